@@ -1,0 +1,39 @@
+import { isLoggedIn as hasKeys } from 'app/_helpers/auth/utils';
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  useContext,
+  useMemo,
+  useState,
+} from 'react';
+
+interface RootContextValue {
+  isLoggedIn: boolean;
+  setLoggedIn: (isLoggedIn: boolean) => void;
+}
+
+const RootContext = createContext<RootContextValue | null>(null);
+
+/** Whether a member is signed in; everything below the root follows it. */
+export function RootContextProvider({ children }: { children: ReactNode }) {
+  const [isLoggedIn, setLoggedIn] = useState(hasKeys);
+  const value = useMemo(() => ({ isLoggedIn, setLoggedIn }), [isLoggedIn]);
+  return <RootContext value={value}>{children}</RootContext>;
+}
+
+export function useRootContext() {
+  const value = useContext(RootContext);
+  if (!value) throw new Error('RootContextProvider is missing above this component');
+  return value;
+}
+
+export function withRootContextProvider<P extends object>(Component: ComponentType<P>) {
+  return function WithRootContext(props: P) {
+    return (
+      <RootContextProvider>
+        <Component {...props} />
+      </RootContextProvider>
+    );
+  };
+}

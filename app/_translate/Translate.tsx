@@ -1,0 +1,14 @@
+import { useTranslation } from './TranslationContext';
+import type { TranslateOptions } from './translator';
+
+interface TranslateProps {
+  id: string;
+  defaultText?: string;
+  extraProps?: TranslateOptions;
+}
+
+/** A phrase as an element. */
+export function Translate({ id, defaultText = '', extraProps = {} }: TranslateProps) {
+  const { translate } = useTranslation();
+  return <span className="translate">{translate(id, { _: defaultText, ...extraProps })}</span>;
+}

@@ -1,0 +1,3 @@
+export { Translate } from './Translate';
+export { withTranslateContextProvider } from './TranslationContext';
+export { useTranslate } from './useTranslate';

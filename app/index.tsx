@@ -1,0 +1,32 @@
+import { isNative } from 'lib/bridge';
+import { lazy, Suspense } from 'react';
+import { createRoot } from 'react-dom/client';
+import { dropHeaderCache, syncCookiesToLocalStorage } from './_helpers/auth/utils';
+
+const Root = lazy(() => import('./Root/Root'));
+
+const BrivellApp = {
+  init() {
+    const mount = document.querySelector('#app');
+    if (!mount) throw new Error('The page has no element to mount the client on');
+    createRoot(mount).render(
+      <Suspense>
+        <Root />
+      </Suspense>,
+    );
+  },
+};
+
+function ready() {
+  try {
+    dropHeaderCache();
+    syncCookiesToLocalStorage();
+    BrivellApp.init();
+  } catch (error) {
+    console.error('Bootstrap error', error);
+  }
+}
+
+if (isNative()) document.addEventListener('deviceready', ready, false);
+else if (document.readyState !== 'loading') ready();
+else document.addEventListener('DOMContentLoaded', ready);

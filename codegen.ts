@@ -1,0 +1,22 @@
+import type { CodegenConfig } from '@graphql-codegen/cli';
+
+const shared = { scalars: { JSON: 'unknown' }, namingConvention: 'keep', useTypeImports: true };
+
+/** Types of every client document, and the schema's enumerations as constants. */
+const config: CodegenConfig = {
+  schema: 'platform/schema/*.graphql',
+  documents: ['app/vantor/gql/src/**/*.ts'],
+  silent: true,
+  generates: {
+    'app/vantor/gql/generated/operations.ts': {
+      plugins: ['typescript', 'typescript-operations'],
+      config: { ...shared, onlyOperationTypes: true, enumsAsTypes: true, skipTypename: false },
+    },
+    'app/types/generated/schemaEnums.ts': {
+      plugins: ['typescript'],
+      config: { ...shared, onlyEnums: true, enumsAsConst: true },
+    },
+  },
+};
+
+export default config;

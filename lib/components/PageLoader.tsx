@@ -1,0 +1,4 @@
+import { Spinner } from './Spinner';
+
+/** Stands in for a screen while its code loads. */
+export const PageLoader = () => <Spinner />;

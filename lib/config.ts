@@ -1,0 +1,45 @@
+/** The branding of a phone build that has not chosen its organisation yet. */
+export interface BuildBranding {
+  theme_color_a: string;
+  app_logo: string;
+  app_name: string;
+  hide_password_field: 0 | 1;
+  /** An address opened in place of the built-in password reset; empty for none. */
+  password_reset_override: string;
+  about_us?: string;
+}
+
+const defaultPluginServer = 'https://plugins.brivell.example';
+
+/** Package ids of the generic phone builds; the first is the default one. */
+export const GENERIC_CUSTOM_APPS = ['com.brivell.connect'];
+
+export const CUSTOM_APP_BRANDING: Record<string, BuildBranding> = {
+  'com.brivell.connect': {
+    theme_color_a: '#9E3C84',
+    app_logo: '',
+    app_name: 'Brivell',
+    hide_password_field: 0,
+    password_reset_override: '',
+  },
+};
+
+/** Servers of the branded phone builds whose package id does not spell their address. */
+export const overwriteBuildNamesMap: Record<string, string> = {};
+
+/** Hosts of the platform's own sign-in and tools sites, which have no settings document. */
+export const settingsHosts: string[] = [];
+
+/** Main domains that get no session headers and never end a session by themselves. */
+export const exemptDomains: string[] = [];
+
+export const DEFAULT_PLUGIN_SERVER = defaultPluginServer;
+
+/** Path and query of the style sheet of the font Assistant, on the page's own server. */
+export const FONT_STYLE_SHEET = '/css2?family=Assistant:wght@200;300;400;600;700;800&display=swap';
+
+export const CONFIG = {
+  termsUrl: 'https://brivell.example/terms',
+  loginPluginUrl: `${defaultPluginServer}/plugincore/index.php/plugins/zzz_test_playground`,
+  supportEmail: 'support@brivell.example',
+};

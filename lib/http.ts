@@ -1,0 +1,92 @@
+import { getMainDomain } from 'lib/session/mainDomain';
+
+/** A request that got no answer (`status` 0) or one that is no success. */
+export class HttpError extends Error {
+  override name = 'HttpError';
+  constructor(
+    message: string,
+    readonly status: number,
+    readonly data?: unknown,
+  ) {
+    super(message);
+  }
+}
+
+export interface UploadProgress {
+  loaded: number;
+  total: number;
+}
+
+export interface RequestOptions {
+  params?: Record<string, string | number>;
+  onUploadProgress?: (progress: UploadProgress) => void;
+}
+
+type Send = <T = unknown>(path: string, body?: unknown, options?: RequestOptions) => Promise<T>;
+
+export interface HttpClient {
+  get<T = unknown>(path: string, options?: RequestOptions): Promise<T>;
+  post: Send;
+  put: Send;
+  delete: Send;
+}
+
+const isAddress = (text: string) => /^https?:\/\//i.test(text);
+
+function withParams(address: string, params: RequestOptions['params']) {
+  const query = Object.entries(params ?? {})
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
+    .join('&');
+  return query ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address;
+}
+
+function parseBody(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/**
+ * A client for REST calls under one base address with one set of headers. Answers come parsed; a
+ * failure rejects with an `HttpError`. It stands on XMLHttpRequest because fetch reports no upload
+ * progress.
+ */
+export function createHttpClient(headers: Record<string, string>, baseAddress = ''): HttpClient {
+  const base = isAddress(baseAddress) ? baseAddress : getMainDomain();
+
+  function send<T>(method: string, path: string, body: unknown, options: RequestOptions = {}) {
+    return new Promise<T>((resolve, reject) => {
+      const request = new XMLHttpRequest();
+      request.open(method, withParams(isAddress(path) ? path : `${base}${path}`, options.params));
+      for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+
+      const { onUploadProgress } = options;
+      if (onUploadProgress) {
+        request.upload.onprogress = ({ loaded, total }) => onUploadProgress({ loaded, total });
+      }
+      request.onload = () => {
+        const { status } = request;
+        const data = parseBody(request.responseText);
+        if (status >= 200 && status < 300) resolve(data as T);
+        else reject(new HttpError(`Request failed with status code ${status}`, status, data));
+      };
+      request.onerror = () => reject(new HttpError('Network Error', 0));
+
+      if (body instanceof FormData || body === undefined) {
+        request.send(body);
+      } else {
+        request.setRequestHeader('Content-Type', 'application/json');
+        request.send(JSON.stringify(body));
+      }
+    });
+  }
+
+  return {
+    get: (path, options) => send('GET', path, undefined, options),
+    post: (path, body, options) => send('POST', path, body, options),
+    put: (path, body, options) => send('PUT', path, body, options),
+    delete: (path, body, options) => send('DELETE', path, body, options),
+  };
+}

@@ -1,0 +1,18 @@
+/** The global object shared with legacy code and framed plugin pages. */
+export interface OstelGlobal {
+  appSettings?: { prefer_session_storage?: number; [key: string]: unknown };
+  getCookie?: (key: string) => string | false;
+  [member: string]: unknown;
+}
+
+declare global {
+  interface Window {
+    OSTEL?: OstelGlobal;
+  }
+}
+
+/** The global object, created when nothing has yet. */
+export function ostel(): OstelGlobal {
+  window.OSTEL ??= {};
+  return window.OSTEL;
+}

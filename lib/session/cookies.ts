@@ -1,0 +1,48 @@
+/** Server pages write blanks as "+" and escape the rest; text that is no valid escape stays as it is. */
+function deCookie(text: string): string {
+  const spaced = text.replaceAll('+', ' ');
+  try {
+    return decodeURIComponent(spaced);
+  } catch {
+    return spaced;
+  }
+}
+
+/** The page's cookies as decoded pairs. */
+export function readCookies(source = document.cookie): [key: string, value: string][] {
+  const pairs: [string, string][] = [];
+  for (const entry of source.split('; ')) {
+    if (!entry) break;
+    const split = entry.indexOf('=');
+    const name = split < 0 ? entry : entry.slice(0, split);
+    pairs.push([deCookie(name), split < 0 ? '' : deCookie(entry.slice(split + 1))]);
+  }
+  return pairs;
+}
+
+function cookieScope() {
+  const secure = window.location.protocol === 'https:';
+  return {
+    domain: `${secure ? '.' : ''}${window.location.hostname}`,
+    marker: secure ? 'secure' : '',
+  };
+}
+
+/** Only what reading back would change is escaped, so plain keys look the same to the server. */
+const escapeValue = (value: string) => value.replace(/[%+;]/g, encodeURIComponent);
+
+export function writeCookie(key: string, value: string) {
+  const { domain, marker } = cookieScope();
+  // biome-ignore lint/suspicious/noDocumentCookie: the cookie store interface is missing in web views
+  document.cookie = `${key}=${escapeValue(value)}; path=/ ; domain=${domain} ; ${marker}; SameSite=None;`;
+}
+
+/** Expires a cookie of this client and one of the same name that the server bound to the host alone. */
+export function expireCookie(key: string) {
+  const { domain, marker } = cookieScope();
+  const expired = `${key}=; path=/ ; expires=Thu, 01 Jan 1970 00:00:01 GMT;`;
+  // biome-ignore lint/suspicious/noDocumentCookie: the cookie store interface is missing in web views
+  document.cookie = `${expired} domain=${domain} ; ${marker}`;
+  // biome-ignore lint/suspicious/noDocumentCookie: the cookie store interface is missing in web views
+  document.cookie = expired;
+}

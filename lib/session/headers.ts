@@ -1,0 +1,24 @@
+import { isNative } from 'lib/bridge';
+import { getSessionKey, getSharedKey } from './keys';
+import { sessionStore } from './storage';
+
+export type HeaderSet = Record<string, string>;
+
+const CLIENT_INTERFACE = '4';
+
+/** The headers of every request: client interface, setting, and the session when there is one. */
+export function getAuthHeaders(): HeaderSet {
+  const cached = sessionStore()?.getItem('_HEADERS');
+  if (cached) return JSON.parse(cached);
+
+  const headers: HeaderSet = { qv: CLIENT_INTERFACE };
+  if (isNative()) headers['x-brivell-native'] = 'yes';
+  const sessionKey = getSessionKey();
+  const sharedKey = getSharedKey();
+  if (sessionKey && sharedKey) {
+    headers['x-ostel-session-key'] = sessionKey;
+    headers['x-ostel-shared-key'] = sharedKey;
+  }
+  sessionStore()?.setItem('_HEADERS', JSON.stringify(headers));
+  return headers;
+}

@@ -1,0 +1,93 @@
+import { ostel } from 'lib/ostel';
+import { expireCookie, readCookies, writeCookie } from './cookies';
+import { anyLocalStore, localStore, sessionStore } from './storage';
+
+const HEADER_CACHE = '_HEADERS';
+const SESSION_KEYS = ['shared_key', 'session_key'];
+
+/** Everything that ends with a session, in the order in which it is removed. */
+const ALL_AUTH_KEYS = [
+  ...SESSION_KEYS,
+  'original_shared_key',
+  'original_session_key',
+  'original_user_id',
+  'store',
+  'tmpnativebackloadurl',
+  'main_domain',
+  'tmp-redirect',
+  'tmp-info_message',
+];
+
+/** The header set is derived from the keys, so it goes whenever one of them changes. */
+export const dropHeaderCache = () => sessionStore()?.removeItem(HEADER_CACHE);
+
+/** A stored value: of this tab, else of the browser, else of a cookie the server left. */
+export function getCookie(key: string): string | false {
+  const stored = sessionStore()?.getItem(key) || localStore()?.getItem(key);
+  if (stored) return stored;
+  return readCookies().find(([name]) => name === key)?.[1] ?? false;
+}
+
+export function setCookie(key: string, value: string) {
+  dropHeaderCache();
+  localStore()?.setItem(key, value);
+  sessionStore()?.setItem(key, value);
+  writeCookie(key, value);
+}
+
+export function clearCookies(keys: string[]) {
+  dropHeaderCache();
+  for (const key of keys) {
+    try {
+      anyLocalStore()?.removeItem(key);
+      sessionStore()?.removeItem(key);
+      expireCookie(key);
+    } catch (error) {
+      console.log(`error while removing cookie [${key}] [${(error as Error).message}]`);
+    }
+  }
+}
+
+export const clearAllAuthCookies = () => clearCookies(ALL_AUTH_KEYS);
+
+/**
+ * Forgets a session that the server no longer honours. Another tab may have signed in since, so what
+ * tabs share goes only when it still holds the dead keys.
+ */
+export function clearStaleSession() {
+  const stale = Object.fromEntries(SESSION_KEYS.map((key) => [key, getCookie(key)]));
+  const newer = SESSION_KEYS.filter((key) => {
+    const shared = anyLocalStore()?.getItem(key);
+    return shared && shared !== stale[key];
+  });
+  if (newer.length === 0) return clearAllAuthCookies();
+  dropHeaderCache();
+  for (const key of ALL_AUTH_KEYS) sessionStore()?.removeItem(key);
+}
+
+/** Makes keys that server pages left as cookies visible to everything that reads storage. */
+export function syncCookiesToLocalStorage() {
+  const store = localStore() ?? sessionStore();
+  for (const [key, value] of readCookies()) store?.setItem(key, value);
+}
+
+/**
+ * Start-up copies cookies before it is known where the organisation wants its sessions kept. Once the
+ * settings say "per tab", the keys move out of the storage that all tabs share.
+ */
+export function keepSessionPerTab() {
+  for (const key of SESSION_KEYS) {
+    const value = getCookie(key);
+    if (value) sessionStore()?.setItem(key, value);
+    anyLocalStore()?.removeItem(key);
+  }
+  dropHeaderCache();
+}
+
+export const getSharedKey = () => getCookie('shared_key');
+export const getSessionKey = () => getCookie('session_key');
+
+/** Signed in means that both keys are known. */
+export const isLoggedIn = () => Boolean(getSharedKey() && getSessionKey());
+
+ostel().getCookie = getCookie;

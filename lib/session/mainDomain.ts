@@ -1,0 +1,56 @@
+import { getBridge, isDesktopApp, isNative } from 'lib/bridge';
+import { GENERIC_CUSTOM_APPS, overwriteBuildNamesMap } from 'lib/config';
+import { anyLocalStore, localStore, sessionStore } from './storage';
+
+const KEY = 'main_domain';
+const LOCAL_DEV_MAIN_DOMAIN = 'http://localhost:8080';
+
+const packageName = () => getBridge()?.buildInfo?.packageName;
+
+/** A phone build whose members choose their organisation's server themselves. */
+export const isGenericNativeApp = () =>
+  isNative() && GENERIC_CUSTOM_APPS.includes(packageName() ?? '');
+
+/** A developer's switch: the same server on the branch under test. */
+export function adjustDomainForBranchTesting(address: string): string {
+  const branch = anyLocalStore()?.getItem('testing_branch');
+  if (!branch || address === LOCAL_DEV_MAIN_DOMAIN || !URL.canParse(address)) return address;
+  const { protocol, hostname, port } = new URL(address);
+  if (!hostname) return address;
+  const parts = hostname.split('-');
+  const host = parts.length === 2 ? parts[1] : hostname;
+  return `${protocol}//${branch}-${host}${port && `:${port}`}`;
+}
+
+/** A branded build's server, spelt backwards by its package id. */
+export const getDomainNameFromBuildName = (name: string) =>
+  `https://${name.split('.').reverse().join('.')}`;
+
+/** Base address of the organisation's server; empty while none is known. */
+export function getMainDomain(): string {
+  const stored = localStore()?.getItem(KEY) || sessionStore()?.getItem(KEY);
+  if (stored) return adjustDomainForBranchTesting(stored);
+  if (isNative()) {
+    const build = packageName();
+    if (!build || isGenericNativeApp()) return '';
+    return overwriteBuildNamesMap[build] ?? getDomainNameFromBuildName(build);
+  }
+  void setMainDomain(window.location.origin);
+  return window.location.origin;
+}
+
+export async function setMainDomain(address: string) {
+  const full = /^https?:\/\//.test(address) ? address : `https://${address}`;
+  localStore()?.setItem(KEY, full);
+  sessionStore()?.setItem(KEY, full);
+}
+
+export function forgetMainDomain() {
+  localStore()?.removeItem(KEY);
+  sessionStore()?.removeItem(KEY);
+}
+
+/** Forgets the chosen server where a member can choose another one. */
+export function clearMainDomain() {
+  if (isGenericNativeApp() || isDesktopApp()) forgetMainDomain();
+}

@@ -1,0 +1,38 @@
+import type { NeutralPalette } from 'lib/theme/theme';
+import { createContext, useContext } from 'react';
+import type { LoadedSettings } from './types';
+
+export interface PreviewColors {
+  primaryColor: string;
+  secondaryColor?: string;
+  customNeutralPalette: NeutralPalette;
+  sidebarPalette?: Record<string, string> | null;
+  errorColor?: string;
+}
+
+export interface SettingsContextValue {
+  settings: LoadedSettings;
+  /** Loads the document again. */
+  refetch: () => Promise<void>;
+  setPreviewSettings: (colors: PreviewColors) => void;
+  isPreview: boolean;
+  revertPreview: () => void;
+  exitPreview: () => void;
+  /** These two flip between 0 and 1, so that a screen can answer each call. */
+  revertToggle: 0 | 1;
+  exitToggle: 0 | 1;
+}
+
+export const SettingsContext = createContext<SettingsContextValue | null>(null);
+
+export function useSettings() {
+  const value = useContext(SettingsContext);
+  if (!value?.settings) {
+    throw new Error(
+      'You need to set up SettingsProvider in Root Application and handle Loading and Error states',
+    );
+  }
+  return value;
+}
+
+export const useAppSettings = () => useSettings().settings.app;

@@ -1,0 +1,24 @@
+import { type ReactNode, useMemo } from 'react';
+import { SettingsContext, type SettingsContextValue } from './SettingsContext';
+import type { LoadedSettings } from './types';
+
+const ignore = () => {};
+
+/** Hands on settings that are already loaded to a piece drawn outside the main tree. */
+export function StaticSettingsProvider(props: { settings: LoadedSettings; children: ReactNode }) {
+  const { settings, children } = props;
+  const value = useMemo<SettingsContextValue>(
+    () => ({
+      settings,
+      refetch: async () => {},
+      setPreviewSettings: ignore,
+      revertPreview: ignore,
+      exitPreview: ignore,
+      isPreview: false,
+      revertToggle: 0,
+      exitToggle: 0,
+    }),
+    [settings],
+  );
+  return <SettingsContext value={value}>{children}</SettingsContext>;
+}

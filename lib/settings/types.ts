@@ -1,0 +1,60 @@
+import type { Theme, ThemedDocument } from 'lib/theme/theme';
+
+/** The organisation's settings that the client reads. Flags arrive as booleans, numbers or texts. */
+export interface AppSettings {
+  app_name: string;
+  app_logo?: string;
+  app_icon_url?: string;
+  theme_color_a?: string;
+  theme_color_b?: string | null;
+  dark_mode_available?: unknown;
+  auto_logout?: unknown;
+  biometrics?: { enabled?: boolean };
+  graphql_settings?: {
+    useServerless?: boolean;
+    useAppSync?: boolean;
+    appSyncAvailable?: boolean;
+    uri?: string;
+    wsUri?: string;
+    appSyncUri?: string;
+    appSyncApiKey?: string;
+  };
+  graphql_server?: string;
+  /** The organisation's number, sent as `appId`. */
+  quibp_id: number;
+  cdn_url?: string;
+  domain_name?: string;
+  trusted_plugin_servers?: string[];
+  prefer_session_storage?: number;
+  mobile_versions?: { hide_mobile_overlay?: string[]; [platform: string]: unknown };
+  mobile_info?: { android_app_link?: string; [platform: string]: unknown };
+  hide_password_field?: unknown;
+  password_reset_override?: string;
+  about_us?: string;
+  [setting: string]: unknown;
+}
+
+export interface AvailableLanguage {
+  language: string;
+  code: string;
+  region: string;
+}
+
+/** The settings document as the server answers it. */
+export interface SettingsDocument extends ThemedDocument {
+  app_settings?: AppSettings | null;
+  available_languages?: AvailableLanguage[];
+  language_map?: Record<string, string>;
+  user_combined_code?: string;
+  /** Present and filled only when the request carried a valid session. */
+  user_settings?: unknown;
+}
+
+export interface LoadedSettings {
+  app: AppSettings;
+  availableLanguages: AvailableLanguage[];
+  theme: Theme;
+  languageMap: Record<string, string>;
+  userLanguageCode: string;
+  isAuthenticatedVersion: boolean;
+}

@@ -1,0 +1,9 @@
+/** The way to the theme and to styled elements. */
+
+export { ThemeProvider, useTheme } from '@emotion/react';
+export { default as styled } from '@emotion/styled';
+export { DarkModeProvider, useDarkMode, withDarkModeProvider } from './theme/DarkModeProvider';
+export { GlobalStyle } from './theme/GlobalStyle';
+export { T1, T2, T3, T4, T5, T6, T7, TBadge, TInput } from './theme/textStyles';
+export { defaultNeutralPalette, defaultPrimaryColor, type Theme } from './theme/theme';
+export { withThemeProvider } from './theme/withThemeProvider';

@@ -1,0 +1,28 @@
+import { ThemeProvider } from '@emotion/react';
+import styled from '@emotion/styled';
+import { useSettings } from 'lib/settings/SettingsContext';
+import { type ComponentType, useMemo } from 'react';
+import { useDarkMode } from './DarkModeProvider';
+import { buildDarkTheme } from './theme';
+
+/** Draws a component in the organisation's theme, dark where the member wants it so. */
+export function withThemeProvider<P extends object>(Component: ComponentType<P>) {
+  return function WithTheme(props: P) {
+    const { theme } = useSettings().settings;
+    const [dark] = useDarkMode();
+    const current = useMemo(() => (dark ? buildDarkTheme(theme) : theme), [dark, theme]);
+    return (
+      <ThemeProvider theme={current}>
+        <Box>
+          <Component {...props} />
+        </Box>
+      </ThemeProvider>
+    );
+  };
+}
+
+const Box = styled.div`
+  width: 100%;
+  height: 100%;
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;

@@ -1,0 +1,102 @@
+import { spawn } from 'node:child_process';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { installBrowser, installPackages } from './setup.mjs';
+
+process.chdir(join(dirname(fileURLToPath(import.meta.url)), '..'));
+
+const tool = (name) => join('node_modules', '.bin', name);
+
+/** Runs a command; its output is shown at once, or gathered when several run side by side. */
+function run(command, args, { gather = false, env = {} } = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(command, args, {
+      stdio: ['ignore', gather ? 'pipe' : 'inherit', gather ? 'pipe' : 'inherit'],
+      env: { ...process.env, ...env },
+      shell: process.platform === 'win32',
+    });
+    let output = '';
+    child.stdout?.on('data', (text) => (output += text));
+    child.stderr?.on('data', (text) => (output += text));
+    child.on('error', (error) => resolve({ code: 1, output: error.message }));
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+}
+
+async function must(command, args, options) {
+  const { code, output } = await run(command, args, options);
+  if (code === 0) return;
+  process.stderr.write(output);
+  process.exit(code);
+}
+
+const generate = () => must(tool('graphql-codegen'), ['--config', 'codegen.ts'], { gather: true });
+const build = () => must(tool('vite'), ['build', '--logLevel', 'warn'], { gather: true });
+const serve = (...args) => run(process.execPath, ['--import', 'tsx', 'platform/main.ts', ...args]);
+
+/** Starts a check now; its heading and output come out in one piece when it ends. */
+async function check(name, command, args, env) {
+  const started = Date.now();
+  const { code, output } = await run(command, args, { gather: true, env });
+  const seconds = ((Date.now() - started) / 1000).toFixed(1);
+  console.log(`\n── ${name}: ${code === 0 ? 'passed' : 'FAILED'} (${seconds} s)`);
+  if (code !== 0 || process.env.VERBOSE) console.log(output.trim());
+  return { name, code, output: output.replace(/\u001b\[[\d;]*m/g, '') };
+}
+
+/** How many tests a runner says passed and failed: one has a line "Tests", the other a line for each. */
+function tally(output) {
+  const summary = output.match(/^\s*Tests\s.*$/m)?.[0] ?? output;
+  const count = (word) => Number(summary.match(new RegExp(`(\\d+) ${word}\\b`))?.[1] ?? 0);
+  return { passed: count('passed'), failed: count('failed') };
+}
+
+/** Types, lint and unit tests beside build and browser tests; the last line counts them all. */
+async function test(args) {
+  const chromium = installBrowser();
+  await generate();
+  const browserTests = async () => {
+    const built = await check('build', tool('vite'), ['build', '--logLevel', 'warn']);
+    if (built.code !== 0) return [built];
+    const env = { CHROMIUM: chromium };
+    return [built, await check('browser tests', tool('playwright'), ['test', ...args], env)];
+  };
+  const results = (
+    await Promise.all([
+      check('types', tool('tsc'), ['--noEmit']),
+      check('lint', tool('biome'), ['ci', '--colors=off', '.']),
+      check('unit tests', tool('vitest'), ['run', '--silent=passed-only']),
+      browserTests(),
+    ])
+  ).flat();
+
+  const tallies = results.filter(({ name }) => name.endsWith('tests')).map((r) => tally(r.output));
+  const total = (key) => tallies.reduce((sum, tally) => sum + tally[key], 0);
+  console.log(`\n${total('passed')} passed, ${total('failed')} failed`);
+  process.exit(results.some(({ code }) => code !== 0) ? 1 : 0);
+}
+
+const commands = {
+  async start() {
+    await generate();
+    await build();
+    process.exit((await serve()).code);
+  },
+  async dev() {
+    await generate();
+    process.exit((await serve('--dev')).code);
+  },
+  test,
+  async bench(args) {
+    const chromium = installBrowser();
+    await generate();
+    await build();
+    const env = { CHROMIUM: chromium };
+    const bench = ['--import', 'tsx', 'scripts/bench.ts', ...args];
+    process.exit((await run(process.execPath, bench, { env })).code);
+  },
+};
+
+const [name = 'start', ...args] = process.argv.slice(2);
+installPackages();
+await commands[name](args);

@@ -1,0 +1,27 @@
+import { fileURLToPath } from 'node:url';
+import react from '@vitejs/plugin-react';
+import { defineConfig } from 'vitest/config';
+
+const folder = (name: string) => fileURLToPath(new URL(`./${name}`, import.meta.url));
+
+export default defineConfig({
+  root: folder('app'),
+  plugins: [react()],
+  resolve: {
+    alias: { app: folder('app'), lib: folder('lib'), platform: folder('platform') },
+  },
+  define: { 'globalThis.__DEV__': 'false' },
+  build: {
+    outDir: folder('dist'),
+    emptyOutDir: true,
+    target: 'es2022',
+    chunkSizeWarningLimit: 700,
+  },
+  test: {
+    root: folder('.'),
+    include: ['{app,lib,platform}/**/*.test.{ts,tsx}'],
+    environment: 'jsdom',
+    environmentOptions: { jsdom: { url: 'http://127.0.0.1/' } },
+    restoreMocks: true,
+  },
+});
