@@ -1,0 +1,43 @@
+import type { Engine } from './engine';
+import type { Mail, Store } from './store';
+import type { Member } from './store/members';
+import type { Session } from './store/sessions';
+
+/** What every resolver is handed: the caller and the world it may change. */
+export interface Context {
+  store: Store;
+  /** The member who asks. */
+  member: Member;
+  session: Session;
+  /** Fires a live event; the topic is the subscription field's name. */
+  publish(topic: string, payload: unknown): void;
+  subscribe: Engine['events']['subscribe'];
+  sendMail(mail: Mail): void;
+}
+
+/** Nothing without a live session: undefined when the keys are dead or the account is shut. */
+export function contextOf(engine: Engine, keys: SessionKeys): Context | undefined {
+  const { store, events } = engine;
+  const session = store.sessions.find(keys.sessionKey, keys.sharedKey);
+  const member = session && store.members.get(session.memberId);
+  if (!session || !member || member.disabled) return undefined;
+  return {
+    store,
+    member,
+    session,
+    publish: (topic, payload) => events.publish(topic, payload),
+    subscribe: (topic, wanted) => events.subscribe(topic, wanted),
+    sendMail: (mail) => void store.mails.push(mail),
+  };
+}
+
+export interface SessionKeys {
+  sessionKey?: string;
+  sharedKey?: string;
+}
+
+/** The key pair of request headers or of a socket's connection parameters. */
+export function keysOf(headers: Record<string, unknown>): SessionKeys {
+  const text = (name: string) => (typeof headers[name] === 'string' ? headers[name] : undefined);
+  return { sessionKey: text('x-ostel-session-key'), sharedKey: text('x-ostel-shared-key') };
+}

@@ -1,0 +1,51 @@
+import type { Engine } from './engine';
+import type { Mail } from './store';
+import type { Failure, LoggedRequest, Times } from './switches';
+
+/**
+ * What tests may do to a running platform, in the same process.
+ * Operations are named as GraphQL names them ("GetMySettings") or as "POST /login.json".
+ */
+export interface PlatformControl {
+  /** Holds back the answers of the next call, or of as many as told. */
+  delay(operation: string, ms: number, times?: Times): void;
+  /** Lets the next call fail, or as many as told. */
+  fail(operation: string, failure?: Failure & Times): void;
+  /** Every call since the start or the last reset, oldest first. */
+  readonly requests: readonly LoggedRequest[];
+  /** Fires a live event; the topic is the subscription field's name. */
+  publish(topic: string, payload: unknown): void;
+  /** Cuts every open socket, as a lost connection would. */
+  dropSockets(): void;
+  /** Mails that a real server would have sent, oldest first. */
+  readonly mails: readonly Mail[];
+  /** Ends every session without a word to the clients. */
+  expireSessions(): void;
+  /** Changes app settings of the settings document. */
+  settings(patch: Record<string, unknown>): void;
+  /** Starts afresh, with the seed's data and nobody signed in. */
+  reset(): void;
+}
+
+export function controlOf(engine: Engine, dropSockets: () => void): PlatformControl {
+  const { switches } = engine;
+  switches.logging = true;
+  return {
+    delay: (operation, ms, times) => switches.delay(operation, ms, times),
+    fail: (operation, failure) => switches.fail(operation, failure),
+    get requests() {
+      return switches.requests;
+    },
+    publish: (topic, payload) => engine.events.publish(topic, payload),
+    dropSockets,
+    get mails() {
+      return engine.store.mails;
+    },
+    expireSessions: () => engine.store.sessions.endAll(),
+    settings: (patch) => void Object.assign(engine.store.organisation.settings, patch),
+    reset() {
+      engine.reset();
+      dropSockets();
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import type { Store } from '../store';
+import { FILES_PATH, keepFile } from '../store/files';
+import { iconSVG, logoSVG } from './logo';
+
+export const PRIMARY = '#0B6E75';
+export const SECONDARY = '#C65D2E';
+
+/** A regional producer of tea, herbs and glass, with its name, colours and logo. */
+export function seedOrganisation(store: Store): void {
+  const { url, organisation } = store;
+  organisation.settings = {
+    app_name: 'Tarn & Thistle',
+    app_logo: keepFile(store, 'brand/logo.svg', logoSVG, 'image/svg+xml'),
+    app_icon_url: keepFile(store, 'brand/icon.svg', iconSVG, 'image/svg+xml'),
+    theme_color_a: PRIMARY,
+    theme_color_b: SECONDARY,
+    dark_mode_available: true,
+    auto_logout: false,
+    graphql_server: url,
+    quibp_id: 4107,
+    cdn_url: `${url}${FILES_PATH}`,
+    domain_name: new URL(url).host,
+    profile_form_id: 1,
+    private_message_form_id: 2,
+    trusted_plugin_servers: [],
+    about_us:
+      '<h2>Tarn &amp; Thistle</h2><p>Tea, herbs and honest glass from the lake country since 1987. This is where our teams, gardens and shops stay in touch.</p>',
+    badge_settings: { enabled: true },
+    newsletter_settings: { enabled: true },
+    org_charts_settings: { enabled: true },
+    recurring_events_settings: { enabled: true },
+    scheduled_posts_settings: { enabled: true },
+    paginated_comments_settings: { enabled: true },
+  };
+}

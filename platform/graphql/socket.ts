@@ -1,0 +1,135 @@
+import type { Server } from 'node:http';
+import type { ExecutionResult } from 'graphql';
+import { type WebSocket, WebSocketServer } from 'ws';
+import type { Engine } from '../engine';
+import { type Operation, refusal, runOperation } from './operation';
+
+const PROTOCOL = 'graphql-ws';
+const KEEP_ALIVE_MS = 20_000;
+
+interface Message {
+  type: string;
+  id?: string;
+  payload?: unknown;
+}
+
+/** GraphQL over a socket, in the message set that begins an operation with "start". */
+export function openSocketServer(server: Server, engine: Engine) {
+  const sockets = new WebSocketServer({
+    noServer: true,
+    handleProtocols: (offered) => offered.has(PROTOCOL) && PROTOCOL,
+  });
+  server.on('upgrade', (request, socket, head) => {
+    if (request.url?.split('?')[0] === '/graphql') {
+      sockets.handleUpgrade(request, socket, head, (client) => serve(client, engine));
+    } else if (server.listenerCount('upgrade') === 1) {
+      socket.destroy();
+    }
+  });
+  return {
+    dropAll() {
+      for (const client of sockets.clients) client.terminate();
+    },
+  };
+}
+
+function serve(client: WebSocket, engine: Engine): void {
+  const running = new Map<string, AsyncIterable<ExecutionResult> | undefined>();
+  let headers: Record<string, unknown> = {};
+  let keepAlive: ReturnType<typeof setInterval> | undefined;
+
+  const send = (message: Message) => client.send(JSON.stringify(message), ignoreClosed);
+
+  const stop = (id: string) => {
+    const events = running.get(id)?.[Symbol.asyncIterator]();
+    running.delete(id);
+    void events?.return?.();
+  };
+
+  const start = async (id: string, operation: Operation) => {
+    stop(id);
+    running.set(id, undefined);
+    const result = await answer(engine, operation, headers);
+    if (result === 'cut') return client.terminate();
+    if (!(Symbol.asyncIterator in result)) {
+      send({ type: 'data', id, payload: result });
+    } else if (running.has(id)) {
+      running.set(id, result);
+      for await (const payload of result) send({ type: 'data', id, payload });
+    } else {
+      void result[Symbol.asyncIterator]().return?.();
+    }
+    if (running.delete(id)) send({ type: 'complete', id });
+  };
+
+  client.on('message', (data) => {
+    const message = parseMessage(String(data));
+    const { id = '', payload } = message ?? {};
+    switch (message?.type) {
+      case 'connection_init':
+        headers = isRecord(payload) ? payload : {};
+        send({ type: 'connection_ack' });
+        send({ type: 'ka' });
+        clearInterval(keepAlive);
+        keepAlive = setInterval(() => send({ type: 'ka' }), KEEP_ALIVE_MS);
+        break;
+      case 'start':
+        if (isOperation(payload)) {
+          start(id, payload).catch((error) => {
+            console.error('Socket operation failed:', error);
+            send({ type: 'error', id, payload: { message: 'Internal error' } });
+          });
+        } else {
+          send({ type: 'error', id, payload: { message: 'A query is missing' } });
+        }
+        break;
+      case 'stop':
+        stop(id);
+        break;
+      case 'connection_terminate':
+        client.close();
+        break;
+      default:
+        send({ type: 'error', id, payload: { message: 'Unknown message' } });
+    }
+  });
+  client.on('error', ignoreClosed);
+  client.on('close', () => {
+    clearInterval(keepAlive);
+    for (const id of [...running.keys()]) stop(id);
+  });
+}
+
+async function answer(engine: Engine, operation: Operation, headers: Record<string, unknown>) {
+  const { operationName, variables } = operation;
+  const failure = await engine.switches.pass({
+    operation: operationName ?? '',
+    transport: 'socket',
+    variables,
+    headers,
+  });
+  if (failure?.network) return 'cut';
+  if (failure) {
+    const { message = 'Failed on request', code = 'INTERNAL_SERVER_ERROR', path } = failure;
+    return refusal(message, code, path);
+  }
+  return runOperation(engine, operation, headers);
+}
+
+/** A client may vanish at any moment; its "close" event does the tidying. */
+function ignoreClosed(): void {}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+const isOperation = (value: unknown): value is Operation & Record<string, unknown> =>
+  isRecord(value) && typeof value.query === 'string';
+
+function parseMessage(text: string): Message | undefined {
+  try {
+    const message: unknown = JSON.parse(text);
+    return isRecord(message) ? (message as unknown as Message) : undefined;
+  } catch {
+    return undefined;
+  }
+}

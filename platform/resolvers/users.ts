@@ -1,0 +1,48 @@
+import type { Context } from '../context';
+import { found } from '../guards';
+import { joinedEmails, type Member } from '../store/members';
+import type { Resolvers } from './types';
+
+const WHOLE_NUMBER = /^\d+$/;
+
+export const users: Resolvers = {
+  Query: {
+    getMySettings: (_: unknown, __: object, { member }: Context) => member,
+
+    getMemberProfile: (_: unknown, { userId }: { userId: number }, { store }: Context) =>
+      found(store.members.get(userId), 'Member'),
+
+    getUserAuthType: (_: unknown, { userId }: { userId: number }, { store }: Context) =>
+      found(store.members.get(userId), 'Member').authType,
+
+    getUsersInfoByIds: (_: unknown, { userIds }: { userIds: string }, { store }: Context) => {
+      const ids = userIds
+        .split(',')
+        .filter((id) => WHOLE_NUMBER.test(id))
+        .map(Number);
+      return store.members.pick(ids).map(asSearchEntity);
+    },
+  },
+
+  User: {
+    email: joinedEmails,
+    localAuth: ({ authType }: Member) => authType === 'local',
+    form: (_: Member, __: object, { store }: Context) => ({
+      id: store.organisation.settings.profile_form_id,
+    }),
+    groups: ({ groupIds }: Member, _: object, { store }: Context) => store.groups.pick(groupIds),
+    subscribed: ({ id }: Member, _: object, { member }: Context) =>
+      member.followedMemberIds.includes(id),
+    roomsIdsAdminOf: () => [],
+    homefeedRoomIds: () => [],
+  },
+};
+
+function asSearchEntity({ id, displayName, avatarSrc, alias }: Member) {
+  return {
+    id: `user_${id}`,
+    type: 'user',
+    label: displayName,
+    typeSpecificProps: { id, avatarSrc, alias },
+  };
+}

@@ -1,0 +1,36 @@
+import type { Context } from '../context';
+import type { Engine } from '../engine';
+import type { Store } from '../store';
+import type { Body } from './body';
+import { Reply } from './send';
+
+export interface Call extends Body {
+  engine: Engine;
+  store: Store;
+  /** Who asks; undefined without valid keys. */
+  caller: Context | undefined;
+  /** The parts of the path that the route's pattern names, such as ":id". */
+  params: Record<string, string>;
+  query: URLSearchParams;
+}
+
+export type Handler = (call: Call) => unknown;
+
+export interface Route {
+  method: string;
+  pattern: RegExp;
+  handle: Handler;
+}
+
+/** A route such as `route('GET /su/:id/sessions/0.json', handler)`; ":name" stands for one path segment. */
+export function route(description: string, handle: Handler): Route {
+  const [method = '', path = ''] = description.split(' ');
+  const source = path.replace(/[.]/g, '\\.').replace(/:(\w+)/g, '(?<$1>[^/]+?)');
+  return { method, pattern: new RegExp(`^${source}$`), handle };
+}
+
+/** Wraps a handler so that only signed-in members reach it. */
+export function signedIn(handle: (call: Call, caller: Context) => unknown): Handler {
+  return (call) =>
+    call.caller ? handle(call, call.caller) : new Reply(401, { error: 'Please sign in' });
+}

@@ -1,0 +1,17 @@
+import { phrasesOf } from '../phrases';
+import { route } from './route';
+
+/** The settings document: the first thing a client asks for, signed in or not. */
+export const settingsRoutes = [
+  route('GET /app_settings.json', ({ store, caller }) => {
+    const { settings, languages } = store.organisation;
+    const chosen = caller?.member.language ?? null;
+    return {
+      app_settings: settings,
+      available_languages: languages,
+      language_map: phrasesOf(chosen),
+      user_combined_code: chosen ?? 'default',
+      ...(caller && { user_settings: { user_id: caller.member.id } }),
+    };
+  }),
+];

@@ -1,0 +1,87 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { fileURLToPath } from 'node:url';
+import { controlOf, type PlatformControl } from './control';
+import { Engine, type Seed } from './engine';
+import { answerGraphQL } from './graphql/http';
+import { openSocketServer } from './graphql/socket';
+import { allowOtherOrigins } from './pages/crossOrigin';
+import { answerFixed } from './pages/fixed';
+import { type Pages, staticPages } from './pages/static';
+import { answerREST } from './rest';
+import { sendJSON } from './rest/send';
+
+export interface PlatformOptions {
+  /** Any free port unless given. */
+  port?: number;
+  /** Folder of the built client. */
+  dist?: string;
+  /** Serves the pages instead of the built client, such as a development server's middleware. */
+  pages?: Pages;
+  /** Hands out the switches that tests use. */
+  control?: boolean;
+  /** Fills the fresh store in place of the demo organisation. */
+  seed?: Seed;
+}
+
+export interface Platform {
+  url: string;
+  close(): Promise<void>;
+  control?: PlatformControl;
+}
+
+const HOST = '127.0.0.1';
+const BUILT_CLIENT = fileURLToPath(new URL('../dist', import.meta.url));
+
+/** Starts a platform of its own: nothing is shared with others in the process. */
+export async function createPlatform(options: PlatformOptions = {}): Promise<Platform> {
+  const { port = 0, dist = BUILT_CLIENT, pages = staticPages(dist), control, seed } = options;
+
+  const server = createServer();
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, HOST, resolve);
+  });
+  const url = `http://${HOST}:${(server.address() as AddressInfo).port}`;
+  const engine = new Engine(url, seed);
+  const sockets = openSocketServer(server, engine);
+
+  server.on('request', (request, response) => {
+    answer(engine, pages, request, response).catch((error) => {
+      console.error(`${request.method} ${request.url?.split('?')[0]} failed:`, error);
+      if (response.headersSent) response.destroy();
+      else sendJSON(response, { error: 'Internal error' }, 500);
+    });
+  });
+
+  return {
+    url,
+    control: control ? controlOf(engine, sockets.dropAll) : undefined,
+    async close() {
+      sockets.dropAll();
+      const closed = new Promise((resolve) => server.close(resolve));
+      server.closeAllConnections();
+      await closed;
+    },
+  };
+}
+
+async function answer(
+  engine: Engine,
+  pages: Pages,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  const url = new URL(request.url ?? '/', engine.url);
+  if (allowOtherOrigins(request, response)) return;
+  if (request.method === 'POST' && url.pathname === '/graphql') {
+    return answerGraphQL(engine, request, response);
+  }
+  if (await answerREST(engine, request, response, url)) return;
+  if (await answerFixed(engine, response, url)) return;
+
+  const missing = () => sendJSON(response, { error: 'Not found' }, 404);
+  const isPage = request.method === 'GET' || request.method === 'HEAD';
+  if (isPage && !url.pathname.endsWith('.json')) pages(request, response, missing);
+  else missing();
+}

@@ -1,0 +1,37 @@
+import type { Badge } from './badges';
+import type { StoredFile } from './files';
+import type { Group } from './groups';
+import type { Member } from './members';
+import { newOrganisation } from './organisation';
+import { Sessions } from './sessions';
+import { Table } from './table';
+
+/** A mail that a real server would have sent. */
+export interface Mail {
+  to: string;
+  subject: string;
+  /** What the mail is for, with the values its links carry. */
+  values: Record<string, string>;
+}
+
+/** Everything one running platform remembers. Each domain adds its own tables. */
+export function createStore(url: string) {
+  return {
+    /** The platform's own address, for links and pictures. */
+    url,
+    organisation: newOrganisation(),
+    sessions: new Sessions(),
+    members: new Table<Member>(),
+    groups: new Table<Group>(),
+    badges: new Table<Badge>(),
+    /** Member id to the time of the last sign of life, in Unix seconds. */
+    onlineSince: new Map<number, number>(),
+    /** Uploaded and generated files by path below the file address. */
+    files: new Map<string, StoredFile>(),
+    mails: [] as Mail[],
+    /** Reports of failed sign-ins, newest last. */
+    signInFailures: [] as { username?: string; error?: string }[],
+  };
+}
+
+export type Store = ReturnType<typeof createStore>;

@@ -1,0 +1,23 @@
+export interface Language {
+  /** Name shown to members. */
+  language: string;
+  code: string;
+  region: string;
+}
+
+/** The organisation's own settings, as far as a member or an administrator can change them. */
+export interface Organisation {
+  /** The `app_settings` of the settings document. */
+  settings: Record<string, unknown>;
+  languages: Language[];
+}
+
+export function newOrganisation(): Organisation {
+  return {
+    settings: {},
+    languages: [
+      { language: 'English', code: 'en', region: 'US' },
+      { language: 'Deutsch', code: 'de', region: 'DE' },
+    ],
+  };
+}

@@ -1,0 +1,43 @@
+import { randomBytes } from 'node:crypto';
+
+export interface Session {
+  sessionKey: string;
+  sharedKey: string;
+  memberId: number;
+  /** The administrator's own session, when this one acts as another member. */
+  original?: Session;
+}
+
+const KEY_BYTES = 24;
+const newKey = () => randomBytes(KEY_BYTES).toString('hex');
+
+/** Who is signed in, by session key. */
+export class Sessions {
+  private readonly bySessionKey = new Map<string, Session>();
+
+  start(memberId: number, original?: Session): Session {
+    const session = { sessionKey: newKey(), sharedKey: newKey(), memberId, original };
+    this.bySessionKey.set(session.sessionKey, session);
+    return session;
+  }
+
+  /** The live session of a key pair; one wrong key is as good as none. */
+  find(sessionKey?: string | null, sharedKey?: string | null): Session | undefined {
+    const session = sessionKey ? this.bySessionKey.get(sessionKey) : undefined;
+    return session?.sharedKey === sharedKey ? session : undefined;
+  }
+
+  end(session: Session): void {
+    this.bySessionKey.delete(session.sessionKey);
+  }
+
+  endAllOf(memberId: number): void {
+    for (const session of this.bySessionKey.values()) {
+      if (session.memberId === memberId) this.end(session);
+    }
+  }
+
+  endAll(): void {
+    this.bySessionKey.clear();
+  }
+}

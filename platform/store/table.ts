@@ -1,0 +1,39 @@
+/** Records of one kind under their integer ids, in the order in which they were added. */
+export class Table<Row extends { id: number }> {
+  private readonly rows = new Map<number, Row>();
+  private lastId = 0;
+
+  /** Adds a record under the next free id, or under its own when it brings one. */
+  add(row: Omit<Row, 'id'> & { id?: number }): Row {
+    const id = row.id ?? this.lastId + 1;
+    const stored = { ...row, id } as Row;
+    this.rows.set(id, stored);
+    this.lastId = Math.max(this.lastId, id);
+    return stored;
+  }
+
+  get(id: number): Row | undefined {
+    return this.rows.get(id);
+  }
+
+  /** The records of these ids, in this order; unknown ids are left out. */
+  pick(ids: readonly number[]): Row[] {
+    return ids.flatMap((id) => this.rows.get(id) ?? []);
+  }
+
+  all(): Row[] {
+    return [...this.rows.values()];
+  }
+
+  find(test: (row: Row) => boolean): Row | undefined {
+    return this.all().find(test);
+  }
+
+  filter(test: (row: Row) => boolean): Row[] {
+    return this.all().filter(test);
+  }
+
+  remove(id: number): boolean {
+    return this.rows.delete(id);
+  }
+}
