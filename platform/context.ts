@@ -26,7 +26,12 @@ export function contextOf(engine: Engine, keys: SessionKeys): Context | undefine
     member,
     session,
     publish: (topic, payload) => events.publish(topic, payload),
-    subscribe: (topic, wanted) => events.subscribe(topic, wanted),
+    // An ended session hears nothing more, even while its socket is still open.
+    subscribe: (topic, wanted) =>
+      events.subscribe(
+        topic,
+        (payload: never) => store.sessions.isLive(session) && wanted(payload),
+      ),
     sendMail: (mail) => void store.mails.push(mail),
   };
 }

@@ -1,13 +1,35 @@
+import { fileURLToPath } from 'node:url';
 import { demoSignIns } from './demo/signIns';
+import { staticPages } from './pages/static';
+import { withPageFiles } from './pages/withPageFiles';
+import { serveForRealServer } from './realServer';
 import { createPlatform } from './server';
 
 const DEFAULT_PORT = 8080;
 const port = Number(process.env.PORT || DEFAULT_PORT);
+const target = process.env.PLATFORM_URL;
+
+/** `--dev` serves the client from its sources instead of the built one. */
+async function chosenPages() {
+  if (process.argv.includes('--dev')) {
+    return (await import('./pages/development')).developmentPages();
+  }
+  return staticPages(fileURLToPath(new URL('../dist', import.meta.url)));
+}
+
+async function start(): Promise<string> {
+  const pages = await chosenPages();
+  if (target) {
+    const url = await serveForRealServer({ port, target, pages: withPageFiles(pages) });
+    return `${url}, with the platform at ${target}`;
+  }
+  const { url } = await createPlatform({ port, pages });
+  return `${url}\n\n${demoSignIns}`;
+}
 
 try {
-  const { url } = await createPlatform({ port });
-  console.log(`\n  ${url}\n\n${demoSignIns()}\n`);
+  console.log(`\n${await start()}\n`);
 } catch (error) {
-  console.error(`Cannot listen on port ${port}: ${(error as Error).message}`);
-  process.exitCode = 1;
+  console.error(`Cannot serve on port ${port}: ${(error as Error).message}`);
+  process.exit(1);
 }

@@ -1,13 +1,13 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { controlOf, type PlatformControl } from './control';
 import { Engine, type Seed } from './engine';
 import { answerGraphQL } from './graphql/http';
 import { openSocketServer } from './graphql/socket';
+import { listen } from './listen';
 import { allowOtherOrigins } from './pages/crossOrigin';
-import { answerFixed } from './pages/fixed';
 import { type Pages, staticPages } from './pages/static';
+import { withPageFiles } from './pages/withPageFiles';
 import { answerREST } from './rest';
 import { sendJSON } from './rest/send';
 
@@ -30,19 +30,17 @@ export interface Platform {
   control?: PlatformControl;
 }
 
-const HOST = '127.0.0.1';
+export type { PlatformControl };
+
 const BUILT_CLIENT = fileURLToPath(new URL('../dist', import.meta.url));
 
 /** Starts a platform of its own: nothing is shared with others in the process. */
 export async function createPlatform(options: PlatformOptions = {}): Promise<Platform> {
-  const { port = 0, dist = BUILT_CLIENT, pages = staticPages(dist), control, seed } = options;
+  const { port = 0, dist = BUILT_CLIENT, control, seed } = options;
+  const pages = withPageFiles(options.pages ?? staticPages(dist));
 
   const server = createServer();
-  await new Promise<void>((resolve, reject) => {
-    server.once('error', reject);
-    server.listen(port, HOST, resolve);
-  });
-  const url = `http://${HOST}:${(server.address() as AddressInfo).port}`;
+  const url = await listen(server, port);
   const engine = new Engine(url, seed);
   const sockets = openSocketServer(server, engine);
 
@@ -78,10 +76,8 @@ async function answer(
     return answerGraphQL(engine, request, response);
   }
   if (await answerREST(engine, request, response, url)) return;
-  if (await answerFixed(engine, response, url)) return;
 
   const missing = () => sendJSON(response, { error: 'Not found' }, 404);
-  const isPage = request.method === 'GET' || request.method === 'HEAD';
-  if (isPage && !url.pathname.endsWith('.json')) pages(request, response, missing);
+  if (request.method === 'GET' || request.method === 'HEAD') pages(request, response, missing);
   else missing();
 }

@@ -1,9 +1,13 @@
 import type { Store } from '../store';
+import { seedBadges } from './badges';
+import { seedGroups } from './groups';
 import { seedMembers } from './members';
 import { seedOrganisation } from './organisation';
 
-/** The organisation that a fresh platform shows; a new domain adds its seed here. */
+/** The organisation that a fresh platform shows. A new domain adds its seed here, after what it needs. */
 export function seedDemo(store: Store): void {
   seedOrganisation(store);
+  seedGroups(store);
   seedMembers(store);
+  seedBadges(store);
 }

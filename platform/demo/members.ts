@@ -1,39 +1,73 @@
 import type { Store } from '../store';
-import type { Member } from '../store/members';
+import { keepFile } from '../store/files';
+import type { Email, Member } from '../store/members';
+import { groupIdsOf } from './groups';
+import { PEOPLE, type Person } from './people';
+import { portrait } from './portrait';
 
-const PEOPLE: [string, string, Partial<Member>?][] = [
-  ['Ada', 'Okonkwo-Lindqvist', { adminLevel: 'super' }],
-  ['Tomasz', 'Bielak', { adminLevel: 'app' }],
-  ['Marisol', 'Ibarra', { adminLevel: 'team' }],
-  ['Jun', 'Hoshino', {}],
-];
+const DOMAIN = 'tarn-thistle.example';
 
+/** Everybody of the demo organisation; who they are stands in the list of people. */
 export function seedMembers(store: Store): void {
-  for (const [firstName, lastName, rest] of PEOPLE) {
-    const username = firstName.toLowerCase();
-    const { id } = store.members.add({
-      username,
-      password: username,
-      authType: 'local',
-      alias: username,
-      firstName,
-      lastName,
-      displayName: `${firstName} ${lastName}`,
-      adminLevel: 'none',
-      external: false,
-      disabled: false,
-      syncUser: false,
-      avatarSrc: null,
-      backgroundUrl: null,
-      emails: [],
-      groupIds: [],
-      badges: [],
-      customFormFields: {},
-      language: null,
-      followedMemberIds: [],
-      managedMemberIds: [],
-      ...rest,
-    });
-    void id;
-  }
+  PEOPLE.forEach((person, index) => {
+    store.members.add(memberOf(store, person, index + 1));
+  });
+}
+
+function memberOf(store: Store, person: Person, id: number): Member {
+  const { firstName, lastName, username, place, look, more } = person;
+  return {
+    id,
+    username,
+    password: more?.authType ? undefined : username,
+    authType: 'local',
+    alias: username,
+    firstName,
+    lastName,
+    displayName: `${firstName} ${lastName}`.trim(),
+    adminLevel: 'none',
+    external: false,
+    disabled: false,
+    syncUser: false,
+    avatarSrc: look
+      ? keepFile(store, `members/${username}.svg`, portrait(look, id), 'image/svg+xml')
+      : null,
+    backgroundUrl: null,
+    emails: emailsOf(username, id),
+    groupIds: groupIdsOf(store, place),
+    badges: [],
+    customFormFields: profileOf(person, id),
+    language: null,
+    followedMemberIds: [],
+    managedMemberIds: [],
+    ...more,
+  };
+}
+
+const EVERY_SECOND_ADDRESS = 5;
+
+/** One address for everybody; some have a private one too, not confirmed yet. */
+function emailsOf(username: string, id: number): Email[] {
+  const own = { address: `${username}@${DOMAIN}`, valid: true, primary: true, showInProfile: true };
+  const other = {
+    address: `${username}@post.example`,
+    valid: false,
+    primary: false,
+    showInProfile: false,
+  };
+  const emails = id % EVERY_SECOND_ADDRESS ? [own] : [own, other];
+  return emails.map((email, index) => ({ id: id * 10 + index, ...email }));
+}
+
+function profileOf({ job, place, more }: Person, id: number): Member['customFormFields'] {
+  const values = {
+    job_title: job,
+    location: place,
+    phone: `+44 1539 496 ${String(id).padStart(3, '0')}`,
+    ...(id === 1 && {
+      about: `Ask me about the new greenhouse: https://${DOMAIN}/greenhouse or our year in pictures, https://${DOMAIN}/year`,
+    }),
+    ...(more?.external && { external_user: 'External member' }),
+  };
+  return Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { name, value }]));
 }

@@ -1,14 +1,17 @@
 /** The sign-ins worth showing at start: user name, password, role. */
-export function demoSignIns(): string {
-  return [
-    ['ada', 'ada', 'super administrator'],
-    ['tomasz', 'tomasz', 'app administrator'],
-    ['marisol', 'marisol', 'team administrator'],
-    ['jun', 'jun', 'member'],
-  ]
-    .map(
-      ([username = '', password = '', role]) =>
-        `  ${username.padEnd(12)}${password.padEnd(12)}${role}`,
-    )
-    .join('\n');
-}
+const SIGN_INS = [
+  ['ada', 'ada', 'super administrator'],
+  ['tomasz', 'tomasz', 'app administrator'],
+  ['marisol', 'marisol', 'team administrator'],
+  ['jun', 'jun', 'member'],
+  ['noor', 'noor', 'external member'],
+  ['appsupport', 'appsupport', 'support account'],
+  ['ingrid', '(none)', 'member, signs in with a work account'],
+];
+
+const COLUMN = 13;
+
+export const demoSignIns = SIGN_INS.map(
+  ([username = '', password = '', role]) =>
+    `${username.padEnd(COLUMN)}${password.padEnd(COLUMN)}${role}`,
+).join('\n');

@@ -1,7 +1,9 @@
 import type { Server } from 'node:http';
 import type { ExecutionResult } from 'graphql';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
+import { checkOut } from '../presence';
 import { type Operation, refusal, runOperation } from './operation';
 
 const PROTOCOL = 'graphql-ws';
@@ -13,15 +15,32 @@ interface Message {
   payload?: unknown;
 }
 
+type Headers = Record<string, unknown>;
+
 /** GraphQL over a socket, in the message set that begins an operation with "start". */
 export function openSocketServer(server: Server, engine: Engine) {
+  /** Connection parameters, which stand for the headers of each operation. */
+  const connected = new Map<WebSocket, Headers>();
+  const callerOf = (headers: Headers = {}) => contextOf(engine, keysOf(headers));
+
+  /** A member whose last socket closes has left. */
+  const leave = (client: WebSocket) => {
+    const caller = callerOf(connected.get(client));
+    connected.delete(client);
+    const others = [...connected.values()].map((headers) => callerOf(headers)?.member);
+    if (caller && !others.includes(caller.member)) checkOut(caller);
+  };
+
   const sockets = new WebSocketServer({
     noServer: true,
     handleProtocols: (offered) => offered.has(PROTOCOL) && PROTOCOL,
   });
   server.on('upgrade', (request, socket, head) => {
     if (request.url?.split('?')[0] === '/graphql') {
-      sockets.handleUpgrade(request, socket, head, (client) => serve(client, engine));
+      sockets.handleUpgrade(request, socket, head, (client) => {
+        serve(client, engine, connected);
+        client.on('close', () => leave(client));
+      });
     } else if (server.listenerCount('upgrade') === 1) {
       socket.destroy();
     }
@@ -33,9 +52,8 @@ export function openSocketServer(server: Server, engine: Engine) {
   };
 }
 
-function serve(client: WebSocket, engine: Engine): void {
+function serve(client: WebSocket, engine: Engine, connected: Map<WebSocket, Headers>): void {
   const running = new Map<string, AsyncIterable<ExecutionResult> | undefined>();
-  let headers: Record<string, unknown> = {};
   let keepAlive: ReturnType<typeof setInterval> | undefined;
 
   const send = (message: Message) => client.send(JSON.stringify(message), ignoreClosed);
@@ -49,7 +67,7 @@ function serve(client: WebSocket, engine: Engine): void {
   const start = async (id: string, operation: Operation) => {
     stop(id);
     running.set(id, undefined);
-    const result = await answer(engine, operation, headers);
+    const result = await answer(engine, operation, connected.get(client) ?? {});
     if (result === 'cut') return client.terminate();
     if (!(Symbol.asyncIterator in result)) {
       send({ type: 'data', id, payload: result });
@@ -67,7 +85,7 @@ function serve(client: WebSocket, engine: Engine): void {
     const { id = '', payload } = message ?? {};
     switch (message?.type) {
       case 'connection_init':
-        headers = isRecord(payload) ? payload : {};
+        connected.set(client, isRecord(payload) ? payload : {});
         send({ type: 'connection_ack' });
         send({ type: 'ka' });
         clearInterval(keepAlive);
@@ -100,7 +118,7 @@ function serve(client: WebSocket, engine: Engine): void {
   });
 }
 
-async function answer(engine: Engine, operation: Operation, headers: Record<string, unknown>) {
+async function answer(engine: Engine, operation: Operation, headers: Headers) {
   const { operationName, variables } = operation;
   const failure = await engine.switches.pass({
     operation: operationName ?? '',

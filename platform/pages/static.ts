@@ -80,7 +80,8 @@ function pathOf({ url = '/' }: IncomingMessage): string {
 
 /** A browser that navigates asks for HTML; scripts that miss a file must not be given a page. */
 function isPageAddress(request: IncomingMessage, path: string): boolean {
-  return !path.startsWith('/assets/') && (!extname(path) || wantsHTML(request));
+  if (path.startsWith('/assets/') || path.endsWith('.json')) return false;
+  return !extname(path) || wantsHTML(request);
 }
 
 const wantsHTML = ({ headers }: IncomingMessage) => /text\/html/.test(headers.accept ?? '');

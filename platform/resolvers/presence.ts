@@ -1,34 +1,20 @@
 import type { Context } from '../context';
+import { checkIn, type Presence, secondsNow } from '../presence';
 import { live, type Resolvers } from './types';
 
-interface Presence {
-  appId: number;
-  userId: number;
-  type: string;
-  timestamp: number;
-}
-
-/** A member counts as online for a little longer than the clients' reporting period. */
+/** Two reporting periods of the clients: one lost report does not turn a member offline. */
 const ONLINE_SECONDS = 120;
-const MS = 1000;
-const now = () => Math.floor(Date.now() / MS);
 
 export const presence: Resolvers = {
   Query: {
     getOnlineUsers: (_: unknown, __: object, { store }: Context) => {
-      const since = now() - ONLINE_SECONDS;
+      const since = secondsNow() - ONLINE_SECONDS;
       return store.members.filter(({ id }) => (store.onlineSince.get(id) ?? 0) >= since);
     },
   },
   Mutation: {
-    // The caller reports itself, whatever member the request names.
-    notifyUserIsOnline: (_: unknown, { appId }: { appId: number }, context: Context) => {
-      const { member, store, publish } = context;
-      const event: Presence = { appId, userId: member.id, type: 'checkIn', timestamp: now() };
-      store.onlineSince.set(member.id, event.timestamp);
-      publish('userOnlineNotification', event);
-      return event;
-    },
+    // Members report themselves only, whatever id the request names.
+    notifyUserIsOnline: (_: unknown, __: object, context: Context) => checkIn(context),
   },
   Subscription: {
     userOnlineNotification: live<Presence, { userId: number }>(

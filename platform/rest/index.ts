@@ -2,12 +2,28 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
 import { readBody } from './body';
-import type { Route } from './route';
+import { deviceRoutes } from './devices';
+import { fileRoutes } from './files';
+import { passwordRoutes } from './passwords';
+import { matches, type Route } from './route';
 import { Reply, sendReply } from './send';
-import { sessionRoutes } from './session';
+import { sessionRoutes } from './sessions';
 import { settingsRoutes } from './settings';
+import { signInRoutes } from './signIn';
+import { singleSignOnRoutes } from './singleSignOn';
+import { uploadRoutes } from './uploads';
 
-const routes: Route[] = [...settingsRoutes, ...sessionRoutes];
+/** Every REST call that is answered; a new domain adds its routes here. */
+const routes: Route[] = [
+  ...settingsRoutes,
+  ...signInRoutes,
+  ...singleSignOnRoutes,
+  ...sessionRoutes,
+  ...passwordRoutes,
+  ...deviceRoutes,
+  ...uploadRoutes,
+  ...fileRoutes,
+];
 
 /** Answers a REST call; false when the address belongs to no route. */
 export async function answerREST(
@@ -17,7 +33,7 @@ export async function answerREST(
   url: URL,
 ): Promise<boolean> {
   const { method = 'GET' } = request;
-  const route = routes.find((one) => one.method === method && one.pattern.test(url.pathname));
+  const route = routes.find((one) => matches(one, method, url));
   if (!route) return false;
 
   const body = await readBody(request);

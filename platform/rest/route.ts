@@ -19,14 +19,28 @@ export type Handler = (call: Call) => unknown;
 export interface Route {
   method: string;
   pattern: RegExp;
+  /** Query entries without which the address belongs to somebody else. */
+  query: URLSearchParams;
   handle: Handler;
 }
 
-/** A route such as `route('GET /su/:id/sessions/0.json', handler)`; ":name" stands for one path segment. */
+/**
+ * A route such as `route('GET /su/:id/sessions/0.json', handler)`: ":name" stands for one path
+ * segment, and a query such as "?method=POST" must be present.
+ */
 export function route(description: string, handle: Handler): Route {
-  const [method = '', path = ''] = description.split(' ');
+  const [method = '', address = ''] = description.split(' ');
+  const [path = '', query] = address.split('?');
   const source = path.replace(/[.]/g, '\\.').replace(/:(\w+)/g, '(?<$1>[^/]+?)');
-  return { method, pattern: new RegExp(`^${source}$`), handle };
+  return { method, pattern: new RegExp(`^${source}$`), query: new URLSearchParams(query), handle };
+}
+
+export function matches(route: Route, method: string, url: URL): boolean {
+  return (
+    route.method === method &&
+    route.pattern.test(url.pathname) &&
+    [...route.query].every(([name, value]) => url.searchParams.get(name) === value)
+  );
 }
 
 /** Wraps a handler so that only signed-in members reach it. */

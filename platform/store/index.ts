@@ -29,6 +29,10 @@ export function createStore(url: string) {
     /** Uploaded and generated files by path below the file address. */
     files: new Map<string, StoredFile>(),
     mails: [] as Mail[],
+    /** Tokens of mailed password links, with the member each is for. */
+    passwordTokens: new Map<string, number>(),
+    /** Registered phones by device id. */
+    devices: new Map<string, Record<string, unknown> & { memberId: number }>(),
     /** Reports of failed sign-ins, newest last. */
     signInFailures: [] as { username?: string; error?: string }[],
   };

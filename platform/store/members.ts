@@ -1,3 +1,5 @@
+import type { Store } from '.';
+
 export type AdminLevel = 'none' | 'team' | 'app' | 'super';
 
 export interface Email {
@@ -8,8 +10,8 @@ export interface Email {
   showInProfile: boolean;
 }
 
-/** A badge as awarded to one member; the id is the award's own. */
-export interface BadgeAward {
+/** A badge as held by one member; the id is the award's own. */
+export interface UserBadge {
   id: number;
   badgeId: number;
   showInProfile: boolean;
@@ -36,9 +38,9 @@ export interface Member {
   backgroundUrl: string | null;
   emails: Email[];
   groupIds: number[];
-  badges: BadgeAward[];
+  badges: UserBadge[];
   /** Profile fields by name. */
-  customFormFields: Record<string, { value: unknown }>;
+  customFormFields: Record<string, { name: string; value: unknown }>;
   /** Language and region such as "de-DE"; none chosen means the organisation's first. */
   language: string | null;
   followedMemberIds: number[];
@@ -57,4 +59,15 @@ export function joinedEmails({ emails }: Member): string {
     .sort((a, b) => Number(b.primary) - Number(a.primary))
     .map((email) => email.address)
     .join(',');
+}
+
+/** People sign in with their user name or any of their addresses, in any letter case. */
+export function memberNamed(store: Store, name: unknown): Member | undefined {
+  if (typeof name !== 'string') return undefined;
+  const wanted = name.trim().toLowerCase();
+  return store.members.find(
+    ({ username, emails }) =>
+      username.toLowerCase() === wanted ||
+      emails.some(({ address }) => address.toLowerCase() === wanted),
+  );
 }

@@ -27,6 +27,10 @@ export class Sessions {
     return session?.sharedKey === sharedKey ? session : undefined;
   }
 
+  isLive({ sessionKey }: Session): boolean {
+    return this.bySessionKey.has(sessionKey);
+  }
+
   end(session: Session): void {
     this.bySessionKey.delete(session.sessionKey);
   }

@@ -38,6 +38,7 @@ export const signIn = {
   login_no_access: 'Forgot your password?',
   login_password: 'Password',
   login_send_pw_reset: 'Send reset link',
+  login_unknown_to_provider: 'Your work account is not known here. Please ask your administrator.',
   login_wrong_credentials: 'The user name or password is not right.',
   name: 'Name',
   or: 'or',

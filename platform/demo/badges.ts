@@ -1,0 +1,41 @@
+import type { Store } from '../store';
+
+const HOLDERS: Record<string, number[]> = {
+  'First aider': [4, 14, 19, 31],
+  'Ten years': [1, 13, 24, 32],
+  'Green thumb': [3, 26],
+};
+
+/** A few marks of recognition, and who holds them. */
+export function seedBadges(store: Store): void {
+  const badge = (name: string, description: string, icon: string, color: string, meta = {}) =>
+    store.badges.add({
+      name,
+      description,
+      svgIcon: {
+        name: icon,
+        color,
+        secondaryColor: null,
+        backgroundColor: null,
+        spin: false,
+        type: 'solid',
+      },
+      iconUrl: null,
+      associationType: 'manual',
+      meta,
+    });
+  badge('First aider', 'Trained to help in an emergency', 'suitcase-medical', '#B3261E');
+  badge('Ten years', 'With us for ten years and more', 'star', '#C28A2B', {
+    profileHighlight: true,
+    profileHighlightColor: '#C28A2B',
+  });
+  badge('Green thumb', 'Everything this person plants grows', 'seedling', '#4E7A2E');
+
+  let awardId = 0;
+  for (const { id: badgeId, name } of store.badges.all()) {
+    for (const member of store.members.pick(HOLDERS[name] ?? [])) {
+      awardId += 1;
+      member.badges.push({ id: awardId, badgeId, showInProfile: true, deleted: false });
+    }
+  }
+}

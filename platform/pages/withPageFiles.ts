@@ -1,0 +1,29 @@
+import type { ServerResponse } from 'node:http';
+import { fontFile, fontSheet } from './font';
+import type { Pages } from './static';
+
+const DAY = 'public, max-age=86400';
+
+/** Adds what the client's page asks its own server for, whoever serves the rest: bridge and font. */
+export function withPageFiles(pages: Pages): Pages {
+  return (request, response, next) => {
+    const [path = '/'] = (request.url ?? '/').split('?');
+    pageFile(path).then((file) => {
+      if (file) send(response, ...file);
+      else pages(request, response, next);
+    }, next);
+  };
+}
+
+async function pageFile(path: string): Promise<[body: string | Buffer, type: string] | undefined> {
+  // The phone shell brings its own loader; a browser has no device to bridge to.
+  if (path === '/bridge.js') return ['', 'text/javascript'];
+  if (path === '/css2') return [await fontSheet(), 'text/css; charset=utf-8'];
+  const font = await fontFile(path);
+  return font && [font, path.endsWith('2') ? 'font/woff2' : 'font/woff'];
+}
+
+function send(response: ServerResponse, body: string | Buffer, type: string): void {
+  response.writeHead(200, { 'Content-Type': type, 'Cache-Control': DAY });
+  response.end(body);
+}

@@ -1,0 +1,34 @@
+import type { Context } from './context';
+
+/** What watchers of a member are told: "checkIn" means online, "checkOut" that the member left. */
+export interface Presence {
+  appId: number;
+  userId: number;
+  type: 'checkIn' | 'checkOut';
+  /** Unix seconds. */
+  timestamp: number;
+}
+
+const MS = 1000;
+
+export const secondsNow = () => Math.floor(Date.now() / MS);
+
+export function checkIn({ store, member, publish }: Context): Presence {
+  const event = presenceOf(store.organisation.settings.quibp_id, member.id, 'checkIn');
+  store.onlineSince.set(member.id, event.timestamp);
+  publish('userOnlineNotification', event);
+  return event;
+}
+
+/** Said once: a member who never checked in has not left either. */
+export function checkOut({ store, member, publish }: Context): void {
+  if (!store.onlineSince.delete(member.id)) return;
+  publish(
+    'userOnlineNotification',
+    presenceOf(store.organisation.settings.quibp_id, member.id, 'checkOut'),
+  );
+}
+
+function presenceOf(appId: unknown, userId: number, type: Presence['type']): Presence {
+  return { appId: Number(appId), userId, type, timestamp: secondsNow() };
+}

@@ -1,0 +1,86 @@
+import { createServer, request as httpRequest, type IncomingMessage } from 'node:http';
+import { request as httpsRequest } from 'node:https';
+import type { Duplex } from 'node:stream';
+import { listen } from './listen';
+import type { Pages } from './pages/static';
+import { readJSON } from './rest/body';
+import { sendJSON } from './rest/send';
+
+interface Options {
+  port: number;
+  /** Address of the platform's server. */
+  target: string;
+  pages: Pages;
+}
+
+/** Serves the client's pages and hands every other call, and the live socket, to a real server. */
+export async function serveForRealServer({ port, target, pages }: Options): Promise<string> {
+  const forward = forwarder(new URL(target));
+  const server = createServer((request, response) => {
+    const pass = () => {
+      const call = forward(request);
+      call.on('error', ({ message }) => sendJSON(response, { error: message }, 502));
+      call.on('response', async (answer) => {
+        if (answer.statusCode === 200 && request.url?.startsWith('/app_settings.json')) {
+          return sendJSON(response, throughHere(await readJSON(answer), url));
+        }
+        response.writeHead(answer.statusCode ?? 502, answer.headers);
+        answer.pipe(response);
+      });
+      request.pipe(call);
+    };
+    if (isForPage(request)) pages(request, response, pass);
+    else pass();
+  });
+
+  server.on('upgrade', (request: IncomingMessage, socket: Duplex) => {
+    if (request.url?.startsWith('/graphql')) joinSockets(forward(request), socket);
+  });
+  const url = await listen(server, port);
+  return url;
+}
+
+function forwarder({ origin, host, protocol }: URL) {
+  const send = protocol === 'https:' ? httpsRequest : httpRequest;
+  return (request: IncomingMessage) =>
+    send(new URL(request.url ?? '/', origin), {
+      method: request.method,
+      headers: {
+        ...request.headers,
+        host,
+        'accept-encoding': 'identity',
+        ...(request.headers.origin && { origin }),
+      },
+    });
+}
+
+/** Addresses that a browser opens itself although the server answers them. */
+const SERVER_PAGES =
+  /^\/(login\?.*method=POST|get_shortcut_icon\/|manifest\.json|su\/|exit\/|zip\/)/;
+
+/** What the browser loads for the page comes from here; what a script asks for, from the server. */
+function isForPage({ method, url = '/', headers }: IncomingMessage): boolean {
+  return method === 'GET' && !SERVER_PAGES.test(url) && !headers['x-requested-with'];
+}
+
+/** GraphQL must come through here too: the server need not allow this page's origin. */
+function throughHere(document: unknown, url: string): unknown {
+  const { app_settings, ...rest } = Object(document) as { app_settings?: object };
+  return { ...rest, app_settings: app_settings && { ...app_settings, graphql_server: url } };
+}
+
+function joinSockets(call: ReturnType<typeof httpRequest>, socket: Duplex): void {
+  call.on('upgrade', ({ rawHeaders }, other, head) => {
+    const lines = rawHeaders.flatMap((name, index) =>
+      index % 2 ? [] : [`${name}: ${rawHeaders[index + 1]}`],
+    );
+    socket.write(['HTTP/1.1 101 Switching Protocols', ...lines, '', ''].join('\r\n'));
+    socket.write(head);
+    other.pipe(socket).pipe(other);
+    other.on('error', () => socket.destroy());
+    socket.on('error', () => other.destroy());
+  });
+  call.on('response', () => socket.destroy());
+  call.on('error', () => socket.destroy());
+  call.end();
+}

@@ -1,0 +1,21 @@
+import { route, signedIn } from './route';
+
+/** Phones that want push messages, kept per member. */
+export const deviceRoutes = [
+  route(
+    'POST /user_devices.json',
+    signedIn(({ values }, { store, member }) => {
+      store.devices.set(String(values.uuid), { memberId: member.id, ...values });
+      return {};
+    }),
+  ),
+
+  route(
+    'DELETE /unregister/1/user_devices/1',
+    signedIn(({ values }, { store, member }) => {
+      const uuid = String(values.uuid);
+      if (store.devices.get(uuid)?.memberId === member.id) store.devices.delete(uuid);
+      return {};
+    }),
+  ),
+];

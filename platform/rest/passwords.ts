@@ -1,0 +1,45 @@
+import { randomBytes } from 'node:crypto';
+import type { Store } from '../store';
+import { type Member, memberNamed } from '../store/members';
+import { route } from './route';
+
+const TOKEN_BYTES = 16;
+const SHORTEST_PASSWORD = 6;
+
+/** Forgotten passwords: a mailed link carries a token that is good for one new password. */
+export const passwordRoutes = [
+  route('GET /login.json', ({ store, query }) => {
+    const member = memberNamed(store, query.get('reset_request') ?? query.get('email'));
+    if (member?.password) mailResetLink(store, member);
+    return { exists: member && (member.password ? 'local' : 'remote') };
+  }),
+
+  route('PUT /login.json', ({ store, values }) => {
+    const { username, password, pw_token } = values;
+    const member = memberNamed(store, username);
+    if (!member || store.passwordTokens.get(String(pw_token)) !== member.id) {
+      return { token_mismatch: true };
+    }
+    if (typeof password !== 'string' || password.length < SHORTEST_PASSWORD) {
+      return { errors: ['too_short'] };
+    }
+    store.passwordTokens.delete(String(pw_token));
+    member.password = password;
+    return {};
+  }),
+
+  route('GET /validate/0/login.json', ({ query }) => ({
+    email: [{ valid: /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(query.get('username') ?? '') }],
+  })),
+];
+
+function mailResetLink(store: Store, member: Member): void {
+  const token = randomBytes(TOKEN_BYTES).toString('hex');
+  store.passwordTokens.set(token, member.id);
+  const query = new URLSearchParams({ pw_token: token, username: member.username });
+  store.mails.push({
+    to: member.emails.find(({ primary }) => primary)?.address ?? '',
+    subject: 'Choose a new password',
+    values: { link: `${store.url}/?${query}` },
+  });
+}

@@ -1,0 +1,58 @@
+import { checkOut } from '../presence';
+import { isAdministrator, type Member } from '../store/members';
+import { route, signedIn } from './route';
+import { Reply } from './send';
+import { keysFor } from './sessionKeys';
+
+/** Sign-out, and acting as another member. */
+export const sessionRoutes = [
+  // A dead session counts as ended too: otherwise nobody could leave it.
+  route('DELETE /login', ({ store, caller }) => {
+    if (caller) {
+      checkOut(caller);
+      store.sessions.end(caller.session);
+    }
+    return { success: true };
+  }),
+
+  route(
+    'GET /su/:id/sessions/0.json',
+    signedIn(({ store, params }, { session, member }) => {
+      // Whoever acts as a member already moves on as the administrator behind it.
+      const original = session.original ?? session;
+      const administrator = store.members.get(original.memberId) ?? member;
+      const target = store.members.get(Number(params.id));
+      if (!target || target.disabled || !mayActAs(administrator, target)) {
+        return new Reply(403, { error: 'You may not act as this member' });
+      }
+      return {
+        ...keysFor(store.sessions.start(target.id, original)),
+        original_session_key: original.sessionKey,
+        original_shared_key: original.sharedKey,
+        original_user_id: original.memberId,
+      };
+    }),
+  ),
+
+  route(
+    'GET /exit/1/sessions/0.json',
+    signedIn(({ store, query }, { session }) => {
+      const original = store.sessions.find(
+        query.get('original_session_key'),
+        query.get('original_shared_key'),
+      );
+      if (!original || session.original !== original) {
+        return new Reply(403, { error: 'This is not your own session' });
+      }
+      store.sessions.end(session);
+      return keysFor(original);
+    }),
+  ),
+];
+
+/** Administrators may act as anybody below a super administrator, and as the accounts they manage. */
+function mayActAs(administrator: Member, target: Member): boolean {
+  if (administrator.managedMemberIds.includes(target.id)) return true;
+  if (administrator.adminLevel === 'super') return true;
+  return isAdministrator(administrator) && target.adminLevel !== 'super';
+}
