@@ -1,20 +1,168 @@
+/** What a store build says of itself. */
+export interface BuildInfo {
+  /** Package id; without its full stops it is the scheme of the addresses that open the app. */
+  packageName: string;
+  version: string;
+  debug: boolean;
+}
+
+export interface DeviceInfo {
+  uuid: string;
+  platform: string;
+  version: string;
+  model: string;
+}
+
+export interface StatusBar {
+  /** Lets the status bar lie over the web view, or sets the web view below it. */
+  overlayWebView(overlay: boolean): void;
+  /** Light text for dark backgrounds; the default is dark text. */
+  setStyle(style: 'light' | 'default'): void;
+  setBackgroundColor(hex: string): void;
+}
+
+export interface SyncOptions {
+  installMode: 'immediate' | 'onNextRestart';
+  mandatoryInstallMode?: 'immediate' | 'onNextRestart';
+  updateDialog?: boolean;
+  ignoreFailedUpdates: boolean;
+}
+
+export type SyncStatus = 'upToDate' | 'error' | 'downloading' | 'installing' | 'installed';
+
+export interface SyncCallbacks {
+  onStatus?: (status: SyncStatus) => void;
+  onProgress?: (progress: { receivedBytes: number; totalBytes: number }) => void;
+  onFailure?: (error: unknown) => void;
+}
+
+/** Replaces the web content of the app without a new store release. */
+export interface UpdateService {
+  /** The running content started well; without this word the service rolls it back. */
+  notifyReady(): void;
+  /** The package the server offers, or null. */
+  checkForUpdate(): Promise<object | null>;
+  /** The package installed over the air, or null while the content of the store build runs. */
+  getCurrentPackage(): Promise<{ appVersion: string; label: string } | null>;
+  sync(options: SyncOptions, callbacks?: SyncCallbacks): void;
+  restartApp(): void;
+}
+
+export interface Biometrics {
+  /** The kind of check the device offers, such as "face" or "finger"; rejects without one. */
+  isAvailable(options: { allowBackup: boolean }): Promise<string>;
+  /** Resolves once the member passed the check. */
+  prompt(options: { description: string }): Promise<void>;
+}
+
+export interface PushNotifications {
+  on(event: 'registration', listener: (registration: { registrationId: string }) => void): void;
+  on(event: 'notification', listener: (payload: Record<string, unknown>) => void): void;
+  on(event: 'error', listener: (error: unknown) => void): void;
+  setBadgeNumber(count: number): Promise<void>;
+}
+
+/** A photo or video taken with the device's camera. It is no blob: only the bridge can send it. */
+export interface MediaFile {
+  name: string;
+  /** Path on the device, with or without "file://". */
+  fullPath: string;
+  type: string;
+}
+
+export interface MediaCapture {
+  /** The class of captured files, by which they are told from the browser's own. */
+  MediaFile: new (
+    ...details: never[]
+  ) => MediaFile;
+  captureImage(): Promise<MediaFile[]>;
+  captureVideo(): Promise<MediaFile[]>;
+}
+
+export interface FileTransferRequest {
+  source: string;
+  target: string;
+  fileKey: string;
+  fileName: string;
+  mimeType: string;
+  chunkedMode: boolean;
+  httpMethod: 'POST';
+  headers: Record<string, string | number>;
+  onProgress?: (progress: { loaded: number; total: number }) => void;
+}
+
+export interface FileTransfer {
+  /** Resolves with the server's answer text; rejects with a record that may name an `exception`. */
+  upload(request: FileTransferRequest): Promise<string>;
+}
+
+export interface DeviceFile {
+  name: string;
+  localAddress: string;
+  nativeAddress: string;
+  truncate(size: number): Promise<void>;
+  /** Writes from the start on; older content that reaches further stays behind the new one. */
+  write(data: Blob): Promise<void>;
+  read(): Promise<Blob>;
+}
+
+export interface DeviceFolder {
+  getFile(name: string, options: { create: boolean; exclusive: boolean }): Promise<DeviceFile>;
+}
+
+export interface InAppBrowserWindow {
+  addEventListener(type: 'loadstop' | 'exit', listener: () => void): void;
+  /** `data` is what the page inside posted, parsed from its JSON text. */
+  addEventListener(type: 'message', listener: (event: { data: unknown }) => void): void;
+  /** Runs code inside the page that the browser shows. */
+  executeScript(script: { code: string }): void;
+  close(): void;
+}
+
 /**
  * What the phone shell's device bridge offers the page. The shell puts it on the window before the
  * entry script runs; in a browser and in the desktop shell it is absent. Every plugin is optional:
  * older shells lack some.
+ *
+ * The bridge also speaks in events. On the document: "deviceready" (a listener that comes late is
+ * called at once), "resume", "backbutton", "offline", "online" and "logout". On the window:
+ * "native.keyboardshow".
  */
 export interface DeviceBridge {
-  /** The store build's identity. */
-  buildInfo?: { packageName: string; version: string };
   platform: 'android' | 'ios';
+  buildInfo?: BuildInfo;
+  device?: DeviceInfo;
   splashScreen?: { show(): void; hide(): void };
+  statusBar?: StatusBar;
+  orientation?: { lock(orientation: 'portrait'): Promise<void> };
+  updates?: UpdateService;
+  biometrics?: Biometrics;
+  push?: { init(options: Record<string, Record<string, string>>): PushNotifications };
+  mediaCapture?: MediaCapture;
+  fileTransfer?: FileTransfer;
+  fileSystem?: {
+    open(store: 'persistent' | 'temporary', size: number): Promise<DeviceFolder>;
+  };
+  fileOpener?: { open(address: string, mimeType: string): Promise<void> };
+  /** Opens a page above the app ("_blank") or hands it to the system's own browser ("_system"). */
+  inAppBrowser?: {
+    open(address: string, target: '_blank' | '_system', options?: string): InAppBrowserWindow;
+  };
 }
+
+/**
+ * Under this name the iOS web view of the in-app browser offers its pages a channel to the app, as
+ * `webkit.messageHandlers[IN_APP_BROWSER_CHANNEL].postMessage(text)`.
+ */
+export const IN_APP_BROWSER_CHANNEL = 'inAppBrowser';
 
 declare global {
   interface Window {
     deviceBridge?: DeviceBridge;
     /** The desktop shell's message channel; absent elsewhere. */
     desktopShell?: { send(message: 'refresh-app' | 'download-btn', payload: unknown): void };
+    /** Called by the phone shell with the address that opened the app. */
+    handleOpenURL?: (url: string) => void;
   }
 }
 
