@@ -1,3 +1,4 @@
+import { appendParamToUrl } from 'lib/address';
 import { getMainDomain } from 'lib/session/mainDomain';
 
 /** A request that got no answer (`status` 0) or one that is no success. */
@@ -33,13 +34,6 @@ export interface HttpClient {
 
 const isAddress = (text: string) => /^https?:\/\//i.test(text);
 
-function withParams(address: string, params: RequestOptions['params']) {
-  const query = Object.entries(params ?? {})
-    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
-    .join('&');
-  return query ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address;
-}
-
 function parseBody(text: string): unknown {
   try {
     return JSON.parse(text);
@@ -59,7 +53,10 @@ export function createHttpClient(headers: Record<string, string>, baseAddress = 
   function send<T>(method: string, path: string, body: unknown, options: RequestOptions = {}) {
     return new Promise<T>((resolve, reject) => {
       const request = new XMLHttpRequest();
-      request.open(method, withParams(isAddress(path) ? path : `${base}${path}`, options.params));
+      request.open(
+        method,
+        appendParamToUrl(isAddress(path) ? path : `${base}${path}`, options.params),
+      );
       for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
 
       const { onUploadProgress } = options;

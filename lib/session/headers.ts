@@ -1,5 +1,5 @@
 import { isNative } from 'lib/bridge';
-import { getSessionKey, getSharedKey } from './keys';
+import { getSessionKey, getSharedKey, HEADER_CACHE } from './keys';
 import { sessionStore } from './storage';
 
 export type HeaderSet = Record<string, string>;
@@ -8,7 +8,7 @@ const CLIENT_INTERFACE = '4';
 
 /** The headers of every request: client interface, setting, and the session when there is one. */
 export function getAuthHeaders(): HeaderSet {
-  const cached = sessionStore()?.getItem('_HEADERS');
+  const cached = sessionStore()?.getItem(HEADER_CACHE);
   if (cached) return JSON.parse(cached);
 
   const headers: HeaderSet = { qv: CLIENT_INTERFACE };
@@ -19,6 +19,6 @@ export function getAuthHeaders(): HeaderSet {
     headers['x-ostel-session-key'] = sessionKey;
     headers['x-ostel-shared-key'] = sharedKey;
   }
-  sessionStore()?.setItem('_HEADERS', JSON.stringify(headers));
+  sessionStore()?.setItem(HEADER_CACHE, JSON.stringify(headers));
   return headers;
 }

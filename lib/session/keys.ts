@@ -2,15 +2,16 @@ import { ostel } from 'lib/ostel';
 import { expireCookie, readCookies, writeCookie } from './cookies';
 import { anyLocalStore, localStore, sessionStore } from './storage';
 
-const HEADER_CACHE = '_HEADERS';
+export const HEADER_CACHE = '_HEADERS';
 const SESSION_KEYS = ['shared_key', 'session_key'];
+
+/** An administrator's own session and member id, put aside while acting as another member. */
+export const ORIGINAL_KEYS = ['original_shared_key', 'original_session_key', 'original_user_id'];
 
 /** Everything that ends with a session, in the order in which it is removed. */
 const ALL_AUTH_KEYS = [
   ...SESSION_KEYS,
-  'original_shared_key',
-  'original_session_key',
-  'original_user_id',
+  ...ORIGINAL_KEYS,
   'store',
   'tmpnativebackloadurl',
   'main_domain',
@@ -21,12 +22,11 @@ const ALL_AUTH_KEYS = [
 /** The header set is derived from the keys, so it goes whenever one of them changes. */
 export const dropHeaderCache = () => sessionStore()?.removeItem(HEADER_CACHE);
 
+const cookieOf = (key: string) => readCookies().find(([name]) => name === key)?.[1];
+
 /** A stored value: of this tab, else of the browser, else of a cookie the server left. */
-export function getCookie(key: string): string | false {
-  const stored = sessionStore()?.getItem(key) || localStore()?.getItem(key);
-  if (stored) return stored;
-  return readCookies().find(([name]) => name === key)?.[1] ?? false;
-}
+export const getCookie = (key: string): string | false =>
+  sessionStore()?.getItem(key) || localStore()?.getItem(key) || (cookieOf(key) ?? false);
 
 export function setCookie(key: string, value: string) {
   dropHeaderCache();
@@ -51,16 +51,15 @@ export function clearCookies(keys: string[]) {
 export const clearAllAuthCookies = () => clearCookies(ALL_AUTH_KEYS);
 
 /**
- * Forgets a session that the server no longer honours. Another tab may have signed in since, so what
+ * Forgets a session that the server no longer honours. Another tab may have signed in since: what all
  * tabs share goes only when it still holds the dead keys.
  */
 export function clearStaleSession() {
-  const stale = Object.fromEntries(SESSION_KEYS.map((key) => [key, getCookie(key)]));
-  const newer = SESSION_KEYS.filter((key) => {
-    const shared = anyLocalStore()?.getItem(key);
-    return shared && shared !== stale[key];
-  });
-  if (newer.length === 0) return clearAllAuthCookies();
+  const isNewer = (key: string) => {
+    const shared = anyLocalStore()?.getItem(key) || cookieOf(key);
+    return Boolean(shared) && shared !== getCookie(key);
+  };
+  if (!SESSION_KEYS.some(isNewer)) return clearAllAuthCookies();
   dropHeaderCache();
   for (const key of ALL_AUTH_KEYS) sessionStore()?.removeItem(key);
 }
@@ -76,8 +75,8 @@ export function syncCookiesToLocalStorage() {
  * settings say "per tab", the keys move out of the storage that all tabs share.
  */
 export function keepSessionPerTab() {
-  for (const key of SESSION_KEYS) {
-    const value = getCookie(key);
+  for (const key of [...SESSION_KEYS, ...ORIGINAL_KEYS]) {
+    const value = sessionStore()?.getItem(key) || cookieOf(key);
     if (value) sessionStore()?.setItem(key, value);
     anyLocalStore()?.removeItem(key);
   }

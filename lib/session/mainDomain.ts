@@ -1,3 +1,4 @@
+import { parseAddress } from 'lib/address';
 import { getBridge, isDesktopApp, isNative } from 'lib/bridge';
 import { GENERIC_CUSTOM_APPS, overwriteBuildNamesMap } from 'lib/config';
 import { anyLocalStore, localStore, sessionStore } from './storage';
@@ -14,9 +15,8 @@ export const isGenericNativeApp = () =>
 /** A developer's switch: the same server on the branch under test. */
 export function adjustDomainForBranchTesting(address: string): string {
   const branch = anyLocalStore()?.getItem('testing_branch');
-  if (!branch || address === LOCAL_DEV_MAIN_DOMAIN || !URL.canParse(address)) return address;
-  const { protocol, hostname, port } = new URL(address);
-  if (!hostname) return address;
+  const { protocol, hostname, port } = parseAddress(address) ?? {};
+  if (!branch || !hostname || address === LOCAL_DEV_MAIN_DOMAIN) return address;
   const parts = hostname.split('-');
   const host = parts.length === 2 ? parts[1] : hostname;
   return `${protocol}//${branch}-${host}${port && `:${port}`}`;
@@ -40,7 +40,7 @@ export function getMainDomain(): string {
 }
 
 export async function setMainDomain(address: string) {
-  const full = /^https?:\/\//.test(address) ? address : `https://${address}`;
+  const full = (/^https?:\/\//.test(address) ? address : `https://${address}`).replace(/\/+$/, '');
   localStore()?.setItem(KEY, full);
   sessionStore()?.setItem(KEY, full);
 }

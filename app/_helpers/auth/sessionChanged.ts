@@ -1,4 +1,4 @@
-import { clearAllAuthCookies, setCookie } from './utils';
+import { clearAllAuthCookies, clearStaleSession, setCookie } from './utils';
 
 export interface SessionKeys {
   shared_key: string;
@@ -18,6 +18,8 @@ export function onSessionChange(cleanup: Cleanup) {
   return () => void cleanups.delete(cleanup);
 }
 
+const cleanUp = () => Promise.allSettled([...cleanups].map(async (cleanup) => cleanup()));
+
 /**
  * The one step that every sign-in, sign-out and switch of member takes: the keys change, and with
  * them everything the last session left behind. Without keys the session ends.
@@ -29,5 +31,11 @@ export async function sessionChanged(keys: SessionKeys | null) {
   } else {
     clearAllAuthCookies();
   }
-  await Promise.allSettled([...cleanups].map(async (cleanup) => cleanup()));
+  await cleanUp();
+}
+
+/** Ends a session that the server no longer knows. What another tab has signed in since stays. */
+export async function sessionExpired() {
+  clearStaleSession();
+  await cleanUp();
 }

@@ -1,0 +1,14 @@
+import { DEFAULT_PLUGIN_SERVER } from 'lib/config';
+import type { AppSettings } from 'lib/settings/types';
+
+interface Choice {
+  appSettings: Pick<AppSettings, 'trusted_plugin_servers'>;
+  /** Takes the build's own plugin server whatever the organisation trusts. */
+  force?: boolean;
+}
+
+/** The server that an organisation's plugins come from. */
+export function getPreferredPluginServer({ appSettings, force }: Choice): string {
+  const [trusted] = appSettings.trusted_plugin_servers ?? [];
+  return force || !trusted ? DEFAULT_PLUGIN_SERVER : trusted;
+}

@@ -1,0 +1,25 @@
+/** An address taken apart, or nothing when the text is none. */
+export function parseAddress(address: string): URL | undefined {
+  try {
+    return new URL(address);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Whether an address lies on a server: scheme, host and port are the same. */
+export function isOnServer(address: string, server: string): boolean {
+  const [page, home] = [parseAddress(address), parseAddress(server)];
+  return Boolean(page?.host) && page?.protocol === home?.protocol && page?.host === home?.host;
+}
+
+/** An address with further query parameters. */
+export function appendParamToUrl(
+  address: string,
+  params: Record<string, string | number> = {},
+): string {
+  const query = Object.entries(params)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
+    .join('&');
+  return query ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address;
+}

@@ -1,0 +1,15 @@
+export type DeviceKind = 'TABLET' | 'MOBILE' | 'DESKTOP';
+
+/**
+ * What the browser says it runs on. Newer iPads call themselves desktop computers; only their touch
+ * screen gives them away.
+ */
+export function deviceKindOf(userAgent: string, maxTouchPoints = 0): DeviceKind {
+  const isPad = /iPad/.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1);
+  const isAndroid = /Android/i.test(userAgent);
+  const isPhone = /iPhone|iPod|Mobile/.test(userAgent);
+  if (isPad || /Tablet/i.test(userAgent) || (isAndroid && !isPhone)) return 'TABLET';
+  return isAndroid || isPhone ? 'MOBILE' : 'DESKTOP';
+}
+
+export const getDevice = () => deviceKindOf(navigator.userAgent, navigator.maxTouchPoints);
