@@ -30,6 +30,11 @@ async function start(): Promise<string> {
 try {
   console.log(`\n${await start()}\n`);
 } catch (error) {
-  console.error(`Cannot serve on port ${port}: ${(error as Error).message}`);
+  const { code, message } = error as NodeJS.ErrnoException;
+  console.error(
+    code === 'EADDRINUSE'
+      ? `Port ${port} is taken: choose another one with PORT.`
+      : `Cannot start: ${message}`,
+  );
   process.exit(1);
 }

@@ -1,4 +1,4 @@
-import { GraphQLScalarType, valueFromASTUntyped } from 'graphql';
+import { type GraphQLScalarType, valueFromASTUntyped } from 'graphql';
 
 /** An argument may come as a value or as its JSON text; any other text stays a text. */
 function fromInput(value: unknown): unknown {
@@ -10,10 +10,9 @@ function fromInput(value: unknown): unknown {
   }
 }
 
-/** Clients get structured values as JSON text. */
-export const JSONText = new GraphQLScalarType({
-  name: 'JSON',
+/** How the scalar JSON travels: clients get structured values as JSON text. */
+export const jsonText: Partial<GraphQLScalarType> = {
   serialize: (value) => JSON.stringify(value),
   parseValue: fromInput,
   parseLiteral: (node, variables) => fromInput(valueFromASTUntyped(node, variables)),
-});
+};

@@ -1,16 +1,39 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { makeExecutableSchema } from '@graphql-tools/schema';
+import { buildSchema, type GraphQLField, type GraphQLSchema, isObjectType } from 'graphql';
 import { resolvers } from '../resolvers';
-import { JSONText } from './json';
+import type { Resolvers } from '../resolvers/types';
+import { jsonText } from './json';
 
 const folder = new URL('../schema/', import.meta.url);
 
-const typeDefs = readdirSync(folder)
+const definitions = readdirSync(folder)
   .filter((name) => name.endsWith('.graphql'))
   .map((name) => readFileSync(new URL(name, folder), 'utf8'));
 
 /** Every domain's schema file with its resolvers, put together once per process. */
-export const schema = makeExecutableSchema({
-  typeDefs,
-  resolvers: [{ JSON: JSONText }, ...resolvers],
-});
+export const schema = buildSchema(definitions.join('\n'));
+
+Object.assign(schema.getType('JSON') ?? {}, jsonText);
+for (const domain of resolvers) attach(schema, domain);
+
+function attach(schema: GraphQLSchema, domain: Resolvers): void {
+  for (const [typeName, fields] of Object.entries(domain)) {
+    for (const [fieldName, resolver] of Object.entries(fields)) {
+      const field = fieldOf(schema, typeName, fieldName);
+      if (typeof resolver === 'function') field.resolve = resolver as typeof field.resolve;
+      else field.subscribe = resolver.subscribe as typeof field.subscribe;
+    }
+  }
+}
+
+/** A resolver without its field is a slip that would otherwise show as a silent null. */
+function fieldOf(
+  schema: GraphQLSchema,
+  typeName: string,
+  fieldName: string,
+): GraphQLField<unknown, unknown> {
+  const type = schema.getType(typeName);
+  const field = isObjectType(type) ? type.getFields()[fieldName] : undefined;
+  if (!field) throw new Error(`The schema has no field ${typeName}.${fieldName}`);
+  return field;
+}
