@@ -1,0 +1,12 @@
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** A length of time in days, hours and minutes: "1d, 0h, 5m". */
+export function formatDuration(seconds: number | string) {
+  const total = Number.parseInt(String(seconds), 10) || 0;
+  const days = Math.floor(total / DAY);
+  const hours = Math.floor((total % DAY) / HOUR);
+  const minutes = Math.floor((total % HOUR) / MINUTE);
+  return `${days > 0 ? `${days}d, ` : ''}${hours}h, ${minutes}m`;
+}

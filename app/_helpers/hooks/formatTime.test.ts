@@ -1,0 +1,43 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { formatDuration } from './formatDuration';
+import { formatRelativeTime, formatTimestamp } from './formatTime';
+
+const NOW = Date.UTC(2024, 6, 15, 12) / 1000;
+const DAY = 86_400;
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: NOW * 1000 });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+test.each([
+  [undefined, undefined, 'Europe/Berlin', ''],
+  [0, undefined, undefined, ''],
+  [NOW, undefined, 'America/New_York', '15 July, 2024 8:00 AM'],
+  [NOW, 'ddd MMM D, h:mm A z', 'Europe/Berlin', 'Mon Jul 15, 2:00 PM CEST'],
+  [NOW, 'h:mm A z [zone]', 'Asia/Kolkata', '5:30 PM IST zone'],
+  [NOW, 'YYYYz', undefined, '2024'],
+  [NOW, 'YYYYz', 'Nowhere/Atlantis', '2024'],
+])('time %s as %s in %s', (timestamp, format, zone, text) => {
+  expect(formatTimestamp(timestamp, format, zone)).toBe(text);
+});
+
+test.each([
+  [3 * DAY, '3 days ago'],
+  [-2 * DAY, 'in 2 days'],
+  [29 * DAY, 'a month ago'],
+  [30 * DAY, 'June 15'],
+  [365 * DAY, 'July 16, 2023'],
+])('%s seconds old', (age, text) => {
+  expect(formatRelativeTime(NOW - age)).toBe(text);
+});
+
+test.each([
+  [90_061, '1d, 1h, 1m'],
+  ['3599', '0h, 59m'],
+  [DAY, '1d, 0h, 0m'],
+])('%s seconds long', (seconds, text) => {
+  expect(formatDuration(seconds)).toBe(text);
+});

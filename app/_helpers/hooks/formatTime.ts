@@ -1,0 +1,53 @@
+import { dayjs } from './dayjs';
+
+const DATE_AND_TIME = 'D MMMM, YYYY h:mm A';
+const ZONE_TOKEN = /\[[^\]]*\]|z/g;
+
+/** Each region's names know the zones of its own part of the world and say "GMT+1" for the others. */
+const REGIONS = ['en-US', 'en-GB', 'en-CA', 'en-AU', 'en-IN', 'en-ZA', 'ja-JP'];
+
+function zoneAbbreviation(date: Date, timeZone: string) {
+  const names = REGIONS.map((region) => {
+    const parts = new Intl.DateTimeFormat(region, { timeZone, timeZoneName: 'short' });
+    return parts.formatToParts(date).find(({ type }) => type === 'timeZoneName')?.value ?? '';
+  });
+  return names.find((name) => !/\d/.test(name)) ?? names[0];
+}
+
+function isKnownZone(timeZone: string) {
+  try {
+    return Boolean(new Intl.DateTimeFormat('en', { timeZone }));
+  } catch {
+    return false;
+  }
+}
+
+/**
+ * A Unix time as text, in the given zone or else the device's. The token "z" gives the zone's
+ * abbreviation and nothing for the device's own zone.
+ */
+export function formatTimestamp(
+  timestamp: number | null | undefined,
+  format = DATE_AND_TIME,
+  timeZone = '',
+) {
+  if (!timestamp) return '';
+  const time = dayjs.unix(timestamp);
+  const zone = timeZone && isKnownZone(timeZone) ? timeZone : undefined;
+  const pattern = format.replace(ZONE_TOKEN, (part) => {
+    if (part !== 'z') return part;
+    return zone ? `[${zoneAbbreviation(time.toDate(), zone)}]` : '';
+  });
+  return (zone ? time.tz(zone) : time).format(pattern);
+}
+
+const MONTH = 30;
+const YEAR = 365;
+
+/** The age of a Unix time: "3 days ago", from a month on the day, from a year on the whole date. */
+export function formatRelativeTime(timestamp: number) {
+  const time = dayjs.unix(timestamp);
+  const days = dayjs().diff(time, 'day');
+  if (days < MONTH) return time.fromNow();
+  return time.format(days < YEAR ? 'MMMM D' : 'MMMM D, YYYY');
+}

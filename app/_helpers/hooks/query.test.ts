@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { encodedQuery, locationQuery } from './query';
+
+test.each([
+  ['?q=&room=7', '#news', { q: '#news', room: '7' }],
+  ['?q=two words&x=a%26b', '#news', { q: 'two+words', x: 'a%26b' }],
+  ['', '#news', {}],
+])('form-encoded query of %s%s', (search, hash, query) => {
+  expect(encodedQuery({ search, hash })).toEqual(query);
+});
+
+test.each([
+  ['/rooms/7', '?q=two+words&page&folder=', { q: 'two words', page: null, folder: '' }],
+  ['/rooms/7', '?tag=a&tag=b', { tag: ['a', 'b'] }],
+  ['/rooms/7?page=3#top', '', { page: '3' }],
+  ['/rooms/7', '', {}],
+])('query of %s%s', (pathname, search, query) => {
+  expect(locationQuery({ pathname, search })).toEqual(query);
+});

@@ -1,0 +1,66 @@
+import { useCallback, useState } from 'react';
+import { useLatest } from './useLatest';
+
+/** Every preference that the app keeps in local storage. */
+export const LocalStorageKey = {
+  downloadOverlayDismissed: 'download-overlay-dismissed',
+  darkModeEnabled: 'dark-mode-enabled',
+  listPaneDesktopWidth: 'list-pane-desktop-width',
+  sidebarWidth: 'sidebar-width',
+  rightDrawerWidthAddPost: 'right-drawer-width-add-post',
+  fullScreenEditor: 'full-screen-editor',
+  persist: 'persist',
+  tempUsername: 'tempUsername',
+  autoUpdate: 'autoUpdate',
+  biometricAuth: 'biometricsAuth',
+} as const;
+
+export type LocalStorageKey = (typeof LocalStorageKey)[keyof typeof LocalStorageKey];
+
+function read<T>(key: LocalStorageKey, fallback: T): T {
+  const text = window.localStorage.getItem(key);
+  return text ? JSON.parse(text) : fallback;
+}
+
+/**
+ * A preference, kept as JSON text: its value as read when the component came, the way to change it,
+ * and a reader for what is stored under any key at the moment of an action. Components that share a
+ * key don't see each other's changes until they come anew.
+ */
+export function useLocalStorage<T>(key: LocalStorageKey, initialValue: T) {
+  const [value, keepValue] = useState(() => {
+    try {
+      return read(key, initialValue);
+    } catch (error) {
+      console.log(error);
+      return initialValue;
+    }
+  });
+  const latest = useLatest({ value, initialValue });
+
+  const setValue = useCallback(
+    (next: T | ((value: T) => T)) => {
+      const chosen = next instanceof Function ? next(latest.current.value) : next;
+      keepValue(() => chosen);
+      try {
+        window.localStorage.setItem(key, JSON.stringify(chosen));
+      } catch (error) {
+        console.log(error);
+      }
+    },
+    [key, latest],
+  );
+
+  const getStoredValue = useCallback(
+    (otherKey: LocalStorageKey): T => {
+      try {
+        return read(otherKey, latest.current.initialValue);
+      } catch {
+        return latest.current.initialValue;
+      }
+    },
+    [latest],
+  );
+
+  return [value, setValue, getStoredValue] as const;
+}

@@ -1,0 +1,26 @@
+import { renderHook } from '@testing-library/react';
+import { ThemeProvider } from 'lib/styling';
+import { defaultTheme } from 'lib/theme/theme';
+import type { ReactNode } from 'react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { useMobileDesktopMedia } from './useMobileDesktopMedia';
+
+afterEach(() => vi.unstubAllGlobals());
+
+const Themed = ({ children }: { children: ReactNode }) => (
+  <ThemeProvider theme={defaultTheme}>{children}</ThemeProvider>
+);
+
+test.each([
+  [640, 'mobile'],
+  [641, 'tablet'],
+  [1240, 'tablet'],
+  [1241, 'desktop'],
+])('a window of %i px is %s from the first render on', (width, type) => {
+  vi.stubGlobal('matchMedia', (query: string) =>
+    Object.assign(new EventTarget(), { matches: width <= Number(/\d+/.exec(query)) }),
+  );
+  const drawn: string[] = [];
+  renderHook(() => drawn.push(useMobileDesktopMedia().type), { wrapper: Themed });
+  expect(new Set(drawn)).toEqual(new Set([type]));
+});

@@ -1,0 +1,20 @@
+import { useTheme } from 'lib/styling';
+import { useMemo } from 'react';
+import { useMedia } from './useMedia';
+
+const screenClass = (type: 'mobile' | 'tablet' | 'desktop') => ({
+  type,
+  isMobile: type === 'mobile',
+  isTablet: type === 'tablet',
+  isDesktop: type === 'desktop',
+});
+
+const narrow = [screenClass('mobile'), screenClass('tablet')];
+const desktop = screenClass('desktop');
+
+/** The window's size class, right from the first render on. */
+export function useMobileDesktopMedia() {
+  const { mobile, tablet } = useTheme().mediaBreakpoints;
+  const queries = useMemo(() => [mobile, tablet], [mobile, tablet]);
+  return useMedia(queries, narrow, desktop);
+}

@@ -1,0 +1,26 @@
+import { styled } from 'lib/styling';
+import type { MouseEvent, ReactNode } from 'react';
+import { useBlurContext } from './contexts/BlurContext';
+
+const isInRightDrawer = ({ target }: MouseEvent) =>
+  target instanceof Element && target.closest('#right-drawer') !== null;
+
+/** The block around each screen; the right drawer is dimmed while the pointer is over it. */
+export function MainViewPaneWrapper({ children }: { children: ReactNode }) {
+  const blur = useBlurContext();
+  return (
+    <Pane
+      onMouseEnter={(event) => {
+        if (!isInRightDrawer(event)) blur?.setIsRightDrawerBlurred(true);
+      }}
+      onMouseLeave={() => blur?.setIsRightDrawerBlurred(false)}
+    >
+      {children}
+    </Pane>
+  );
+}
+
+const Pane = styled.div`
+  width: 100%;
+  height: 100%;
+`;
