@@ -12,3 +12,10 @@ export async function listen(server: Server, port: number): Promise<string> {
   });
   return `http://${HOST}:${(server.address() as AddressInfo).port}`;
 }
+
+/** Stops at once: kept-alive connections would otherwise hold the server open. */
+export async function stop(server: Server): Promise<void> {
+  const closed = new Promise((resolve) => server.close(resolve));
+  server.closeAllConnections();
+  await closed;
+}

@@ -20,7 +20,7 @@ async function chosenPages() {
 async function start(): Promise<string> {
   const pages = await chosenPages();
   if (target) {
-    const url = await serveForRealServer({ port, target, pages: withPageFiles(pages) });
+    const { url } = await serveForRealServer({ port, target, pages: withPageFiles(pages) });
     return `${url}, with the platform at ${target}`;
   }
   const { url } = await createPlatform({ port, pages });

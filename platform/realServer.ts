@@ -1,7 +1,7 @@
 import { createServer, request as httpRequest, type IncomingMessage } from 'node:http';
 import { request as httpsRequest } from 'node:https';
 import type { Duplex } from 'node:stream';
-import { listen } from './listen';
+import { listen, stop } from './listen';
 import type { Pages } from './pages/static';
 import { readJSON } from './rest/body';
 import { sendJSON } from './rest/send';
@@ -14,7 +14,7 @@ interface Options {
 }
 
 /** Serves the client's pages and hands every other call, and the live socket, to a real server. */
-export async function serveForRealServer({ port, target, pages }: Options): Promise<string> {
+export async function serveForRealServer({ port, target, pages }: Options) {
   const forward = forwarder(new URL(target));
   const server = createServer((request, response) => {
     const pass = () => {
@@ -37,7 +37,7 @@ export async function serveForRealServer({ port, target, pages }: Options): Prom
     if (request.url?.startsWith('/graphql')) joinSockets(forward(request), socket);
   });
   const url = await listen(server, port);
-  return url;
+  return { url, close: () => stop(server) };
 }
 
 function forwarder({ origin, host, protocol }: URL) {

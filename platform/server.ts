@@ -4,7 +4,7 @@ import { controlOf, type PlatformControl } from './control';
 import { Engine, type Seed } from './engine';
 import { answerGraphQL } from './graphql/http';
 import { openSocketServer } from './graphql/socket';
-import { listen } from './listen';
+import { listen, stop } from './listen';
 import { allowOtherOrigins } from './pages/crossOrigin';
 import { type Pages, staticPages } from './pages/static';
 import { withPageFiles } from './pages/withPageFiles';
@@ -57,9 +57,7 @@ export async function createPlatform(options: PlatformOptions = {}): Promise<Pla
     control: control ? controlOf(engine, sockets.dropAll) : undefined,
     async close() {
       sockets.dropAll();
-      const closed = new Promise((resolve) => server.close(resolve));
-      server.closeAllConnections();
-      await closed;
+      await stop(server);
     },
   };
 }

@@ -1,11 +1,7 @@
-/** German phrases; ids missing here are said in English. */
-export const de = {
-  back_arrows: '« Zurück',
-  cancel: 'Abbrechen',
-  close: 'Schließen',
-  confirm: 'Bestätigen',
-  log_in: 'Anmelden',
-  log_out: 'Abmelden',
-  sign_out: 'Abmelden',
-  signing_out: 'Du wirst abgemeldet …',
-};
+import { common } from './common';
+import { device } from './device';
+import { session } from './session';
+import { signIn } from './signIn';
+
+/** German phrases; an id missing here is said in English. */
+export const de = { ...common, ...device, ...session, ...signIn };

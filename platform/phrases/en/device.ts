@@ -5,6 +5,8 @@ export const device = {
   app_name: 'App name',
   app_version: 'App version',
   downloading_app_update: 'Downloading and updating your mobile app…',
+  launch_app: 'Get the app',
+  launch_subtitle: 'Everything in your pocket, with notifications',
   mobile_app_bundle: 'Mobile app package',
   native_update_not_available: 'An update for the app is not currently available.',
   offline_message: 'You are offline. We will carry on as soon as you are connected again.',

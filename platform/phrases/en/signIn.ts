@@ -3,7 +3,6 @@ export const signIn = {
   about_us: 'About us',
   agree_terms: 'I agree to the',
   back_arrows: '« Back',
-  claim_failed: 'These details do not match an unclaimed account.',
   contact_you_shortly: 'Thank you! We will be in touch with you shortly.',
   create_new_password: 'Choose a password',
   create_password: 'Save new password',

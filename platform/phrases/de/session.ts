@@ -1,0 +1,17 @@
+export const session = {
+  biometrics_credentials_label: 'Melde dich ohne Passwort an: per %{type}.',
+  biometrics_sign_in_message: 'Anmelden per %{type}',
+  biometrics_use_type: '%{type} verwenden',
+  dismiss: 'Angemeldet bleiben',
+  face: 'Gesichtserkennung',
+  log_out: 'Abmelden',
+  log_out_message: 'Du warst eine Weile nicht aktiv und wirst gleich abgemeldet.',
+  seconds: 'Sekunden',
+  sign_out: 'Abmelden',
+  signing_out: 'Du wirst abgemeldet …',
+  skip_for_now: 'Nicht jetzt',
+  switch_back: 'Zurück zu meinem Konto',
+  switch_user: 'Konto wechseln',
+  touch: 'Fingerabdruck',
+  try_again: 'Noch einmal versuchen',
+};

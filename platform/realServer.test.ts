@@ -1,0 +1,38 @@
+// @vitest-environment node
+import { SubscriptionClient } from 'subscriptions-transport-ws';
+import { expect, test } from 'vitest';
+import { WebSocket } from 'ws';
+import { serveForRealServer } from './realServer';
+import { createPlatform } from './server';
+
+test('pages come from here, settings, sign-in and the live socket from the real server', async () => {
+  const real = await createPlatform({ pages: (_, response) => response.end('theirs') });
+  const { url, close } = await serveForRealServer({
+    port: 0,
+    target: real.url,
+    pages: (_, response) => response.end('ours'),
+  });
+  const headers = { 'X-Requested-With': 'XMLHttpRequest', 'Content-Type': 'application/json' };
+  expect(await (await fetch(`${url}/rooms/1`)).text()).toBe('ours');
+
+  const settings = await (await fetch(`${url}/app_settings.json`, { headers })).json();
+  expect(settings.app_settings.graphql_server).toBe(url);
+
+  const body = JSON.stringify({ username: 'jun', password: 'jun' });
+  const answer = await fetch(`${url}/login.json`, { method: 'POST', headers, body });
+  const { session_key, shared_key } = (await answer.json()).auth_info;
+  const socket = new SubscriptionClient(
+    `${url.replace('http', 'ws')}/graphql`,
+    { connectionParams: { 'x-ostel-session-key': session_key, 'x-ostel-shared-key': shared_key } },
+    WebSocket,
+  );
+  const data = await new Promise((resolve, reject) =>
+    socket
+      .request({ query: '{ getMySettings { username } }' })
+      .subscribe({ next: (result) => resolve(result.data), error: reject }),
+  );
+  expect(data).toEqual({ getMySettings: { username: 'jun' } });
+
+  socket.close();
+  await Promise.all([close(), real.close()]);
+});
