@@ -1,25 +1,29 @@
 import { keyframes } from '@emotion/react';
 import styled from '@emotion/styled';
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
+import { IconLayers } from 'lib/icons/IconLayers';
+import type { StyledIcon } from 'lib/icons/iconStyle';
+import type { CSSProperties } from 'react';
 
 export type { IconDefinition };
 
 interface GlyphProps {
-  icon: IconDefinition;
+  icon: StyledIcon;
   color?: string;
+  /** Of the second layer of a two-tone icon. */
+  secondaryColor?: string;
   spin?: boolean;
   className?: string;
+  style?: CSSProperties;
 }
 
 /** One icon's outline, as high as the text around it. */
-export function Glyph({ icon, color = 'currentColor', spin, className }: GlyphProps) {
-  const [width, height, , , path] = icon.icon;
+export function Glyph({ icon, color, secondaryColor, spin, ...look }: GlyphProps) {
+  const [width, height] = icon.icon;
   const Drawing = spin ? Spinning : Still;
   return (
-    <Drawing aria-hidden focusable="false" viewBox={`0 0 ${width} ${height}`} className={className}>
-      {[path].flat().map((outline) => (
-        <path key={outline} d={outline} fill={color} />
-      ))}
+    <Drawing aria-hidden focusable="false" viewBox={`0 0 ${width} ${height}`} {...look}>
+      <IconLayers icon={icon} color={color} secondaryColor={secondaryColor} />
     </Drawing>
   );
 }

@@ -1,0 +1,40 @@
+import { useId } from 'react';
+import type { IconLayer, Pen, StyledIcon } from './iconStyle';
+
+interface IconLayersProps {
+  icon: StyledIcon;
+  color?: string;
+  /** Of the second layer of a two-tone icon. */
+  secondaryColor?: string;
+}
+
+/** The shapes of an icon, to stand inside an `svg` of its size. */
+export function IconLayers({ icon, color = 'currentColor', secondaryColor }: IconLayersProps) {
+  const layers: IconLayer[] = icon.layers ?? [icon.icon[4]].flat().map((path) => ({ path }));
+  return layers.map(({ path, pen, secondary }, index) => {
+    const fill = secondary ? (secondaryColor ?? color) : color;
+    const key = `${index}${path}`;
+    return pen ? (
+      <Contour key={key} path={path} pen={pen} fill={fill} />
+    ) : (
+      <path key={key} d={path} fill={fill} />
+    );
+  });
+}
+
+/** The inner edge of a shape: a stroke along its outline, kept inside by the shape itself. */
+function Contour({ path, pen, fill }: { path: string; pen: Pen; fill: string }) {
+  const id = useId();
+  const reach = pen.trim + pen.width;
+  return (
+    <>
+      <mask id={id}>
+        <path d={path} stroke="white" strokeWidth={2 * reach} />
+        {/* A stroke wider than a small dot leaves a hole in its middle; this one closes it. */}
+        <path d={path} stroke="white" strokeWidth={1.5 * reach} fill="none" />
+        {pen.trim > 0 && <path d={path} stroke="black" strokeWidth={2 * pen.trim} fill="none" />}
+      </mask>
+      <path d={path} fill={fill} mask={`url(#${id})`} />
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+/**
+ * Names that stored icons carry and the free set does not know, each with the icon that stands in.
+ * Names made of a known one and further words ("faUserHeadset") need no entry.
+ */
+export const otherNames: Record<string, string> = {
+  faAlarmClock: 'faClock',
+  faAnalytics: 'faChartLine',
+  faBadge: 'faCertificate',
+  faBadgeCheck: 'faCircleCheck',
+  faBooks: 'faBook',
+  faBookUser: 'faAddressBook',
+  faChevronDoubleDown: 'faAnglesDown',
+  faChevronDoubleLeft: 'faAnglesLeft',
+  faChevronDoubleRight: 'faAnglesRight',
+  faChevronDoubleUp: 'faAnglesUp',
+  faCommentsAlt: 'faComments',
+  faConstruction: 'faPersonDigging',
+  faFiles: 'faCopy',
+  faFireworks: 'faWandMagicSparkles',
+  faImagePolaroid: 'faImage',
+  faMegaphone: 'faBullhorn',
+  faMemo: 'faFileLines',
+  faMessageLines: 'faCommentAltLines',
+  faPartyHorn: 'faChampagneGlasses',
+  faPhotoVideo: 'faPhotoFilm',
+  faPresentation: 'faChalkboard',
+  faScanner: 'faPrint',
+  faSirenOn: 'faBell',
+  faSiren: 'faBell',
+  faSparkles: 'faWandMagicSparkles',
+  faTrophyAlt: 'faTrophy',
+  faUsersClass: 'faChalkboardUser',
+  faUtensilsAlt: 'faUtensils',
+  faWatch: 'faClock',
+};

@@ -1,0 +1,41 @@
+import { useSyncExternalStore } from 'react';
+import * as drawn from './drawnIcons';
+import type { IconSet } from './findIcon';
+
+let current: IconSet | undefined;
+let loading: Promise<void> | undefined;
+const listeners = new Set<() => void>();
+
+async function load() {
+  try {
+    const [{ fas }, { far }] = await Promise.all([
+      import('@fortawesome/free-solid-svg-icons?whole'),
+      import('@fortawesome/free-regular-svg-icons?whole'),
+    ]);
+    const { faCommentAltLinesRegular, ...solid } = drawn;
+    current = {
+      solid: { ...fas, ...solid },
+      regular: { ...far, faCommentAltLines: faCommentAltLinesRegular },
+    };
+    for (const notify of listeners) notify();
+  } catch (error) {
+    console.log(error);
+    loading = undefined;
+  }
+}
+
+/** Fetches every icon there is, once for the page; after a failure the next call tries again. */
+export function loadWholeIconSet() {
+  loading ??= load();
+  return loading;
+}
+
+function subscribe(notify: () => void) {
+  listeners.add(notify);
+  return () => {
+    listeners.delete(notify);
+  };
+}
+
+/** Every icon there is, once something has called for them. */
+export const useWholeIconSet = () => useSyncExternalStore(subscribe, () => current);
