@@ -3,6 +3,7 @@ export const common = {
   close: 'Schließen',
   confirm: 'Bestätigen',
   dialog: 'Dialog',
+  dialog_not_built_yet: 'Diesen Dialog gibt es noch nicht.',
   page_not_available_yet: 'Diese Seite gibt es noch nicht.',
   please_wait: 'Einen Moment bitte …',
 };
