@@ -1,5 +1,5 @@
 import type { Engine } from './engine';
-import type { Mail, Store } from './store';
+import type { Store } from './store';
 import type { Member } from './store/members';
 import type { Session } from './store/sessions';
 
@@ -12,7 +12,6 @@ export interface Context {
   /** Fires a live event; the topic is the subscription field's name. */
   publish(topic: string, payload: unknown): void;
   subscribe: Engine['events']['subscribe'];
-  sendMail(mail: Mail): void;
 }
 
 /** Nothing without a live session: undefined when the keys are dead or the account is shut. */
@@ -32,7 +31,6 @@ export function contextOf(engine: Engine, keys: SessionKeys): Context | undefine
         topic,
         (payload: never) => store.sessions.isLive(session) && wanted(payload),
       ),
-    sendMail: (mail) => void store.mails.push(mail),
   };
 }
 

@@ -13,7 +13,7 @@ const FILE_HEADERS = {
 /** Stored pictures and files, the organisation's icon and the web-app manifest. */
 export const fileRoutes = [
   route(`GET ${FILES_PATH}/:folder/:name`, ({ store, params }) => {
-    const path = `${params.folder}/${decodeURIComponent(params.name ?? '')}`;
+    const path = `${params.folder}/${params.name}`;
     const file = store.files.get(path) ?? store.files.get(unsized(path));
     return file
       ? new Reply(200, file.bytes, { ...FILE_HEADERS, 'Content-Type': file.type })

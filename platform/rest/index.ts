@@ -54,7 +54,6 @@ export async function answerREST(
   }
   const answer = await route.handle({
     ...body,
-    engine,
     store: engine.store,
     caller: contextOf(engine, keysOf(request.headers)),
     params: { ...route.pattern.exec(url.pathname)?.groups },

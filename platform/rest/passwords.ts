@@ -25,6 +25,8 @@ export const passwordRoutes = [
     }
     store.passwordTokens.delete(String(pw_token));
     member.password = password;
+    // Whoever knew the old password is out.
+    store.sessions.endAllOf(member.id);
     return {};
   }),
 

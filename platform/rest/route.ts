@@ -1,11 +1,9 @@
 import type { Context } from '../context';
-import type { Engine } from '../engine';
 import type { Store } from '../store';
 import type { Body } from './body';
 import { Reply } from './send';
 
 export interface Call extends Body {
-  engine: Engine;
   store: Store;
   /** Who asks; undefined without valid keys. */
   caller: Context | undefined;

@@ -1,4 +1,3 @@
-import { extname } from 'node:path';
 import type { Store } from '../store';
 import { keepFile } from '../store/files';
 import { isAdministrator } from '../store/members';
@@ -37,6 +36,6 @@ const nothingSent = new Reply(422, { error: 'No file was sent' });
 
 /** Stores an upload under a fresh name with the file's own extension, and gives its address. */
 export function keepUpload(store: Store, { name, type, bytes }: Upload): string {
-  const extension = extname(name).toLowerCase();
-  return keepFile(store, `uploads/${store.files.size + 1}${extension}`, bytes, type);
+  const [extension = ''] = /\.[a-z0-9]+$/i.exec(name) ?? [];
+  return keepFile(store, `uploads/${store.files.size + 1}${extension.toLowerCase()}`, bytes, type);
 }
