@@ -16,6 +16,12 @@ export default defineConfig({
     emptyOutDir: true,
     target: 'es2022',
     chunkSizeWarningLimit: 700,
+    rolldownOptions: {
+      treeshake: {
+        // Helper hooks only define things, so a screen carries no more than the ones it uses.
+        moduleSideEffects: [{ test: /app\/_helpers\/hooks\//, sideEffects: false }],
+      },
+    },
   },
   test: {
     root: folder('.'),

@@ -1,4 +1,4 @@
-import { dayjs } from './dayjs';
+import { dayjs } from 'app/_helpers/dayjs';
 
 const DATE_AND_TIME = 'D MMMM, YYYY h:mm A';
 const ZONE_TOKEN = /\[[^\]]*\]|z/g;

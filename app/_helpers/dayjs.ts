@@ -7,5 +7,5 @@ dayjs.extend(utc);
 dayjs.extend(timezone);
 dayjs.extend(relativeTime);
 
-/** The date library with relative phrases and named time zones. */
+/** The date library with relative phrases and named time zones: import it from here only. */
 export { dayjs };
