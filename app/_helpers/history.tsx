@@ -24,11 +24,27 @@ export function Router({ children }: { children: ReactNode }) {
   );
 }
 
+/** Entries before the shown one. In memory nobody goes forward, so each POP is a step back. */
+let steps = 0;
+let shown = router.state.location.key;
+router.subscribe(({ historyAction, location }) => {
+  if (location.key === shown) return;
+  shown = location.key;
+  if (historyAction === 'PUSH') steps += 1;
+  if (historyAction === 'POP') steps -= 1;
+});
+
+/** In the browser the router numbers the entries itself, which also holds after a reload. */
+const hasEarlierEntry = () => (isNative() ? steps > 0 : window.history.state?.idx > 0);
+
 /** The addresses visited in this client, for code inside and outside the component tree. */
 export const history = {
   push: (path: string, state?: unknown) => router.navigate(path, { state }),
   replace: (path: string, state?: unknown) => router.navigate(path, { replace: true, state }),
   back: () => router.navigate(-1),
+  /** One step back, or to the start where the shown address was the first to be opened. */
+  backOrHome: () =>
+    hasEarlierEntry() ? router.navigate(-1) : router.navigate('/', { replace: true }),
   get location() {
     return router.state.location;
   },

@@ -1,5 +1,6 @@
 export const common = {
   cancel: 'Abbrechen',
+  chat_upload_failed: 'Diese Datei konnte nicht gesendet werden.',
   close: 'Schließen',
   confirm: 'Bestätigen',
   dialog: 'Dialog',

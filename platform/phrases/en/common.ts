@@ -1,6 +1,7 @@
 /** Words that many screens and dialogs share. */
 export const common = {
   cancel: 'Cancel',
+  chat_upload_failed: 'This file could not be sent.',
   close: 'Close',
   confirm: 'Confirm',
   dialog: 'Dialog',

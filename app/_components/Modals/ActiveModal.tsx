@@ -1,0 +1,49 @@
+import { Spinner } from 'lib/components/Spinner';
+import { styled } from 'lib/styling';
+import { ErrorBoundary } from 'lib/ui';
+import { type ComponentType, memo, Suspense, useCallback, useState } from 'react';
+import { Modal } from './Modal';
+import { modalMap } from './modalMap';
+import type { ModalStackEntry } from './modalStack';
+
+interface ActiveModalProps {
+  entry: ModalStackEntry;
+  depth: number;
+  onClose: (id: number) => void;
+}
+
+/** One open dialog: the frame that its caller chose around the body of its kind. */
+function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
+  const [open, setOpen] = useState(true);
+  const close = useCallback(() => {
+    setOpen(false);
+    onClose(entry.id);
+  }, [onClose, entry.id]);
+
+  const { modalType, modalProps, modalBodyProps } = entry;
+  // `openModal` has checked the properties against the kind.
+  const Body = modalType && (modalMap()[modalType] as ComponentType<object> | undefined);
+  return (
+    <Modal {...modalProps} open={open} handleClose={close} depth={depth}>
+      <ErrorBoundary>
+        <Suspense fallback={modalProps.hideLazyLoader ? null : <Loading />}>
+          {Body && <Body {...modalBodyProps} {...{ closeModal: close }} />}
+        </Suspense>
+      </ErrorBoundary>
+    </Modal>
+  );
+}
+
+export default memo(ActiveModal);
+
+const Loading = () => (
+  <Placeholder>
+    <Spinner size={120} />
+  </Placeholder>
+);
+
+const Placeholder = styled.div`
+  position: relative;
+  width: 10rem;
+  height: 8rem;
+`;

@@ -1,0 +1,93 @@
+import { useTranslate } from 'app/_translate';
+import { useDarkMode } from 'lib/styling';
+import { type ReactNode, useId } from 'react';
+import { createPortal } from 'react-dom';
+import { Backdrop } from './Backdrop';
+import { CloseButton } from './CloseButton';
+import { DialogTitleId } from './DialogTitleId';
+import { Box, CornerCloseButton, FullScreenBox, Layer, Title, TitleRow } from './ModalBox';
+import { ModalContainerType, type ModalOptions } from './ModalOptions';
+import { useLingering } from './useLingering';
+import { useOverlay } from './useOverlay';
+
+const DURATION = 250;
+
+interface ModalProps extends ModalOptions {
+  open: boolean;
+  handleClose: () => void;
+  /** How many dialogs of the same provider lie below. */
+  depth: number;
+  children?: ReactNode;
+}
+
+/** The frame around a dialog's body, above everything drawn before it. */
+export function Modal({
+  open,
+  handleClose,
+  depth,
+  children,
+  title,
+  width,
+  secondary,
+  noPadding,
+  fullScreen,
+  permanent,
+  hideCloseButton,
+  blurBackground,
+  transition,
+  noAnimation,
+  containerType = ModalContainerType.classic,
+}: ModalProps) {
+  const requestClose = () => {
+    if (!permanent) handleClose();
+  };
+  const duration = noAnimation ? 0 : DURATION;
+  const isDrawn = useLingering(open, duration);
+  const { layer, box, onFocus } = useOverlay(open, requestClose);
+  const [isDark] = useDarkMode();
+  const titleId = useId();
+  const label = useTranslate({ id: 'dialog', defaultText: 'Dialog' });
+  if (!isDrawn) return null;
+
+  const dialog = {
+    ref: box,
+    role: 'dialog',
+    'aria-modal': true,
+    'aria-labelledby': titleId,
+    'aria-label': label,
+    tabIndex: -1,
+    leaving: !open,
+    duration,
+    slides: transition === 'slide',
+  };
+  const isClassic = containerType === ModalContainerType.classic;
+  const Cross = noPadding ? CornerCloseButton : CloseButton;
+  return createPortal(
+    <DialogTitleId value={titleId}>
+      <Layer ref={layer} onFocus={onFocus}>
+        <Backdrop blur={blurBackground} leaving={!open} onClick={requestClose} />
+        {fullScreen ? (
+          <FullScreenBox {...dialog}>{children}</FullScreenBox>
+        ) : (
+          <Box
+            {...dialog}
+            depth={depth}
+            boxWidth={width}
+            noPadding={noPadding}
+            secondary={secondary}
+            isDark={Boolean(isDark)}
+          >
+            {isClassic && !permanent && !hideCloseButton && <Cross onClick={requestClose} />}
+            {isClassic && (
+              <TitleRow noPadding={noPadding}>
+                {title && <Title id={titleId}>{title}</Title>}
+              </TitleRow>
+            )}
+            {children}
+          </Box>
+        )}
+      </Layer>
+    </DialogTitleId>,
+    document.body,
+  );
+}

@@ -1,0 +1,22 @@
+import type { ModalType } from './ModalType';
+import type { AlertMessageProps } from './modalBodies/AlertMessageModalBody';
+import type { ConfirmActionProps } from './modalBodies/ConfirmActionModalBody';
+import type { IframeProps } from './modalBodies/IframeModalBody';
+import type { ImagePreviewProps } from './modalBodies/ImagePreviewModalBody';
+import type { InformationProps } from './modalBodies/InformationModalBody';
+import type { PdfPreviewProps } from './modalBodies/PdfPreviewModalBody';
+
+/** Bodies whose callers are checked. */
+interface CheckedBodies {
+  alertMessage: AlertMessageProps;
+  confirmAction: ConfirmActionProps;
+  iframe: IframeProps;
+  imagePreview: ImagePreviewProps;
+  information: InformationProps;
+  pdfPreview: PdfPreviewProps;
+}
+
+/** What a kind of dialog takes for its body, without the `closeModal` that every body gets. */
+export type ModalBodyProps<Kind extends ModalType> = Kind extends keyof CheckedBodies
+  ? CheckedBodies[Kind]
+  : object;

@@ -1,0 +1,30 @@
+import { createContext, useContext } from 'react';
+import type { ModalBodyProps } from './ModalBodyProps';
+import type { ModalOptions } from './ModalOptions';
+import type { ModalType } from './ModalType';
+
+export interface ModalContextValue {
+  isOpen: boolean;
+  /** The address at which the latest dialog was opened if that is a framed page, else empty. */
+  modalHasRoute: string;
+  openModal: <Kind extends ModalType>(
+    modalType: Kind,
+    modalProps?: ModalOptions,
+    modalBodyProps?: ModalBodyProps<Kind>,
+  ) => void;
+  /** Closes the top dialog. */
+  closeModal: () => void;
+}
+
+const WARNING_MESSAGE = 'You have to set up Modal Provider in the root of your App';
+const warn = () => console.log(WARNING_MESSAGE);
+
+export const ModalContext = createContext<ModalContextValue>({
+  isOpen: false,
+  modalHasRoute: '',
+  openModal: warn,
+  closeModal: warn,
+});
+
+/** Opens and closes the dialogs of the nearest provider above. */
+export const useModal = () => useContext(ModalContext);

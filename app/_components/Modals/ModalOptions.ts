@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+
+/** `classic` has a title row and a close button, `slim` neither. */
+export const ModalContainerType = { slim: 'slim', classic: 'classic' } as const;
+export type ModalContainerType = keyof typeof ModalContainerType;
+
+/** What a caller chooses about the frame around a dialog's body. */
+export interface ModalOptions {
+  title?: ReactNode;
+  /** CSS width of the box; without it the box is as wide as its body. */
+  width?: string;
+  /** Light neutral background instead of white. */
+  secondary?: boolean;
+  /** The body reaches to the edges, and the close button sits over the corner. */
+  noPadding?: boolean;
+  fullScreen?: boolean;
+  /** Only the body or the caller can close the dialog. */
+  permanent?: boolean;
+  hideCloseButton?: boolean;
+  blurBackground?: boolean;
+  transition?: 'fade' | 'slide';
+  noAnimation?: boolean;
+  containerType?: ModalContainerType;
+  /** For a body that needs no loading. */
+  hideLazyLoader?: boolean;
+}

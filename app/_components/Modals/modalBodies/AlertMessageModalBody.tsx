@@ -1,0 +1,27 @@
+import { Translate } from 'app/_translate';
+import { styled, T6 } from 'lib/styling';
+import type { ReactNode } from 'react';
+import { useModal } from '../ModalContext';
+import { Action, Actions } from './actions';
+
+export interface AlertMessageProps {
+  text: ReactNode;
+}
+
+/** A text of any length, and a way to close it. */
+export default function AlertMessageModalBody({ text }: AlertMessageProps) {
+  const { closeModal } = useModal();
+  return (
+    <>
+      <Text>{text}</Text>
+      <Actions>
+        <Action tertiary onClick={closeModal} text={<Translate id="close" />} />
+      </Actions>
+    </>
+  );
+}
+
+const Text = styled(T6.withComponent('div'))`
+  max-height: calc(100vh - 15rem);
+  overflow: auto;
+`;

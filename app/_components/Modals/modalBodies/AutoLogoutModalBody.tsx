@@ -1,0 +1,62 @@
+import { faSignOut, faSpinner } from '@fortawesome/free-solid-svg-icons';
+import { history } from 'app/_helpers/history';
+import { useInterval } from 'app/_helpers/hooks/useInterval';
+import { Translate } from 'app/_translate';
+import { Glyph } from 'lib/components/Glyph';
+import { styled, T4, T6 } from 'lib/styling';
+import { useRef, useState } from 'react';
+import { useDialogTitleId } from '../DialogTitleId';
+import { Action, Actions } from './actions';
+
+const AUTO_LOGOUT_SECONDS = 60;
+const SECOND = 1000;
+
+/** Counts an idle member down to the sign-out. */
+export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => void }) {
+  const [count, setCount] = useState(AUTO_LOGOUT_SECONDS);
+  const tickedAt = useRef(Date.now());
+  const signOut = () => {
+    closeModal();
+    history.push('/logout');
+  };
+  useInterval(() => {
+    // A hidden tab may tick only once a minute.
+    const passed = Math.floor((Date.now() - tickedAt.current) / SECOND);
+    tickedAt.current = Date.now();
+    setCount(count - Math.max(1, passed));
+    if (count < 0) signOut();
+  }, SECOND);
+
+  return (
+    <Body>
+      <Heading id={useDialogTitleId()}>
+        <Translate id="log_out_message" />
+      </Heading>
+      <T6 role="timer">
+        {count > 0 ? (
+          <>
+            {count} <Translate id="seconds" />
+            ...
+          </>
+        ) : (
+          <>
+            <Glyph icon={faSpinner} spin /> <Translate id="signing_out" />
+          </>
+        )}
+      </T6>
+      <Actions>
+        <Action tertiary onClick={closeModal} text={<Translate id="dismiss" />} />
+        <Action rightIcon={faSignOut} onClick={signOut} text={<Translate id="sign_out" />} />
+      </Actions>
+    </Body>
+  );
+}
+
+const Body = styled.div`
+  width: 23rem;
+  max-width: calc(100vw - 3rem);
+`;
+
+const Heading = styled(T4.withComponent('h2'))`
+  margin: 0 2rem 0.5rem 0;
+`;

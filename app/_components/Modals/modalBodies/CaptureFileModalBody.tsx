@@ -1,0 +1,56 @@
+import { faCamera, faPhotoFilm, faVideo } from '@fortawesome/free-solid-svg-icons';
+import { useUniversalDropzone } from 'app/_helpers/hooks/useUniversalDropzone';
+import { useNativeContext } from 'app/native/NativeContext';
+import type { MediaFile } from 'lib/bridge';
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+
+interface CaptureFileProps {
+  callback: (files: (File | MediaFile)[]) => void;
+  /** MIME patterns that the caller takes. */
+  accept?: string;
+  closeModal: () => void;
+}
+
+/** Takes a file from the phone's library, or a new one with its camera. */
+export default function CaptureFileModalBody({
+  callback,
+  closeModal,
+  accept = 'image/*,video/*',
+}: CaptureFileProps) {
+  const { capturePhoto, captureVideo } = useNativeContext();
+  const finish = (files: (File | MediaFile)[]) => {
+    closeModal();
+    callback(files);
+  };
+  const { rootProps, getInputProps } = useUniversalDropzone({
+    accept,
+    callback: finish,
+    noKeyboard: true,
+    ignoreNative: true,
+  });
+  /** A cancelled capture leaves the choice open. */
+  const capture = (take: () => Promise<MediaFile[]>) => () => void take().then(finish, () => {});
+
+  return (
+    <Column>
+      <div {...rootProps}>
+        <input {...getInputProps()} />
+        <Button text="Photo library" rightIcon={faPhotoFilm} />
+      </div>
+      {accept.includes('image') && (
+        <Button text="Take photo" rightIcon={faCamera} onClick={capture(capturePhoto)} />
+      )}
+      {accept.includes('video') && (
+        <Button text="Record video" rightIcon={faVideo} onClick={capture(captureVideo)} />
+      )}
+    </Column>
+  );
+}
+
+const Column = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  width: 9rem;
+`;

@@ -1,0 +1,86 @@
+import { SavingToast } from 'app/_components/ToastNotifications';
+import { useTranslate } from 'app/_translate';
+import { styled, T6 } from 'lib/styling';
+import { ErrorBanner } from 'lib/ui';
+import { type ReactNode, useState } from 'react';
+import { Action, Actions } from './actions';
+
+export interface ConfirmActionProps {
+  message?: ReactNode;
+  /** May finish later. A result with an `error`, or a throw, keeps the dialog open. */
+  confirmAction?: () => unknown;
+  confirmButtonText?: ReactNode;
+  cancelButtonText?: ReactNode;
+  /** Runs after the dialog has closed on cancel. */
+  cancelAction?: () => void;
+  /** Draws a third button, which leaves the dialog open. */
+  thirdButtonText?: ReactNode;
+  thirdAction?: () => void;
+  /** Lets the member go on while the action runs. */
+  hideLoading?: boolean;
+}
+
+const UNNAMED_ERROR = 'Error ocurred';
+const doNothing = () => {};
+
+const holdsError = (result: unknown) =>
+  typeof result === 'object' && result !== null && 'error' in result && Boolean(result.error);
+
+/** A question with its answers. */
+export default function ConfirmActionModalBody({
+  message,
+  confirmAction = doNothing,
+  confirmButtonText = 'Confirm',
+  cancelButtonText = 'Cancel',
+  cancelAction = doNothing,
+  thirdButtonText,
+  thirdAction = doNothing,
+  hideLoading = false,
+  closeModal,
+}: ConfirmActionProps & { closeModal: () => void }) {
+  const [loading, setLoading] = useState(false);
+  const [error, setError] = useState('');
+  const pleaseWait = useTranslate({ id: 'please_wait' });
+
+  const cancel = () => {
+    closeModal();
+    cancelAction();
+  };
+  const confirm = async () => {
+    setLoading(true);
+    try {
+      if (holdsError(await confirmAction())) setError(UNNAMED_ERROR);
+      else closeModal();
+    } catch (thrown) {
+      setError((thrown instanceof Error ? thrown.message : String(thrown)) || UNNAMED_ERROR);
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  return (
+    <Body>
+      {loading && !hideLoading && <SavingToast message={pleaseWait} />}
+      {error && <ErrorBanner>{error}</ErrorBanner>}
+      {message && <Message>{message}</Message>}
+      <Actions>
+        <Cancel tertiary onClick={cancel} text={cancelButtonText} />
+        <Action onClick={confirm} text={confirmButtonText} />
+        {thirdButtonText && <Action secondary onClick={thirdAction} text={thirdButtonText} />}
+      </Actions>
+    </Body>
+  );
+}
+
+const Body = styled.div`
+  width: 25rem;
+  max-width: calc(100vw - 3rem);
+`;
+
+const Message = styled(T6.withComponent('div'))`
+  overflow-wrap: break-word;
+`;
+
+const Cancel = styled(Action)`
+  margin-right: auto;
+`;

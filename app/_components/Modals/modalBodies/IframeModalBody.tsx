@@ -1,0 +1,52 @@
+import { history } from 'app/_helpers/history';
+import { Spinner } from 'lib/components/Spinner';
+import { styled } from 'lib/styling';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { RoundCloseButton } from '../CloseButton';
+import { useModal } from '../ModalContext';
+import { inAppAddress } from './inAppAddress';
+
+export interface IframeProps {
+  src: string;
+}
+
+/** A page in a frame that fills the dialog. It may lead the member on to another address of the app. */
+export default function IframeModalBody({ src }: IframeProps) {
+  const { closeModal } = useModal();
+  const [loading, setLoading] = useState(true);
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  const heard = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (!source || source !== frame.current?.contentWindow) return;
+    if (data?.action !== 'changeUrl') {
+      console.log('Action for this post message has not been defined');
+      return;
+    }
+    history.push(inAppAddress(data.url));
+    closeModal();
+  });
+  useEffect(() => {
+    const listen = (event: MessageEvent) => heard(event);
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  const leave = () => {
+    closeModal();
+    history.backOrHome();
+  };
+  return (
+    <>
+      <Page ref={frame} src={src} title={src} onLoad={() => setLoading(false)} />
+      {loading && <Spinner size={100} />}
+      <RoundCloseButton onClick={leave} />
+    </>
+  );
+}
+
+const Page = styled.iframe`
+  display: block;
+  width: 100%;
+  height: 100%;
+  border: 0;
+`;

@@ -1,0 +1,19 @@
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+
+/** The buttons below a dialog's text: the first at the left, what follows at the right. */
+export const Actions = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  justify-content: flex-end;
+  gap: 0.5rem;
+  margin-top: 1.5rem;
+`;
+
+/** A button as wide as its text. */
+export const Action = styled(Button)`
+  width: auto;
+  min-width: 5rem;
+  padding: 0 ${({ rightIcon }) => (rightIcon ? 0 : '1rem')} 0 1rem;
+  justify-content: center;
+`;

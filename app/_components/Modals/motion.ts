@@ -1,0 +1,27 @@
+import { css, keyframes } from '@emotion/react';
+
+const fadeIn = keyframes`from { opacity: 0; }`;
+const fadeOut = keyframes`to { opacity: 0; }`;
+const slideIn = keyframes`from { transform: translateY(100vh); }`;
+const slideOut = keyframes`to { transform: translateY(100vh); }`;
+
+export interface Motion {
+  leaving: boolean;
+  /** Milliseconds. */
+  duration: number;
+  slides: boolean;
+}
+
+const run = (animation: typeof fadeIn, { duration }: Motion) =>
+  css`animation: ${animation} ${duration}ms ease-out forwards;`;
+
+export const slide = (motion: Motion) => run(motion.leaving ? slideOut : slideIn, motion);
+const fade = (motion: Motion) => run(motion.leaving ? fadeOut : fadeIn, motion);
+
+/** How a dialog comes and goes; it fades where the member asked for less motion. */
+export const comeAndGo = (motion: Motion) => css`
+  ${motion.slides ? slide(motion) : fade(motion)}
+  @media (prefers-reduced-motion: reduce) {
+    ${fade(motion)}
+  }
+`;

@@ -1,0 +1,40 @@
+import { styled, T5, T6 } from 'lib/styling';
+import type { ComponentProps } from 'react';
+import { Lines, NotificationToast } from './NotificationToast';
+import { trimString } from './trimString';
+
+const TITLE_LENGTH = 50;
+const BODY_LENGTH = 128;
+
+interface AppNotificationToastProps extends Omit<ComponentProps<'div'>, 'title'> {
+  /** The toast's key. */
+  snackbarKey: string;
+  title: string;
+  payload: { body?: string; icon?: string; data: { url: string } };
+}
+
+/** A notification of the browser build, for a member who is in the app at this moment. */
+export function AppNotificationToast({
+  snackbarKey,
+  title,
+  payload,
+  ...rest
+}: AppNotificationToastProps) {
+  return (
+    <NotificationToast id={snackbarKey} url={payload.data.url} {...rest}>
+      {payload.icon && <Picture src={payload.icon} alt="" />}
+      <Lines>
+        <T5>{trimString(title, TITLE_LENGTH)}</T5>
+        <T6>{trimString(payload.body, BODY_LENGTH)}</T6>
+      </Lines>
+    </NotificationToast>
+  );
+}
+
+const Picture = styled.img`
+  flex: none;
+  width: 3rem;
+  height: 3rem;
+  border-radius: 0.375rem;
+  object-fit: cover;
+`;

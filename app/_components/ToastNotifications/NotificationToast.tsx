@@ -1,0 +1,63 @@
+import { history } from 'app/_helpers/history';
+import { styled } from 'lib/styling';
+import type { ComponentProps, ReactNode } from 'react';
+import { ToastBox } from './ToastBox';
+import { ToastCross } from './ToastCross';
+import { useSnackbar } from './useSnackbar';
+import { useSwipeUp } from './useSwipeUp';
+
+interface NotificationToastProps extends Omit<ComponentProps<'div'>, 'id'> {
+  /** The toast's key. */
+  id: string;
+  /** Where a click leads to. */
+  url: string;
+  children: ReactNode;
+}
+
+/** News that leads somewhere: a click goes there, a swipe up clears all toasts away. */
+export function NotificationToast({ id, url, children, ...rest }: NotificationToastProps) {
+  const { closeSnackbar } = useSnackbar();
+  const swipe = useSwipeUp(() => closeSnackbar());
+  const follow = () => {
+    history.push(url);
+    closeSnackbar();
+  };
+  return (
+    <div {...rest} {...swipe}>
+      <ToastBox role="status" boxWidth="22rem">
+        <News type="button" onClick={follow}>
+          {children}
+        </News>
+        <ToastCross id={id} />
+      </ToastBox>
+    </div>
+  );
+}
+
+const News = styled.button`
+  display: flex;
+  flex: 1;
+  align-items: center;
+  gap: 0.5rem;
+  min-width: 0;
+  padding: 0.5rem;
+  border: 0;
+  border-radius: 0.375rem;
+  background: none;
+  color: inherit;
+  text-align: left;
+  cursor: pointer;
+  &:focus-visible {
+    outline: 2px solid currentColor;
+    outline-offset: -2px;
+  }
+`;
+
+/** The lines of a notification. */
+export const Lines = styled.span`
+  display: flex;
+  flex-direction: column;
+  gap: 0.25rem;
+  min-width: 0;
+  overflow-wrap: anywhere;
+`;

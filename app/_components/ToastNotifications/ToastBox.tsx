@@ -1,0 +1,35 @@
+import { css } from '@emotion/react';
+import { styled, type Theme } from 'lib/styling';
+
+export const ToastVariant = { default: 'default', error: 'error' } as const;
+export type ToastVariant = keyof typeof ToastVariant;
+
+const colors = {
+  default: ({ color }: Theme) => css`
+    background: ${color.neutral[300]};
+    color: ${color.neutral[700]};
+  `,
+  error: ({ color }: Theme) => css`
+    background: ${color.neutral[600]};
+    color: ${color.white};
+  `,
+};
+
+interface ToastBoxProps {
+  variant?: ToastVariant;
+  boxWidth?: string;
+}
+
+/** The box that every toast is drawn in. */
+export const ToastBox = styled.div<ToastBoxProps>`
+  display: flex;
+  align-items: center;
+  justify-content: space-between;
+  box-sizing: border-box;
+  width: ${({ boxWidth = '37.5rem' }) => boxWidth};
+  max-width: calc(100vw - 1rem);
+  border: 2px solid ${({ theme }) => theme.color.neutral[100]};
+  border-radius: 0.375rem;
+  box-shadow: ${({ theme }) => theme.shadow.big};
+  ${({ theme, variant = 'default' }) => colors[variant](theme)}
+`;

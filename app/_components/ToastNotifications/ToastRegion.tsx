@@ -1,0 +1,64 @@
+import { ABOVE_DIALOGS } from 'app/_components/Modals/overlays';
+import { styled } from 'lib/styling';
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createPortal } from 'react-dom';
+import type { ToastAnchor } from './toastQueue';
+
+const sides = ['top', 'bottom'] as const;
+const places = ['left', 'center', 'right'] as const;
+
+/** Nothing outside every host, null until the outermost host has drawn the region. */
+const RegionContext = createContext<HTMLElement | null | undefined>(undefined);
+
+/**
+ * The places for toasts, above the page and its dialogs. Hosts inside one another share them, so that
+ * their toasts stand below each other instead of covering each other.
+ */
+export function ToastRegion({ children }: { children: ReactNode }) {
+  const outer = useContext(RegionContext);
+  const [own, setOwn] = useState<HTMLElement | null>(null);
+  if (outer !== undefined) return children;
+  return (
+    <RegionContext value={own}>
+      {createPortal(
+        <div ref={setOwn} {...{ [ABOVE_DIALOGS]: '' }}>
+          {sides.map((vertical) =>
+            places.map((horizontal) => (
+              <Column
+                key={vertical + horizontal}
+                data-anchor={`${vertical} ${horizontal}`}
+                vertical={vertical}
+                horizontal={horizontal}
+              />
+            )),
+          )}
+        </div>,
+        document.body,
+      )}
+      {children}
+    </RegionContext>
+  );
+}
+
+/** Draws its children in the region: in the column of an anchor, or over everything below the toasts. */
+export function InToastRegion({ anchor, children }: { anchor?: ToastAnchor; children: ReactNode }) {
+  const region = useContext(RegionContext);
+  const place = anchor
+    ? region?.querySelector(`[data-anchor="${anchor.vertical} ${anchor.horizontal}"]`)
+    : region;
+  return place && createPortal(children, place);
+}
+
+const alignment = { left: 'flex-start', center: 'center', right: 'flex-end' };
+
+const Column = styled.div<ToastAnchor>`
+  position: fixed;
+  ${({ vertical }) => vertical}: 1rem;
+  left: 0.5rem;
+  right: 0.5rem;
+  z-index: 1400;
+  display: flex;
+  flex-direction: ${({ vertical }) => (vertical === 'top' ? 'column' : 'column-reverse')};
+  align-items: ${({ horizontal }) => alignment[horizontal]};
+  pointer-events: none;
+`;

@@ -1,0 +1,84 @@
+import { css, keyframes } from '@emotion/react';
+import { styled } from 'lib/styling';
+import { memo } from 'react';
+import { DefaultToast } from './DefaultToast';
+import { InToastRegion } from './ToastRegion';
+import type { Toast, ToastAnchor } from './toastQueue';
+import { useToastTimers } from './useToastTimers';
+
+const TOP_CENTER: ToastAnchor = { vertical: 'top', horizontal: 'center' };
+const MOTION = { enter: 225, exit: 195 };
+
+interface ToastSlotProps {
+  toast: Toast;
+  onTimedOut: (id: number) => void;
+  onGone: (id: number) => void;
+}
+
+/** Brings one toast in at its anchor, and takes it away again. */
+export const ToastSlot = memo(function ToastSlot({ toast, onTimedOut, onGone }: ToastSlotProps) {
+  const { key, message, content, leaving } = toast;
+  const { anchorOrigin = TOP_CENTER, transitionDuration = MOTION } = toast;
+  const timers = useToastTimers(toast, transitionDuration.exit, onTimedOut, onGone);
+  return (
+    <InToastRegion anchor={anchorOrigin}>
+      <Slot
+        leaving={leaving}
+        anchor={anchorOrigin}
+        enter={transitionDuration.enter}
+        exit={transitionDuration.exit}
+        {...timers}
+      >
+        <Shrinking>
+          <Toasted>
+            {content ? content(key, message) : <DefaultToast id={key} text={message} />}
+          </Toasted>
+        </Shrinking>
+      </Slot>
+    </InToastRegion>
+  );
+});
+
+const fromAbove = keyframes`from { opacity: 0; transform: translateY(-1.5rem); }`;
+const fromBelow = keyframes`from { opacity: 0; transform: translateY(1.5rem); }`;
+const appear = keyframes`from { opacity: 0; }`;
+
+interface SlotProps {
+  leaving?: boolean;
+  anchor: ToastAnchor;
+  enter: number;
+  exit: number;
+}
+
+/** Closes the gap that a leaving toast makes, so that the others glide into place. */
+const Slot = styled.div<SlotProps>`
+  display: grid;
+  grid-template-rows: 1fr;
+  min-width: min(18rem, 100%);
+  max-width: min(37.5rem, 100%);
+  pointer-events: auto;
+  animation: ${({ anchor }) => (anchor.vertical === 'top' ? fromAbove : fromBelow)}
+    ${({ enter }) => enter}ms ease-out;
+  transition:
+    opacity ${({ exit }) => exit}ms,
+    grid-template-rows ${({ exit }) => exit}ms;
+  ${({ leaving }) =>
+    leaving &&
+    css`
+      grid-template-rows: 0fr;
+      opacity: 0;
+      pointer-events: none;
+    `}
+  @media (prefers-reduced-motion: reduce) {
+    animation-name: ${appear};
+  }
+`;
+
+const Shrinking = styled.div`
+  min-width: 0;
+  min-height: 0;
+`;
+
+const Toasted = styled.div`
+  padding: 0.25rem 0;
+`;

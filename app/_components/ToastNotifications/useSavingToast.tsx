@@ -1,0 +1,50 @@
+import { faSpinner } from '@fortawesome/free-solid-svg-icons';
+import { Glyph } from 'lib/components/Glyph';
+import { styled, T6 } from 'lib/styling';
+import { useCallback, useEffect } from 'react';
+import { ToastBox } from './ToastBox';
+import { BLOCKING_KEY, type ToastOptions } from './toastQueue';
+import { useSnackbar } from './useSnackbar';
+
+interface SavingToastOptions {
+  message: string;
+  /** Leaves showing and closing to the caller. */
+  triggerOnCallback: boolean;
+}
+
+const blocking: ToastOptions = {
+  key: BLOCKING_KEY,
+  persist: true,
+  transitionDuration: { enter: 100, exit: 100 },
+  content: (_key, message) => (
+    <ToastBox role="status" boxWidth="100%">
+      <Text>{message}</Text>
+      <Turning icon={faSpinner} spin />
+    </ToastBox>
+  ),
+};
+
+/** Blocks the page with a message while something is saved. */
+export function useSavingToast({ message, triggerOnCallback }: SavingToastOptions) {
+  const { enqueueSnackbar, closeSnackbar } = useSnackbar();
+  const displayMessage = useCallback(
+    () => enqueueSnackbar(message, blocking),
+    [enqueueSnackbar, message],
+  );
+  // Closed at once: a close that waited would also take the next message away, in mid-save.
+  useEffect(() => {
+    if (triggerOnCallback) return;
+    const key = displayMessage();
+    return () => closeSnackbar(key);
+  }, [triggerOnCallback, displayMessage, closeSnackbar]);
+  return { displayMessage };
+}
+
+const Text = styled(T6)`
+  padding: 0.5rem;
+`;
+
+const Turning = styled(Glyph)`
+  margin-right: 0.5rem;
+  font-size: 1.25rem;
+`;
