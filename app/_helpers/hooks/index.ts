@@ -2,9 +2,11 @@
 
 export { useDebounce } from './useDebounce';
 export { useFormatTimestamp } from './useFormatTimestamp';
+export { useGetMyUserAdminLevel } from './useGetMyUserAdminLevel';
 export { useIdle } from './useIdle';
 export { useInterval } from './useInterval';
 export { useLocationSearchParams } from './useLocationSearchParams';
 export { useMedia } from './useMedia';
 export { useMobileDesktopMedia } from './useMobileDesktopMedia';
 export { usePrevious } from './usePrevious';
+export { useUniversalDropzone } from './useUniversalDropzone';

@@ -1,0 +1,9 @@
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { useMemo } from 'react';
+import { adminRights } from './adminRights';
+
+/** What the signed-in member may administer. */
+export function useGetMyUserAdminLevel() {
+  const { data } = useUser();
+  return useMemo(() => adminRights(data), [data]);
+}

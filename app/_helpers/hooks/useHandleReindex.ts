@@ -1,0 +1,42 @@
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useReindexIndividual } from 'app/vantor/hooks/search/mutations/useReindexIndividual';
+import { type SyntheticEvent, useCallback } from 'react';
+import { useGetMyUserAdminLevel } from './useGetMyUserAdminLevel';
+
+const ReindexType = {
+  user: 'user',
+  room: 'room',
+  post: 'post',
+  privatePosts: 'privatePosts',
+} as const;
+
+interface ReindexRequest {
+  /** The context-menu event of the record's title or picture. */
+  event: SyntheticEvent;
+  /** Heading of the confirmation. */
+  title: string;
+  type: keyof typeof ReindexType;
+  id: number;
+}
+
+/** Lets support staff renew a record's search entry by a right click; others get the ordinary menu. */
+export function useHandleReindex() {
+  const { isAppSupport } = useGetMyUserAdminLevel();
+  const { openModal, closeModal } = useModal();
+  const { reindexIndividual } = useReindexIndividual();
+
+  const handleReindex = useCallback(
+    ({ event, title, type, id }: ReindexRequest) => {
+      if (!isAppSupport) return;
+      event.preventDefault();
+      const confirmAction = () => {
+        // Nobody waits for the answer; a failure stands in the console.
+        reindexIndividual({ type, id }).catch(() => {});
+        closeModal();
+      };
+      openModal(ModalType.confirmAction, { title }, { confirmAction });
+    },
+    [isAppSupport, openModal, closeModal, reindexIndividual],
+  );
+  return { handleReindex, reindexTypes: ReindexType };
+}
