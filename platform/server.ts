@@ -1,5 +1,5 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
-import { fileURLToPath } from 'node:url';
+import { join } from 'node:path';
 import { controlOf, type PlatformControl } from './control';
 import { Engine, type Seed } from './engine';
 import { answerGraphQL } from './graphql/http';
@@ -32,7 +32,7 @@ export interface Platform {
 
 export type { PlatformControl };
 
-const BUILT_CLIENT = fileURLToPath(new URL('../dist', import.meta.url));
+const BUILT_CLIENT = join(import.meta.dirname, '../dist');
 
 /** Starts a platform of its own: nothing is shared with others in the process. */
 export async function createPlatform(options: PlatformOptions = {}): Promise<Platform> {

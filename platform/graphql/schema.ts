@@ -1,14 +1,15 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { buildSchema, type GraphQLField, type GraphQLSchema, isObjectType } from 'graphql';
 import { resolvers } from '../resolvers';
 import type { Resolvers } from '../resolvers/types';
 import { jsonText } from './json';
 
-const folder = new URL('../schema/', import.meta.url);
+const folder = join(import.meta.dirname, '../schema');
 
 const definitions = readdirSync(folder)
   .filter((name) => name.endsWith('.graphql'))
-  .map((name) => readFileSync(new URL(name, folder), 'utf8'));
+  .map((name) => readFileSync(join(folder, name), 'utf8'));
 
 /** Every domain's schema file with its resolvers, put together once per process. */
 export const schema = buildSchema(definitions.join('\n'));
