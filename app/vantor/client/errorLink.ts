@@ -1,0 +1,29 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { ErrorLink } from '@apollo/client/link/error';
+import { history } from 'app/_helpers/history';
+import { isNative } from 'lib/bridge';
+
+const SIGN_OUT = '/logout';
+
+/** The phone app keeps its addresses in memory and has no page to load; elsewhere all starts afresh. */
+function goToSignOut() {
+  if (isNative()) {
+    if (history.location.pathname !== SIGN_OUT) void history.push(SIGN_OUT);
+  } else if (window.location.pathname !== SIGN_OUT) {
+    window.location.assign(SIGN_OUT);
+  }
+}
+
+/** Logs what went wrong and ends a session that the server no longer honours. */
+export const errorLink = new ErrorLink(({ error }) => {
+  if (!CombinedGraphQLErrors.is(error)) {
+    console.log('[Network error]:', error);
+    return;
+  }
+  if (error.errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED')) goToSignOut();
+  for (const { message, locations, path } of error.errors) {
+    console.log(
+      `[GraphQL error]: Message: ${message}, Location: ${JSON.stringify(locations)}, Path: ${path}`,
+    );
+  }
+});

@@ -1,0 +1,118 @@
+import type { FieldPolicy, FieldReadFunction, TypePolicies } from '@apollo/client';
+import { parseJSON } from '../polyfill/parseJSON';
+
+interface FieldRules {
+  /** Sent as JSON text and read as what it holds. */
+  parse?: string[];
+  /** A new list takes the place of the old one; the two are never united. */
+  replace?: string[];
+  /** A new answer brings some sections and leaves the others standing. */
+  merge?: string[];
+}
+
+const rules: Record<string, FieldRules> = {
+  ACL: { parse: ['includeUserGroupIds', 'excludeUserGroupIds'] },
+  AppAnalyticsDailyActivity: { parse: ['activeUsers', 'loggedInUsers', 'contentCreators'] },
+  Attachment: { parse: ['typeSpecificProps'] },
+  AuthSetting: { parse: ['typeSpecificProps'] },
+  Badge: { parse: ['meta'] },
+  DataSetData: { parse: ['options'] },
+  Folder: { parse: ['typeSpecificProps'] },
+  FormField: { parse: ['options', 'values'] },
+  FormFieldTemplate: { parse: ['options', 'values'] },
+  Group: { parse: ['userAttributes'] },
+  MenuPlugin: { parse: ['params'] },
+  MiniApp: { parse: ['metadata', 'pluginDetails'] },
+  MiniAppAccount: { parse: ['metadata'] },
+  Newsletter: { parse: ['settings', 'htmlBodyDesignTemplate'], replace: ['roomAssociated'] },
+  Notification: { replace: ['notificationList'] },
+  PenwickSettings: { parse: ['settings'] },
+  PersonalHomefeedApps: { parse: ['typeSpecificProps'] },
+  Plugin: { parse: ['typeSpecificProps', 'options'] },
+  PolicyDashboardResponse: { parse: ['progress'] },
+  Post: { parse: ['typeSpecificProps'] },
+  PostCommentContent: { parse: ['mentions'] },
+  PostContent: { parse: ['mentions', 'form'], replace: ['attachments'] },
+  PostListFeed: { parse: ['homefeedHighlights'] },
+  PostViewerInputStatsUser: { parse: ['response'] },
+  ProfileReportResponse: { parse: ['sharedRooms', 'attendedEvents', 'completedCourses'] },
+  Room: { parse: ['typeSpecificProps'], replace: ['members', 'folders'] },
+  SavedSearch: { parse: ['typeSpecificProps'] },
+  SearchEntity: { parse: ['typeSpecificProps'] },
+  SearchResultsResponse: { parse: ['results'] },
+  ShowHideSettings: { parse: ['settings'] },
+  Subscriptions: { parse: ['hashtags'] },
+  SyncSetting: { parse: ['typeSpecificProps'] },
+  TrainingDashboard: { parse: ['items', 'progress'] },
+  User: { parse: ['typeSpecificProps', 'customFormFields'], replace: ['emails', 'badges'] },
+  UserClientSettings: { parse: ['tutorials', 'rooms'], replace: ['redesignTutorials'] },
+  Query: {
+    parse: [
+      'getMyMenu',
+      'getAllMyNotifications',
+      'getAllMyUnreadNotifications',
+      'getCountForRoom',
+      'getAnalyticsDashboard',
+      'getHelpDeskDashboard',
+      'getTaskDashboardInfo',
+      'getTaskDashboard',
+      'getUserPolicies',
+      'getLearnerCourses',
+    ],
+    replace: ['getPostCommentsPaginated', 'getForms', 'getCollections'],
+    merge: [
+      'getTrainingDashboard',
+      'getRoomTaskDashboard',
+      'getTasksAssignedToUser',
+      'getTasksAssignedToMe',
+      'getMyTeamUsers',
+    ],
+  },
+  Mutation: {
+    parse: [
+      'addLinkToFavorites',
+      'removeLinkFromFavorites',
+      'updateMenuFromEdit',
+      'testSyncConnection',
+    ],
+  },
+};
+
+function frozen(value: unknown): unknown {
+  if (typeof value === 'object' && value !== null) {
+    Object.values(value).forEach(frozen);
+    Object.freeze(value);
+  }
+  return value;
+}
+
+/**
+ * Every reader gets the same object for as long as the text is the same, so that effects and memos
+ * rest. As it is shared, nobody may change it.
+ */
+const readParsed: FieldReadFunction = (stored, { storage }) => {
+  if (typeof stored !== 'string') return stored;
+  if (storage.text !== stored) {
+    storage.text = stored;
+    storage.value = frozen(parseJSON(stored));
+  }
+  return storage.value;
+};
+
+const parse: FieldPolicy = { read: readParsed };
+const replace: FieldPolicy = { merge: false };
+const merge: FieldPolicy = { merge: (stored, incoming) => ({ ...stored, ...incoming }) };
+
+const each = (names: string[] = [], policy: FieldPolicy) => names.map((name) => [name, policy]);
+
+const fieldsOf = (type: FieldRules): Record<string, FieldPolicy> =>
+  Object.fromEntries([
+    ...each(type.parse, parse),
+    ...each(type.replace, replace),
+    ...each(type.merge, merge),
+  ]);
+
+/** How the cache reads and joins fields; every record is known by its type and `id`. */
+export const typePolicies: TypePolicies = Object.fromEntries(
+  Object.entries(rules).map(([type, fields]) => [type, { fields: fieldsOf(fields) }]),
+);

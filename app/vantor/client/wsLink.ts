@@ -1,0 +1,47 @@
+import { ApolloLink } from '@apollo/client';
+import { print } from '@apollo/client/utilities';
+import { getAuthHeaders } from 'app/_helpers/auth/utils';
+import type { AppSettings } from 'lib/settings/types';
+import { LiveSocket } from './liveSocket';
+
+type EndpointSettings = Partial<Pick<AppSettings, 'graphql_server' | 'graphql_settings'>>;
+
+/** The socket address and the base address of requests, as the organisation's settings name them. */
+export function getGraphQLUris({ graphql_server, graphql_settings }: EndpointSettings) {
+  // A client that knows no organisation yet: whatever it asks for fails like a lost connection.
+  if (!graphql_server && !graphql_settings) return { wsUri: 'wss://', uri: 'https://' };
+
+  if (graphql_settings?.useServerless) {
+    const { useAppSync, wsUri = '', appSyncUri = '', uri = '' } = graphql_settings;
+    return { wsUri, uri: useAppSync ? appSyncUri : uri };
+  }
+  if (typeof graphql_server === 'string') {
+    const { protocol, host } = new URL(graphql_server);
+    const socketProtocol = protocol === 'http:' ? 'ws:' : 'wss:';
+    return { wsUri: `${socketProtocol}//${host}/graphql`, uri: `${protocol}//${host}` };
+  }
+  throw new Error('GraphQL endpoints not defined');
+}
+
+/** Sends operations over the live socket. */
+class SocketLink extends ApolloLink {
+  private readonly socket: LiveSocket;
+
+  constructor(address: string) {
+    super();
+    this.socket = new LiveSocket(address, getAuthHeaders);
+  }
+
+  override request({ operationName, query, variables }: ApolloLink.Operation) {
+    return this.socket.run({ operationName, query: print(query), variables });
+  }
+
+  close() {
+    this.socket.close();
+  }
+}
+
+export function getWSLink(appSettings: EndpointSettings) {
+  const { wsUri, uri } = getGraphQLUris(appSettings);
+  return { wsLink: new SocketLink(wsUri), uri };
+}

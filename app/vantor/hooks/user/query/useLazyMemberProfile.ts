@@ -1,0 +1,19 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { GET_MEMBER_PROFILE } from 'app/vantor/gql/src/users/query/getMemberProfile';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useLazyQuery } from 'app/vantor/polyfill';
+import { useCallback } from 'react';
+
+interface Options {
+  fetchPolicy?: WatchQueryFetchPolicy;
+}
+
+/** A member's profile on demand, for code that waits for it. */
+export function useLazyMemberProfile({ fetchPolicy = 'cache-first' }: Options = {}) {
+  const [run, { loading, error }] = useLazyQuery(GET_MEMBER_PROFILE, { fetchPolicy });
+  const getMemberProfile = useCallback(
+    ({ userId }: { userId: string | number }) => run({ variables: { userId: parseId(userId) } }),
+    [run],
+  );
+  return { getMemberProfile, loading, error };
+}

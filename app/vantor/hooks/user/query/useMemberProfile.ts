@@ -1,0 +1,11 @@
+import { useQuery } from '@apollo/client/react';
+import { GET_MEMBER_PROFILE } from 'app/vantor/gql/src/users/query/getMemberProfile';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+
+/** A member's profile. */
+export function useMemberProfile(userId: string | number) {
+  const { loading, error, data } = useQuery(GET_MEMBER_PROFILE, {
+    variables: { userId: parseId(userId) },
+  });
+  return { loading, error, data: data?.getMemberProfile };
+}
