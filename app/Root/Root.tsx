@@ -5,6 +5,7 @@ import { PageLoader } from 'lib/components/PageLoader';
 import { GlobalStyle, withDarkModeProvider, withThemeProvider } from 'lib/styling';
 import { ErrorBoundary, withSettingsProvider } from 'lib/ui';
 import { type ComponentType, lazy, memo, Suspense } from 'react';
+import { KitTheme } from './KitTheme';
 import { useRootContext, withRootContextProvider } from './RootContext';
 import { useGraphqlClient } from './useGraphqlClient';
 
@@ -16,7 +17,7 @@ function Root() {
   const graphql = useGraphqlClient();
 
   return (
-    <>
+    <KitTheme>
       <GlobalStyle />
       <ErrorBoundary showReloadButton>
         {graphql ? (
@@ -29,7 +30,7 @@ function Root() {
           <PageLoader />
         )}
       </ErrorBoundary>
-    </>
+    </KitTheme>
   );
 }
 

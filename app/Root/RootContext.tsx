@@ -1,4 +1,4 @@
-import { isLoggedIn as hasKeys } from 'app/_helpers/auth/utils';
+import { resumeSession } from 'app/_helpers/auth/sessionChanged';
 import {
   type ComponentType,
   createContext,
@@ -17,7 +17,7 @@ const RootContext = createContext<RootContextValue | null>(null);
 
 /** Whether a member is signed in; everything below the root follows it. */
 export function RootContextProvider({ children }: { children: ReactNode }) {
-  const [isLoggedIn, setLoggedIn] = useState(hasKeys);
+  const [isLoggedIn, setLoggedIn] = useState(resumeSession);
   const value = useMemo(() => ({ isLoggedIn, setLoggedIn }), [isLoggedIn]);
   return <RootContext value={value}>{children}</RootContext>;
 }

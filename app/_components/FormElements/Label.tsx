@@ -1,0 +1,60 @@
+import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
+import { Glyph } from 'lib/components/Glyph';
+import { styled, T6 } from 'lib/styling';
+import { lazy, type ReactNode, Suspense } from 'react';
+
+/** Few labels explain themselves further, so the tooltip's code waits for one that does. */
+const Tooltip = lazy(() => import('app/_components/Tooltip/Tooltip'));
+
+interface LabelProps {
+  id?: string;
+  htmlFor?: string;
+  children: ReactNode;
+  required?: boolean;
+  /** Explains the field in a tooltip of its own. */
+  tooltipInfo?: ReactNode;
+}
+
+export function Label({ id, htmlFor, children, required, tooltipInfo }: LabelProps) {
+  const info = (
+    <Info type="button" aria-label={typeof tooltipInfo === 'string' ? tooltipInfo : undefined}>
+      <Glyph icon={faInfoCircle} />
+    </Info>
+  );
+  return (
+    <Row>
+      <Text id={id} htmlFor={htmlFor}>
+        <T6>{children}</T6>
+        {required && <Mark aria-hidden>*</Mark>}
+      </Text>
+      {tooltipInfo && (
+        <Suspense fallback={info}>
+          <Tooltip title={tooltipInfo}>{info}</Tooltip>
+        </Suspense>
+      )}
+    </Row>
+  );
+}
+
+const Row = styled.div`
+  display: flex;
+  align-items: center;
+`;
+
+const Text = styled.label`
+  margin: 0 0.25rem;
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;
+
+const Mark = styled(T6)`
+  color: ${({ theme }) => theme.color.primary};
+`;
+
+const Info = styled.button`
+  margin-left: 0.25rem;
+  padding: 0;
+  border: 0;
+  background: none;
+  color: inherit;
+  cursor: help;
+`;

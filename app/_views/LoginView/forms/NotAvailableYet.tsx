@@ -1,0 +1,18 @@
+import { Translate } from 'app/_translate';
+import { FormContainer } from '../frame/FormContainer';
+import { FormDescription } from '../frame/FormDescription';
+import { Link } from '../frame/Link';
+
+/** Stands in for the forms that are still to come. */
+export function NotAvailableYet() {
+  return (
+    <FormContainer>
+      <FormDescription>
+        <Translate id="page_not_available_yet" />
+      </FormDescription>
+      <Link to="/">
+        <Translate id="return_to_login" />
+      </Link>
+    </FormContainer>
+  );
+}

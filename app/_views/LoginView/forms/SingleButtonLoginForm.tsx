@@ -1,0 +1,79 @@
+import { Translate } from 'app/_translate';
+import { styled } from 'lib/styling';
+import { Button, ErrorBanner } from 'lib/ui';
+import type { FormEvent } from 'react';
+import { FormAuthContainer } from '../frame/FormAuthContainer';
+import { FormDescription } from '../frame/FormDescription';
+import { Link } from '../frame/Link';
+import { useLoginWithAuthTypeCheck } from '../hooks/useLoginWithAuthTypeCheck';
+import { loginRoutes } from '../loginRoutes';
+
+/** The ordinary form, also where the organisation has another one. */
+export const regularLoginPageRoute = `${loginRoutes.login}?ignoreAlternateVersion=1`;
+
+/** One button that leads to the organisation's identity provider. */
+export function SingleButtonLoginForm() {
+  const { loginWithAuthTypeCheck, error, loading, response } = useLoginWithAuthTypeCheck();
+  const signIn = (event: FormEvent) => {
+    event.preventDefault();
+    void loginWithAuthTypeCheck({ singleButtonSignOn: 1 });
+  };
+  return (
+    <FormAuthContainer loginResponse={response} error={error}>
+      <Column onSubmit={signIn}>
+        <Heading as="h1">
+          <Translate id="login_header" />
+        </Heading>
+        <div>
+          <Button
+            width="auto"
+            text={<Translate id="single_button_sign_in" />}
+            disabled={loading || response?.success}
+          />
+        </div>
+        <Rule>{error && <ErrorBanner>{error.message}</ErrorBanner>}</Rule>
+        <Translate id="or" />
+        <Choices>
+          <Link to={loginRoutes.join}>
+            <Translate id="join" />
+          </Link>
+          /
+          <Link to={regularLoginPageRoute}>
+            <Translate id="login_as_guest" />
+          </Link>
+        </Choices>
+        <Link to={loginRoutes.about}>
+          <Translate id="about_us" />
+        </Link>
+      </Column>
+    </FormAuthContainer>
+  );
+}
+
+const Column = styled.form`
+  display: flex;
+  flex-direction: column;
+  align-items: center;
+  gap: 0.5rem;
+`;
+
+const Heading = styled(FormDescription)`
+  font-size: 1.5rem;
+  text-align: center;
+`;
+
+const Rule = styled.div`
+  box-sizing: border-box;
+  width: 100%;
+  min-height: 1.5rem;
+  padding-bottom: 0.5rem;
+  border-bottom: 2px solid ${({ theme }) => theme.color.neutral[400]};
+`;
+
+const Choices = styled.div`
+  display: flex;
+  gap: 0.5rem;
+  && a {
+    color: ${({ theme }) => theme.color.primary};
+  }
+`;

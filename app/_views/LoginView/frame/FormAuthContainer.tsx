@@ -1,0 +1,54 @@
+import { DefaultToast } from 'app/_components/ToastNotifications/DefaultToast';
+import { ToastVariant } from 'app/_components/ToastNotifications/ToastBox';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { LoginResult } from '../hooks/useLogin';
+import { useLoginContext } from '../LoginContext';
+import { FormContainer } from './FormContainer';
+import { useEnterApp } from './useEnterApp';
+import { useWaitForProvider } from './useWaitForProvider';
+
+const TOAST_DURATION = 10_000;
+const DEFAULT_TIMEOUT_MESSAGE = 'Authentication has failed. Please sign in again.';
+const DEFAULT_ROUTE = '/';
+
+interface FormAuthContainerProps {
+  /** How the last sign-in request ended. */
+  loginResponse?: LoginResult;
+  error?: Error;
+  children: ReactNode;
+}
+
+/** The frame of a form that can end in a session: it waits for the answer and leads into the app. */
+export function FormAuthContainer({ loginResponse, error, children }: FormAuthContainerProps) {
+  const { savedRedirect, wait, setWait } = useLoginContext();
+  const enterApp = useEnterApp();
+  const { enqueueSnackbar } = useSnackbar();
+
+  const follow = useEffectEvent((redirect?: string) =>
+    enterApp(redirect === DEFAULT_ROUTE ? savedRedirect : redirect || DEFAULT_ROUTE),
+  );
+  useEffect(() => {
+    if (loginResponse?.success) follow(loginResponse.redirect);
+  }, [loginResponse]);
+
+  useEffect(() => {
+    if (wait && error) setWait(false);
+  }, [wait, error, setWait]);
+
+  useWaitForProvider(wait, {
+    onSession: () => enterApp(savedRedirect),
+    onReturn: () => setWait(false),
+    onTimeout() {
+      setWait(false);
+      enqueueSnackbar(DEFAULT_TIMEOUT_MESSAGE, {
+        autoHideDuration: TOAST_DURATION,
+        content: (key, message) => (
+          <DefaultToast id={key} text={message} variant={ToastVariant.error} />
+        ),
+      });
+    },
+  });
+
+  return <FormContainer wait={wait}>{children}</FormContainer>;
+}

@@ -1,0 +1,57 @@
+import { keyframes } from '@emotion/react';
+import { useTranslate } from 'app/_translate';
+import { Spinner } from 'lib/components/Spinner';
+import { styled } from 'lib/styling';
+import { useAppSettings } from 'lib/ui';
+import type { ReactNode } from 'react';
+import { useCardOffset } from './useCardOffset';
+
+interface FormContainerProps {
+  /** Shows a spinner in place of the children. */
+  wait?: boolean;
+  children: ReactNode;
+}
+
+/** The card of every sign-in form, under the organisation's logo. */
+export function FormContainer({ wait, children }: FormContainerProps) {
+  const { app_logo, app_name } = useAppSettings();
+  const { card, offset, measure } = useCardOffset();
+  const waiting = useTranslate({ id: 'waiting' });
+
+  return (
+    <Place style={offset === undefined ? { alignItems: 'center' } : { paddingTop: offset }}>
+      <Card ref={card}>
+        {app_logo && <Logo src={app_logo} alt={app_name} onLoad={measure} />}
+        {wait ? <Spinner isRelative size={45} text={waiting} /> : children}
+      </Card>
+    </Place>
+  );
+}
+
+const appear = keyframes`from { opacity: 0; }`;
+
+const Place = styled.div`
+  display: flex;
+  align-items: flex-start;
+  justify-content: center;
+  box-sizing: border-box;
+  min-height: 100%;
+  padding-bottom: 0.5rem;
+`;
+
+const Card = styled.div`
+  box-sizing: border-box;
+  width: 22rem;
+  max-width: calc(100vw - 1rem);
+  padding: 1rem;
+  border-radius: 0.375rem;
+  box-shadow: ${({ theme }) => theme.shadow.medium};
+  background: ${({ theme }) => theme.color.white};
+  animation: ${appear} 750ms;
+`;
+
+const Logo = styled.img`
+  display: block;
+  width: 100%;
+  margin-bottom: 1rem;
+`;

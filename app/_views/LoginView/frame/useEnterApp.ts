@@ -1,0 +1,17 @@
+import { history } from 'app/_helpers/history';
+import { useRootContext } from 'app/Root/RootContext';
+import { startTransition, useCallback } from 'react';
+
+/** Leads a member with a fresh session into the app. */
+export function useEnterApp() {
+  const { setLoggedIn } = useRootContext();
+  return useCallback(
+    (target: string) =>
+      // In one transition: the signed-in screens must never see an address of the sign-in screens.
+      startTransition(() => {
+        setLoggedIn(true);
+        void history.push(target);
+      }),
+    [setLoggedIn],
+  );
+}

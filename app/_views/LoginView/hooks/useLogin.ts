@@ -1,0 +1,122 @@
+import { type SessionKeys, sessionChanged } from 'app/_helpers/auth/sessionChanged';
+import { useHandleOpenURL } from 'app/_helpers/auth/useHandleOpenUrl';
+import { clearCookies, getCookie, getMainDomain } from 'app/_helpers/auth/utils';
+import { getWirecall } from 'app/_helpers/wirecall';
+import { useTranslate } from 'app/_translate';
+import { isNative } from 'lib/bridge';
+import { useState } from 'react';
+import { useLoginContext } from '../LoginContext';
+import { encodeParamsToURL } from '../singleSignOn/encodeParamsToURL';
+import { openExternalSSOWindow, openInAppSSOWindow } from '../singleSignOn/windows';
+import type { AuthServer } from './useGetUsernameAuthType';
+import { useIsMounted } from './useIsMounted';
+import { useTrackExternalLoginFailure } from './useTrackExternalLoginFailure';
+
+export type Credentials = { username: string; password: string | null } | { singleButtonSignOn: 1 };
+
+export interface LoginResult {
+  success: boolean;
+  /** Where the server wants the member to start. */
+  redirect?: string;
+  error?: Error;
+}
+
+interface PasswordAnswer {
+  auth_info?: Partial<SessionKeys> & { redirect_url?: string };
+  /** Why the sign-in was refused. */
+  params?: { error_msg?: string };
+}
+
+/** Kinds that are signed in on the server's own page. All others send a password. */
+const SSO_AUTH_TYPES = [
+  'saml20sp',
+  'saml20redirect',
+  'adfsredirect',
+  'adfspassthrough',
+  'offsite',
+  'googleoauth2',
+];
+
+/** A word that a sign-in page of the server left for the next attempt. */
+export const INFO_MESSAGE = 'tmp-info_message';
+
+/** The password stays out of the address. */
+function singleSignOnAddress(credentials: Credentials) {
+  const { password: _, ...who } = { password: null, ...credentials };
+  return `${getMainDomain()}/login?${encodeParamsToURL({ method: 'POST', ...who })}`;
+}
+
+/** Signs somebody in whose kind of sign-in is known. */
+export function useLogin() {
+  const { wait, setWait } = useLoginContext();
+  const [loading, setLoading] = useState(false);
+  const [error, setError] = useState<Error>();
+  const [response, setResponse] = useState<LoginResult>();
+  const defaultMessage = useTranslate({ id: 'login_error_message' });
+  const { trackExternalLoginFailure } = useTrackExternalLoginFailure();
+  const isMounted = useIsMounted();
+  useHandleOpenURL({ setError, setResponse, setWait });
+
+  function finish(result: LoginResult) {
+    setLoading(false);
+    setError(result.error);
+    setResponse(result);
+    return result;
+  }
+
+  function goToProvider(credentials: Credentials, { settings }: AuthServer) {
+    const address = singleSignOnAddress(credentials);
+    const result = finish({ success: false });
+    if (isNative()) {
+      const ssoAuthNativeUrl = `${address}&brivellNativeLogin=yes`;
+      if (settings?.webViewCapable) {
+        openInAppSSOWindow({ ssoAuthNativeUrl, setResponse, setWait, setError });
+      } else {
+        openExternalSSOWindow({ ssoAuthNativeUrl, setError });
+      }
+    } else {
+      window.location.assign(address);
+      const message = getCookie(INFO_MESSAGE);
+      clearCookies([INFO_MESSAGE]);
+      if (message) return finish({ success: false, error: new Error(message) });
+    }
+    setWait(true);
+    return result;
+  }
+
+  async function login({
+    credentials,
+    authServer,
+  }: {
+    credentials: Credentials;
+    /** Missing when the server could not say. */
+    authServer: AuthServer | undefined;
+  }): Promise<LoginResult> {
+    setLoading(true);
+    setError(undefined);
+    if (authServer && SSO_AUTH_TYPES.includes(authServer.type)) {
+      return goToProvider(credentials, authServer);
+    }
+
+    const answer =
+      authServer &&
+      (await getWirecall()
+        .post<PasswordAnswer>('/login.json', credentials)
+        .catch(() => undefined));
+    if (!isMounted()) return { success: false };
+
+    const { session_key, shared_key, redirect_url } = answer?.auth_info ?? {};
+    if (session_key && shared_key) {
+      await sessionChanged({ session_key, shared_key });
+      return finish({ success: true, redirect: redirect_url });
+    }
+
+    const message = answer?.params?.error_msg || getCookie(INFO_MESSAGE) || defaultMessage;
+    clearCookies([INFO_MESSAGE]);
+    const refusal = new Error(message);
+    trackExternalLoginFailure({ params: { error: String(refusal) } });
+    return finish({ success: false, error: refusal });
+  }
+
+  return { login, loading, error, wait, response };
+}

@@ -1,0 +1,98 @@
+import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
+import { getSessionKey } from 'app/_helpers/auth/utils';
+import { getBridge, IN_APP_BROWSER_CHANNEL } from 'lib/bridge';
+import { ostel } from 'lib/ostel';
+import type { LoginResult } from '../hooks/useLogin';
+
+interface Attempt {
+  /** The server's sign-in page, told that the phone app asks. */
+  ssoAuthNativeUrl: string;
+  setError: (error: Error) => void;
+}
+
+interface InAppAttempt extends Attempt {
+  setResponse: (response: LoginResult) => void;
+  setWait: (wait: boolean) => void;
+}
+
+const FAILED = 'External sign-in page failed. Please try again.';
+
+const optionText = (options: Record<string, string>) =>
+  Object.entries(options)
+    .map((option) => option.join('='))
+    .join(',');
+
+const sharedOptions = {
+  enableviewportscale: 'yes',
+  clearcache: 'yes',
+  clearsessioncache: 'yes',
+  hardwareback: 'no',
+  closebuttoncaption: 'cancel',
+  suppressesincrementalrendering: 'yes',
+};
+
+const EXTERNAL_BLANK_OPTIONS = optionText({
+  ...sharedOptions,
+  toolbar: 'yes',
+  location: 'yes',
+  hidenavigationbuttons: 'yes',
+  usewkwebview: 'yes',
+  presentationstyle: 'formsheet',
+});
+
+const EXTERNAL_SYSTEM_OPTIONS = optionText({ ...sharedOptions, toolbar: 'no', location: 'no' });
+
+/**
+ * Signing in ends on a page of this client, inside the in-app browser: there the keys are stored, and
+ * from there they are sent to the app.
+ */
+const checkIfLoggedInScriptText = `(function () {
+  var handlers = window.webkit && window.webkit.messageHandlers;
+  var channel = handlers && handlers.${IN_APP_BROWSER_CHANNEL};
+  if (!channel || !window.OSTEL || !window.OSTEL.getCookie) return;
+  var sharedKey = window.OSTEL.getCookie('shared_key');
+  var sessionKey = window.OSTEL.getCookie('session_key');
+  if (!sharedKey || !sessionKey) return;
+  channel.postMessage(JSON.stringify({ sharedKey: sharedKey, sessionKey: sessionKey }));
+})();`;
+
+/** Signs in on a page above the app, which sends the keys as soon as it has them. */
+export function openInAppSSOWindow(attempt: InAppAttempt) {
+  const { ssoAuthNativeUrl, setResponse, setWait, setError } = attempt;
+  const browser = getBridge()?.inAppBrowser?.open(
+    ssoAuthNativeUrl,
+    '_blank',
+    EXTERNAL_BLANK_OPTIONS,
+  );
+  if (!browser) return setError(new Error(FAILED));
+  ostel().ssoWindowRef = browser;
+
+  browser.addEventListener('loadstop', () =>
+    browser.executeScript({ code: checkIfLoggedInScriptText }),
+  );
+  browser.addEventListener('message', async ({ data }) => {
+    const { sessionKey, sharedKey } = data as { sessionKey?: string; sharedKey?: string };
+    if (!sessionKey || !sharedKey) return;
+    const changed = sessionChanged({ session_key: sessionKey, shared_key: sharedKey });
+    browser.close();
+    delete ostel().ssoWindowRef;
+    await changed;
+    setResponse({ success: true });
+    setWait(false);
+  });
+  browser.addEventListener('exit', () => {
+    if (!getSessionKey()) setError(new Error(FAILED));
+  });
+}
+
+/** Signs in with the system's own browser; the answer opens the app again by its own scheme. */
+export function openExternalSSOWindow({ ssoAuthNativeUrl, setError }: Attempt) {
+  const bridge = getBridge();
+  const scheme = bridge?.buildInfo?.packageName.replaceAll('.', '') ?? '';
+  const browser = bridge?.inAppBrowser?.open(
+    `${ssoAuthNativeUrl}&tmpnativebackloadurl=${scheme}`,
+    '_system',
+    EXTERNAL_SYSTEM_OPTIONS,
+  );
+  if (!browser) setError(new Error(FAILED));
+}

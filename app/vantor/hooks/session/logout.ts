@@ -1,0 +1,34 @@
+import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
+import { getWirecall } from 'app/_helpers/wirecall';
+import { HttpError } from 'lib/http';
+
+interface Answer {
+  /** Where the identity provider signs people out. */
+  logoutUrl?: string;
+}
+
+export type LogoutResult = { success: true; logoutUrl?: string } | { success: false; error: Error };
+
+const UNAUTHORISED = 401;
+
+/** A session that the server no longer knows needs no ending there. */
+async function endServerSession(): Promise<Answer> {
+  try {
+    return await getWirecall().delete<Answer>('/login', { no_redirect: '1' });
+  } catch (error) {
+    if (error instanceof HttpError && error.status === UNAUTHORISED) return {};
+    throw error;
+  }
+}
+
+/** Ends the session, on the server first: that request still needs the keys. */
+export async function logout(): Promise<LogoutResult> {
+  try {
+    const { logoutUrl } = await endServerSession();
+    await sessionChanged(null);
+    return logoutUrl ? { success: true, logoutUrl } : { success: true };
+  } catch (error) {
+    console.error('Error Logging out', error);
+    return { success: false, error: error as Error };
+  }
+}

@@ -1,0 +1,40 @@
+import type { SessionKeys } from 'app/_helpers/auth/sessionChanged';
+import { clearCookies, getCookie, ORIGINAL_KEYS } from 'app/_helpers/auth/utils';
+import { getWirecall } from 'app/_helpers/wirecall';
+import { deregisterDevice } from 'app/native/deregisterDevice';
+import { useState } from 'react';
+import { startAfresh } from './startAfresh';
+
+const REFUSED = 'There was an error returning to your own account.';
+
+/** Gives an administrator who acts as another member the own session back. */
+export function useSwitchBackUser() {
+  const [loading, setLoading] = useState(false);
+  const [error, setError] = useState<Error>();
+
+  async function switchBackUser() {
+    setLoading(true);
+    setError(undefined);
+    try {
+      await deregisterDevice();
+      const { shared_key, session_key } = await getWirecall().get<Partial<SessionKeys>>(
+        '/exit/1/sessions/0.json',
+        {
+          params: {
+            no_location_forward: 1,
+            original_shared_key: getCookie('original_shared_key') || '',
+            original_session_key: getCookie('original_session_key') || '',
+          },
+        },
+      );
+      if (!shared_key || !session_key) throw new Error(REFUSED);
+      clearCookies(ORIGINAL_KEYS);
+      await startAfresh({ shared_key, session_key });
+    } catch (failure) {
+      setError(failure as Error);
+    }
+    setLoading(false);
+  }
+
+  return { loading, error, switchBackUser };
+}
