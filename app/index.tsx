@@ -2,6 +2,7 @@ import { isNative } from 'lib/bridge';
 import { lazy, Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
 import { dropHeaderCache, syncCookiesToLocalStorage } from './_helpers/auth/utils';
+import { checkAndFixQuib2Storage } from './native/checkAndFixQuib2Storage';
 
 const Root = lazy(() => import('./Root/Root'));
 
@@ -21,6 +22,7 @@ function ready() {
   try {
     dropHeaderCache();
     syncCookiesToLocalStorage();
+    checkAndFixQuib2Storage();
     BrivellApp.init();
   } catch (error) {
     console.error('Bootstrap error', error);

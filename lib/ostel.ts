@@ -1,6 +1,8 @@
+import type { AppSettings } from 'lib/settings/types';
+
 /** The global object shared with legacy code and framed plugin pages. */
 export interface OstelGlobal {
-  appSettings?: { prefer_session_storage?: number; [key: string]: unknown };
+  appSettings?: Partial<AppSettings>;
   getCookie?: (key: string) => string | false;
   [member: string]: unknown;
 }

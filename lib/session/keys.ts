@@ -55,8 +55,10 @@ export const clearAllAuthCookies = () => clearCookies(ALL_AUTH_KEYS);
  * tabs share goes only when it still holds the dead keys.
  */
 export function clearStaleSession() {
+  // Of two cookies with one name, the browser lists the newer one last.
+  const cookies = new Map(readCookies());
   const isNewer = (key: string) => {
-    const shared = anyLocalStore()?.getItem(key) || cookieOf(key);
+    const shared = anyLocalStore()?.getItem(key) || cookies.get(key);
     return Boolean(shared) && shared !== getCookie(key);
   };
   if (!SESSION_KEYS.some(isNewer)) return clearAllAuthCookies();

@@ -39,8 +39,12 @@ export function getMainDomain(): string {
   return window.location.origin;
 }
 
+/** A server as people and links name it, as a base address. */
+export const toBaseAddress = (server: string) =>
+  (/^https?:\/\//.test(server) ? server : `https://${server}`).replace(/\/+$/, '');
+
 export async function setMainDomain(address: string) {
-  const full = (/^https?:\/\//.test(address) ? address : `https://${address}`).replace(/\/+$/, '');
+  const full = toBaseAddress(address);
   localStore()?.setItem(KEY, full);
   sessionStore()?.setItem(KEY, full);
 }

@@ -4,6 +4,9 @@ export const device = {
   app_name: 'Name der App',
   app_version: 'App-Version',
   downloading_app_update: 'Deine App wird aktualisiert …',
+  launch_switch_message:
+    'Der Link, der die App geöffnet hat, gehört zu einem anderen Konto auf %{server}. Wenn du fortfährst, wirst du von deinem abgemeldet.',
+  launch_switch_title: 'Konto wechseln?',
   mobile_app_bundle: 'Paket der mobilen App',
   native_update_not_available: 'Zurzeit gibt es keine Aktualisierung.',
   offline_message: 'Du bist offline. Sobald die Verbindung steht, geht es weiter.',

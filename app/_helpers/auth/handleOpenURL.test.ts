@@ -1,0 +1,105 @@
+import { cleanup, renderHook } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type FakeBridge, installFakeBridge } from '../../../e2e/fakeBridge';
+import type { LaunchListener } from './handleOpenURL';
+import { takeLaunchAddress } from './keptLaunch';
+import { useHandleOpenURL } from './useHandleOpenUrl';
+import {
+  clearAllAuthCookies,
+  getMainDomain,
+  getSessionKey,
+  setCookie,
+  setMainDomain,
+} from './utils';
+
+const home = 'https://acme.example';
+let phone: FakeBridge;
+let app: LaunchListener;
+
+const launch = async (address: string) => {
+  phone.launch(`combrivellconnect://${address}`);
+  await vi.runAllTimersAsync();
+};
+const opened = () =>
+  phone.calls.filter(([name]) => name === 'inAppBrowser.open').map(([, address]) => address);
+
+function signIn() {
+  setCookie('session_key', 'mine');
+  setCookie('shared_key', 'mine-shared');
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  phone = installFakeBridge();
+  clearAllAuthCookies();
+  setMainDomain(home);
+  app = { history: { push: vi.fn() }, setLoggedIn: vi.fn(), confirmSwitch: vi.fn() };
+  renderHook(() => useHandleOpenURL(app));
+});
+afterEach(() => {
+  cleanup();
+  phone.remove();
+  vi.useRealTimers();
+});
+
+test('signed out, a launch with keys signs in on its server and opens its screen', async () => {
+  await launch('post/5?session_key=a&shared_key=b&quibMainUrl=other.example');
+  expect([getSessionKey(), getMainDomain()]).toEqual(['a', 'https://other.example']);
+  expect(app.setLoggedIn).toHaveBeenCalledWith(true);
+  expect(app.history?.push).toHaveBeenCalledWith('/post/5');
+  expect(app.confirmSwitch).not.toHaveBeenCalled();
+});
+
+test('signed in, a launch without keys or with the own ones just opens its screen', async () => {
+  signIn();
+  await launch('post/5?quibMainUrl=evil.example');
+  await launch('post/6?session_key=mine&shared_key=mine-shared');
+  expect(vi.mocked(app.history?.push)?.mock.calls).toEqual([['/post/5'], ['/post/6']]);
+  expect(getMainDomain()).toBe(home);
+});
+
+test('signed in, another session is taken only when the member agrees, and the app starts anew', async () => {
+  signIn();
+  setCookie('original_shared_key', 'of an administrator');
+  const address = 'post/5?session_key=a&shared_key=b&quibMainUrl=other.example';
+  await launch(address);
+  expect(app.confirmSwitch).toHaveBeenCalledWith('other.example');
+  expect([getSessionKey(), getMainDomain()]).toEqual(['mine', home]);
+
+  phone.calls.length = 0;
+  vi.mocked(app.confirmSwitch)?.mockResolvedValue(true);
+  delete window.deviceBridge?.device; // no registration for pushes that a server would have to end
+  await launch(address);
+  expect([getSessionKey(), getMainDomain()]).toEqual(['a', 'https://other.example']);
+  expect(localStorage.getItem('original_shared_key')).toBeNull();
+  expect(phone.calls.map(([name]) => name)).toContain('splashScreen.show');
+  expect(takeLaunchAddress()).toBe('combrivellconnect://post/5');
+  expect(takeLaunchAddress()).toBeNull();
+});
+
+test('a sign-in screen that waits gets the answer, also after the app has drawn again', async () => {
+  const screen = { setWait: vi.fn(), setResponse: vi.fn(), setError: vi.fn() };
+  const { unmount } = renderHook(() => useHandleOpenURL(screen));
+  renderHook(() => useHandleOpenURL(app));
+  await launch('?error_msg=No+access');
+  expect(screen.setError).toHaveBeenCalledWith(new Error('No access'));
+  await launch('?session_key=a&shared_key=b');
+  expect(screen.setWait).toHaveBeenCalledWith(false);
+  expect(screen.setResponse).toHaveBeenCalledWith({ success: true });
+  expect(app.history?.push).not.toHaveBeenCalled();
+  unmount();
+  await launch('home');
+  expect(app.history?.push).toHaveBeenCalledWith('/home');
+});
+
+test('only servers of the organisation get the shared key when a single sign-on goes on', async () => {
+  signIn();
+  for (const target of [`${home}/a?b=1`, `${home}.evil.example/`, 'http://acme.example/']) {
+    await launch(`home?tmpSsoRedirect=${encodeURIComponent(target)}`);
+  }
+  expect(opened()).toEqual([
+    `${home}/a?b=1&shared_key=mine-shared`,
+    `${home}.evil.example/`,
+    'http://acme.example/',
+  ]);
+});

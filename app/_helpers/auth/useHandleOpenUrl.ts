@@ -1,0 +1,22 @@
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { type RefObject, useEffect } from 'react';
+import { handleOpenURL, type LaunchListener } from './handleOpenURL';
+
+const listeners = new Set<RefObject<LaunchListener>>();
+
+/** A sign-in screen that waits for its answer goes before the app's own navigation. */
+function chosenListener() {
+  const newestFirst = [...listeners].reverse();
+  const chosen = newestFirst.find(({ current }) => current.setResponse) ?? newestFirst[0];
+  return chosen?.current;
+}
+
+/** Hears of the addresses that open the phone app, for as long as the component stands. */
+export function useHandleOpenURL(listener: LaunchListener) {
+  const latest = useLatest(listener);
+  useEffect(() => {
+    listeners.add(latest);
+    window.handleOpenURL = (url) => handleOpenURL({ ...chosenListener(), url });
+    return () => void listeners.delete(latest);
+  }, [latest]);
+}

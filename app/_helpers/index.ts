@@ -1,0 +1,3 @@
+export { downloadFile } from './downloadFile';
+export { getPreviewUrl } from './getPreviewUrl';
+export { uploadFile } from './uploadFile';

@@ -1,0 +1,38 @@
+import { isMediaFile } from 'app/native/mediaFile';
+import { nativeUpload } from 'app/native/nativeUpload';
+import type { MediaFile } from 'lib/bridge';
+import type { UploadProgress } from 'lib/http';
+import { getWirecall } from './wirecall';
+
+export interface Upload {
+  file: File | MediaFile;
+  /** Path on the organisation's server, with its leading slash. */
+  uploadRelativePath: string;
+  /** Name of the form field that the server expects the file in. */
+  fileKey: string;
+  onUploadProgress?: (progress: UploadProgress) => void;
+}
+
+/** The server's answer, or a phone upload's failure: callers must look at `error`. */
+export type UploadAnswer<T> = T & { error?: string };
+
+/** Callers tell a failure by this text alone, so it is never empty. */
+const reasonOf = (failure?: { exception?: string; message?: string }) =>
+  failure?.exception || failure?.message || 'Upload failed';
+
+/** Uploads a file. A failure rejects for a browser's file and is in the answer for a captured one. */
+export async function uploadFile<T extends object>(upload: Upload): Promise<UploadAnswer<T>> {
+  const { file, uploadRelativePath, fileKey, onUploadProgress } = upload;
+  if (isMediaFile(file)) {
+    try {
+      return await nativeUpload({ file, url: uploadRelativePath, fileKey, onUploadProgress });
+    } catch (error) {
+      const reason = reasonOf(error as Error | undefined);
+      console.log('error!', error, reason);
+      return { error: reason } as UploadAnswer<T>;
+    }
+  }
+  const form = new FormData();
+  form.append(fileKey, file);
+  return getWirecall().post(uploadRelativePath, form, { onUploadProgress });
+}

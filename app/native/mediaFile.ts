@@ -1,0 +1,11 @@
+import { getBridge, type MediaFile } from 'lib/bridge';
+
+/** Whether a file comes from the device's camera, not from the browser. */
+export function isMediaFile(file: File | MediaFile): file is MediaFile {
+  const { MediaFile } = getBridge()?.mediaCapture ?? {};
+  return Boolean(MediaFile && file instanceof MediaFile);
+}
+
+/** Where the device keeps a captured file. */
+export const addressOfMediaFile = ({ fullPath }: MediaFile) =>
+  fullPath.startsWith('file://') ? fullPath : `file://${fullPath}`;

@@ -1,0 +1,35 @@
+import { ModalType, useModal } from 'app/_components/Modals';
+import { Translate } from 'app/_translate';
+import { parseAddress } from 'lib/address';
+import { toBaseAddress } from 'lib/session/mainDomain';
+import { useCallback } from 'react';
+
+/** Asks whether an address may replace the member's session: anybody can send such a link. */
+export function useConfirmSwitch() {
+  const { openModal } = useModal();
+  return useCallback(
+    (server: string) =>
+      new Promise<boolean>((resolve) => {
+        openModal(
+          ModalType.confirmAction,
+          {
+            title: <Translate id="launch_switch_title" defaultText="Switch account?" />,
+            permanent: true,
+          },
+          {
+            message: (
+              <Translate
+                id="launch_switch_message"
+                defaultText="The link that opened the app belongs to another account, on %{server}."
+                extraProps={{ server: parseAddress(toBaseAddress(server))?.host }}
+              />
+            ),
+            confirmButtonText: <Translate id="switch_user" />,
+            confirmAction: () => resolve(true),
+            cancelAction: () => resolve(false),
+          },
+        );
+      }),
+    [openModal],
+  );
+}

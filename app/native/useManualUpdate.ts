@@ -1,0 +1,62 @@
+import { useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useTranslate } from 'app/_translate';
+import { getBridge } from 'lib/bridge';
+import { useNativeContext } from './NativeContext';
+
+/** The toast host blocks the app while a toast with this key is up. */
+const BLOCKING = 'showBackdrop';
+const RESTART_DELAY = 1000;
+
+/** Installs new web content at once, while the member waits. */
+export function useManualUpdate() {
+  const { isUpdating } = useNativeContext();
+  const { enqueueSnackbar, closeSnackbar } = useSnackbar();
+  const { enqueueError } = useErrorSnackbar();
+  const notAvailable = useTranslate({
+    id: 'native_update_not_available',
+    defaultText: 'An update for the app is not currently available.',
+  });
+  const downloading = useTranslate({
+    id: 'downloading_app_update',
+    defaultText: 'Downloading and updating your mobile app...',
+  });
+  const problem = useTranslate({
+    id: 'problem_updating_native_app',
+    defaultText: 'There was a problem with your app update. Please contact support for help.',
+  });
+
+  const end = () => {
+    isUpdating.current = false;
+    closeSnackbar(BLOCKING);
+  };
+  /** The service reports one failure in two ways; the member hears of it once. */
+  const fail = () => {
+    if (!isUpdating.current) return;
+    end();
+    enqueueError(problem);
+  };
+
+  return (updateIsAvailable: boolean) => {
+    const { updates } = getBridge() ?? {};
+    if (!updates || !updateIsAvailable || isUpdating.current) {
+      enqueueSnackbar(notAvailable);
+      return;
+    }
+    isUpdating.current = true;
+    enqueueSnackbar(downloading, { key: BLOCKING, persist: true });
+    updates.sync(
+      { installMode: 'immediate', updateDialog: false, ignoreFailedUpdates: false },
+      {
+        onProgress: (progress) => console.log(progress),
+        onFailure: fail,
+        onStatus: (status) => {
+          if (status === 'error') fail();
+          if (status !== 'upToDate') return;
+          end();
+          setTimeout(() => updates.restartApp(), RESTART_DELAY);
+        },
+      },
+    );
+  };
+}

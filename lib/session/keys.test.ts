@@ -1,0 +1,88 @@
+import { ostel } from 'lib/ostel';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { readCookies } from './cookies';
+import { getAuthHeaders } from './headers';
+import {
+  clearAllAuthCookies,
+  clearStaleSession,
+  getCookie,
+  isLoggedIn,
+  keepSessionPerTab,
+  setCookie,
+  syncCookiesToLocalStorage,
+} from './keys';
+
+const cookie = (text: string) => {
+  // biome-ignore lint/suspicious/noDocumentCookie: stands for what a server page leaves behind
+  document.cookie = text;
+};
+
+function signIn(key: string) {
+  setCookie('session_key', key);
+  setCookie('shared_key', `${key}-shared`);
+}
+
+beforeEach(() => clearAllAuthCookies());
+afterEach(() => {
+  sessionStorage.clear();
+  localStorage.clear();
+  delete ostel().appSettings;
+});
+
+test('a key is read from the tab, then the browser, then the cookies; empty text hides nothing', () => {
+  expect(getCookie('shared_key')).toBe(false);
+  cookie('shared_key=from+a%20cookie');
+  expect(getCookie('shared_key')).toBe('from a cookie');
+  localStorage.setItem('shared_key', 'from the browser');
+  sessionStorage.setItem('shared_key', '');
+  expect(getCookie('shared_key')).toBe('from the browser');
+  sessionStorage.setItem('shared_key', 'from the tab');
+  expect(getCookie('shared_key')).toBe('from the tab');
+});
+
+test('a key comes back from its cookie as it was written, and a broken cookie hides no other', () => {
+  const key = 'a+b%20c;d=e';
+  cookie('broken=%E0%A4%A');
+  setCookie('shared_key', key);
+  sessionStorage.clear();
+  localStorage.clear();
+  syncCookiesToLocalStorage();
+  expect(localStorage.getItem('shared_key')).toBe(key);
+});
+
+test('signing out leaves no key in any place, and the headers follow', () => {
+  signIn('one');
+  cookie('session_key=left by the server; path=/');
+  expect(getAuthHeaders()).toMatchObject({ 'x-ostel-session-key': 'one' });
+  clearAllAuthCookies();
+  expect(getAuthHeaders()).toEqual({ qv: '4' });
+  expect(localStorage.length).toBe(0);
+  expect(readCookies().filter(([name]) => name.endsWith('_key'))).toEqual([]);
+});
+
+test('half a session is none', () => {
+  setCookie('shared_key', 'alone');
+  expect(isLoggedIn()).toBe(false);
+  expect(getAuthHeaders()).toEqual({ qv: '4' });
+});
+
+test('a tab whose session has died leaves the newer session of another tab alone', () => {
+  signIn('newer');
+  sessionStorage.setItem('session_key', 'dead');
+  sessionStorage.setItem('shared_key', 'dead-shared');
+  clearStaleSession();
+  expect(getCookie('session_key')).toBe('newer');
+  clearStaleSession();
+  expect(isLoggedIn()).toBe(false);
+});
+
+test('once the organisation wants sessions per tab, the keys leave the storage that tabs share', () => {
+  cookie('session_key=one');
+  cookie('shared_key=two');
+  syncCookiesToLocalStorage();
+  ostel().appSettings = { prefer_session_storage: 1 };
+  keepSessionPerTab();
+  expect(localStorage.getItem('session_key')).toBeNull();
+  expect(sessionStorage.getItem('session_key')).toBe('one');
+  expect(isLoggedIn()).toBe(true);
+});
