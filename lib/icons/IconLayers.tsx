@@ -30,8 +30,15 @@ function Contour({ path, pen, fill }: { path: string; pen: Pen; fill: string }) 
     <>
       <mask id={id}>
         <path d={path} stroke="white" strokeWidth={2 * reach} />
-        {/* A stroke wider than a small dot leaves a hole in its middle; this one closes it. */}
-        <path d={path} stroke="white" strokeWidth={1.5 * reach} fill="none" />
+        {/* A stroke wider than a small dot leaves a hole in its middle; a row of discs fills it. */}
+        <path
+          d={path}
+          stroke="white"
+          strokeWidth={2 * reach}
+          strokeLinecap="round"
+          strokeDasharray={`0 ${reach / 2}`}
+          fill="none"
+        />
         {pen.trim > 0 && <path d={path} stroke="black" strokeWidth={2 * pen.trim} fill="none" />}
       </mask>
       <path d={path} fill={fill} mask={`url(#${id})`} />

@@ -27,24 +27,48 @@ export const faCommentAltLines = draw('comment-alt-lines', 512, faMessage.icon[4
 export const faSolarSystem = draw(
   'solar-system',
   512,
-  disc(256, 256, 232) +
-    hole(256, 256, 184) +
-    disc(256, 256, 136) +
-    hole(256, 256, 88) +
-    disc(256, 256, 48) +
-    disc(109, 109, 56) +
-    disc(341, 341, 48),
+  'M169 24A248 248 0 1 1 24 169A24 24 0 0 1 69 186A200 200 0 1 0 186 69A24 24 0 0 1 169 24z' +
+    'M266 408A152 152 0 1 1 408 266A24 24 0 0 1 360 263A104 104 0 1 0 263 360A24 24 0 0 1 266 408z' +
+    disc(98, 98, 48) +
+    disc(346, 346, 44) +
+    disc(256, 256, 56),
 );
+
+const crown =
+  'M104 28c0-12 13-18 22-11l42 32 43-41c7-7 19-7 26 0l43 41 42-32c9-7 22-1 22 11l0 76c0 9-7 16-16 16l-208 0c-9 0-16-7-16-16z';
 
 export const faUserCrown = draw(
   'user-crown',
   448,
-  'M104 28c0-12 13-18 22-11l42 32 43-41c7-7 19-7 26 0l43 41 42-32c9-7 22-1 22 11l0 76c0 9-7 16-16 16l-208 0c-9 0-16-7-16-16z' +
+  crown +
     'M112 152l224 0 0 16a112 112 0 0 1-224 0z' +
     'M176 320l96 0c97 0 176 79 176 162 0 17-13 30-30 30L30 512c-17 0-30-13-30-30 0-83 79-162 176-162z',
 );
 
-export const faCommentAltLinesRegular: IconDefinition = {
-  ...draw('comment-alt-lines', 512, regularMessage.icon[4] + textLines),
+const drawRegular = (...args: Parameters<typeof draw>): IconDefinition => ({
+  ...draw(...args),
   prefix: 'far',
-};
+});
+
+export const faCommentAltLinesRegular = drawRegular(
+  'comment-alt-lines',
+  512,
+  regularMessage.icon[4] + textLines,
+);
+
+export const faGlobeRegular = drawRegular(
+  'globe',
+  512,
+  hole(256, 256, 256) +
+    'M49 232A208 208 0 0 1 161 71A138 256 0 0 0 119 232zM393 232A138 256 0 0 0 351 71A208 208 0 0 1 463 232z' +
+    'M119 280A138 256 0 0 0 161 441A208 208 0 0 1 49 280zM463 280A208 208 0 0 1 351 441A138 256 0 0 0 393 280z' +
+    'M169 232A88 208 0 0 1 343 232zM343 280A88 208 0 0 1 169 280z',
+);
+
+export const faUserCrownRegular = drawRegular(
+  'user-crown',
+  448,
+  crown +
+    'M112 152l48 0 0 16a64 64 0 0 0 128 0l0-16 48 0 0 16a112 112 0 0 1-224 0z' +
+    'M0 488c0-101 75-168 176-168l96 0c101 0 176 67 176 168a24 24 0 0 1-48 0c0-73-54-120-128-120l-96 0c-74 0-128 47-128 120a24 24 0 0 1-48 0z',
+);

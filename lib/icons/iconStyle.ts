@@ -25,12 +25,13 @@ export interface StyledIcon extends IconDefinition {
 // Solid lines are 64 units wide, regular ones 48; these pens turn the former into such lines and
 // areas into contours of about the same weight.
 const regularPen: Pen = { trim: 10, width: 54 };
-const lightPen: Pen = { trim: 16, width: 32 };
+const lightPen: Pen = { trim: 16, width: 40 };
 const thinnerPen: Pen = { trim: 8, width: 32 };
-const innerPen: Pen = { trim: 0, width: 56 };
+const innerPen: Pen = { trim: 0, width: 48 };
 
 /** Signs on a plate, like "circle-info": the sign is a hole in the plate. */
-const SIGN_ON_PLATE = /^(circle|square|triangle|diamond)-(?!half|nodes|notch|dollar|root)/;
+const SIGN_ON_PLATE =
+  /^(gauge|(circle|square|triangle|diamond|folder|comment)-(?!half|nodes|notch|dollar-to|root|tree|slash))/;
 
 const pathOf = ({ icon }: IconDefinition) => [icon[4]].flat().join('');
 
@@ -70,7 +71,9 @@ export function iconInStyle(
         ...solid,
         layers: [
           { path: pathOf(solid), secondary: true },
-          ...(regular ? [{ path: pathOf(regular) }] : contour(solid, innerPen)),
+          ...(regular?.icon[0] === solid.icon[0]
+            ? [{ path: pathOf(regular) }]
+            : contour(solid, innerPen)),
         ],
       };
     default:

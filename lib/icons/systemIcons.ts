@@ -41,7 +41,7 @@ import {
   faUser,
   faUsers,
 } from '@fortawesome/free-solid-svg-icons';
-import { faCommentAltLines, faCommentAltLinesRegular } from './drawnIcons';
+import { faCommentAltLines, faCommentAltLinesRegular, faGlobeRegular } from './drawnIcons';
 import type { IconSet } from './findIcon';
 
 /** The icons that the platform itself names in its records: always at hand. */
@@ -88,6 +88,7 @@ export const systemIcons: IconSet = {
     faCalendar: faCalendarRegular,
     faCheckSquare: faCheckSquareRegular,
     faCommentAltLines: faCommentAltLinesRegular,
+    faGlobe: faGlobeRegular,
     faBuilding: faBuildingRegular,
     faCopy: faCopyRegular,
   },

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import * as drawn from './drawnIcons';
+import { faSolarSystem, faUserCrown, faUserCrownRegular } from './drawnIcons';
 import type { IconSet } from './findIcon';
+import { systemIcons } from './systemIcons';
 
 let current: IconSet | undefined;
 let loading: Promise<void> | undefined;
@@ -12,10 +13,9 @@ async function load() {
       import('@fortawesome/free-solid-svg-icons?whole'),
       import('@fortawesome/free-regular-svg-icons?whole'),
     ]);
-    const { faCommentAltLinesRegular, ...solid } = drawn;
     current = {
-      solid: { ...fas, ...solid },
-      regular: { ...far, faCommentAltLines: faCommentAltLinesRegular },
+      solid: { ...fas, ...systemIcons.solid, faSolarSystem, faUserCrown },
+      regular: { ...far, ...systemIcons.regular, faUserCrown: faUserCrownRegular },
     };
     for (const notify of listeners) notify();
   } catch (error) {
