@@ -1,0 +1,60 @@
+import { fireEvent, render, waitFor } from '@testing-library/react';
+import { ThemeProvider } from 'lib/styling';
+import { defaultTheme } from 'lib/theme/theme';
+import { StaticSettingsProvider, type useSettings } from 'lib/ui';
+import type { ComponentProps } from 'react';
+import { expect, it } from 'vitest';
+import { IconImageSvgPreview } from './IconImageSvgPreview';
+
+const CDN = 'https://cdn.example.org';
+const settings = {
+  app: { cdn_url: CDN, app_icon_url: `${CDN}/app.png` },
+} as ReturnType<typeof useSettings>['settings'];
+
+type Props = ComponentProps<typeof IconImageSvgPreview>;
+
+function draw(props: Omit<Props, 'size'>) {
+  const element = (changed: Partial<Props>) => (
+    <StaticSettingsProvider settings={settings}>
+      <ThemeProvider theme={defaultTheme}>
+        <IconImageSvgPreview size={256} {...props} {...changed} />
+      </ThemeProvider>
+    </StaticSettingsProvider>
+  );
+  const { container, rerender } = render(element({}));
+  return {
+    container,
+    change: (changed: Partial<Props>) => rerender(element(changed)),
+    image: () => container.querySelector('img'),
+    glyph: () => container.querySelector('svg'),
+  };
+}
+
+const globe = { name: 'faGlobe' };
+
+it('loads the square copy of the size it draws, and falls back to the app icon', () => {
+  const { image } = draw({ src: `${CDN}/room.png` });
+  expect(image()?.src).toBe(`${CDN}/room_256c256.png`);
+  fireEvent.error(image() as HTMLImageElement);
+  expect(image()?.src).toBe(`${CDN}/app_256c256.png`);
+});
+
+it('draws the designed icon and loads no image beside it', () => {
+  const { image, glyph } = draw({ src: `${CDN}/room.png`, svgIcon: globe });
+  expect(image()).toBeNull();
+  expect(glyph()).not.toBeNull();
+});
+
+it('takes an empty address for a missing image, until there is another', () => {
+  const { image, glyph, change } = draw({ src: '', fallbackSvgIcon: globe });
+  expect(image()).toBeNull();
+  expect(glyph()).not.toBeNull();
+  change({ src: `${CDN}/new.png` });
+  expect(image()?.src).toBe(`${CDN}/new_256c256.png`);
+});
+
+it('fetches the icon set for a name that is not at hand', async () => {
+  const { container, glyph } = draw({ svgIcon: { name: 'faTractor' } });
+  expect(container.querySelector('[aria-label="Loading..."]')).not.toBeNull();
+  await waitFor(() => expect(glyph()).not.toBeNull());
+});

@@ -1,0 +1,47 @@
+import { Glyph } from 'lib/components/Glyph';
+import { useStoredIcon } from 'lib/icons/useStoredIcon';
+import { styled, useTheme } from 'lib/styling';
+import { iconCorners } from './iconCorners';
+import type { IconBorder, SvgIcon } from './svgIcon';
+
+interface SvgIconPreviewProps {
+  svgIcon: SvgIcon;
+  /** Pixels. */
+  size?: number;
+  border?: IconBorder;
+}
+
+/** A designed icon: its glyph in the middle of a coloured box. */
+export function SvgIconPreview({ svgIcon, size, border }: SvgIconPreviewProps) {
+  const { neutral } = useTheme().color;
+  const { name, type, color, secondaryColor, backgroundColor, spin } = svgIcon;
+  const icon = useStoredIcon(name, type ?? undefined);
+  return (
+    <Box
+      border={border}
+      style={{
+        width: size ?? '8rem',
+        height: size ?? '8rem',
+        fontSize: size ? size / 2 : '4rem',
+        background: backgroundColor || neutral[600],
+      }}
+    >
+      {icon && (
+        <Glyph
+          icon={icon}
+          color={color || neutral[50]}
+          secondaryColor={secondaryColor || neutral[100]}
+          spin={spin ?? false}
+        />
+      )}
+    </Box>
+  );
+}
+
+const Box = styled.div<{ border?: IconBorder }>`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  flex: none;
+  border-radius: ${iconCorners};
+`;
