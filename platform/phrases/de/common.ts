@@ -5,6 +5,8 @@ export const common = {
   confirm: 'Bestätigen',
   dialog: 'Dialog',
   dialog_not_built_yet: 'Diesen Dialog gibt es noch nicht.',
+  offline: 'Offline',
+  online: 'Online',
   page_not_available_yet: 'Diese Seite gibt es noch nicht.',
   please_wait: 'Einen Moment bitte …',
 };

@@ -6,6 +6,8 @@ export const common = {
   confirm: 'Confirm',
   dialog: 'Dialog',
   dialog_not_built_yet: 'This dialog is not available yet.',
+  offline: 'Offline',
+  online: 'Online',
   page_not_available_yet: 'This page is not available yet.',
   please_wait: 'One moment, please…',
 };
