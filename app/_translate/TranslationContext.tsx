@@ -5,6 +5,7 @@ import {
   createContext,
   type ReactNode,
   useContext,
+  useLayoutEffect,
   useMemo,
   useState,
 } from 'react';
@@ -37,14 +38,16 @@ function publishLegacyLookup(translate: TranslateFunction) {
   };
 }
 
+/** Offers the phrases of the loaded settings in the member's language. */
 export function TranslationContextProvider({ children }: { children: ReactNode }) {
-  const { settings } = useSettings();
+  const { languageMap, userLanguageCode, availableLanguages } = useSettings().settings;
   const [mode, setMode] = useState<ModeType>('view');
-  const translate = useMemo(() => {
-    const lookup = createTranslator(settings.languageMap, settings.userLanguageCode);
-    publishLegacyLookup(lookup);
-    return lookup;
-  }, [settings]);
+
+  const locale =
+    userLanguageCode === 'default' ? (availableLanguages[0]?.code ?? '') : userLanguageCode;
+  const translate = useMemo(() => createTranslator(languageMap, locale), [languageMap, locale]);
+  useLayoutEffect(() => publishLegacyLookup(translate), [translate]);
+
   const value = useMemo(() => ({ translate, mode, setMode }), [translate, mode]);
   return <TranslationContext value={value}>{children}</TranslationContext>;
 }

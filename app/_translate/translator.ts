@@ -7,37 +7,38 @@ export interface TranslateOptions {
 
 export type TranslateFunction = (id: string, options?: TranslateOptions) => string;
 
-const FORMS = /\s*\|\|\|\|\s*/;
+const FORM_SEPARATOR = /\s*\|\|\|\|\s*/;
 const PLACEHOLDER = /%\{(\w+)\}/g;
+const CATEGORIES = ['zero', 'one', 'two', 'few', 'many', 'other'] as const;
 
-/** Which of a phrase's forms a number takes: they stand in the order of the locale's own categories. */
-function pluralForm(rules: Intl.PluralRules, forms: string[], count: number) {
-  const categories = rules.resolvedOptions().pluralCategories;
-  const order = ['zero', 'one', 'two', 'few', 'many', 'other'].filter((name) =>
-    categories.includes(name as Intl.LDMLPluralRule),
-  );
-  return forms[order.indexOf(rules.select(count))] ?? forms.at(-1) ?? '';
-}
-
-function rulesOf(locale: string) {
+/** For a locale that it doesn't know a browser counts as in its own language; here that is English. */
+function pluralRulesOf(locale: string) {
   try {
-    return new Intl.PluralRules(locale);
+    return new Intl.PluralRules(Intl.PluralRules.supportedLocalesOf(locale)[0] ?? 'en');
   } catch {
     return new Intl.PluralRules('en');
   }
 }
 
-/** Looks phrases up and fills them in. An id without phrase or default text gives itself. */
+/**
+ * Looks phrases up and fills them in: "%{name}" is the place of a named value, and "||||" parts the
+ * plural forms, which stand in the order of the locale's own categories. An id that has neither
+ * phrase nor default text gives itself.
+ */
 export function createTranslator(
   phrases: Record<string, string>,
   locale: string,
 ): TranslateFunction {
-  const rules = rulesOf(locale);
+  const rules = pluralRulesOf(locale);
+  const { pluralCategories } = rules.resolvedOptions();
+  const order = CATEGORIES.filter((category) => pluralCategories.includes(category));
+
+  const formFor = (forms: string[], count: number | undefined) =>
+    (count === undefined ? undefined : forms[order.indexOf(rules.select(count))]) ?? forms.at(-1);
+
   return (id, options = {}) => {
     const phrase = phrases[id] ?? options._ ?? id;
-    const forms = phrase.split(FORMS);
-    const text =
-      options.smart_count === undefined ? phrase : pluralForm(rules, forms, options.smart_count);
+    const text = formFor(phrase.split(FORM_SEPARATOR), options.smart_count) ?? phrase;
     return text.replace(PLACEHOLDER, (placeholder, name) => String(options[name] ?? placeholder));
   };
 }

@@ -8,7 +8,5 @@ interface TranslateArguments {
 }
 
 /** A phrase as plain text, for attributes, placeholders and toasts. */
-export function useTranslate({ id, defaultText, extraProps }: TranslateArguments): string {
-  const { translate } = useTranslation();
-  return translate(id, { ...(defaultText === undefined ? {} : { _: defaultText }), ...extraProps });
-}
+export const useTranslate = ({ id, defaultText, extraProps }: TranslateArguments): string =>
+  useTranslation().translate(id, { _: defaultText, ...extraProps });

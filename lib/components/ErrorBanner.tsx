@@ -1,40 +1,60 @@
+import { keyframes } from '@emotion/react';
 import styled from '@emotion/styled';
 import { faExclamationCircle } from '@fortawesome/free-solid-svg-icons';
-import type { ReactNode } from 'react';
-import { neutral } from './defaults';
+import { T6 } from 'lib/theme/textStyles';
+import { neutral, white } from 'lib/theme/themed';
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { Icon } from './Icon';
 
 export const ErrorBannerType = { warning: 'warning', error: 'error' } as const;
 export type ErrorBannerType = keyof typeof ErrorBannerType;
 
-interface ErrorBannerProps {
-  error?: { type?: ErrorBannerType; message: ReactNode };
-  children?: ReactNode;
-  className?: string;
+interface ErrorBannerProps extends ComponentProps<'div'> {
+  /** Shown in place of the children. */
+  error?: { type?: ErrorBannerType; message: ReactNode } | null;
+  /** Milliseconds after which the banner leaves; 0 for never. */
+  fadeOutTimeout?: number;
 }
 
-export function ErrorBanner({ error, children, className }: ErrorBannerProps) {
+/** Says what went wrong, in the place where it went wrong. */
+export function ErrorBanner({ error, fadeOutTimeout = 0, children, ...rest }: ErrorBannerProps) {
+  const [isOver, setOver] = useState(false);
+  useEffect(() => {
+    if (!fadeOutTimeout) return;
+    const timer = setTimeout(() => setOver(true), fadeOutTimeout);
+    return () => clearTimeout(timer);
+  }, [fadeOutTimeout]);
+
   return (
-    <Box role="alert" className={className}>
+    <Box role="alert" isOver={isOver} {...rest}>
       <Icon icon={faExclamationCircle} />
       <Text>{error ? error.message : children}</Text>
     </Box>
   );
 }
 
-const Box = styled.div`
+const appear = keyframes`from { opacity: 0; }`;
+
+const Box = styled.div<{ isOver: boolean }>`
   display: flex;
+  align-items: flex-start;
   margin: auto;
   max-width: calc(100% - 1rem);
+  max-height: max(2.5rem, 100% - 5rem);
   border-radius: 0.375rem;
   background: ${neutral(600)};
-  color: #ffffff;
+  color: ${white};
+  animation: ${appear} 225ms ease-in-out;
+  transition:
+    opacity 195ms ease-in-out,
+    visibility 195ms;
+  ${({ isOver }) => isOver && 'opacity: 0; visibility: hidden;'}
 `;
 
-const Text = styled.div`
+const Text = styled(T6)`
+  flex: 1;
+  min-width: 0;
   padding: 0.5rem 0.5rem 0.5rem 0;
-  overflow-x: auto;
-  font-weight: 600;
-  font-size: 0.875rem;
-  line-height: 1.25rem;
+  overflow: auto;
+  overflow-wrap: normal;
 `;

@@ -1,18 +1,29 @@
+import { isDevelopmentHost } from 'lib/developmentHost';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { ErrorBanner } from './ErrorBanner';
 import { DEFAULT_MESSAGE, ErrorPage } from './ErrorPage';
+import { FailureColumn, WideBanner } from './failureLayout';
 
 interface ErrorBoundaryProps {
+  /** A whole page with ways out, in place of a banner. */
   showReloadButton?: boolean;
   children: ReactNode;
 }
 
-/** Catches what fails while drawing. It never resets: key it by what it shows. */
-export class ErrorBoundary extends Component<ErrorBoundaryProps, { error: Error | null }> {
-  override state = { error: null as Error | null };
+type CaughtError = Pick<Error, 'name' | 'message' | 'stack'>;
 
-  static getDerivedStateFromError(error: Error) {
-    return { error };
+interface ErrorBoundaryState {
+  hasError: boolean;
+  error: CaughtError;
+}
+
+const noError: CaughtError = { name: '', message: '', stack: '' };
+
+/** Shows what fails while drawing. It never resets: key it by what it shows. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
+  override state: ErrorBoundaryState = { hasError: false, error: noError };
+
+  static getDerivedStateFromError(error: Error | null): ErrorBoundaryState {
+    return { hasError: true, error: error ?? noError };
   }
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
@@ -20,10 +31,15 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { error: Error 
   }
 
   override render() {
-    const { error } = this.state;
-    if (!error) return this.props.children;
-    if (this.props.showReloadButton)
+    const { hasError, error } = this.state;
+    if (!hasError) return this.props.children;
+    if (this.props.showReloadButton) {
       return <ErrorPage showIcon showReloadButton stack={error.stack} />;
-    return <ErrorBanner>{DEFAULT_MESSAGE}</ErrorBanner>;
+    }
+    return (
+      <FailureColumn>
+        <WideBanner>{isDevelopmentHost() ? error.stack : DEFAULT_MESSAGE}</WideBanner>
+      </FailureColumn>
+    );
   }
 }

@@ -1,9 +1,11 @@
 import styled from '@emotion/styled';
-import { faGhost, faRepeat, faSignIn } from '@fortawesome/free-solid-svg-icons';
-import { reload } from 'lib/session/reload';
-import { ErrorBanner } from './ErrorBanner';
-import { FixedColorButton } from './FixedColorButton';
+import { faGhost } from '@fortawesome/free-solid-svg-icons';
+import { isDevelopmentHost } from 'lib/developmentHost';
+import { T5 } from 'lib/theme/textStyles';
+import { neutral } from 'lib/theme/themed';
+import { FailureColumn, WideBanner } from './failureLayout';
 import { Glyph } from './Glyph';
+import { LoginButton, ReloadButton } from './RestartButtons';
 
 export const DEFAULT_MESSAGE = 'Aw snap! Something went wrong. Contact Support if error persists.';
 
@@ -11,36 +13,41 @@ interface ErrorPageProps {
   message?: string;
   showIcon?: boolean;
   showReloadButton?: boolean;
+  /** Where the failure comes from, for developers. */
   stack?: string;
 }
 
-/** A whole screen's failure, with the two ways out. */
-export function ErrorPage({ message, showIcon, showReloadButton }: ErrorPageProps) {
+/** A whole screen's failure, with the two ways out. It needs no theme, settings or sign-in. */
+export function ErrorPage({ message, showIcon, showReloadButton, stack }: ErrorPageProps) {
   return (
-    <Column>
-      {showIcon && <Glyph icon={faGhost} />}
-      <ErrorBanner>{message || DEFAULT_MESSAGE}</ErrorBanner>
+    <FailureColumn>
+      {showIcon && <Ghost icon={faGhost} />}
+      <WideBanner>
+        {message || DEFAULT_MESSAGE}
+        {isDevelopmentHost() && <Stack>{stack}</Stack>}
+      </WideBanner>
       {showReloadButton && (
         <>
-          <FixedColorButton icon={faRepeat} onClick={reload}>
-            Reload
-          </FixedColorButton>
-          <b>or log back in</b>
-          <FixedColorButton icon={faSignIn} onClick={() => window.location.assign('/logout')}>
-            Login
-          </FixedColorButton>
+          <ReloadButton />
+          <T5>or log back in</T5>
+          <LoginButton />
         </>
       )}
-    </Column>
+    </FailureColumn>
   );
 }
 
-const Column = styled.div`
-  display: flex;
-  flex-direction: column;
-  align-items: center;
-  margin: 0 auto;
-  padding-top: 1rem;
-  width: 26rem;
-  max-width: calc(100vw - 1rem);
+const Ghost = styled(Glyph)`
+  margin-bottom: 1rem;
+  font-size: 2.5rem;
+`;
+
+const Stack = styled.div`
+  margin: 0.5rem 1rem 0 0;
+  padding: 0.5rem;
+  max-height: 7rem;
+  overflow-y: auto;
+  border-radius: 0.375rem;
+  background: ${neutral(50)};
+  color: ${neutral(600)};
 `;

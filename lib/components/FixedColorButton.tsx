@@ -1,4 +1,6 @@
 import styled from '@emotion/styled';
+import { T6 } from 'lib/theme/textStyles';
+import { defaultPrimaryColor } from 'lib/theme/theme';
 import type { ReactNode } from 'react';
 import type { IconDefinition } from './Glyph';
 import { Icon } from './Icon';
@@ -9,12 +11,12 @@ interface FixedColorButtonProps {
   children: ReactNode;
 }
 
-/** The button of failure screens, which are drawn before any theme is known. */
+/** The button of failure screens: it looks the same whatever theme there is, or none. */
 export function FixedColorButton({ icon, onClick, children }: FixedColorButtonProps) {
   return (
     <Row>
       <Look type="button" onClick={onClick}>
-        {children}
+        <T6>{children}</T6>
         <Icon icon={icon} />
       </Look>
     </Row>
@@ -33,8 +35,7 @@ const Look = styled.button`
   padding: 0 0 0 0.5rem;
   border: 0;
   border-radius: 0.375rem;
-  background: #9e3c84;
+  background: ${defaultPrimaryColor};
   color: #ffffff;
-  font: 600 0.875rem / 1.25rem 'Assistant', sans-serif;
   cursor: pointer;
 `;

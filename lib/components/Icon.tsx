@@ -1,10 +1,12 @@
+import { css } from '@emotion/react';
 import styled from '@emotion/styled';
 import { faQuestion } from '@fortawesome/free-solid-svg-icons';
-import type { MouseEvent, ReactNode } from 'react';
-import { Glyph, type IconDefinition } from './Glyph';
+import type { StyledIcon } from 'lib/icons/iconStyle';
+import type { MouseEventHandler, ReactNode } from 'react';
+import { Glyph } from './Glyph';
 
-export interface IconProps {
-  icon?: IconDefinition | null;
+interface IconProps {
+  icon?: StyledIcon | null;
   /** Drawn in place of the glyph. */
   iconComponent?: ReactNode;
   color?: string;
@@ -12,33 +14,49 @@ export interface IconProps {
   /** Edge of the box in rem. */
   size?: number;
   className?: string;
-  onClick?: (event: MouseEvent) => void;
+  onClick?: MouseEventHandler<HTMLElement>;
+  /** Makes a clickable icon a control with a name. Without it the icon is part of a larger one. */
+  title?: string;
 }
 
 /** A square box that centres one icon. */
-export function Icon({
-  icon,
-  iconComponent,
-  color,
-  spin,
-  size = 2.5,
-  className,
-  onClick,
-}: IconProps) {
+export function Icon(props: IconProps) {
+  const { icon, iconComponent, color, spin, size = 2.5, className, onClick, title } = props;
+  const content = iconComponent ?? <Glyph icon={icon ?? faQuestion} color={color} spin={spin} />;
+  if (onClick && title) {
+    return (
+      <ControlBox type="button" size={size} {...{ className, onClick, title }}>
+        {content}
+      </ControlBox>
+    );
+  }
   return (
-    <Box size={size} className={className} onClick={onClick}>
-      {iconComponent ?? <Glyph icon={icon ?? faQuestion} color={color} spin={spin} />}
+    <Box size={size} {...{ className, onClick, title }}>
+      {content}
     </Box>
   );
 }
 
-const Box = styled('div', { shouldForwardProp: (name) => name !== 'size' })<{ size: number }>`
+const square = ({ size }: { size: number }) => css`
   display: flex;
   align-items: center;
   justify-content: center;
   flex: none;
-  width: ${({ size }) => size}rem;
-  min-width: ${({ size }) => size}rem;
-  height: ${({ size }) => size}rem;
+  width: ${size}rem;
+  min-width: ${size}rem;
+  height: ${size}rem;
   font-size: 1.25rem;
+`;
+
+const withoutSize = { shouldForwardProp: (name: string) => name !== 'size' };
+
+const Box = styled('div', withoutSize)<{ size: number }>(square);
+
+const ControlBox = styled('button', withoutSize)<{ size: number }>`
+  ${square}
+  padding: 0;
+  border: 0;
+  background: none;
+  color: inherit;
+  cursor: pointer;
 `;

@@ -1,54 +1,51 @@
+import { css } from '@emotion/react';
 import styled from '@emotion/styled';
 import { faSpinner } from '@fortawesome/free-solid-svg-icons';
-import type { ReactNode } from 'react';
-import { neutral } from './defaults';
+import { T6 } from 'lib/theme/textStyles';
+import { neutral } from 'lib/theme/themed';
+import type { ComponentProps, ReactNode } from 'react';
 import { Glyph } from './Glyph';
 
-interface SpinnerProps {
-  /** The glyph is half as large, in pixels. */
-  size?: number;
+interface Placement {
   /** Stands in the flow instead of over the middle of its place. */
   isRelative?: boolean;
   noPadding?: boolean;
-  text?: ReactNode;
-  className?: string;
 }
 
-export function Spinner({ size = 150, isRelative, noPadding, text, ...rest }: SpinnerProps) {
-  const Place = isRelative ? InFlow : Centred;
+interface SpinnerProps extends Placement, ComponentProps<'div'> {
+  /** The glyph is half as large, in pixels. */
+  size?: number;
+  text?: ReactNode;
+}
+
+export function Spinner({ size = 150, text, ...place }: SpinnerProps) {
   return (
-    <Place
-      role="status"
-      style={{ padding: isRelative && !noPadding ? '1rem 0' : undefined }}
-      {...rest}
-    >
-      <span style={{ fontSize: size / 2, lineHeight: 1 }}>
-        <Glyph icon={faSpinner} spin />
-      </span>
+    <Row role="status" aria-label={text ? undefined : 'Loading...'} {...place}>
+      <Glyph icon={faSpinner} spin style={{ height: size / 2 }} />
       {text ? <Text>{text}</Text> : null}
-    </Place>
+    </Row>
   );
 }
 
-const Row = styled.div`
+const overThePlace = css`
+  position: absolute;
+  top: 50%;
+  left: 50%;
+  z-index: 15;
+  transform: translate(-50%, -50%);
+`;
+
+const Row = styled.div<Placement>`
   display: flex;
   align-items: center;
   justify-content: center;
   color: ${neutral(600)};
+  ${({ isRelative, noPadding }) => {
+    if (!isRelative) return overThePlace;
+    return { padding: noPadding ? 0 : '1rem 0' };
+  }}
 `;
 
-const InFlow = Row;
-
-const Centred = styled(Row)`
-  position: absolute;
-  top: 50%;
-  left: 50%;
-  transform: translate(-50%, -50%);
-  z-index: 15;
-`;
-
-const Text = styled.span`
+const Text = styled(T6)`
   margin-left: 0.5rem;
-  font-weight: 600;
-  font-size: 0.875rem;
 `;

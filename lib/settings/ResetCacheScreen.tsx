@@ -1,6 +1,6 @@
 import { faRepeat } from '@fortawesome/free-solid-svg-icons';
-import { ErrorBanner } from 'lib/components/ErrorBanner';
 import { FixedColorButton } from 'lib/components/FixedColorButton';
+import { FailureColumn, WideBanner } from 'lib/components/failureLayout';
 import { forgetMainDomain } from 'lib/session/mainDomain';
 import { reload } from 'lib/session/reload';
 
@@ -11,11 +11,11 @@ export function ResetCacheScreen() {
     reload();
   };
   return (
-    <div>
-      <ErrorBanner>Unexpected Load Settings error. Please try resetting your cache.</ErrorBanner>
+    <FailureColumn>
+      <WideBanner>Unexpected Load Settings error. Please try resetting your cache.</WideBanner>
       <FixedColorButton icon={faRepeat} onClick={reset}>
         Reset Cache
       </FixedColorButton>
-    </div>
+    </FailureColumn>
   );
 }

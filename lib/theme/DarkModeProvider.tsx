@@ -1,5 +1,13 @@
 import { useAppSettings } from 'lib/settings/SettingsContext';
-import { type ComponentType, createContext, type ReactNode, useContext, useState } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useMemo,
+  useState,
+} from 'react';
 
 const KEY = 'dark-mode-enabled';
 
@@ -10,14 +18,13 @@ const DarkModeContext = createContext<DarkMode>([
   () => console.log('You need to enclose your component with DarkModeProvider'),
 ]);
 
-/** The member's own choice, or nothing when there is none that can be read. */
-function storedChoice(): boolean | undefined {
+/** The member's own choice, or null when there is none that can be read. */
+function storedChoice(): boolean | null {
   try {
-    const stored = window.localStorage.getItem(KEY);
-    return stored ? Boolean(JSON.parse(stored)) : undefined;
+    return JSON.parse(window.localStorage.getItem(KEY) ?? 'null');
   } catch (error) {
     console.log(error);
-    return undefined;
+    return null;
   }
 }
 
@@ -25,18 +32,19 @@ const systemPrefersDark = () => window.matchMedia('(prefers-color-scheme: dark)'
 
 /** Decides once, at the start, between the light and the dark theme; later the member switches. */
 export function DarkModeProvider(props: { darkModeAvailable?: unknown; children: ReactNode }) {
-  const [enabled, setEnabled] = useState(() =>
-    props.darkModeAvailable ? (storedChoice() ?? systemPrefersDark()) : false,
+  const [enabled, setEnabled] = useState(
+    () => Boolean(props.darkModeAvailable) && (storedChoice() ?? systemPrefersDark()),
   );
-  const choose = (value: boolean) => {
+  const choose = useCallback((value: boolean) => {
     setEnabled(value);
     try {
       window.localStorage.setItem(KEY, JSON.stringify(value));
     } catch (error) {
       console.log(error);
     }
-  };
-  return <DarkModeContext value={[enabled, choose]}>{props.children}</DarkModeContext>;
+  }, []);
+  const value = useMemo(() => [enabled, choose] as const, [enabled, choose]);
+  return <DarkModeContext value={value}>{props.children}</DarkModeContext>;
 }
 
 export const useDarkMode = () => useContext(DarkModeContext);

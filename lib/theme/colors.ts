@@ -1,11 +1,11 @@
-export interface Rgb {
+interface Rgb {
   red: number;
   green: number;
   blue: number;
   alpha: number;
 }
 
-export interface ColorInfo {
+interface ColorInfo {
   rgb: Rgb;
   /** The text colour that reads on this background. */
   contrast: string;
@@ -15,37 +15,56 @@ export interface ColorInfo {
 
 const DARK_TEXT = '#333333';
 const LIGHT_TEXT = '#ffffff';
-const BRIGHT = 125;
+/** Up to this brightness, of 255, light text reads better. */
+const DARKISH = 125;
 
 const LONG_HEX = /^#([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})$/i;
 const SHORT_HEX = /^#([0-9a-f])([0-9a-f])([0-9a-f])$/i;
-const RGB = /^rgba?\(\s*(\d{1,3})\s*,\s*(\d{1,3})\s*,\s*(\d{1,3})\s*(?:,\s*([\d.]+%?)\s*)?\)$/i;
+const RGB = /^rgba?\(\s*(\d{1,3})\s*,\s*(\d{1,3})\s*,\s*(\d{1,3})\s*(?:,\s*([\d.]+)\s*)?\)$/i;
 
-function readRgb(color: string): Rgb | undefined {
-  const hex = LONG_HEX.exec(color) ?? SHORT_HEX.exec(color);
-  if (hex) {
-    const [red = 0, green = 0, blue = 0] = hex
-      .slice(1)
-      .map((digits) => Number.parseInt(digits.padStart(2, digits), 16));
+type Channels = [red: number, green: number, blue: number];
+
+const toHex = (channels: Channels) =>
+  `#${channels.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
+
+function readColor(color: string): Rgb | null {
+  const short = SHORT_HEX.exec(color);
+  const digits = short
+    ? short.slice(1).map((digit) => digit + digit)
+    : LONG_HEX.exec(color)?.slice(1);
+  if (digits) {
+    const [red, green, blue] = digits.map((pair) => Number.parseInt(pair, 16)) as Channels;
     return { red, green, blue, alpha: 1 };
   }
   const parts = RGB.exec(color);
-  if (!parts) return undefined;
-  const [red = 0, green = 0, blue = 0] = parts.slice(1, 4).map(Number);
-  const alpha = parts[4] === undefined ? 1 : Number.parseFloat(parts[4]);
-  return Math.max(red, green, blue) > 255 ? undefined : { red, green, blue, alpha };
+  if (!parts) return null;
+  const [red, green, blue] = parts.slice(1, 4).map(Number) as Channels;
+  return Math.max(red, green, blue) > 255
+    ? null
+    : { red, green, blue, alpha: Number(parts[4] ?? 1) };
 }
 
-/** Reads "#rrggbb", "#rgb" (older stored themes hold it) or an rgb() colour. */
+/** Reads "#rrggbb", an rgb() colour, or the "#rgb" that some stored themes hold. */
 export function getColorInfo(color: string): ColorInfo {
-  const rgb = readRgb(String(color).trim());
+  const rgb = readColor(color);
   if (!rgb) throw new TypeError(`Not a colour: ${color}`);
   const { red, green, blue } = rgb;
   const brightness = Math.round((299 * red + 587 * green + 114 * blue) / 1000);
-  const digits = [red, green, blue].map((channel) => channel.toString(16).padStart(2, '0'));
   return {
     rgb,
-    contrast: brightness > BRIGHT ? DARK_TEXT : LIGHT_TEXT,
-    hexString: `#${digits.join('')}`,
+    contrast: brightness > DARKISH ? DARK_TEXT : LIGHT_TEXT,
+    hexString: toHex([red, green, blue]),
   };
 }
+
+function blend(color: string, target: 0 | 255, share: number) {
+  const { red, green, blue } = getColorInfo(color).rgb;
+  const move = (channel: number) => Math.round(channel + (target - channel) * share);
+  return toHex([move(red), move(green), move(blue)]);
+}
+
+/** The colour moved towards white by a share from 0 to 1. */
+export const lighten = (color: string, share: number) => blend(color, 255, share);
+
+/** The colour moved towards black by a share from 0 to 1. */
+export const darken = (color: string, share: number) => blend(color, 0, share);

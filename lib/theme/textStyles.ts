@@ -1,9 +1,9 @@
 import styled from '@emotion/styled';
-import { defaultTheme } from './theme';
+import { themeOf } from './themed';
 
 const text = (weight: string | number, size: string, lineHeight: string) => styled.span`
-  font-family: ${({ theme }) => theme.font?.family ?? defaultTheme.font.family};
-  font-style: ${({ theme }) => theme.font?.style ?? defaultTheme.font.style};
+  font-family: ${(props) => themeOf(props).font.family};
+  font-style: ${(props) => themeOf(props).font.style};
   font-weight: ${weight};
   font-size: ${size};
   line-height: ${lineHeight};

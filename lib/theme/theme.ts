@@ -97,7 +97,8 @@ export const defaultTheme: Theme = {
 export interface ThemeColors {
   primary: string;
   secondary?: string | null;
-  neutral?: NeutralPalette | null;
+  /** Absent or null for the default shades. */
+  neutral?: Partial<NeutralPalette> | null;
   sidebarCustom?: Record<string, string> | null;
   errorColor?: string;
 }
@@ -120,7 +121,7 @@ export function buildThemeFromSettings(document: ThemedDocument): Theme {
   const primary = getColorInfo(colors.primary);
   const secondary = colors.secondary ? getColorInfo(colors.secondary) : undefined;
   const derived = secondary ?? primary;
-  const neutral = colors.neutral ?? defaultNeutralPalette;
+  const neutral = { ...defaultNeutralPalette, ...colors.neutral };
   return {
     ...defaultTheme,
     color: {

@@ -1,0 +1,29 @@
+import { render } from '@testing-library/react';
+import { defaultTheme } from 'lib/theme/theme';
+import { StaticSettingsProvider } from 'lib/ui';
+import { expect, test } from 'vitest';
+import { Translate, withTranslateContextProvider } from '.';
+
+const Phrase = withTranslateContextProvider(() => (
+  <Translate id="greeting" defaultText="Hi" extraProps={{ _: 'Hey' }} />
+));
+
+const view = (languageMap: Record<string, string>) => {
+  const language = { availableLanguages: [], languageMap, userLanguageCode: 'default' };
+  const app = { app_name: '', quibp_id: 1 };
+  return (
+    <StaticSettingsProvider
+      settings={{ ...language, app, theme: defaultTheme, isAuthenticatedVersion: false }}
+    >
+      <Phrase />
+    </StaticSettingsProvider>
+  );
+};
+
+test('a phrase follows the settings, and the extra default text goes before the plain one', () => {
+  const { container, rerender } = render(view({}));
+  const span = container.querySelector('span.translate');
+  expect(span?.textContent).toBe('Hey');
+  rerender(view({ greeting: 'Moin' }));
+  expect(span?.textContent).toBe('Moin');
+});

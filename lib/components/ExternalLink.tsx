@@ -1,0 +1,38 @@
+import styled from '@emotion/styled';
+import { faExternalLink } from '@fortawesome/free-solid-svg-icons';
+import { T5 } from 'lib/theme/textStyles';
+import { neutral, themeOf } from 'lib/theme/themed';
+import type { MouseEventHandler, ReactNode } from 'react';
+import { Glyph } from './Glyph';
+
+interface ExternalLinkProps {
+  url?: string;
+  text: ReactNode;
+  onClick?: MouseEventHandler<HTMLAnchorElement>;
+}
+
+/** A link that leads out of the app; who wants it in another window opens it in `onClick`. */
+export function ExternalLink({ url, text, onClick }: ExternalLinkProps) {
+  return (
+    <Anchor href={url} onClick={onClick}>
+      <T5>{text}</T5>
+      <Mark icon={faExternalLink} />
+    </Anchor>
+  );
+}
+
+const Anchor = styled.a`
+  position: relative;
+  padding-right: 1rem;
+  color: ${(props) => themeOf(props).color.derivedSecondary} !important;
+  text-decoration: none;
+  cursor: pointer;
+`;
+
+const Mark = styled(Glyph)`
+  position: absolute;
+  bottom: 0.5rem;
+  margin-left: 0.25rem;
+  font-size: 0.8rem;
+  color: ${neutral(400)};
+`;

@@ -1,0 +1,49 @@
+import { keyframes } from '@emotion/react';
+import styled from '@emotion/styled';
+import { neutral } from 'lib/theme/themed';
+
+interface SkeletonProps {
+  width?: string;
+  height?: string;
+  /** For dark backgrounds. */
+  secondary?: boolean;
+  round?: boolean;
+  className?: string;
+}
+
+/** The shape of something that is still on its way. */
+export function Skeleton({ width = '13rem', height = '1rem', ...look }: SkeletonProps) {
+  return <Shape role="img" aria-label="Loading..." style={{ width, height }} {...look} />;
+}
+
+/** It rests for a quarter of each round. */
+const sweep = keyframes`
+  0%, 25% { transform: translateX(-100%); }
+  100% { transform: translateX(100%); }
+`;
+
+const Shape = styled.div<SkeletonProps>`
+  position: relative;
+  overflow: hidden;
+  max-width: 100%;
+  border-radius: ${({ round }) => (round ? '100%' : '0.375rem')};
+  background: ${({ secondary, theme }) => neutral(secondary ? 500 : 200)({ theme })};
+
+  &::after {
+    content: '';
+    position: absolute;
+    inset: 0;
+    background: linear-gradient(
+      90deg,
+      transparent,
+      ${({ secondary, theme }) => neutral(secondary ? 300 : 50)({ theme })},
+      transparent
+    );
+    animation: ${sweep} 1.2s linear infinite;
+  }
+  @media (prefers-reduced-motion: reduce) {
+    &::after {
+      display: none;
+    }
+  }
+`;

@@ -1,0 +1,49 @@
+import { darken, lighten } from 'lib/theme/colors';
+import type { Theme } from 'lib/theme/theme';
+
+export interface ButtonLook {
+  secondary?: boolean;
+  tertiary?: boolean;
+  quaternary?: boolean;
+}
+
+const SHIFT = 0.1;
+
+const primary = ({ color, shadow }: Theme) => ({
+  background: color.primary,
+  text: color.primaryText,
+  hover: lighten(color.primary, SHIFT),
+  pressed: darken(color.primary, SHIFT),
+  shadow: shadow.medium,
+});
+
+const secondary = ({ color, shadow }: Theme) => ({
+  background: color.neutral[600],
+  text: color.white,
+  hover: color.neutral[500],
+  pressed: color.neutral[700],
+  shadow: shadow.medium,
+});
+
+const tertiary = ({ color }: Theme) => ({
+  background: 'transparent',
+  text: color.neutral[600],
+  hover: color.neutral[100],
+  pressed: color.neutral[200],
+  shadow: 'none',
+});
+
+const quaternary = ({ color, shadow }: Theme) => ({
+  background: color.white,
+  text: color.neutral[600],
+  hover: color.neutral[50],
+  pressed: color.neutral[100],
+  shadow: shadow.medium,
+});
+
+/** The colours of a button's look; of several looks the quietest wins. */
+export function buttonColors(theme: Theme, look: ButtonLook) {
+  if (look.quaternary) return quaternary(theme);
+  if (look.tertiary) return tertiary(theme);
+  return look.secondary ? secondary(theme) : primary(theme);
+}

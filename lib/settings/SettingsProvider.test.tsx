@@ -1,0 +1,146 @@
+import { act, cleanup, render, screen } from '@testing-library/react';
+import { HttpError } from 'lib/http';
+import { getSessionKey, setCookie } from 'lib/session/keys';
+import { reload } from 'lib/session/reload';
+import { useEffect } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type SettingsContextValue, useSettings } from './SettingsContext';
+import { SettingsProvider } from './SettingsProvider';
+
+type Answer = { resolve: (document: unknown) => void; reject: (failure: Error) => void };
+
+/** One entry for each request that the server has received. */
+const requests: Answer[] = [];
+
+vi.mock('lib/session/reload', () => ({ reload: vi.fn() }));
+vi.mock('lib/http', async (importOriginal) => ({
+  ...(await importOriginal<typeof import('lib/http')>()),
+  createHttpClient: () => ({
+    get: () => new Promise((resolve, reject) => requests.push({ resolve, reject })),
+  }),
+}));
+
+const FAILED = 'Loading of app settings has failed.';
+const document = (app_name: string, user_settings: unknown = []) => ({
+  app_settings: { app_name },
+  user_settings,
+});
+
+let context: SettingsContextValue;
+const mounts = vi.fn();
+function Child() {
+  context = useSettings();
+  useEffect(mounts, []);
+  return <p>Welcome to {context.settings.app.app_name}</p>;
+}
+
+const start = () =>
+  render(
+    <SettingsProvider>
+      <Child />
+    </SettingsProvider>,
+  );
+
+/** The server answers one of its requests, the first one being 0. */
+const answer = (request: number, outcome: unknown) =>
+  act(async () => {
+    if (outcome instanceof Error) requests[request]?.reject(outcome);
+    else requests[request]?.resolve(outcome);
+  });
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+afterEach(() => {
+  cleanup();
+  requests.length = 0;
+  window.localStorage.clear();
+  window.sessionStorage.clear();
+  vi.mocked(reload).mockClear();
+  mounts.mockClear();
+  vi.useRealTimers();
+});
+
+test.each([
+  ['a page instead of a document', '<html></html>', FAILED],
+  ['a refusal', new HttpError('', 403), FAILED],
+  ['no network', new HttpError('', 0), FAILED],
+  ['a document without app settings', { app_settings: null }, FAILED],
+  ['an unreadable colour', { app_settings: { theme_color_a: 'pink' } }, FAILED],
+  ['an unknown server', new HttpError('', 404), /try resetting your cache/],
+])('%s ends in a message and leaves the session alone', async (_, outcome, message) => {
+  setCookie('session_key', 'mine');
+  start();
+  await answer(0, outcome);
+  expect(screen.getByText(message)).toBeTruthy();
+  expect(getSessionKey()).toBe('mine');
+  expect(reload).not.toHaveBeenCalled();
+});
+
+test('a server that does not answer ends in a message, and its late answer still counts', async () => {
+  vi.useFakeTimers();
+  start();
+  act(() => void vi.advanceTimersByTime(60_000));
+  expect(screen.getByText(FAILED)).toBeTruthy();
+  await answer(0, document('Acme'));
+  expect(screen.getByText('Welcome to Acme')).toBeTruthy();
+});
+
+test('a dead session goes with one fresh start; if it comes back, a message says so', async () => {
+  setCookie('session_key', 'dead');
+  start();
+  await answer(0, document('Acme'));
+  expect(getSessionKey()).toBe(false);
+  expect(reload).toHaveBeenCalledTimes(1);
+
+  cleanup();
+  setCookie('session_key', 'dead again');
+  start();
+  await answer(1, document('Acme'));
+  expect(screen.getByText(FAILED)).toBeTruthy();
+  expect(reload).toHaveBeenCalledTimes(1);
+});
+
+test('the newest load wins, and the children stay mounted', async () => {
+  start();
+  await answer(0, document('Acme'));
+  const older = context.refetch();
+  const newer = context.refetch();
+  await answer(2, document('Newer'));
+  await answer(1, document('Older'));
+  await Promise.all([older, newer]);
+  expect(screen.getByText('Welcome to Newer')).toBeTruthy();
+  expect(mounts).toHaveBeenCalledTimes(1);
+});
+
+test('an answer that was meant for the former session is asked for again', async () => {
+  start();
+  setCookie('session_key', 'new');
+  await answer(0, document('Signed out'));
+  expect(reload).not.toHaveBeenCalled();
+  await answer(1, document('Signed in', { user_id: 1 }));
+  expect(screen.getByText('Welcome to Signed in')).toBeTruthy();
+  expect(context.settings.isAuthenticatedVersion).toBe(true);
+});
+
+test('a branding preview lasts until it is left or newer settings come in', async () => {
+  start();
+  await answer(0, document('Acme'));
+  const primary = () => context.settings.theme.color.primary;
+  const colors = {
+    primaryColor: '#112233',
+    customNeutralPalette: context.settings.theme.color.neutral,
+  };
+
+  act(() => context.setPreviewSettings(colors));
+  expect([primary(), context.isPreview]).toEqual(['#112233', true]);
+  act(() => context.revertPreview());
+  expect([primary(), context.isPreview]).toEqual(['#9e3c84', false]);
+  expect([context.revertToggle, context.exitToggle]).toEqual([1, 0]);
+
+  act(() => context.setPreviewSettings(colors));
+  act(() => void context.refetch());
+  await answer(1, document('Acme'));
+  expect([primary(), context.isPreview]).toEqual(['#9e3c84', true]);
+});

@@ -1,0 +1,54 @@
+import { buildThemeFromSettings, type Theme } from 'lib/theme/theme';
+import { useMemo, useReducer, useState } from 'react';
+import type { PreviewColors } from './SettingsContext';
+import type { LoadedSettings } from './types';
+
+const flip = (toggle: 0 | 1): 0 | 1 => (toggle ? 0 : 1);
+
+const themeOfColors = (colors: PreviewColors) =>
+  buildThemeFromSettings({
+    theme_settings: {
+      color: {
+        primary: colors.primaryColor,
+        secondary: colors.secondaryColor,
+        neutral: colors.customNeutralPalette,
+        sidebarCustom: colors.sidebarPalette,
+        errorColor: colors.errorColor,
+      },
+    },
+  });
+
+/** Lets a branding screen show colours on every screen before they are saved. */
+export function usePreview(loaded: LoadedSettings | null) {
+  const [preview, setPreview] = useState<{ over: typeof loaded; theme: Theme } | null>(null);
+  const [revertToggle, flipRevertToggle] = useReducer(flip, 0);
+  const [exitToggle, flipExitToggle] = useReducer(flip, 0);
+
+  // Newly loaded settings replace a preview that was made over the former ones.
+  const settings = useMemo(
+    () => (loaded && preview?.over === loaded ? { ...loaded, theme: preview.theme } : loaded),
+    [loaded, preview],
+  );
+
+  const actions = useMemo(
+    () => ({
+      setPreviewSettings: (colors: PreviewColors) =>
+        setPreview({ over: loaded, theme: themeOfColors(colors) }),
+      revertPreview: () => {
+        setPreview(null);
+        flipRevertToggle();
+      },
+      exitPreview: () => {
+        setPreview(null);
+        flipExitToggle();
+      },
+    }),
+    [loaded],
+  );
+
+  const isPreview = preview !== null;
+  return useMemo(
+    () => settings && { settings, isPreview, revertToggle, exitToggle, ...actions },
+    [settings, isPreview, revertToggle, exitToggle, actions],
+  );
+}

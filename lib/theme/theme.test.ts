@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { buildDarkTheme, buildThemeFromSettings, defaultNeutralPalette } from './theme';
+
+test('without a theme of its own an organisation gets the two colours of its app settings', () => {
+  const { color } = buildThemeFromSettings({ app_settings: {} });
+  expect(color).toMatchObject({
+    primary: '#9e3c84',
+    errorColor: '#9E3C84',
+    secondary: '',
+    derivedSecondary: '#9e3c84',
+    sidebar: '#3C3E5A',
+  });
+  const chosen = { theme_color_a: '#ffffff', theme_color_b: '#102030' };
+  expect(buildThemeFromSettings({ app_settings: chosen }).color).toMatchObject({
+    primaryText: '#333333',
+    derivedSecondary: '#102030',
+    derivedSecondaryText: '#ffffff',
+  });
+});
+
+test('a stored theme may hold short colours and lack its neutral palette', () => {
+  const color = { primary: '#0a8', secondary: '', neutral: null, errorColor: '' };
+  expect(buildThemeFromSettings({ theme_settings: { color } }).color).toMatchObject({
+    primary: '#00aa88',
+    secondary: '',
+    derivedSecondary: '#00aa88',
+    errorColor: '',
+    neutral: defaultNeutralPalette,
+  });
+});
+
+test('the dark theme mirrors the neutral shades and keeps the brand', () => {
+  const { color } = buildDarkTheme(buildThemeFromSettings({}));
+  expect(color).toMatchObject({
+    primary: '#9e3c84',
+    white: '#222222',
+    sidebar: '#B8BAD6',
+    sidebarSelected: '#D8D9E8',
+  });
+  expect([color.neutral[50], color.neutral[300], color.neutral[600]]).toEqual([
+    '#21233E',
+    '#7F8099',
+    '#E3E3EB',
+  ]);
+});
