@@ -10,7 +10,9 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   options?: useClientLazyQuery.Options<Data, Variables>,
 ) {
-  const [execute, result] = useClientLazyQuery(query, options);
+  // Without it the state would not tell that a run is under way.
+  const reporting = { notifyOnNetworkStatusChange: true, ...options };
+  const [execute, result] = useClientLazyQuery(query, reporting);
   const run = useCallback(
     async (...runOptions: Parameters<typeof execute>) => {
       const { data } = await execute(...runOptions).retain();

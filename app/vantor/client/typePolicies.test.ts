@@ -1,0 +1,56 @@
+import { gql, InMemoryCache } from '@apollo/client';
+import { expect, test } from 'vitest';
+import { typePolicies } from './typePolicies';
+
+const writer = (query: ReturnType<typeof gql>) => {
+  const cache = new InMemoryCache({ typePolicies });
+  return {
+    write: (data: object) => cache.writeQuery({ query, data: data as never }),
+    read: () => cache.readQuery<{ room: { typeSpecificProps: object } }>({ query }),
+  };
+};
+
+test('JSON text is read as what it holds, as one object that nobody can change', () => {
+  const { write, read } = writer(gql`{ room { id name typeSpecificProps } }`);
+  const room = (name: string, typeSpecificProps: unknown) => ({
+    room: { __typename: 'Room', id: 1, name, typeSpecificProps },
+  });
+  const props = () => read()?.room.typeSpecificProps;
+
+  write(room('Kitchen', '{"colors":["red"]}'));
+  const first = props();
+  expect(first).toEqual({ colors: ['red'] });
+  write(room('Canteen', '{"colors":["red"]}'));
+  expect(props()).toBe(first);
+  expect(() => (first as { colors: string[] }).colors.push('blue')).toThrow();
+
+  for (const [stored, expected] of [
+    ['{"colors":[]}', { colors: [] }],
+    ['no JSON {', 'no JSON {'],
+    ['', ''],
+    [{ colors: ['green'] }, { colors: ['green'] }],
+    [null, null],
+  ]) {
+    write(room('Canteen', stored));
+    expect(props()).toEqual(expected);
+  }
+});
+
+test('lists are replaced, and a dashboard keeps the sections that an answer leaves out', () => {
+  const rooms = writer(gql`{ room { id members { id } } }`);
+  const members = (...ids: number[]) => ({
+    room: { __typename: 'Room', id: 1, members: ids.map((id) => ({ __typename: 'User', id })) },
+  });
+  rooms.write(members(1, 2, 3));
+  rooms.write(members(2));
+  expect(rooms.read()).toEqual(members(2));
+
+  const cache = new InMemoryCache({ typePolicies });
+  const write = (query: ReturnType<typeof gql>, getTrainingDashboard: object) =>
+    cache.writeQuery({ query, data: { getTrainingDashboard } });
+  write(gql`{ getTrainingDashboard { a b } }`, { a: 'old', b: 'old' });
+  write(gql`{ getTrainingDashboard { b c } }`, { b: 'new', c: 'new' });
+  expect(cache.readQuery({ query: gql`{ getTrainingDashboard { a b c } }` })).toEqual({
+    getTrainingDashboard: { a: 'old', b: 'new', c: 'new' },
+  });
+});

@@ -1,0 +1,33 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import {
+  buildSchema,
+  type DocumentNode,
+  Kind,
+  NoUnusedFragmentsRule,
+  specifiedRules,
+  validate,
+} from 'graphql';
+import { expect, test } from 'vitest';
+
+const SCHEMA = 'platform/schema';
+
+/** The generated types know each fragment by its name; only here does a document have to bring its own. */
+test('every document stands by itself, with its operation ahead of its fragments', () => {
+  const definitions = readdirSync(SCHEMA).map((name) => readFileSync(`${SCHEMA}/${name}`, 'utf8'));
+  const schema = buildSchema(definitions.join('\n'));
+  const modules = import.meta.glob<Record<string, DocumentNode>>('./src/*/*/*.ts', { eager: true });
+  const documents = Object.values(modules).flatMap((module) => Object.entries(module));
+  expect(documents.length).toBeGreaterThan(0);
+
+  const faults = documents.flatMap(([name, document]) => {
+    const [first, ...others] = document.definitions;
+    const isFragment = first?.kind === Kind.FRAGMENT_DEFINITION;
+    const rules = specifiedRules.filter((rule) => !isFragment || rule !== NoUnusedFragmentsRule);
+    const late = others.some(({ kind }) => kind === Kind.OPERATION_DEFINITION);
+    return [
+      ...validate(schema, document, rules).map(({ message }) => `${name}: ${message}`),
+      ...(late ? [`${name}: the operation comes after a fragment`] : []),
+    ];
+  });
+  expect(faults).toEqual([]);
+});
