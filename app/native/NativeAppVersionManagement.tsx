@@ -59,4 +59,10 @@ const Row = styled(FormControlLabel)`
     font-size: 0.875rem;
     color: ${({ theme }) => theme.color.neutral[600]};
   }
+  & .Mui-checked {
+    color: ${({ theme }) => theme.color.primary};
+  }
+  & .Mui-checked + .MuiSwitch-track {
+    background: ${({ theme }) => theme.color.primary};
+  }
 `;

@@ -3,6 +3,7 @@ import { deregisterDevice } from 'app/native/deregisterDevice';
 import { getBridge } from 'lib/bridge';
 import { ostel } from 'lib/ostel';
 import { toBaseAddress } from 'lib/session/mainDomain';
+import { startTransition } from 'react';
 import { keepLaunchAddress } from './keptLaunch';
 import { type Launch, readLaunchAddress, schemeOf } from './launchAddress';
 import { type SessionKeys, sessionChanged } from './sessionChanged';
@@ -64,8 +65,11 @@ async function answer(launch: Launch, packageName: string, listener: LaunchListe
     keepLaunchAddress(`${schemeOf(packageName)}:/${launch.path}`);
     reload();
   } else {
-    setLoggedIn?.(true);
-    history?.push(launch.path);
+    // In one transition: the signed-in screens must never see an address of the sign-in screens.
+    startTransition(() => {
+      setLoggedIn?.(true);
+      void history?.push(launch.path);
+    });
   }
 }
 

@@ -53,4 +53,5 @@ const Column = styled.div`
   flex-direction: column;
   gap: 0.5rem;
   width: 9rem;
+  margin: 0 auto;
 `;

@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test';
+import { installFakeBridge } from './fakeBridge';
+import { expect, expectAccessible, test } from './test';
+
+const ADA = 'Ada Okonkwo-Lindqvist';
+const JUN = 'Jun Hoshino';
+
+const fire = (page: Page, event: string) =>
+  page.evaluate((name) => window.fakeBridge?.fire(name), event);
+
+test.beforeEach(async ({ page, platform }) => {
+  await page.addInitScript(installFakeBridge, {});
+  await page.addInitScript((url) => localStorage.setItem('main_domain', url), platform.url);
+  await page.goto('/');
+  await page.getByPlaceholder('User name or e-mail').fill('jun');
+  await page.getByPlaceholder('Password').fill('jun');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await expect(page.getByText(JUN).first()).toBeVisible();
+});
+
+/** Opens the app by a link that signs in another member. */
+async function followForeignLink(page: Page, server: string) {
+  const answer = await page.request.post(`${server}/login.json`, {
+    data: { username: 'ada', password: 'ada' },
+  });
+  const { session_key, shared_key } = (await answer.json()).auth_info;
+  const query = new URLSearchParams({ session_key, shared_key });
+  await page.evaluate((url) => window.fakeBridge?.launch(url), `combrivellconnect://?${query}`);
+}
+
+test('a link with the session of somebody else asks before it signs them in', async ({
+  page,
+  platform,
+}) => {
+  await followForeignLink(page, platform.url);
+  const question = page.getByRole('dialog', { name: 'Switch account?' });
+  await expect(question).toBeVisible();
+  await expectAccessible(page);
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  await expect(question).toBeHidden();
+  await page.reload();
+  await expect(page.getByText(JUN).first()).toBeVisible();
+
+  await followForeignLink(page, platform.url);
+  await question.getByRole('button', { name: 'Switch account' }).click();
+  await expect(page.getByText(ADA).first()).toBeVisible();
+  await expect(page.getByText(JUN)).toHaveCount(0);
+});
+
+test('the notice of a lost network goes by itself and leaves other dialogs open', async ({
+  page,
+  platform,
+}) => {
+  await followForeignLink(page, platform.url);
+  const question = page.getByText('belongs to another account');
+  const notice = page.getByText('You are offline.');
+  await expect(question).toBeVisible();
+  await fire(page, 'offline');
+  await expect(notice).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(notice).toBeVisible();
+  await fire(page, 'online');
+  await expect(notice).toBeHidden();
+  await expect(question).toBeVisible();
+});
