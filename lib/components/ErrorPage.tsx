@@ -24,7 +24,7 @@ export function ErrorPage({ message, showIcon, showReloadButton, stack }: ErrorP
       {showIcon && <Ghost icon={faGhost} />}
       <WideBanner>
         {message || DEFAULT_MESSAGE}
-        {isDevelopmentHost() && <Stack>{stack}</Stack>}
+        {stack && isDevelopmentHost() && <Stack>{stack}</Stack>}
       </WideBanner>
       {showReloadButton && (
         <>

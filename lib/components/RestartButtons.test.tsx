@@ -1,0 +1,21 @@
+import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { getSessionKey, setCookie } from 'lib/session/keys';
+import { reload } from 'lib/session/reload';
+import { afterEach, expect, test, vi } from 'vitest';
+import { ErrorPage } from './ErrorPage';
+
+vi.mock('lib/session/reload', () => ({ reload: vi.fn() }));
+
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+});
+
+test('in the phone app, which has no page for signing out, "Login" drops the session and starts afresh', () => {
+  vi.stubGlobal('deviceBridge', { platform: 'android' });
+  setCookie('session_key', 'mine');
+  render(<ErrorPage showReloadButton />);
+  fireEvent.click(screen.getByRole('button', { name: 'Login' }));
+  expect(getSessionKey()).toBe(false);
+  expect(reload).toHaveBeenCalledTimes(1);
+});
