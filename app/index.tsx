@@ -1,4 +1,5 @@
 import { isNative } from 'lib/bridge';
+import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { lazy, Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
 import { dropHeaderCache, syncCookiesToLocalStorage } from './_helpers/auth/utils';
@@ -11,9 +12,11 @@ const BrivellApp = {
     const mount = document.querySelector('#app');
     if (!mount) throw new Error('The page has no element to mount the client on');
     createRoot(mount).render(
-      <Suspense>
-        <Root />
-      </Suspense>,
+      <ErrorBoundary showReloadButton>
+        <Suspense>
+          <Root />
+        </Suspense>
+      </ErrorBoundary>,
     );
   },
 };

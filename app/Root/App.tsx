@@ -1,20 +1,29 @@
-import { useQuery } from '@apollo/client/react';
-import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
-import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
-import { Button } from 'lib/ui';
-import { useRootContext } from './RootContext';
+import { history } from 'app/_helpers/history';
+import { Translate } from 'app/_translate';
+import { useUser } from 'app/vantor/hooks/user';
+import { PageLoader } from 'lib/components/PageLoader';
+import { styled, T3 } from 'lib/styling';
+import { Button, ErrorPage } from 'lib/ui';
 
+/** The signed-in member's place. */
 export default function App() {
-  const { setLoggedIn } = useRootContext();
-  const { data } = useQuery(GET_USER);
-  const signOut = async () => {
-    await sessionChanged(null);
-    setLoggedIn(false);
-  };
+  const { data: user, error } = useUser();
+  if (error) return <ErrorPage showIcon showReloadButton message={error.message} />;
+  if (!user) return <PageLoader />;
   return (
-    <main>
-      <h1>{data?.getMySettings.displayName}</h1>
-      <Button onClick={signOut}>Sign out</Button>
-    </main>
+    <Page>
+      <T3 as="h1">{user.displayName}</T3>
+      <Button onClick={() => history.push('/logout')} text={<Translate id="logout" />} />
+    </Page>
   );
 }
+
+const Page = styled.main`
+  display: flex;
+  flex-direction: column;
+  align-items: center;
+  gap: 1rem;
+  max-width: 20rem;
+  margin: 0 auto;
+  padding: 4rem 1rem;
+`;

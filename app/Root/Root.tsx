@@ -1,34 +1,70 @@
 import { ApolloProvider } from '@apollo/client/react';
+import { ModalProvider } from 'app/_components/Modals';
+import { SnackbarProvider } from 'app/_components/ToastNotifications/SnackbarProvider';
+import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { Router } from 'app/_helpers/history';
 import { withTranslateContextProvider } from 'app/_translate';
+import { NativeContextProvider } from 'app/native/NativeContext';
 import { PageLoader } from 'lib/components/PageLoader';
+import { FONT_STYLE_SHEET } from 'lib/config';
 import { GlobalStyle, withDarkModeProvider, withThemeProvider } from 'lib/styling';
-import { ErrorBoundary, withSettingsProvider } from 'lib/ui';
-import { type ComponentType, lazy, memo, Suspense } from 'react';
+import { ErrorBoundary, useSettings, withSettingsProvider } from 'lib/ui';
+import { type ComponentType, memo, useEffect } from 'react';
 import { KitTheme } from './KitTheme';
-import { useRootContext, withRootContextProvider } from './RootContext';
+import { MessageBusContextProvider } from './MessageBusContext';
+import { PersistorProvider } from './PersistorContext';
+import { withRootContextProvider } from './RootContext';
+import { Screen } from './Screen';
 import { useGraphqlClient } from './useGraphqlClient';
+import { withCompatibleBrowserCheck } from './withCompatibleBrowserCheck';
 
-const App = lazy(() => import('./App'));
-const LoginView = lazy(() => import('app/_views/LoginView'));
+/** React moves both into the document's head. */
+function DocumentHead() {
+  const { app_name } = useSettings().settings.app;
+  return (
+    <>
+      <title>{app_name}</title>
+      <link rel="stylesheet" href={FONT_STYLE_SHEET} precedence="default" />
+    </>
+  );
+}
+
+/** Everything below stands on the organisation's data: the client first, then what screens share. */
+function Tree() {
+  const graphql = useGraphqlClient();
+  if (!graphql) return <PageLoader />;
+  return (
+    <ApolloProvider client={graphql.client}>
+      <PersistorProvider persistor={graphql.persistor}>
+        <Router>
+          <MessageBusContextProvider>
+            <SnackbarProvider>
+              <NativeContextProvider>
+                <ModalProvider>
+                  <SnackbarProvider>
+                    <Screen />
+                  </SnackbarProvider>
+                </ModalProvider>
+              </NativeContextProvider>
+            </SnackbarProvider>
+          </MessageBusContextProvider>
+        </Router>
+      </PersistorProvider>
+    </ApolloProvider>
+  );
+}
 
 function Root() {
-  const { isLoggedIn } = useRootContext();
-  const graphql = useGraphqlClient();
+  const { refetch } = useSettings();
+  /** Settings, phrases and language are the member's own, so each session gets its document. */
+  useEffect(() => onSessionChange(refetch), [refetch]);
 
   return (
     <KitTheme>
       <GlobalStyle />
       <ErrorBoundary showReloadButton>
-        {graphql ? (
-          <ApolloProvider client={graphql.client}>
-            <Router>
-              <Suspense fallback={<PageLoader />}>{isLoggedIn ? <App /> : <LoginView />}</Suspense>
-            </Router>
-          </ApolloProvider>
-        ) : (
-          <PageLoader />
-        )}
+        <DocumentHead />
+        <Tree />
       </ErrorBoundary>
     </KitTheme>
   );
@@ -41,6 +77,7 @@ const wrappers = [
   withDarkModeProvider,
   withThemeProvider,
   withRootContextProvider,
+  withCompatibleBrowserCheck,
 ];
 
 export default memo(

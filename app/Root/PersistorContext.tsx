@@ -1,0 +1,16 @@
+import type { CachePersistor } from 'app/vantor/client/persistor';
+import { createContext, type ReactNode, useContext } from 'react';
+
+const PersistorContext = createContext<CachePersistor | null>(null);
+
+interface PersistorProviderProps {
+  persistor: CachePersistor | null;
+  children: ReactNode;
+}
+
+export const PersistorProvider = ({ persistor, children }: PersistorProviderProps) => (
+  <PersistorContext value={persistor}>{children}</PersistorContext>
+);
+
+/** The switchboard of the stored GraphQL cache, for developers. */
+export const usePersistor = () => useContext(PersistorContext);
