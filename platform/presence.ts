@@ -1,3 +1,4 @@
+import { secondsNow } from './clock';
 import type { Context } from './context';
 
 /** What watchers of a member are told: "checkIn" means online, "checkOut" that the member left. */
@@ -8,10 +9,6 @@ export interface Presence {
   /** Unix seconds. */
   timestamp: number;
 }
-
-const MS = 1000;
-
-export const secondsNow = () => Math.floor(Date.now() / MS);
 
 export function checkIn({ store, member, publish }: Context): Presence {
   const event = presenceOf(store.organisation.settings.quibp_id, member.id, 'checkIn');

@@ -1,8 +1,10 @@
 import type { Store } from '../store';
 import { seedBadges } from './badges';
+import { seedForms } from './forms';
 import { seedGroups } from './groups';
 import { seedMembers } from './members';
 import { seedOrganisation } from './organisation';
+import { seedRooms } from './rooms';
 
 /** The organisation that a fresh platform shows. A new domain adds its seed here, after what it needs. */
 export function seedDemo(store: Store): void {
@@ -10,4 +12,6 @@ export function seedDemo(store: Store): void {
   seedGroups(store);
   seedMembers(store);
   seedBadges(store);
+  seedForms(store);
+  seedRooms(store);
 }

@@ -1,5 +1,6 @@
+import { secondsNow } from '../clock';
 import type { Context } from '../context';
-import { checkIn, type Presence, secondsNow } from '../presence';
+import { checkIn, type Presence } from '../presence';
 import { live, type Resolvers } from './types';
 
 /** Two reporting periods of the clients: one lost report does not turn a member offline. */

@@ -1,8 +1,15 @@
+import type { Attachment } from './attachments';
 import type { Badge } from './badges';
+import type { Comment } from './comments';
 import type { StoredFile } from './files';
+import type { Folder } from './folders';
+import type { Form } from './forms';
 import type { Group } from './groups';
+import { Marks } from './marks';
 import type { Member } from './members';
 import { newOrganisation } from './organisation';
+import type { Post } from './posts';
+import type { Room } from './rooms';
 import { Sessions } from './sessions';
 import { Table } from './table';
 
@@ -24,6 +31,25 @@ export function createStore(url: string) {
     members: new Table<Member>(),
     groups: new Table<Group>(),
     badges: new Table<Badge>(),
+    rooms: new Table<Room>(),
+    folders: new Table<Folder>(),
+    forms: new Table<Form>(),
+    posts: new Table<Post>(),
+    comments: new Table<Comment>(),
+    attachments: new Table<Attachment>(),
+    /** Members who have opened a post, with the time of the last look. */
+    views: new Marks(),
+    likes: new Marks(),
+    bookmarks: new Marks(),
+    /** Members who follow a post. */
+    followers: new Marks(),
+    commentLikes: new Marks(),
+    /**
+     * "Mark all as read" by room id (0 for the private posts): up to which post, by `publishedAs`.
+     */
+    readUntil: new Marks(),
+    /** What members answered to a post that asks each reader, by post id and member id. */
+    answers: new Map<number, Map<number, unknown>>(),
     /** Member id to the time of the last sign of life, in Unix seconds. */
     onlineSince: new Map<number, number>(),
     /** Uploaded and generated files by path below the file address. */

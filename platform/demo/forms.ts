@@ -1,0 +1,145 @@
+import type { Store } from '../store';
+import type { Form, FormField } from '../store/forms';
+
+/** The forms that the demo organisation's posts are made from. */
+export const FORMS = {
+  profile: 1,
+  privatePost: 2,
+  discussion: 3,
+  task: 4,
+  event: 5,
+  policy: 6,
+  training: 7,
+  helpDesk: 8,
+  video: 9,
+  recipe: 10,
+} as const;
+
+export type FormName = keyof typeof FORMS;
+
+type FieldSeed = [name: string, type: string, label: string, more?: Partial<FormField>];
+
+const text: FieldSeed = ['text', 'textarea', 'Text'];
+const required = { required: true };
+
+/** Each reader gives an answer of their own. */
+const answer = (options: Record<string, unknown>): FieldSeed => [
+  'viewer_input',
+  'viewer_input',
+  'Your answer',
+  { options },
+];
+
+const tick = (label: string, listLabel: string) =>
+  answer({
+    type: 'checkbox',
+    values: [0, 1],
+    label: [label, label],
+    list_label: ['Open', listLabel],
+  });
+
+export function seedForms(store: Store): void {
+  const form = (name: FormName, title: string, type: string, fields: FieldSeed[]): Form =>
+    store.forms.add({
+      id: FORMS[name],
+      name: title,
+      description: '',
+      type,
+      fields: fields.map((field, index) => fieldOf(field, FORMS[name] * 100 + index)),
+      options: {
+        disableHashtags: false,
+        disableMentions: false,
+        disableGlobalAttachments: false,
+        titleLabel: 'Title',
+      },
+      canCreateFolder: FORMS[name] > FORMS.privatePost,
+      searchable: FORMS[name] > FORMS.privatePost,
+    });
+
+  form('profile', 'Profile', 'profile', [
+    ['job_title', 'input', 'Job title'],
+    ['location', 'input', 'Place of work'],
+    ['phone', 'input', 'Phone'],
+    ['about', 'input', 'About me'],
+    ['external_user', 'input', 'External member'],
+  ]);
+  form('privatePost', 'Private Post', 'discussion', [text]);
+  form('discussion', 'Discussion', 'discussion', [text]);
+  form('task', 'Task', 'task', [
+    text,
+    ['due_date', 'date', 'Due'],
+    ['assignees', 'mention', 'Assigned to', { options: { groupMention: 1 } }],
+    answer({
+      type: 'radio',
+      values: ['Not started', 'In progress', 'Completed'],
+      defaultValue: 'Not started',
+    }),
+  ]);
+  form('event', 'Event', 'event', [
+    ['event_datetime', 'event_datetime', 'When', required],
+    ['place', 'input', 'Where'],
+    text,
+    answer({
+      type: 'radio',
+      values: ['Attending', 'Not attending'],
+      max_response_label: 'Places',
+    }),
+  ]);
+  form('policy', 'Policy', 'policy', [
+    text,
+    ['documents', 'files', 'Documents'],
+    tick('I have read this', 'Acknowledged'),
+  ]);
+  form('training', 'Training', 'training', [
+    text,
+    ['alt_post_id', 'alt_post_id', 'Unique IDs'],
+    ['prereq_ids', 'prereq_ids', 'To be completed first'],
+    ['material', 'files', 'Material'],
+    tick('I have completed this', 'Completed'),
+  ]);
+  form('helpDesk', 'Help desk ticket', 'help_desk', [
+    [
+      'urgency',
+      'dropdown',
+      'How urgent is it?',
+      { values: ['When you have time', 'This week', 'Today'] },
+    ],
+    text,
+  ]);
+  form('video', 'Video', 'video', [
+    ['video', 'video_private', 'Video', { ...required, options: { max: 1, show_embed: true } }],
+    text,
+  ]);
+  form('recipe', 'Recipe', 'discussion', [
+    ['servings', 'input_long', 'Cups', { validationRegex: '/[0-9]*/' }],
+    [
+      'cost',
+      'input_double',
+      'Cost of the ingredients',
+      {
+        options: { filter: 'commaNumber', prefix: '$' },
+        validationRegex: '/(\\d*[.]?\\d{0,2}|^$)/',
+      },
+    ],
+    ['caffeine_free', 'checkbox', 'Free of caffeine'],
+    text,
+    ['pictures', 'images', 'Pictures'],
+  ]);
+}
+
+function fieldOf([name, type, label, more]: FieldSeed, id: number): FormField {
+  return {
+    id,
+    name,
+    type,
+    label: { input: label, post: type === 'textarea' ? '' : label, search: label },
+    options: {},
+    values: [],
+    required: false,
+    security: 'all',
+    searchType: 'none',
+    searchRules: 'none',
+    validationRegex: '',
+    ...more,
+  };
+}

@@ -1,0 +1,102 @@
+import type { Store } from '.';
+import { isAdministrator, type Member } from './members';
+import { mayReadRoom, showsInHomefeed } from './rooms';
+
+export interface FormValue {
+  name: string;
+  value: unknown;
+}
+
+export interface Mention {
+  user_id: number;
+  alias: string;
+}
+
+export interface Post {
+  id: number;
+  /** Null for a private post. */
+  roomId: number | null;
+  folderId: number | null;
+  formId: number;
+  authorId: number;
+  title: string;
+  /** Values by field name; fields with files hold a list of attachment ids. */
+  form: Record<string, FormValue>;
+  coverAttachmentId: number | null;
+  attachmentIds: number[];
+  tags: string[];
+  mentions: Mention[];
+  /** A scheduled post is published by itself when its time has come. */
+  status: 'draft' | 'scheduled' | 'published';
+  scheduledTime: number | null;
+  /** Counts up with each post published; lists sort by it, newest first. */
+  publishedAs: number;
+  createdTimestamp: number;
+  editedTimestamp: number | null;
+  prohibitComments: boolean;
+  featured: boolean;
+  archived: boolean;
+  deleted: boolean;
+  /** Readers of a private post beside its author. */
+  recipientIds: number[];
+}
+
+export const isPrivate = ({ roomId }: Post) => roomId === null;
+
+/** Drafts are for their author, private posts for author and recipients, all others for the room. */
+export function maySeePost(store: Store, post: Post, member: Member): boolean {
+  if (post.authorId === member.id) return true;
+  if (post.status !== 'published') return false;
+  if (post.roomId === null) return post.recipientIds.includes(member.id);
+  const room = store.rooms.get(post.roomId);
+  return !!room && mayReadRoom(room, member);
+}
+
+/** Author, owners of the room, administrators, and every member of a room kept as a wiki. */
+export function mayEditPost(store: Store, post: Post, member: Member): boolean {
+  if (post.authorId === member.id || isAdministrator(member)) return true;
+  const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
+  if (!room) return false;
+  return room.ownerIds.has(member.id) || (room.options.wiki && room.memberIds.has(member.id));
+}
+
+/** Posts that count as news: published, and neither archived nor deleted. */
+export const isCurrent = ({ status, archived, deleted }: Post) =>
+  status === 'published' && !archived && !deleted;
+
+export function isRead({ views, readUntil }: Store, post: Post, { id }: Member): boolean {
+  return (
+    post.authorId === id ||
+    views.has(post.id, id) ||
+    post.publishedAs <= (readUntil.at(placeOf(post), id) ?? 0)
+  );
+}
+
+/** Where a post lies for "mark all as read": its room, or the private posts as a whole. */
+export const placeOf = ({ roomId }: Post) => roomId ?? 0;
+
+export interface UnreadCounts {
+  /** By room id, for rooms with unread posts only. */
+  rooms: Map<number, number>;
+  homefeed: number;
+  privatePosts: number;
+}
+
+/** What the member has not read yet, counted in one go over all posts. */
+export function unreadCounts(store: Store, member: Member): UnreadCounts {
+  const rooms = new Map<number, number>();
+  let privatePosts = 0;
+  for (const post of store.posts.all()) {
+    if (!isCurrent(post) || isRead(store, post, member)) continue;
+    if (post.roomId === null) privatePosts += Number(maySeePost(store, post, member));
+    else if (store.rooms.get(post.roomId)?.memberIds.has(member.id)) {
+      rooms.set(post.roomId, (rooms.get(post.roomId) ?? 0) + 1);
+    }
+  }
+  let homefeed = 0;
+  for (const [roomId, count] of rooms) {
+    const room = store.rooms.get(roomId);
+    if (room && showsInHomefeed(room, member)) homefeed += count;
+  }
+  return { rooms, homefeed, privatePosts };
+}

@@ -1,0 +1,60 @@
+import type { Store } from '.';
+import type { SvgIcon } from './badges';
+import { isAdministrator, type Member } from './members';
+
+/** What the owners have decided about a room. */
+export interface RoomOptions {
+  doNotHideFromHomefeed: boolean;
+  doNotAllowLeaving: boolean;
+  allowRoomOwnersToFeaturePosts: boolean;
+  subscribeAllMembers: boolean;
+  hidePostsFromHomefeed: boolean;
+  sortAlpha: boolean;
+  onlyOwnersPost: boolean;
+  prohibitComments: boolean;
+  requestRoom: boolean;
+  wiki: boolean;
+  autoArchive: { isActive: boolean; daysAfter: number };
+}
+
+export interface Room {
+  id: number;
+  name: string;
+  description: string;
+  /** "room", or "chat" and "directMessage" for conversations. */
+  type: string;
+  isPrivate: boolean;
+  iconUrl: string | null;
+  bannerIconUrl: string | null;
+  svgIcon: SvgIcon | null;
+  options: RoomOptions;
+  memberIds: Set<number>;
+  ownerIds: Set<number>;
+  /** Members who want to be notified of each new post. */
+  subscriberIds: Set<number>;
+  /** Home feed shown or hidden, for members who chose otherwise than the room's default. */
+  homefeedChoices: Map<number, boolean>;
+}
+
+export const isRoomMember = ({ memberIds }: Room, { id }: Member) => memberIds.has(id);
+
+/** Owners, and the administrators of the whole organisation. */
+export const administersRoom = ({ ownerIds }: Room, member: Member) =>
+  ownerIds.has(member.id) || isAdministrator(member);
+
+/** Anybody may look into a public room; posts in it are for its members. */
+export const maySeeRoom = (room: Room, member: Member) =>
+  !room.isPrivate || mayReadRoom(room, member);
+
+export const mayReadRoom = (room: Room, member: Member) =>
+  isRoomMember(room, member) || isAdministrator(member);
+
+export function showsInHomefeed(room: Room, { id }: Member): boolean {
+  if (!room.memberIds.has(id)) return false;
+  const { doNotHideFromHomefeed, hidePostsFromHomefeed } = room.options;
+  return doNotHideFromHomefeed || (room.homefeedChoices.get(id) ?? !hidePostsFromHomefeed);
+}
+
+/** The rooms a member belongs to, conversations included. */
+export const roomsOf = (store: Store, member: Member) =>
+  store.rooms.filter((room) => isRoomMember(room, member));
