@@ -18,6 +18,7 @@ export const test = base.extend<Fixtures>({
     await platform.close();
   },
   baseURL: async ({ platform }, use) => use(platform.url),
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern
   expectedErrors: async ({}, use) => use([]),
   page: async ({ page, expectedErrors }, use) => {
     const errors = watchErrors(page);
@@ -37,9 +38,12 @@ export function watchErrors(page: Page) {
   return errors;
 }
 
-/** Every screen a test opens is readable for everyone. */
+/**
+ * Every screen a test opens is readable for everyone. The page itself is fixed in size, because it is
+ * the phone app's screen as well.
+ */
 export async function expectAccessible(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).analyze();
+  const { violations } = await new AxeBuilder({ page }).disableRules('meta-viewport').analyze();
   const found = violations.map(
     ({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`,
   );

@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { stripVTControlCharacters } from 'node:util';
 import { installBrowser, installPackages } from './setup.mjs';
 
 process.chdir(join(dirname(fileURLToPath(import.meta.url)), '..'));
@@ -41,7 +42,7 @@ async function check(name, command, args, env) {
   const seconds = ((Date.now() - started) / 1000).toFixed(1);
   console.log(`\n── ${name}: ${code === 0 ? 'passed' : 'FAILED'} (${seconds} s)`);
   if (code !== 0 || process.env.VERBOSE) console.log(output.trim());
-  return { name, code, output: output.replace(/\u001b\[[\d;]*m/g, '') };
+  return { name, code, output: stripVTControlCharacters(output) };
 }
 
 /** How many tests a runner says passed and failed: one has a line "Tests", the other a line for each. */

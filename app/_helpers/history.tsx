@@ -6,6 +6,7 @@ import {
   RouterProvider,
   useLocation,
 } from 'react-router-dom';
+import { type ConfirmLeaving, LeaveGuard } from './leavePrompts';
 
 const TreeContext = createContext<ReactNode>(null);
 const Tree = () => useContext(TreeContext);
@@ -15,10 +16,22 @@ const routes = [{ path: '*', Component: Tree }];
 /** Addresses stay in memory inside the phone app and belong to the browser elsewhere. */
 const router = isNative() ? createMemoryRouter(routes) : createBrowserRouter(routes);
 
+interface RouterProps {
+  /** Asks the member whether to leave a screen that wants to be asked about. */
+  getUserConfirmation?: ConfirmLeaving;
+  children: ReactNode;
+}
+
 /** Draws its children below the router; which screen an address shows is decided further down. */
-export function Router({ children }: { children: ReactNode }) {
+export function Router({ getUserConfirmation, children }: RouterProps) {
+  const tree = (
+    <>
+      {getUserConfirmation && <LeaveGuard confirm={getUserConfirmation} />}
+      {children}
+    </>
+  );
   return (
-    <TreeContext value={children}>
+    <TreeContext value={tree}>
       <RouterProvider router={router} />
     </TreeContext>
   );
