@@ -1,5 +1,6 @@
 import { secondsNow } from './clock';
 import type { Context } from './context';
+import { appIdOf } from './store/organisation';
 
 /** What watchers of a member are told: "checkIn" means online, "checkOut" that the member left. */
 export interface Presence {
@@ -11,7 +12,7 @@ export interface Presence {
 }
 
 export function checkIn({ store, member, publish }: Context): Presence {
-  const event = presenceOf(store.organisation.settings.quibp_id, member.id, 'checkIn');
+  const event = presenceOf(appIdOf(store), member.id, 'checkIn');
   store.onlineSince.set(member.id, event.timestamp);
   publish('userOnlineNotification', event);
   return event;
@@ -20,12 +21,9 @@ export function checkIn({ store, member, publish }: Context): Presence {
 /** Said once: a member who never checked in has not left either. */
 export function checkOut({ store, member, publish }: Context): void {
   if (!store.onlineSince.delete(member.id)) return;
-  publish(
-    'userOnlineNotification',
-    presenceOf(store.organisation.settings.quibp_id, member.id, 'checkOut'),
-  );
+  publish('userOnlineNotification', presenceOf(appIdOf(store), member.id, 'checkOut'));
 }
 
-function presenceOf(appId: unknown, userId: number, type: Presence['type']): Presence {
-  return { appId: Number(appId), userId, type, timestamp: secondsNow() };
+function presenceOf(appId: number, userId: number, type: Presence['type']): Presence {
+  return { appId, userId, type, timestamp: secondsNow() };
 }

@@ -1,3 +1,5 @@
+import type { Store } from '.';
+
 export interface Language {
   /** Name shown to members. */
   language: string;
@@ -21,3 +23,6 @@ export function newOrganisation(): Organisation {
     ],
   };
 }
+
+/** The organisation's number, which live events carry. */
+export const appIdOf = ({ organisation }: Store) => Number(organisation.settings.quibp_id);
