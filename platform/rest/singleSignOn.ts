@@ -53,6 +53,7 @@ function signInPage(store: Store, query: URLSearchParams): string {
   return `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
+<link rel="icon" href="data:,">
 <meta name="viewport" content="width=device-width">
 <title>Work account</title>
 <style>

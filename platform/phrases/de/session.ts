@@ -6,6 +6,7 @@ export const session = {
   face: 'Gesichtserkennung',
   log_out: 'Abmelden',
   log_out_message: 'Du warst eine Weile nicht aktiv und wirst gleich abgemeldet.',
+  logout: 'Abmelden',
   seconds: 'Sekunden',
   sign_out: 'Abmelden',
   signing_out: 'Du wirst abgemeldet …',

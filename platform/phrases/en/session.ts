@@ -7,6 +7,7 @@ export const session = {
   face: 'face',
   log_out: 'Sign out',
   log_out_message: 'You have been idle for a while and will be signed out soon.',
+  logout: 'Sign out',
   seconds: 'seconds',
   sign_out: 'Sign out',
   signing_out: 'Signing out…',

@@ -21,7 +21,7 @@ export function SingleButtonLoginForm() {
   return (
     <FormAuthContainer loginResponse={response} error={error}>
       <Column onSubmit={signIn}>
-        <Heading as="h1">
+        <Heading as="h2">
           <Translate id="login_header" />
         </Heading>
         <div>

@@ -21,7 +21,9 @@ export function FormContainer({ wait, children }: FormContainerProps) {
   return (
     <Place style={offset === undefined ? { alignItems: 'center' } : { paddingTop: offset }}>
       <Card ref={card}>
-        {app_logo && <Logo src={app_logo} alt={app_name} onLoad={measure} />}
+        <Organisation>
+          {app_logo ? <Logo src={app_logo} alt={app_name} onLoad={measure} /> : app_name}
+        </Organisation>
         {wait ? <Spinner isRelative size={45} text={waiting} /> : children}
       </Card>
     </Place>
@@ -50,8 +52,13 @@ const Card = styled.div`
   animation: ${appear} 750ms;
 `;
 
+const Organisation = styled.h1`
+  margin: 0 0 1rem;
+  font-size: 1.5rem;
+  text-align: center;
+`;
+
 const Logo = styled.img`
   display: block;
   width: 100%;
-  margin-bottom: 1rem;
 `;

@@ -1,0 +1,242 @@
+import type { Page } from '@playwright/test';
+import { installFakeBridge } from './fakeBridge';
+import { expect, expectAccessible, test } from './test';
+
+const ADA = 'Ada Okonkwo-Lindqvist';
+const JUN = 'Jun Hoshino';
+
+const nameField = (page: Page) => page.getByPlaceholder('User name or e-mail');
+const passwordField = (page: Page) => page.getByPlaceholder('Password');
+const send = (page: Page) => page.getByRole('button', { name: 'Sign in' });
+
+async function signIn(page: Page, username: string, password = username) {
+  await nameField(page).fill(username);
+  await passwordField(page).fill(password);
+  await send(page).click();
+}
+
+async function signOut(page: Page) {
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await expect(send(page)).toBeVisible();
+}
+
+/** What the browser keeps for the members who used it. */
+const kept = (page: Page) =>
+  page.evaluate(async () => {
+    const database = await new Promise<IDBDatabase>((resolve) => {
+      const request = indexedDB.open('GraphQL-Cache');
+      request.onsuccess = () => resolve(request.result);
+    });
+    const responses = await new Promise((resolve) => {
+      const store = database.transaction('PostResponses').objectStore('PostResponses');
+      const request = store.count();
+      request.onsuccess = () => resolve(request.result);
+    });
+    database.close();
+    const keys = ['session_key', 'shared_key'].map((key) => localStorage.getItem(key));
+    return { responses, caches: await caches.keys(), keys };
+  });
+
+test('a member signs in by keyboard and arrives where the link pointed', async ({ page }) => {
+  const complaints: string[] = [];
+  page.on('console', (message) => complaints.push(message.text()));
+  await page.goto('/profile?tab=1');
+  await expect(page).toHaveURL('/login');
+  await expectAccessible(page);
+
+  await page.keyboard.press('Tab');
+  await page.keyboard.type('ada');
+  await page.keyboard.press('Tab');
+  await page.keyboard.type('ada');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText(ADA).first()).toBeVisible();
+  await expect(page).toHaveURL('/profile');
+  expect(complaints.filter((text) => text.includes('Route not found'))).toEqual([]);
+});
+
+test('the next member on the same page finds no trace of the last one', async ({
+  page,
+  platform,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'ada');
+  await expect(page.getByText(ADA).first()).toBeVisible();
+  await page.evaluate(async () => {
+    Object.assign(window, { isSamePage: true });
+    await caches.open('pictures');
+  });
+
+  await signOut(page);
+  expect(await kept(page)).toEqual({ responses: 0, caches: [], keys: [null, null] });
+  await signIn(page, 'jun');
+  await expect(page.getByText(JUN).first()).toBeVisible();
+  await expect(page.getByText(ADA)).toHaveCount(0);
+  expect(await page.evaluate(() => 'isSamePage' in window)).toBe(true);
+
+  const goodbyes = platform.control.requests.filter(
+    ({ operation }) => operation === 'DELETE /login',
+  );
+  expect(goodbyes).toHaveLength(1);
+});
+
+test.describe('a sign-in that fails', () => {
+  test.use({ expectedErrors: [/Failed to load resource/] });
+
+  const failures = [
+    { title: 'wrong password', text: 'The user name or password is not right.' },
+    {
+      title: 'no answer who signs in how',
+      cut: '/auth_servers/1/login.json',
+      text: 'Network Error',
+    },
+    {
+      title: 'the server goes away in the middle',
+      cut: '/login.json',
+      text: 'Signing in did not work. Please try again.',
+    },
+  ];
+  for (const { title, cut, text } of failures) {
+    test(`says so and keeps the name: ${title}`, async ({ page, platform }) => {
+      await page.goto('/');
+      await page.route(
+        ({ pathname }) => pathname === cut,
+        (route) => route.abort(),
+        { times: 1 },
+      );
+      await signIn(page, 'ada', cut ? 'ada' : 'secret-but-wrong');
+      await expect(page.getByRole('alert')).toHaveText(text);
+      await expect(nameField(page)).toHaveValue('ada');
+      const reports = platform.control.requests.filter(({ operation }) =>
+        operation.includes('failedSSOlogin'),
+      );
+      expect(JSON.stringify(reports)).toContain(text);
+      expect(JSON.stringify(reports)).not.toContain('secret-but-wrong');
+
+      await signIn(page, 'ada');
+      await expect(page.getByText(ADA).first()).toBeVisible();
+    });
+  }
+});
+
+test('two presses sign in once', async ({ page, platform }) => {
+  platform.control.delay('POST /login.json', 300);
+  await page.goto('/');
+  await nameField(page).fill('ada');
+  await passwordField(page).fill('ada');
+  await send(page).dblclick();
+  await expect(page.getByText(ADA).first()).toBeVisible();
+  const sent = platform.control.requests.filter(
+    ({ operation }) => operation === 'POST /login.json',
+  );
+  expect(sent).toHaveLength(1);
+});
+
+test('an answer that comes after somebody left the form changes nothing', async ({
+  page,
+  platform,
+}) => {
+  platform.control.delay('POST /login.json', 500);
+  await page.goto('/');
+  const answer = page.waitForResponse(`${platform.url}/login.json`);
+  await signIn(page, 'ada');
+  await page.getByRole('link', { name: 'Forgot your password?' }).click();
+  await answer;
+  await page.getByRole('link', { name: 'Return to sign-in' }).click();
+  await expect(nameField(page)).toHaveValue('ada');
+  expect(await page.evaluate(() => localStorage.getItem('session_key'))).toBeNull();
+});
+
+test('each of two tabs keeps its own member', async ({ page, context }) => {
+  const other = await context.newPage();
+  await Promise.all([page.goto('/'), other.goto('/')]);
+  await signIn(page, 'ada');
+  await expect(page.getByText(ADA).first()).toBeVisible();
+  await signIn(other, 'jun');
+  await expect(other.getByText(JUN).first()).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByText(ADA).first()).toBeVisible();
+  await signOut(page);
+  await other.reload();
+  await expect(other.getByText(JUN).first()).toBeVisible();
+});
+
+test('a work account signs in at the identity provider', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'ingrid', 'typed by habit');
+  await expect(page).toHaveURL(/\/login\?method=POST&username=ingrid$/);
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await expect(page.getByText(/^Ingrid /).first()).toBeVisible();
+});
+
+test('a password-reset link leads to its form, not to the sign-in', async ({ page }) => {
+  await page.goto('/?pw_token=a%26b&username=a%20b');
+  await expect(page).toHaveURL('/new_password?token=a%26b&username=a%20b');
+});
+
+for (const { choice, visits } of [
+  { choice: 'No, just this application', visits: 0 },
+  { choice: 'Sign out Authenticator', visits: 1 },
+]) {
+  test(`signing out at the identity provider too: "${choice}"`, async ({ page }) => {
+    let visited = 0;
+    await page.route('**/provider/goodbye', (route) => {
+      visited += 1;
+      return route.fulfill({ contentType: 'text/html', body: 'Bye' });
+    });
+    await page.route('**/login', (route) =>
+      route.request().method() === 'DELETE'
+        ? route.fulfill({ json: { logoutUrl: '/provider/goodbye' } })
+        : route.fallback(),
+    );
+    await page.goto('/');
+    await signIn(page, 'ada');
+    await page.getByRole('button', { name: 'Sign out' }).click();
+    await page.getByRole('button', { name: choice }).click();
+    await expect(send(page)).toBeVisible();
+    expect(visited).toBe(visits);
+  });
+}
+
+test.describe('in the phone app', () => {
+  test.beforeEach(async ({ page, platform }) => {
+    await page.addInitScript(installFakeBridge, {});
+    await page.addInitScript((url) => localStorage.setItem('main_domain', url), platform.url);
+    await page.goto('/');
+  });
+
+  test('the first way back from the identity provider signs in', async ({ page, platform }) => {
+    await page.route('**/auth_servers/**', (route) =>
+      route.fulfill({
+        json: { auth_servers: [{ type: 'saml20sp', settings: { webViewCapable: 1 } }] },
+      }),
+    );
+    await signIn(page, 'ingrid', '');
+    await expect(page.getByText('Waiting for your sign-in')).toBeVisible();
+    await page.evaluate(() => window.fakeBridge?.browser.exit());
+    await expect(page.getByRole('alert')).toHaveText(
+      'External sign-in page failed. Please try again.',
+    );
+
+    await send(page).click();
+    const { auth_info } = await (
+      await page.request.post(`${platform.url}/login.json`, {
+        data: { username: 'ada', password: 'ada' },
+      })
+    ).json();
+    await page.evaluate(
+      ([sessionKey, sharedKey]) => window.fakeBridge?.browser.message({ sessionKey, sharedKey }),
+      [auth_info.session_key, auth_info.shared_key],
+    );
+    await expect(page.getByText(ADA).first()).toBeVisible();
+  });
+
+  test('a provider that never answers gives the form back', async ({ page }) => {
+    await page.clock.install();
+    await signIn(page, 'ingrid', '');
+    await expect(page.getByText('Waiting for your sign-in')).toBeVisible();
+    await page.clock.runFor(180_000);
+    await expect(page.getByText('Authentication has failed. Please sign in again.')).toBeVisible();
+    await expect(nameField(page)).toHaveValue('ingrid');
+  });
+});
