@@ -1,0 +1,2 @@
+export { ButtonWithMenu } from './ButtonWithMenu';
+export { MoreButton } from './MoreButton';

@@ -1,0 +1,57 @@
+import { faEllipsisVertical } from '@fortawesome/free-solid-svg-icons';
+import { ActionMenu, type ActionMenuItem } from 'app/_components/MenuDropdowns';
+import { useTranslate } from 'app/_translate';
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { useMenuAnchor } from './useMenuAnchor';
+
+interface Place {
+  absolute?: boolean;
+  right?: boolean;
+  left?: boolean;
+  top?: boolean;
+  bottom?: boolean;
+  margined?: boolean;
+}
+
+interface MoreButtonProps extends Place {
+  items: ActionMenuItem[];
+}
+
+/** The three dots behind which an entity keeps its further actions. */
+export function MoreButton({ items, ...place }: MoreButtonProps) {
+  const { anchor, open, close } = useMenuAnchor();
+  const title = useTranslate({ id: 'more_actions' });
+  return (
+    <>
+      <Position {...place}>
+        <Button
+          tertiary
+          center
+          width="2.5rem"
+          rightIcon={faEllipsisVertical}
+          title={title}
+          aria-label={title}
+          aria-haspopup="menu"
+          aria-expanded={anchor !== null}
+          active={anchor !== null}
+          onClick={open}
+        />
+      </Position>
+      {anchor && <ActionMenu items={items} anchorEl={anchor} open onClose={close} />}
+    </>
+  );
+}
+
+const pinned = (isPinned?: boolean) => (isPinned ? 0 : 'auto');
+
+const Position = styled('div', { shouldForwardProp: (name) => name === 'children' })<Place>(
+  ({ absolute, right, left, top, bottom, margined }) => ({
+    position: absolute ? 'absolute' : 'relative',
+    right: pinned(right),
+    left: pinned(left),
+    top: pinned(top),
+    bottom: pinned(bottom),
+    margin: margined ? '0.5rem' : 'auto',
+  }),
+);

@@ -1,0 +1,51 @@
+import { act, render, screen } from '@testing-library/react';
+import { history, Router } from 'app/_helpers/history';
+import { ThemeProvider } from 'lib/styling';
+import { defaultTheme } from 'lib/theme/theme';
+import { useEffect } from 'react';
+import { expect, it, vi } from 'vitest';
+import { FloatingActionIndicator } from './FloatingActionIndicator';
+import {
+  FloatingActionIndicatorContextProvider,
+  useFloatingActionIndicatorContext,
+} from './FloatingActionIndicatorContext';
+
+function EditingScreen() {
+  const bar = useFloatingActionIndicatorContext();
+  const { setSettings, setIsActive, setIsSavable } = bar ?? {};
+  useEffect(() => {
+    setSettings?.({
+      labelId: '',
+      actions: [
+        { id: 'save', label: 'Save' },
+        { id: 'revert', label: 'Revert', hideOnPathnameMatch: ['/branding'] },
+      ],
+    });
+    setIsSavable?.(false);
+    setIsActive?.(true);
+  }, [setSettings, setIsSavable, setIsActive]);
+  return null;
+}
+
+it('shows the actions that the address allows, and holds back saving', async () => {
+  vi.stubGlobal('matchMedia', () => ({
+    matches: false,
+    addEventListener() {},
+    removeEventListener() {},
+  }));
+  render(
+    <ThemeProvider theme={defaultTheme}>
+      <Router>
+        <FloatingActionIndicatorContextProvider>
+          <EditingScreen />
+          <FloatingActionIndicator />
+        </FloatingActionIndicatorContextProvider>
+      </Router>
+    </ThemeProvider>,
+  );
+  const isDisabled = (name: string) =>
+    screen.getByRole<HTMLButtonElement>('button', { name }).disabled;
+  expect([isDisabled('Save'), isDisabled('Revert')]).toEqual([true, false]);
+  await act(async () => history.push('/branding'));
+  expect(screen.queryByRole('button', { name: 'Revert' })).toBeNull();
+});

@@ -1,0 +1,5 @@
+export { FloatingActionIndicator } from './FloatingActionIndicator';
+export {
+  FloatingActionIndicatorContextProvider,
+  useFloatingActionIndicatorContext,
+} from './FloatingActionIndicatorContext';

@@ -1,0 +1,1 @@
+export { MakeFloatingActionWrapper } from './MakeFloatingActionWrapper';

@@ -1,0 +1,68 @@
+import { useTranslate } from 'app/_translate';
+import { Spinner } from 'lib/components/Loaders';
+import { styled } from 'lib/styling';
+import { type MouseEventHandler, useState } from 'react';
+
+const MAX_HEIGHT = 400;
+
+interface ImagePreloaderProps {
+  src: string;
+  /** Pixels, up to 400. */
+  height?: number | null;
+  duration?: string;
+  ease?: string;
+  onClick?: MouseEventHandler<HTMLButtonElement>;
+}
+
+/** An image that fades into its place once it has loaded. */
+export function ImagePreloader({
+  src,
+  height,
+  duration = '300ms',
+  ease = 'cubic-bezier(0.215, 0.61, 0.355, 1)',
+  onClick,
+}: ImagePreloaderProps) {
+  const [isLoaded, setIsLoaded] = useState(false);
+  const label = useTranslate({ id: 'view_image' });
+  return (
+    <Box
+      type="button"
+      aria-label={label}
+      onClick={onClick}
+      isLoaded={isLoaded}
+      style={{ height: Math.min(height || MAX_HEIGHT, MAX_HEIGHT) }}
+    >
+      {!isLoaded && <Spinner size={60} />}
+      <img
+        src={src}
+        alt=""
+        onLoad={() => setIsLoaded(true)}
+        style={{ opacity: isLoaded ? 1 : 0, transition: `opacity ${duration} ${ease}` }}
+      />
+    </Box>
+  );
+}
+
+const Box = styled('button', {
+  shouldForwardProp: (name) => name !== 'isLoaded',
+})<{ isLoaded: boolean }>`
+  position: relative;
+  display: block;
+  margin: 0 auto;
+  padding: 0;
+  width: ${({ isLoaded }) => (isLoaded ? 'fit-content' : '100%')};
+  max-width: 100%;
+  border: 0;
+  border-radius: 0.375rem;
+  overflow: hidden;
+  background: ${({ isLoaded, theme }) => (isLoaded ? 'none' : theme.color.neutral[100])};
+  cursor: pointer;
+
+  img {
+    display: block;
+    max-width: 100%;
+    height: 100%;
+    border-radius: 0.375rem;
+    object-fit: contain;
+  }
+`;

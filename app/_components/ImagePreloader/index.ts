@@ -1,0 +1,1 @@
+export { ImagePreloader } from './ImagePreloader';

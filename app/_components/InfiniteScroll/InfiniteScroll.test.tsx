@@ -1,0 +1,51 @@
+import { act, render } from '@testing-library/react';
+import { ThemeProvider } from 'lib/styling';
+import { defaultTheme } from 'lib/theme/theme';
+import { expect, it, vi } from 'vitest';
+import { InfiniteScroll } from './InfiniteScroll';
+
+/** Tells the list whether its end is in view. */
+function watchEnd() {
+  let report: IntersectionObserverCallback | undefined;
+  vi.stubGlobal(
+    'IntersectionObserver',
+    class {
+      constructor(callback: IntersectionObserverCallback) {
+        report = callback;
+      }
+      observe() {}
+      disconnect() {}
+    },
+  );
+  return (isIntersecting: boolean) =>
+    act(() =>
+      report?.([{ isIntersecting } as IntersectionObserverEntry], {} as IntersectionObserver),
+    );
+}
+
+it('asks for a page each time its end comes into view or the next page changes', () => {
+  const showEnd = watchEnd();
+  const list = (fetchMore: () => void, hasMore: boolean) => (
+    <ThemeProvider theme={defaultTheme}>
+      <InfiniteScroll
+        data={['a', 'b']}
+        listItemComponent={(name) => <p key={name}>{name}</p>}
+        fetchMore={fetchMore}
+        hasMore={hasMore}
+      />
+    </ThemeProvider>
+  );
+  const second = vi.fn();
+  const third = vi.fn();
+  const { rerender } = render(list(second, true));
+  expect(second).not.toHaveBeenCalled();
+  showEnd(true);
+  rerender(list(second, true));
+  expect(second).toHaveBeenCalledTimes(1);
+  rerender(list(third, true));
+  expect(third).toHaveBeenCalledTimes(1);
+  rerender(list(third, false));
+  showEnd(false);
+  showEnd(true);
+  expect(third).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,54 @@
+import { Translate } from 'app/_translate';
+import { Spinner } from 'lib/components/Loaders';
+import { T6 } from 'lib/styling';
+import { type ReactNode, useEffect } from 'react';
+import { useScrollFetchMore } from './useScrollFetchMore';
+
+interface InfiniteScrollProps<T> {
+  data?: readonly T[] | null;
+  /** The first page is on its way. */
+  loading?: boolean;
+  /** Asks for the next page. It must change when the next page does, and only then. */
+  fetchMore: () => void;
+  loadingFetchMore?: boolean;
+  hasMore?: boolean;
+  /** Draws an entry's row, which carries its own key. */
+  listItemComponent: (item: T) => ReactNode;
+  loaderText?: ReactNode;
+  noResultsText?: ReactNode;
+  loadingMoreText?: ReactNode;
+  hideNoResults?: boolean;
+}
+
+/** A list that asks for its next page when its end comes into view. */
+export function InfiniteScroll<T>({
+  data,
+  loading = false,
+  fetchMore,
+  loadingFetchMore = false,
+  hasMore = false,
+  listItemComponent,
+  loaderText = <Translate id="loading" />,
+  noResultsText = <Translate id="no_results_found" />,
+  loadingMoreText = <Translate id="loading_more" />,
+  hideNoResults = false,
+}: InfiniteScrollProps<T>) {
+  const { fetchMoreRef, scrollIsAtFetchMore } = useScrollFetchMore();
+
+  useEffect(() => {
+    if (scrollIsAtFetchMore && hasMore) fetchMore();
+  }, [scrollIsAtFetchMore, hasMore, fetchMore]);
+
+  return (
+    <>
+      {loading && !loadingFetchMore ? (
+        <Spinner size={40} isRelative text={loaderText} />
+      ) : (
+        data?.map((item) => listItemComponent(item))
+      )}
+      {!hideNoResults && !loading && data?.length === 0 && <T6>{noResultsText}</T6>}
+      {loadingFetchMore && <T6 role="status">{loadingMoreText}</T6>}
+      <div ref={fetchMoreRef} />
+    </>
+  );
+}

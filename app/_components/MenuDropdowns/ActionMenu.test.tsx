@@ -1,0 +1,57 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { KitTheme } from 'app/Root/KitTheme';
+import { ThemeProvider } from 'lib/styling';
+import { defaultTheme } from 'lib/theme/theme';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { ActionMenu } from './ActionMenu';
+
+beforeEach(() => {
+  vi.stubGlobal(
+    'ResizeObserver',
+    class {
+      observe() {}
+      disconnect() {}
+    },
+  );
+});
+
+it('leads from row to row by key, and closes after a choice', () => {
+  const calls: string[] = [];
+  render(
+    <ThemeProvider theme={defaultTheme}>
+      <KitTheme>
+        <ActionMenu
+          open
+          anchorEl={document.body}
+          onClose={(_, reason) => calls.push(reason)}
+          items={[
+            { id: 'heading', type: 'divider', label: 'Post' },
+            { id: 'edit', label: 'Edit' },
+            {
+              id: 'mute',
+              label: 'Mute',
+              isToggle: true,
+              active: true,
+              onClick: () => calls.push('mute'),
+            },
+          ]}
+        />
+      </KitTheme>
+    </ThemeProvider>,
+  );
+  const menu = screen.getByRole('menu');
+  expect(document.activeElement).toBe(menu);
+  const edit = screen.getByRole('menuitem', { name: 'Edit' });
+  const mute = screen.getByRole('menuitemcheckbox', { name: 'Mute', checked: true });
+  for (const [key, row] of [
+    ['ArrowDown', edit],
+    ['ArrowUp', mute],
+    ['ArrowDown', edit],
+    ['End', mute],
+  ] as const) {
+    fireEvent.keyDown(menu, { key });
+    expect(document.activeElement).toBe(row);
+  }
+  fireEvent.click(mute);
+  expect(calls).toEqual(['mute', 'backdropClick']);
+});

@@ -1,0 +1,112 @@
+import type { PopoverProps } from '@mui/material/Popover';
+import { Icon } from 'lib/components/Icon';
+import type { StyledIcon } from 'lib/icons/iconStyle';
+import { styled, useTheme } from 'lib/styling';
+import type { MouseEvent, ReactNode } from 'react';
+import { Menu } from './Menu';
+import { MenuRows } from './MenuRows';
+import { SwitchLook } from './SwitchLook';
+
+export const ActionMenuItemType = { divider: 'divider', action: 'action' } as const;
+export type ActionMenuItemType = keyof typeof ActionMenuItemType;
+
+export interface ActionMenuItem {
+  id: string;
+  type?: ActionMenuItemType;
+  label?: ReactNode;
+  icon?: StyledIcon | null;
+  /** Drawn in place of the icon. */
+  iconComponent?: ReactNode;
+  active?: boolean;
+  /** Shows a switch, on while the item is active, in place of an icon. */
+  isToggle?: boolean;
+  onClick?: (event: MouseEvent) => void;
+}
+
+export interface ActionMenuProps extends PopoverProps {
+  items?: ActionMenuItem[];
+}
+
+/** A menu of things to do. Each choice closes it. */
+export function ActionMenu({ items = [], ...menu }: ActionMenuProps) {
+  const close = (event: object) => menu.onClose?.(event, 'backdropClick');
+  const choose = (item: ActionMenuItem) => (event: MouseEvent) => {
+    event.stopPropagation();
+    item.onClick?.(event);
+    close(event);
+  };
+  return (
+    <Menu {...menu}>
+      <MenuRows open={menu.open} onLeave={close}>
+        {items.map((item) => (
+          <Entry key={item.id} item={item} onClick={choose(item)} />
+        ))}
+      </MenuRows>
+    </Menu>
+  );
+}
+
+function Entry({ item, onClick }: { item: ActionMenuItem; onClick: (event: MouseEvent) => void }) {
+  const content = (
+    <>
+      <Sign item={item} />
+      {item.label}
+    </>
+  );
+  if (item.type === 'divider') return <Divider onClick={onClick}>{content}</Divider>;
+  return (
+    <Row
+      type="button"
+      tabIndex={-1}
+      onClick={onClick}
+      {...(item.isToggle
+        ? { role: 'menuitemcheckbox', 'aria-checked': Boolean(item.active) }
+        : { role: 'menuitem' })}
+    >
+      {content}
+    </Row>
+  );
+}
+
+/** What stands before the label. */
+function Sign({ item: { isToggle, active, icon, iconComponent } }: { item: ActionMenuItem }) {
+  const { primary, white } = useTheme().color;
+  if (isToggle) return <Icon iconComponent={<SwitchLook isOn={active} />} />;
+  if (iconComponent) return iconComponent;
+  return icon ? <Icon icon={icon} color={active ? primary : white} /> : <Indent />;
+}
+
+const Divider = styled.div`
+  display: flex;
+  align-items: center;
+  padding: 0.5rem 0.75rem 0.5rem 0;
+  font: 600 0.875rem ${({ theme }) => theme.font.family};
+`;
+
+const Row = styled.button`
+  display: flex;
+  align-items: center;
+  padding: 0 0.75rem 0 0;
+  width: 100%;
+  height: 2.5rem;
+  border: 0;
+  background: none;
+  color: ${({ theme }) => theme.color.white};
+  font: 600 0.875rem ${({ theme }) => theme.font.family};
+  text-align: left;
+  white-space: nowrap;
+  cursor: pointer;
+
+  &:hover,
+  &:focus-visible {
+    outline: none;
+    background: ${({ theme }) => theme.color.neutral[500]};
+  }
+  &:active {
+    background: ${({ theme }) => theme.color.neutral[700]};
+  }
+`;
+
+const Indent = styled.span`
+  width: 0.5rem;
+`;

@@ -1,0 +1,19 @@
+import { faFaceGrinBeamSweat } from '@fortawesome/free-regular-svg-icons';
+import { Translate } from 'app/_translate';
+import { Icon } from 'lib/components/Icon';
+import { styled } from 'lib/styling';
+
+/** What a list says when it is empty. */
+export const NoItemsInList = ({ labelId = 'no_results' }: { labelId?: string }) => (
+  <Column>
+    <Icon icon={faFaceGrinBeamSweat} />
+    <Translate id={labelId} />
+  </Column>
+);
+
+const Column = styled.div`
+  display: flex;
+  flex-direction: column;
+  align-items: center;
+  color: ${({ theme }) => theme.color.primary};
+`;

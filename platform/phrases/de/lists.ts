@@ -1,0 +1,8 @@
+export const lists = {
+  loading_more: 'Weitere werden geladen …',
+  more_actions: 'Weitere Aktionen',
+  no_results: 'Hier ist noch nichts',
+  no_results_found: 'Keine Treffer',
+  pull_to_refresh: 'Zum Aktualisieren ziehen',
+  view_image: 'Bild ansehen',
+};

@@ -1,0 +1,9 @@
+/** Lists, their menus and what they say while they load. */
+export const lists = {
+  loading_more: 'Loading more…',
+  more_actions: 'More actions',
+  no_results: 'Nothing here yet',
+  no_results_found: 'No results found',
+  pull_to_refresh: 'Pull to refresh',
+  view_image: 'View image',
+};
