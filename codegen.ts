@@ -4,7 +4,7 @@ const shared = { scalars: { JSON: 'unknown' }, namingConvention: 'keep', useType
 
 /** Types of every client document, and the schema's enumerations as constants. */
 const config: CodegenConfig = {
-  schema: 'platform/schema/*.graphql',
+  schema: ['platform/schema/*.graphql', 'app/vantor/client/typeDefs.ts'],
   documents: ['app/vantor/gql/src/**/*.ts'],
   silent: true,
   generates: {

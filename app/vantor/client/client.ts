@@ -1,8 +1,10 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
+import { LocalState } from '@apollo/client/local-state';
 import { isSubscriptionOperation } from '@apollo/client/utilities';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import type { AppSettings } from 'lib/settings/types';
+import { resolvers } from '../local/resolvers';
 import { errorLink } from './errorLink';
 import { getAppSyncLinks } from './getAppSyncLinks';
 import { withHeaders } from './headers';
@@ -56,6 +58,7 @@ export async function getClient(appSettings: AppSettings): Promise<GraphqlClient
     link: ApolloLink.from([sessionLink, errorLink, restLink, ...server]),
     // Hooks that follow refetches and further pages say so themselves.
     defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
+    localState: new LocalState({ resolvers }),
     devtools: { enabled: true },
   });
 

@@ -2,19 +2,21 @@ import { readdirSync, readFileSync } from 'node:fs';
 import {
   buildSchema,
   type DocumentNode,
+  extendSchema,
   Kind,
   NoUnusedFragmentsRule,
   specifiedRules,
   validate,
 } from 'graphql';
 import { expect, test } from 'vitest';
+import { typeDefs } from '../client/typeDefs';
 
 const SCHEMA = 'platform/schema';
 
 /** The generated types know each fragment by its name; only here does a document have to bring its own. */
 test('every document stands by itself, with its operation ahead of its fragments', () => {
   const definitions = readdirSync(SCHEMA).map((name) => readFileSync(`${SCHEMA}/${name}`, 'utf8'));
-  const schema = buildSchema(definitions.join('\n'));
+  const schema = extendSchema(buildSchema(definitions.join('\n')), typeDefs);
   const modules = import.meta.glob<Record<string, DocumentNode>>('./src/*/*/*.ts', { eager: true });
   const documents = Object.values(modules).flatMap((module) => Object.entries(module));
   expect(documents.length).toBeGreaterThan(0);

@@ -1,0 +1,30 @@
+import { setCookie } from 'app/_helpers/auth/utils';
+import { GET_USER_AUTH_TYPE } from 'app/vantor/gql/src/users/query/getUserAuthType';
+import { expect, test, vi } from 'vitest';
+import { getClient } from './client';
+
+test('the managed service is asked at its own address, with its key and those of the session', async () => {
+  setCookie('session_key', 'session');
+  setCookie('shared_key', 'shared');
+  const answer = new Response(JSON.stringify({ data: { getUserAuthType: 'local' } }));
+  const request = vi.spyOn(globalThis, 'fetch').mockResolvedValue(answer);
+  const appSyncUri = 'https://managed.example/graphql';
+  const { client } = await getClient({
+    app_name: 'Test',
+    quibp_id: 1,
+    graphql_settings: { useServerless: true, useAppSync: true, appSyncUri, appSyncApiKey: 'key' },
+  });
+
+  const { data } = await client.query({ query: GET_USER_AUTH_TYPE, variables: { userId: 1 } });
+  expect(data).toEqual({ getUserAuthType: 'local' });
+  expect(request).toHaveBeenCalledWith(
+    appSyncUri,
+    expect.objectContaining({
+      headers: expect.objectContaining({
+        'x-api-key': 'key',
+        'x-ostel-session-key': 'session',
+        'x-ostel-shared-key': 'shared',
+      }),
+    }),
+  );
+});
