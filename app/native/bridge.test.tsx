@@ -1,7 +1,8 @@
-import { act, cleanup, renderHook } from '@testing-library/react';
+import { act, cleanup, render, renderHook } from '@testing-library/react';
 import { SnackbarContext } from 'app/_components/ToastNotifications/useSnackbar';
 import { setMainDomain } from 'app/_helpers/auth/utils';
 import { history } from 'app/_helpers/history';
+import { ErrorPage } from 'lib/ui';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type FakeBridge, installFakeBridge } from '../../e2e/fakeBridge';
 import { checkAndFixQuib2Storage } from './checkAndFixQuib2Storage';
@@ -38,6 +39,11 @@ test('the app starts with the bridge and shows itself when the first screen is u
 test('a first screen that never comes up does not stay behind the splash screen', () => {
   renderHook(useInitializeNative);
   vi.advanceTimersByTime(30_000);
+  expect(called('splashScreen.hide')).toBe(1);
+});
+
+test('a failure in place of the first screen is not left behind the splash screen', () => {
+  render(<ErrorPage />);
   expect(called('splashScreen.hide')).toBe(1);
 });
 

@@ -6,6 +6,7 @@ import { neutral } from 'lib/theme/themed';
 import { FailureColumn, WideBanner } from './failureLayout';
 import { Glyph } from './Glyph';
 import { LoginButton, ReloadButton } from './RestartButtons';
+import { useLiftSplashScreen } from './useLiftSplashScreen';
 
 export const DEFAULT_MESSAGE = 'Aw snap! Something went wrong. Contact Support if error persists.';
 
@@ -19,6 +20,7 @@ interface ErrorPageProps {
 
 /** A whole screen's failure, with the two ways out. It needs no theme, settings or sign-in. */
 export function ErrorPage({ message, showIcon, showReloadButton, stack }: ErrorPageProps) {
+  useLiftSplashScreen();
   return (
     <FailureColumn>
       {showIcon && <Ghost icon={faGhost} />}
