@@ -14,6 +14,9 @@ export interface Context {
   subscribe: Engine['events']['subscribe'];
 }
 
+/** Whoever changes something: a member who asks, or a colleague in a test. */
+export type Actor = Pick<Context, 'store' | 'member' | 'publish'>;
+
 /** Nothing without a live session: undefined when the keys are dead or the account is shut. */
 export function contextOf(engine: Engine, keys: SessionKeys): Context | undefined {
   const { store, events } = engine;

@@ -9,7 +9,7 @@ const DEFAULT_OPTIONS: RoomOptions = {
   allowRoomOwnersToFeaturePosts: true,
   subscribeAllMembers: false,
   hidePostsFromHomefeed: false,
-  sortAlpha: false,
+  sortAlpha: 'default',
   onlyOwnersPost: false,
   prohibitComments: false,
   requestRoom: false,
@@ -206,7 +206,7 @@ const ROWS: Row[] = [
     'priya thandi',
     { Welcome: 'discussion', 'First steps': 'training' },
     'Your first weeks, without the guessing.',
-    { sortAlpha: true },
+    { sortAlpha: 'titleAlphaAsc' },
   ],
   [
     'Working group for the greenhouse heating, the rainwater tanks and the wall below the lower terrace',

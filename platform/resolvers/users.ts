@@ -1,6 +1,7 @@
 import type { Context } from '../context';
 import { found } from '../guards';
 import { joinedEmails, type Member } from '../store/members';
+import { showsInHomefeed } from '../store/rooms';
 import type { Resolvers } from './types';
 
 const WHOLE_NUMBER = /^\d+$/;
@@ -27,14 +28,15 @@ export const users: Resolvers = {
   User: {
     email: joinedEmails,
     localAuth: ({ authType }: Member) => authType === 'local',
-    form: (_: Member, __: object, { store }: Context) => ({
-      id: store.organisation.settings.profile_form_id,
-    }),
+    form: (_: Member, __: object, { store }: Context) =>
+      store.forms.get(Number(store.organisation.settings.profile_form_id)),
     groups: ({ groupIds }: Member, _: object, { store }: Context) => store.groups.pick(groupIds),
     subscribed: ({ id }: Member, _: object, { member }: Context) =>
       member.followedMemberIds.includes(id),
-    roomsIdsAdminOf: () => [],
-    homefeedRoomIds: () => [],
+    roomsIdsAdminOf: ({ id }: Member, _: object, { store }: Context) =>
+      store.rooms.filter(({ ownerIds }) => ownerIds.has(id)).map((room) => room.id),
+    homefeedRoomIds: (member: Member, _: object, { store }: Context) =>
+      store.rooms.filter((room) => showsInHomefeed(room, member)).map((room) => room.id),
   },
 };
 

@@ -5,11 +5,12 @@ import type { StoredFile } from './files';
 import type { Folder } from './folders';
 import type { Form } from './forms';
 import type { Group } from './groups';
+import type { Inboxes } from './inbox';
 import { Marks } from './marks';
 import type { Member } from './members';
 import { newOrganisation } from './organisation';
 import type { Post } from './posts';
-import type { Room } from './rooms';
+import type { Room, RoomTemplate } from './rooms';
 import { Sessions } from './sessions';
 import { Table } from './table';
 
@@ -32,9 +33,12 @@ export function createStore(url: string) {
     groups: new Table<Group>(),
     badges: new Table<Badge>(),
     rooms: new Table<Room>(),
+    roomTemplates: [] as RoomTemplate[],
     folders: new Table<Folder>(),
     forms: new Table<Form>(),
     posts: new Table<Post>(),
+    /** How many posts were published so far; see `publishedAs`. */
+    publishedPosts: 0,
     comments: new Table<Comment>(),
     attachments: new Table<Attachment>(),
     /** Members who have opened a post, with the time of the last look. */
@@ -44,12 +48,15 @@ export function createStore(url: string) {
     /** Members who follow a post. */
     followers: new Marks(),
     commentLikes: new Marks(),
+    /** Members who have gone through the material that a post requires. */
+    materialDone: new Marks(),
     /**
      * "Mark all as read" by room id (0 for the private posts): up to which post, by `publishedAs`.
      */
     readUntil: new Marks(),
     /** What members answered to a post that asks each reader, by post id and member id. */
     answers: new Map<number, Map<number, unknown>>(),
+    inboxes: new Map() as Inboxes,
     /** Member id to the time of the last sign of life, in Unix seconds. */
     onlineSince: new Map<number, number>(),
     /** Uploaded and generated files by path below the file address. */

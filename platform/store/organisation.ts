@@ -24,5 +24,5 @@ export function newOrganisation(): Organisation {
   };
 }
 
-/** The organisation's number, which live events carry. */
+/** The organisation's number, which live events and content carry. */
 export const appIdOf = ({ organisation }: Store) => Number(organisation.settings.quibp_id);

@@ -1,6 +1,7 @@
+import { secondsNow } from '../clock';
 import type { Store } from '.';
 import { isAdministrator, type Member } from './members';
-import { mayReadRoom, showsInHomefeed } from './rooms';
+import { administersRoom, mayReadRoom, showsInHomefeed } from './rooms';
 
 export interface FormValue {
   name: string;
@@ -26,8 +27,8 @@ export interface Post {
   attachmentIds: number[];
   tags: string[];
   mentions: Mention[];
-  /** A scheduled post is published by itself when its time has come. */
-  status: 'draft' | 'scheduled' | 'published';
+  /** Pending posts wait for a room owner's approval; scheduled ones go out by themselves. */
+  status: 'draft' | 'scheduled' | 'pending' | 'published';
   scheduledTime: number | null;
   /** Counts up with each post published; lists sort by it, newest first. */
   publishedAs: number;
@@ -46,10 +47,10 @@ export const isPrivate = ({ roomId }: Post) => roomId === null;
 /** Drafts are for their author, private posts for author and recipients, all others for the room. */
 export function maySeePost(store: Store, post: Post, member: Member): boolean {
   if (post.authorId === member.id) return true;
+  const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
+  if (post.status === 'pending') return !!room && administersRoom(room, member);
   if (post.status !== 'published') return false;
-  if (post.roomId === null) return post.recipientIds.includes(member.id);
-  const room = store.rooms.get(post.roomId);
-  return !!room && mayReadRoom(room, member);
+  return room ? mayReadRoom(room, member) : post.recipientIds.includes(member.id);
 }
 
 /** Author, owners of the room, administrators, and every member of a room kept as a wiki. */
@@ -74,6 +75,38 @@ export function isRead({ views, readUntil }: Store, post: Post, { id }: Member):
 
 /** Where a post lies for "mark all as read": its room, or the private posts as a whole. */
 export const placeOf = ({ roomId }: Post) => roomId ?? 0;
+
+type Needed = 'formId' | 'authorId' | 'title';
+
+/** Adds a post; all that is not told is as in a fresh, empty draft. */
+export function addPost(store: Store, seed: Pick<Post, Needed> & Partial<Post>): Post {
+  return store.posts.add({
+    roomId: null,
+    folderId: null,
+    form: {},
+    coverAttachmentId: null,
+    attachmentIds: [],
+    tags: [],
+    mentions: [],
+    status: 'draft',
+    scheduledTime: null,
+    publishedAs: 0,
+    createdTimestamp: secondsNow(),
+    editedTimestamp: null,
+    prohibitComments: false,
+    featured: false,
+    archived: false,
+    deleted: false,
+    recipientIds: [],
+    ...seed,
+  });
+}
+
+/** The place of the next published post among all posts. */
+export function nextPublishedAs(store: Store): number {
+  store.publishedPosts += 1;
+  return store.publishedPosts;
+}
 
 export interface UnreadCounts {
   /** By room id, for rooms with unread posts only. */

@@ -9,7 +9,8 @@ export interface RoomOptions {
   allowRoomOwnersToFeaturePosts: boolean;
   subscribeAllMembers: boolean;
   hidePostsFromHomefeed: boolean;
-  sortAlpha: boolean;
+  /** By title instead of newest first. */
+  sortAlpha: 'default' | 'titleAlphaAsc' | 'titleAlphaDesc';
   onlyOwnersPost: boolean;
   prohibitComments: boolean;
   requestRoom: boolean;
@@ -36,6 +37,14 @@ export interface Room {
   homefeedChoices: Map<number, boolean>;
 }
 
+/** What a new room may start from. */
+export interface RoomTemplate {
+  name: string;
+  description: string;
+  options: Omit<RoomOptions, 'sortAlpha'> & { roomSort: RoomOptions['sortAlpha'] };
+  folders: { name: string; formId: number }[];
+}
+
 export const isRoomMember = ({ memberIds }: Room, { id }: Member) => memberIds.has(id);
 
 /** Owners, and the administrators of the whole organisation. */
@@ -54,6 +63,9 @@ export function showsInHomefeed(room: Room, { id }: Member): boolean {
   const { doNotHideFromHomefeed, hidePostsFromHomefeed } = room.options;
   return doNotHideFromHomefeed || (room.homefeedChoices.get(id) ?? !hidePostsFromHomefeed);
 }
+
+/** Conversations are rooms too, with a screen of their own. */
+export const isChat = ({ type }: Room) => type === 'chat' || type === 'directMessage';
 
 /** The rooms a member belongs to, conversations included. */
 export const roomsOf = (store: Store, member: Member) =>

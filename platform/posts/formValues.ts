@@ -1,0 +1,55 @@
+import type { Store } from '../store';
+import type { Member } from '../store/members';
+import { appIdOf } from '../store/organisation';
+import type { FormValue, Post } from '../store/posts';
+import { prerequisitesOf } from './prerequisites';
+import { answerOf } from './status';
+
+type Reading = (value: unknown, post: Post, store: Store, reader: Member) => unknown;
+
+const files: Reading = (value, _, store) =>
+  store.attachments
+    .pick(value as number[])
+    .map((attachment) => ({ appId: appIdOf(store), ...attachment }));
+
+/** Fields whose value reads otherwise than it was written. */
+const READINGS: Record<string, Reading> = {
+  atoms: files,
+  files,
+  images: files,
+  video_private: files,
+  mention: (value, _, store) =>
+    String(value)
+      .split(',')
+      .map((entry) => mentioned(store, entry)),
+  prereq_ids: (_, post, store, reader) => prerequisitesOf(store, post, reader),
+  viewer_input: (value, post, store, reader) => ({
+    ...(value as object),
+    viewer_input: answerOf(store, post, reader),
+    total_attending: [...(store.answers.get(post.id)?.values() ?? [])].filter(
+      (answer) => answer === 'Attending',
+    ).length,
+  }),
+};
+
+/** A post's values as this reader gets them. */
+export function formValuesFor(store: Store, post: Post, reader: Member): Record<string, FormValue> {
+  const values = { ...post.form };
+  for (const { name, type } of store.forms.get(post.formId)?.fields ?? []) {
+    const read = READINGS[type];
+    const asksEveryReader = type === 'viewer_input';
+    if (read && (values[name] || asksEveryReader)) {
+      values[name] = { name, value: read(values[name]?.value, post, store, reader) };
+    }
+  }
+  return values;
+}
+
+/** "users-5" and "groups-2" with the names they have now; any other text as it was typed. */
+function mentioned(store: Store, entry: string) {
+  const id = Number(entry.split('-').at(-1));
+  const member = entry.startsWith('users-') && store.members.get(id);
+  if (member) return { user_id: id, alias: member.alias };
+  const group = entry.startsWith('groups-') && store.groups.get(id);
+  return group ? { group_id: id, group_name: group.name } : { name: entry };
+}

@@ -1,0 +1,36 @@
+import type { Context } from '../context';
+import { phrasesOf } from '../phrases';
+import { isCurrent } from '../store/posts';
+import { isRoomMember } from '../store/rooms';
+import { statusOf, typeOf } from './status';
+
+interface Highlight {
+  href: string;
+  /** The type and status of the posts that are counted. */
+  type: string;
+  status: string;
+}
+
+const HIGHLIGHTS: Record<string, Highlight> = {
+  trainings: { href: '/mytraining', type: 'training', status: 'Incomplete' },
+  tasks: { href: '/tasks', type: 'task', status: 'In progress' },
+  events: { href: '/calendar', type: 'event', status: 'No response' },
+};
+
+/** What waits for the member, above the home feed; kinds with nothing to do are left out. */
+export function homefeedHighlights({ store, member }: Context) {
+  const counts = new Map<string, number>();
+  for (const post of store.posts.all()) {
+    const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
+    if (!room || !isRoomMember(room, member) || !isCurrent(post)) continue;
+    const key = `${typeOf(store, post)} ${statusOf(store, post, member)}`;
+    counts.set(key, (counts.get(key) ?? 0) + 1);
+  }
+  const phrases = phrasesOf(member.language);
+  return Object.fromEntries(
+    Object.entries(HIGHLIGHTS).flatMap(([kind, { href, type, status }]) => {
+      const value = counts.get(`${type} ${status}`);
+      return value ? [[kind, { label: phrases[`highlight_${kind}`], value, href }]] : [];
+    }),
+  );
+}

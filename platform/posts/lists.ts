@@ -1,0 +1,138 @@
+import type { Context } from '../context';
+import { failure, found } from '../guards';
+import { type PageRequest, pageOf } from '../paging';
+import { isCurrent, isRead, maySeePost, type Post } from '../store/posts';
+import { mayReadRoom, type Room, showsInHomefeed } from '../store/rooms';
+import { isOver, typeOf } from './status';
+
+export interface PostFilters {
+  searchValue?: string | null;
+  folderValue?: string | null;
+  showUnread?: boolean | null;
+  extraParams?: string | null;
+}
+
+export interface PostListInput extends PageRequest {
+  type?: string | null;
+  id?: number | null;
+  filters?: PostFilters | null;
+}
+
+type Order = (a: Post, b: Post) => number;
+type Test = (post: Post) => boolean;
+
+export const newestFirst: Order = (a, b) => b.publishedAs - a.publishedAs || b.id - a.id;
+const byTitle: Order = (a, b) => a.title.localeCompare(b.title) || a.id - b.id;
+
+const ORDERS: Record<Room['options']['sortAlpha'], Order> = {
+  default: newestFirst,
+  titleAlphaAsc: byTitle,
+  titleAlphaDesc: (a, b) => byTitle(b, a),
+};
+
+/** Which posts each kind of list holds, among those that the member may see. */
+const LISTS: Record<string, (context: Context, input: PostListInput) => Test> = {
+  home: ({ store, member }) => {
+    const shown = new Set(
+      store.rooms.filter((room) => showsInHomefeed(room, member)).map(({ id }) => id),
+    );
+    return (post) => isCurrent(post) && post.roomId !== null && shown.has(post.roomId);
+  },
+  rooms: (context, input) => {
+    const { id } = readableRoom(context, input);
+    return (post) => post.roomId === id && isCurrent(post);
+  },
+  archived: (context, input) => {
+    const { id } = readableRoom(context, input);
+    return (post) => post.roomId === id && post.archived;
+  },
+  /** The posts of a room that were made from a form of the type in the address. */
+  typeOverride: (context, input) => {
+    const { id } = readableRoom(context, input);
+    const type = new URLSearchParams(input.filters?.extraParams ?? '').get('type');
+    return (post) => post.roomId === id && isCurrent(post) && typeOf(context.store, post) === type;
+  },
+  folders:
+    (_, { id }) =>
+    (post) =>
+      post.folderId === id && isCurrent(post),
+  privatePosts: () => (post) => post.roomId === null && isCurrent(post),
+  bookmarks:
+    ({ store, member }) =>
+    (post) =>
+      store.bookmarks.has(post.id, member.id),
+  featuredPosts: () => (post) => post.featured && isCurrent(post),
+  drafts:
+    ({ member }) =>
+    (post) =>
+      post.status === 'draft' && post.authorId === member.id,
+  scheduledPostDrafts:
+    ({ member }) =>
+    (post) =>
+      post.status === 'scheduled' && post.authorId === member.id,
+  attendedEvents:
+    ({ store }, { id }) =>
+    (post) =>
+      store.answers.get(post.id)?.get(id ?? 0) === 'Attending' && isOver(post),
+};
+
+export function postList(context: Context, input: PostListInput) {
+  const { store, member } = context;
+  const holds = LISTS[input.type ?? ''];
+  if (!holds) throw failure(`There is no list of the type ${input.type}`, 'BAD_USER_INPUT');
+
+  const belongs = holds(context, input);
+  const posts = store.posts.filter(
+    (post) => !post.deleted && belongs(post) && maySeePost(store, post, member),
+  );
+  const passes = filterOf(context, input.filters ?? {});
+  return {
+    unreadCount: posts.filter((post) => !isRead(store, post, member)).length,
+    ...postPage(context, posts.filter(passes), input, orderOf(context, input)),
+  };
+}
+
+/**
+ * One page of posts. It starts after the last post seen, also when that one has left the list since:
+ * it may have been archived, or read in a list of unread posts.
+ */
+export function postPage(
+  { store }: Context,
+  posts: Post[],
+  { pageSize, cursor }: PageRequest,
+  order = newestFirst,
+) {
+  const last = store.posts.get(cursor?.lastId ?? 0);
+  const rest = last ? posts.filter((post) => order(last, post) < 0) : posts;
+  const { rows, cursor: end } = pageOf(rest.sort(order), { pageSize });
+  return {
+    postList: rows,
+    cursor: { ...end, page: (cursor?.page ?? 0) + 1, lastId: end.lastId ?? last?.id },
+  };
+}
+
+function readableRoom({ store, member }: Context, { id }: PostListInput): Room {
+  const room = found(store.rooms.get(id ?? 0), 'Room');
+  if (room.isPrivate && !mayReadRoom(room, member)) throw failure('Members only', 'FORBIDDEN');
+  return room;
+}
+
+function orderOf({ store }: Context, { type, id }: PostListInput): Order {
+  const room = type === 'rooms' ? store.rooms.get(id ?? 0) : undefined;
+  return ORDERS[room?.options.sortAlpha ?? 'default'];
+}
+
+const ALL_FOLDERS = 'all';
+
+function filterOf({ store, member }: Context, filters: PostFilters): Test {
+  const { searchValue, folderValue, showUnread } = filters;
+  const wanted = searchValue?.trim().toLowerCase();
+  const folderId = folderValue && folderValue !== ALL_FOLDERS ? Number(folderValue) : undefined;
+  return (post) =>
+    (folderId === undefined || post.folderId === folderId) &&
+    (!showUnread || !isRead(store, post, member)) &&
+    (!wanted || textOf(post).includes(wanted));
+}
+
+const textOf = ({ title, form }: Post) =>
+  `${title} ${String(form.text?.value ?? '').replace(/<[^>]*>/g, ' ')}`.toLowerCase();

@@ -1,0 +1,60 @@
+import { secondsNow } from '../clock';
+import type { Store } from '../store';
+import type { Member } from '../store/members';
+import type { Post } from '../store/posts';
+
+interface EventTimes {
+  start_datetime: number;
+  end_datetime: number | null;
+}
+
+export const typeOf = ({ forms }: Store, { formId }: Post) => forms.get(formId)?.type ?? '';
+
+export const answerOf = ({ answers }: Store, post: Post, member: Member) =>
+  answers.get(post.id)?.get(member.id);
+
+const fieldOf = (post: Post, name: string) => post.form[name]?.value;
+
+/** When an event takes place; undefined for other posts. */
+export const timesOf = (post: Post) => fieldOf(post, 'event_datetime') as EventTimes | undefined;
+
+export function isOver(post: Post): boolean {
+  const times = timesOf(post);
+  return !!times && (times.end_datetime ?? times.start_datetime) < secondsNow();
+}
+
+/** How far the reader is with a post that asks something of each reader. */
+export function statusOf(store: Store, post: Post, reader: Member): string | undefined {
+  if (post.status === 'pending') return 'Pending approval';
+  const answer = answerOf(store, post, reader);
+  switch (typeOf(store, post)) {
+    case 'task':
+      return String(answer ?? 'Not started');
+    case 'event':
+      return isOver(post) ? 'Past event' : String(answer ?? 'No response');
+    case 'policy':
+      return answer ? 'Accepted' : 'Unacknowledged';
+    case 'training':
+      return answer ? 'Completed' : 'Incomplete';
+    case 'help_desk':
+      return String(fieldOf(post, 'status') ?? 'In progress');
+    default:
+      return undefined;
+  }
+}
+
+/** Whether the reader is through with the post, so that others may build on it. */
+export function isCompleted(store: Store, post: Post, reader: Member): boolean {
+  const answer = answerOf(store, post, reader);
+  if (typeOf(store, post) === 'event') return answer === 'Attending' && isOver(post);
+  return answer === 1 || answer === 'Completed';
+}
+
+/** What rows and dashboards show beside the title, by the post's type. */
+export function typeSpecificProps(store: Store, post: Post, reader: Member) {
+  return {
+    status: statusOf(store, post, reader),
+    dueDate: fieldOf(post, 'due_date'),
+    datetime: timesOf(post),
+  };
+}

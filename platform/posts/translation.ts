@@ -1,0 +1,27 @@
+import type { Context } from '../context';
+import { publishedComments } from './comments';
+import { visiblePost } from './readPosts';
+
+export interface TranslationInput {
+  postId: number;
+  languageTo: string;
+  limit?: number | null;
+}
+
+/**
+ * Stands in for a translation service: each text comes back marked with the language asked for,
+ * under the ids of the originals.
+ */
+export function translated(context: Context, { postId, languageTo, limit }: TranslationInput) {
+  const post = visiblePost(context, postId);
+  const inLanguage = (text: string) => text.replace(/^((?:<[^>]*>)*)/, `$1[${languageTo}] `);
+  const comments = publishedComments(context.store, post.id).slice(0, limit ?? undefined);
+  const form = Object.entries(post.form).map(([name, entry]) => {
+    const value = typeof entry.value === 'string' ? inLanguage(entry.value) : entry.value;
+    return [name, { ...entry, value }];
+  });
+  return {
+    post: { ...post, title: inLanguage(post.title), form: Object.fromEntries(form) },
+    comments: comments.map((comment) => ({ ...comment, body: inLanguage(comment.body) })),
+  };
+}

@@ -1,0 +1,18 @@
+import type { Actor } from '../context';
+import { appIdOf } from '../store/organisation';
+
+/**
+ * Tells members that what they have not read yet has changed in a room.
+ * Room 0 stands for the private posts, and for several rooms at once.
+ */
+export function unreadChanged(
+  { store, publish }: Pick<Actor, 'store' | 'publish'>,
+  memberIds: Iterable<number>,
+  roomId: number,
+  action: string,
+): void {
+  const appId = appIdOf(store);
+  for (const userId of memberIds) {
+    publish('unreadPostCountUpdate', { appId, userId, roomId, action });
+  }
+}

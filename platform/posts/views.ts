@@ -1,0 +1,29 @@
+import type { Store } from '../store';
+import type { Comment } from '../store/comments';
+import { isRead, type Post } from '../store/posts';
+import { readerIds } from './publishPost';
+
+/** Who has opened the post, latest first; for a comment, who has opened it since the comment came. */
+export function viewsOf(
+  store: Store,
+  post: Post,
+  { createdTimestamp, editedTimestamp }: Post | Comment,
+) {
+  const views = store.views.of(post.id).flatMap(([memberId, timestamp]) => {
+    const user = store.members.get(memberId);
+    if (!user || timestamp < createdTimestamp) return [];
+    return [{ user, timestamp, sinceEdit: timestamp >= (editedTimestamp ?? 0) }];
+  });
+  return { total: views.length, views };
+}
+
+/** Those whom the post is meant for and who have not read it, or the comment on it, yet. */
+export function unreadsOf(store: Store, post: Post, comment?: Comment) {
+  const unreads = store.members.pick(readerIds({ store }, post)).filter((member) => {
+    if (member.disabled) return false;
+    if (!comment) return !isRead(store, post, member);
+    if (comment.authorId === member.id) return false;
+    return (store.views.at(post.id, member.id) ?? 0) < comment.createdTimestamp;
+  });
+  return { total: unreads.length, unreads };
+}

@@ -1,0 +1,55 @@
+import { randomUUID } from 'node:crypto';
+import type { Context } from '../context';
+import { isOver, timesOf, typeOf } from '../posts/status';
+import { keepFile } from '../store/files';
+import { joinedEmails, type Member } from '../store/members';
+import { maySeePost } from '../store/posts';
+import type { Room } from '../store/rooms';
+import { completedCourses, sharedRooms } from './roomLists';
+
+/** Quoted, and harmless in a spreadsheet that would run a cell such as "=1+1". */
+const cell = (value: unknown) =>
+  `"${String(value)
+    .replace(/^(?=[=+@-])/, "'")
+    .replaceAll('"', '""')}"`;
+
+const csvOf = (rows: unknown[][]) => rows.map((row) => row.map(cell).join(',')).join('\r\n');
+
+/** Writes down who is in the room now; the address cannot be guessed. */
+export function roomMembersCSV({ store }: Context, room: Room): string {
+  const members = store.members.pick([...room.memberIds]);
+  const rows = members.map((member) => [
+    member.id,
+    member.displayName,
+    member.username,
+    joinedEmails(member),
+    room.ownerIds.has(member.id) ? 'Owner' : 'Member',
+  ]);
+  const csv = csvOf([['Id', 'Name', 'Username', 'Email', 'Role'], ...rows]);
+  return keepFile(store, `exports/${randomUUID()}.csv`, `\uFEFF${csv}`, 'text/csv; charset=utf-8');
+}
+
+/** What a member has taken part in, as far as the one who asks may see it. */
+export function profileReport(context: Context, other: Member) {
+  const { store, member } = context;
+  const rooms = sharedRooms(context, other);
+  const named = ({ id, name }: Room) => ({ loop_id: id, name });
+  const attended = store.posts.filter(
+    (post) =>
+      typeOf(store, post) === 'event' &&
+      store.answers.get(post.id)?.get(other.id) === 'Attending' &&
+      isOver(post) &&
+      maySeePost(store, post, member),
+  );
+  return {
+    sharedRooms: rooms.map(named),
+    attendedEvents: attended.map((post) => ({
+      title: post.title,
+      start_datetime: timesOf(post)?.start_datetime,
+      post_id: post.id,
+      loop_id: post.roomId,
+      alt_post_id: post.form.alt_post_id?.value ?? null,
+    })),
+    completedCourses: completedCourses(store, rooms, other).map(named),
+  };
+}

@@ -1,0 +1,101 @@
+import type { Context } from '../context';
+import type { Store } from '../store';
+import type { Member } from '../store/members';
+import { administersRoom, isRoomMember, type Room } from '../store/rooms';
+
+/** A room's pages by the type of the forms in use; details come first, figures last. */
+const PAGES: Record<string, { key: string; icon: string; label: string }> = {
+  event: { key: 'events', icon: 'faCalendar', label: 'events' },
+  help_desk: { key: 'helpdesk', icon: 'faTicketAlt', label: 'help_desk' },
+  policy: { key: 'policy', icon: 'faScroll', label: 'policy' },
+  task: { key: 'tasks', icon: 'faCheckSquare', label: 'tasks' },
+  training: { key: 'training', icon: 'faGraduationCap', label: 'training' },
+};
+
+/** All that a member is told about a room beside its plain fields. */
+export function roomDetails({ store, member }: Context, room: Room) {
+  const folders = foldersOf(store, room);
+  return {
+    roomDetails: room.description,
+    roomSettings: room.options,
+    settings: settingsOf(room, member),
+    options: [
+      { value: 'all', label: 'room_all_posts', translate: true },
+      ...folders.map(({ id, name }) => ({ value: String(id), label: name })),
+    ],
+    defaultValue: 'all',
+    dashboards: pagesOf(store, room, member),
+    selectedDashboard: 'details',
+    mobileView: 'postList',
+    roomActions: actionsOf(room, member),
+    postCreationInfo: {
+      canRoomNotify: true,
+      isRequestRoom: room.options.requestRoom,
+      membersSubscribedToRoom: room.subscriberIds.size,
+      visibility: room.isPrivate ? 'private' : 'public',
+    },
+  };
+}
+
+export const foldersOf = (store: Store, { id }: Room) =>
+  store.folders.filter(({ roomId }) => roomId === id);
+
+function pagesOf(store: Store, room: Room, member: Member) {
+  const types = new Set(foldersOf(store, room).map(({ formId }) => store.forms.get(formId)?.type));
+  return [
+    { key: 'details', icon: 'faInfoCircle', label: 'details' },
+    ...Object.entries(PAGES).flatMap(([type, page]) => (types.has(type) ? [page] : [])),
+    ...(administersRoom(room, member)
+      ? [{ key: 'analytics', icon: 'faTachometerAltFast', label: 'analytics' }]
+      : []),
+  ].map((page) => ({ ...page, href: `/rooms/${room.id}?page=${page.key}` }));
+}
+
+/** The first two keys also tell clients what the member may do here. */
+function settingsOf(room: Room, member: Member) {
+  const { onlyOwnersPost, prohibitComments, wiki, autoArchive } = room.options;
+  const mayPost = !onlyOwnersPost || administersRoom(room, member);
+  const may = [mayPost && 'posting', !prohibitComments && 'commenting'].filter(Boolean).join('_');
+  const labels: Record<string, string> = {
+    posting_commenting: 'room_members_post_comment',
+    posting: 'room_members_post',
+    commenting: 'room_members_comment',
+    '': 'room_members_read',
+  };
+  return [
+    { key: may || 'reading', icon: 'faComment', label: labels[may] },
+    ...(wiki ? [{ key: 'wiki', icon: 'faPencil', label: 'room_wiki' }] : []),
+    room.isPrivate
+      ? { key: 'private', icon: 'faLock', label: 'room_private' }
+      : { key: 'public', icon: 'faGlobe', label: 'room_public' },
+    { key: 'members', icon: 'faUsers', label: 'room_members', count: room.memberIds.size },
+    ...(autoArchive.isActive
+      ? [
+          {
+            key: 'autoArchive',
+            icon: 'faArchive',
+            label: 'room_auto_archive',
+            count: autoArchive.daysAfter,
+          },
+        ]
+      : []),
+  ];
+}
+
+/** What this member may do with the room. */
+function actionsOf(room: Room, member: Member) {
+  const belongs = isRoomMember(room, member);
+  const administers = administersRoom(room, member);
+  const { doNotAllowLeaving, doNotHideFromHomefeed } = room.options;
+  const actions: [id: string, icon: string, offered: boolean][] = [
+    ['join_room', 'faSignIn', !belongs],
+    ['hide_show_feed', 'faEye', belongs && !doNotHideFromHomefeed],
+    ['room_settings', 'faCog', administers],
+    ['copy_room_settings', 'faCopy', administers],
+    ['leave_room', 'faSignOut', belongs && !doNotAllowLeaving],
+    ['delete_room', 'faTrash', administers],
+  ];
+  return actions
+    .filter(([, , offered]) => offered)
+    .map(([id, icon]) => ({ id, icon, label: id === 'hide_show_feed' ? 'home_feed_show' : id }));
+}

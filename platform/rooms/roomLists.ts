@@ -1,0 +1,59 @@
+import type { Context } from '../context';
+import { failure, found } from '../guards';
+import { type PageRequest, pageOf } from '../paging';
+import { isCompleted, typeOf } from '../posts/status';
+import type { Store } from '../store';
+import { isAdministrator, type Member } from '../store/members';
+import { isCurrent } from '../store/posts';
+import { isChat, isRoomMember, type Room, roomsOf } from '../store/rooms';
+
+export interface RoomListInput extends PageRequest {
+  /** The member whose rooms these are. */
+  id?: number | null;
+  type?: string | null;
+}
+
+/** Rooms of another member: those shared with whoever asks, or all of them for administrators. */
+export function sharedRooms({ store, member }: Context, other: Member): Room[] {
+  return roomsOf(store, other).filter(
+    (room) => isRoomMember(room, member) || isAdministrator(member),
+  );
+}
+
+/** Rooms whose courses the member has all completed. */
+export function completedCourses(store: Store, rooms: Room[], member: Member): Room[] {
+  const courses = store.posts.filter(
+    (post) => isCurrent(post) && typeOf(store, post) === 'training',
+  );
+  return rooms.filter(({ id }) => {
+    const own = courses.filter(({ roomId }) => roomId === id);
+    return own.length > 0 && own.every((post) => isCompleted(store, post, member));
+  });
+}
+
+export function roomList(context: Context, input: RoomListInput) {
+  const { store } = context;
+  const other = found(store.members.get(input.id ?? 0), 'Member');
+  const rooms = sharedRooms(context, other);
+  const { rows, cursor } = pageOf(ofType(store, rooms, other, input.type), input);
+  return {
+    roomList: rows.map((room) => ({
+      ...room,
+      roomUser: { id: other.id, isAdmin: room.ownerIds.has(other.id) },
+    })),
+    cursor,
+  };
+}
+
+function ofType(store: Store, rooms: Room[], other: Member, type: RoomListInput['type']) {
+  switch (type ?? '') {
+    case '':
+      return rooms.filter((room) => !isChat(room));
+    case 'sharedChats':
+      return rooms.filter(isChat);
+    case 'completedCourses':
+      return completedCourses(store, rooms, other);
+    default:
+      throw failure(`There is no list of the type ${type}`, 'BAD_USER_INPUT');
+  }
+}
