@@ -18,8 +18,10 @@ export default defineConfig({
     chunkSizeWarningLimit: 700,
     rolldownOptions: {
       treeshake: {
-        // Helper hooks only define things, so a screen carries no more than the ones it uses.
-        moduleSideEffects: [{ test: /app\/_helpers\/hooks\//, sideEffects: false }],
+        // These folders only define things, so a screen carries no more of them than it uses.
+        moduleSideEffects: [
+          { test: /app\/(_helpers\/hooks|vantor\/(gql\/src|hooks))\//, sideEffects: false },
+        ],
       },
     },
   },
