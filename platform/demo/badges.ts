@@ -1,4 +1,5 @@
 import type { Store } from '../store';
+import { awardBadge } from '../store/badges';
 
 const HOLDERS: Record<string, number[]> = {
   'First aider': [4, 14, 19, 31],
@@ -8,15 +9,21 @@ const HOLDERS: Record<string, number[]> = {
 
 /** A few marks of recognition, and who holds them. */
 export function seedBadges(store: Store): void {
-  const badge = (name: string, description: string, icon: string, color: string, meta = {}) =>
+  const badge = (
+    name: string,
+    description: string,
+    icon: string,
+    backgroundColor: string,
+    meta = {},
+  ) =>
     store.badges.add({
       name,
       description,
       svgIcon: {
         name: icon,
-        color,
+        color: '#FFFFFF',
         secondaryColor: null,
-        backgroundColor: null,
+        backgroundColor,
         spin: false,
         type: 'solid',
       },
@@ -24,18 +31,16 @@ export function seedBadges(store: Store): void {
       associationType: 'manual',
       meta,
     });
-  badge('First aider', 'Trained to help in an emergency', 'suitcase-medical', '#B3261E');
-  badge('Ten years', 'With us for ten years and more', 'star', '#C28A2B', {
+  badge('First aider', 'Trained to help in an emergency', 'faSuitcaseMedical', '#B3261E');
+  badge('Ten years', 'With us for ten years and more', 'faStar', '#C28A2B', {
     profileHighlight: true,
     profileHighlightColor: '#C28A2B',
   });
-  badge('Green thumb', 'Everything this person plants grows', 'seedling', '#4E7A2E');
+  badge('Green thumb', 'Everything this person plants grows', 'faSeedling', '#4E7A2E');
 
-  let awardId = 0;
-  for (const { id: badgeId, name } of store.badges.all()) {
+  for (const { id, name } of store.badges.all()) {
     for (const member of store.members.pick(HOLDERS[name] ?? [])) {
-      awardId += 1;
-      member.badges.push({ id: awardId, badgeId, showInProfile: true, deleted: false });
+      awardBadge(store, member, id, true);
     }
   }
 }
