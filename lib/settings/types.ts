@@ -10,6 +10,7 @@ export interface AppSettings {
   dark_mode_available?: unknown;
   auto_logout?: unknown;
   biometrics?: { enabled?: boolean };
+  badge_settings?: { enabled?: boolean; unlimited_badges?: boolean };
   graphql_settings?: {
     useServerless?: boolean;
     useAppSync?: boolean;

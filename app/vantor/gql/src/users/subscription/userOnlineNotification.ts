@@ -1,0 +1,20 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  UserOnlineNotificationSubscription,
+  UserOnlineNotificationSubscriptionVariables,
+} from 'app/vantor/gql/generated/operations';
+
+/** Tells when one member comes and goes. */
+export const USER_ONLINE_NOTIFICATION: TypedDocumentNode<
+  UserOnlineNotificationSubscription,
+  UserOnlineNotificationSubscriptionVariables
+> = gql`
+  subscription UserOnlineNotification($appId: Int!, $userId: Int!) {
+    userOnlineNotification(appId: $appId, userId: $userId) {
+      appId
+      userId
+      type
+      timestamp
+    }
+  }
+`;

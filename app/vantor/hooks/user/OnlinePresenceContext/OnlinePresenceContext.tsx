@@ -1,0 +1,99 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useInterval } from 'app/_helpers/useInterval';
+import { USER_ONLINE_NOTIFICATION } from 'app/vantor/gql/src/users/subscription/userOnlineNotification';
+import { useOnlineUsers } from 'app/vantor/hooks/user/query/useOnlineUsers';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { useAppSettings } from 'lib/ui';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { afterSign, type CheckIn, withoutStale } from './checkIns';
+
+const CHECK_INTERVAL = 60_000;
+const MS = 1000;
+
+interface OnlinePresence {
+  onlineUsersIds: readonly number[];
+  /** Follows a member from now on; asking again changes nothing. */
+  registerUser: (userId: number) => void;
+  currentUser?: { id: number };
+}
+
+const OnlinePresenceContext = createContext<OnlinePresence | null>(null);
+
+const haveSameMembers = (some: readonly number[], others: readonly number[]) =>
+  some.length === others.length && some.every((id) => others.includes(id));
+
+interface OnlinePresenceContextProviderProps {
+  children: ReactNode;
+  /** `removeIdle` drops members who have stopped checking in without saying that they leave. */
+  options?: { removeIdle?: boolean };
+}
+
+/** Knows who is online, by one subscription for each member whose presence is on some screen. */
+export function OnlinePresenceContextProvider({
+  children,
+  options: { removeIdle = false } = {},
+}: OnlinePresenceContextProviderProps) {
+  const client = useApolloClient();
+  const { quibp_id: appId } = useAppSettings();
+  const { data: currentUser } = useUser();
+  const { data: onlineAtStart } = useOnlineUsers();
+  const [onlineUsersIds, setOnlineUsersIds] = useState<readonly number[]>([]);
+  const registered = useRef(new Set<number>());
+  const checkIns = useRef<readonly CheckIn[]>([]);
+
+  useEffect(() => setOnlineUsersIds(onlineAtStart.map(({ id }) => id)), [onlineAtStart]);
+
+  const keep = useCallback((next: readonly CheckIn[]) => {
+    checkIns.current = next;
+    const ids = next.map(({ userId }) => userId);
+    // Everybody checks in once a minute; the avatars draw again only when somebody comes or goes.
+    setOnlineUsersIds((known) => (haveSameMembers(known, ids) ? known : ids));
+  }, []);
+
+  const registerUser = useCallback(
+    (userId: number) => {
+      if (registered.current.has(userId)) return;
+      registered.current.add(userId);
+      client
+        .subscribe({ query: USER_ONLINE_NOTIFICATION, variables: { appId, userId } })
+        .subscribe({
+          next: ({ data }) =>
+            data && keep(afterSign(checkIns.current, data.userOnlineNotification)),
+          error: (error) => console.log('OnlinePresenceContext registerUser error', error),
+        });
+    },
+    [client, appId, keep],
+  );
+
+  useInterval(
+    () => {
+      const fresh = withoutStale(checkIns.current, Date.now() / MS);
+      if (fresh.length < checkIns.current.length) keep(fresh);
+    },
+    removeIdle ? CHECK_INTERVAL : null,
+  );
+
+  const value = useMemo(
+    () => ({ onlineUsersIds, registerUser, currentUser }),
+    [onlineUsersIds, registerUser, currentUser],
+  );
+  return <OnlinePresenceContext value={value}>{children}</OnlinePresenceContext>;
+}
+
+/** Whether a member is online, once `register` has asked for it. Members are online to themselves. */
+export function useOnlinePresence(userId: number) {
+  const presence = useContext(OnlinePresenceContext);
+  if (!presence) throw new Error('OnlinePresenceContextProvider is missing above this component');
+  const { onlineUsersIds, registerUser, currentUser } = presence;
+  const register = useCallback(() => registerUser(userId), [registerUser, userId]);
+  return { register, isOnline: userId === currentUser?.id || onlineUsersIds.includes(userId) };
+}

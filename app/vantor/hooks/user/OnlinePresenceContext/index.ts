@@ -1,0 +1,1 @@
+export { OnlinePresenceContextProvider, useOnlinePresence } from './OnlinePresenceContext';

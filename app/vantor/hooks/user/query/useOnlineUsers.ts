@@ -1,0 +1,10 @@
+import { useQuery } from '@apollo/client/react';
+import { GET_ONLINE_USERS } from 'app/vantor/gql/src/users/query/getOnlineUsers';
+
+const nobody: { id: number }[] = [];
+
+/** The members who were online when the app started; nobody until that is known. */
+export function useOnlineUsers() {
+  const { loading, error, data } = useQuery(GET_ONLINE_USERS);
+  return { loading, error, data: data?.getOnlineUsers ?? nobody };
+}
