@@ -1,0 +1,1 @@
+export { MessageHTMLContent } from './MessageHTMLContent';

@@ -1,0 +1,12 @@
+import { createContext, type Ref, useContext } from 'react';
+
+interface ScrollToBadges {
+  /** Goes on the list that shows a member's badges. */
+  ref: Ref<HTMLDivElement>;
+  scrollToBadges: () => void;
+}
+
+/** Leads from a badge on the avatar to the list of badges; null outside a member's profile. */
+export const ScrollToBadgesContext = createContext<ScrollToBadges | null>(null);
+
+export const useScrollToBadgesContext = () => useContext(ScrollToBadgesContext);

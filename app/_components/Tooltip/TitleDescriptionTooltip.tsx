@@ -1,0 +1,41 @@
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { styled, T6, T7 } from 'lib/styling';
+import type { ReactNode, Ref } from 'react';
+import Tooltip from './Tooltip';
+
+interface TitleDescriptionTooltipProps {
+  title?: ReactNode;
+  /** Stored rich text. */
+  description?: string | null;
+  children?: ReactNode;
+  ref?: Ref<HTMLDivElement>;
+}
+
+/** A tooltip with a heading above a formatted text. */
+export default function TitleDescriptionTooltip({
+  title,
+  description,
+  children,
+  ref,
+}: TitleDescriptionTooltipProps) {
+  const content = (
+    <>
+      <Title>{title}</Title>
+      {description && (
+        <T7>
+          <MessageHTMLContent textContent={description} />
+        </T7>
+      )}
+    </>
+  );
+  return (
+    <Tooltip ref={ref} title={content}>
+      <div>{children}</div>
+    </Tooltip>
+  );
+}
+
+const Title = styled(T6)`
+  display: block;
+  margin: 0.25rem 0;
+`;

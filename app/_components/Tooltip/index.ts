@@ -1,0 +1,2 @@
+export { default as TitleDescriptionTooltip } from './TitleDescriptionTooltip';
+export { default as Tooltip } from './Tooltip';

@@ -1,0 +1,61 @@
+import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
+import { useScrollToBadgesContext } from 'app/_components/Profile/ScrollToBadgesContext';
+import { TitleDescriptionTooltip } from 'app/_components/Tooltip';
+import { styled } from 'lib/styling';
+import { type AvatarBadge, calculatePlotPoint } from './avatarBadges';
+
+interface UserAvatarBadgeProps {
+  badge: AvatarBadge['badge'];
+  index: number;
+  total: number;
+  /** The avatar's diameter in pixels. */
+  size: number;
+}
+
+/** Of the avatar's size; the icon is drawn at half of this. */
+const BADGE_SIZE = 0.75;
+
+/** One badge on the avatar's edge. On a profile it leads to the list of the member's badges. */
+export function UserAvatarBadge({ badge, index, total, size }: UserAvatarBadgeProps) {
+  const profile = useScrollToBadgesContext();
+  const { x, y } = calculatePlotPoint(index, total, size);
+  const icon = (
+    <IconImageSvgPreview
+      src={badge.iconUrl}
+      svgIcon={badge.svgIcon}
+      size={Math.floor(BADGE_SIZE * size)}
+    />
+  );
+  return (
+    <Place style={{ left: size / 2 + x, top: size / 2 + y }}>
+      <TitleDescriptionTooltip title={badge.name} description={badge.description}>
+        {profile ? (
+          <RimButton type="button" aria-label={badge.name} onClick={profile.scrollToBadges}>
+            {icon}
+          </RimButton>
+        ) : (
+          <Rim role="img" aria-label={badge.name}>
+            {icon}
+          </Rim>
+        )}
+      </TitleDescriptionTooltip>
+    </Place>
+  );
+}
+
+const Place = styled.div`
+  position: absolute;
+  transform: translate(-50%, -50%);
+`;
+
+const Rim = styled.div`
+  display: block;
+  overflow: hidden;
+  padding: 0;
+  border: 2px solid ${({ theme }) => theme.color.white};
+  border-radius: 50%;
+  background: ${({ theme }) => theme.color.white};
+  cursor: pointer;
+`;
+
+const RimButton = Rim.withComponent('button');

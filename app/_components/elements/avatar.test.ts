@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import {
+  type AvatarBadge,
+  calculatePlotPoint,
+  profileHighlightColor,
+  visibleBadges,
+} from './avatarBadges';
+import { backgroundIndex, initialsOf } from './avatarInitials';
+
+test.each([
+  ['Mara  Ann Lindt', 'mara', 'MAL', 5],
+  ['anna', null, 'a', 1],
+  ['', 'bo', 'b', 2],
+  [null, undefined, '', 1],
+  ['😀 Smith', null, '😀S', 1],
+])('initials of %s (%s)', (displayName, alias, initials, index) => {
+  expect(initialsOf(displayName, alias)).toBe(initials);
+  expect(backgroundIndex(initials)).toBe(index);
+});
+
+test('hidden and withdrawn badges neither show nor colour the ring', () => {
+  const award = (id: number, more: Partial<AvatarBadge>): AvatarBadge => ({
+    id,
+    showInProfile: true,
+    deleted: false,
+    badge: {
+      name: 'Badge',
+      meta: { profileHighlight: true, profileHighlightColor: `#00000${id}` },
+    },
+    ...more,
+  });
+  const visible = visibleBadges([
+    award(1, { showInProfile: false }),
+    award(2, { deleted: true }),
+    award(3, {}),
+  ]);
+  expect(visible.map(({ id }) => id)).toEqual([3]);
+  expect(profileHighlightColor(visible)).toBe('#000003');
+  expect(profileHighlightColor([])).toBeUndefined();
+});
+
+test.each([
+  [0, 1, 42, 42],
+  [1, 8, 60, 0],
+  [2, 8, 42, -42],
+  [5, 10, -42, -42],
+])('badge %i of %i stands around the centre', (index, total, x, y) => {
+  const point = calculatePlotPoint(index, total, 100);
+  expect([Math.round(point.x), Math.round(point.y)]).toEqual([x, y]);
+});

@@ -1,0 +1,42 @@
+import type { SvgIcon } from 'app/_components/Icon/svgIcon';
+
+/** A badge as awarded to a member. */
+export interface AvatarBadge {
+  id: number;
+  showInProfile: boolean;
+  deleted: boolean;
+  badge: {
+    name: string;
+    description?: string | null;
+    iconUrl?: string | null;
+    svgIcon?: SvgIcon | null;
+    /** May hold `profileHighlight` and `profileHighlightColor`. */
+    meta?: unknown;
+  };
+}
+
+export const visibleBadges = (badges: readonly AvatarBadge[] | null | undefined) =>
+  (badges ?? []).filter(({ showInProfile, deleted }) => showInProfile && !deleted);
+
+/** The colour of the ring that a member's first visible badge may ask for. */
+export function profileHighlightColor([first]: readonly AvatarBadge[]) {
+  const meta = first?.badge.meta as
+    | { profileHighlight?: boolean; profileHighlightColor?: string }
+    | null
+    | undefined;
+  return meta?.profileHighlight ? meta.profileHighlightColor : undefined;
+}
+
+const FULL_TURN = 360;
+const FIRST_ANGLE = 45;
+const WIDEST_STEP = 45;
+/** Of the avatar's size: a little outside its edge. */
+const DISTANCE = 0.6;
+
+/** A badge's place from the avatar's centre: the first at the lower right, the next anti-clockwise. */
+export function calculatePlotPoint(index: number, total: number, size: number) {
+  const step = Math.min(WIDEST_STEP, FULL_TURN / total);
+  const angle = ((FIRST_ANGLE - index * step) / FULL_TURN) * 2 * Math.PI;
+  const distance = DISTANCE * size;
+  return { x: Math.cos(angle) * distance, y: Math.sin(angle) * distance };
+}
