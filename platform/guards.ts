@@ -19,6 +19,10 @@ export function requireAdministrator({ member }: Context): void {
   if (!isAdministrator(member)) throw failure('Administrators only', 'FORBIDDEN');
 }
 
+export function requireSuperAdministrator({ member }: Context): void {
+  if (member.adminLevel !== 'super') throw failure('Super administrators only', 'FORBIDDEN');
+}
+
 /** The member in person, or an administrator. */
 export function requireSelfOrAdministrator(context: Context, userId: number): void {
   if (context.member.id !== userId) requireAdministrator(context);

@@ -1,7 +1,13 @@
+import { appSettings } from './appSettings';
 import { attachments } from './attachments';
 import { badges } from './badges';
 import { comments } from './comments';
 import { forms } from './forms';
+import { homefeedApps } from './homefeedApps';
+import { memberSettings } from './memberSettings';
+import { menu } from './menu';
+import { notifications } from './notifications';
+import { plugins } from './plugins';
 import { postRecord } from './postRecord';
 import { postSignals } from './postSignals';
 import { posts } from './posts';
@@ -12,10 +18,16 @@ import { users } from './users';
 
 /** Every domain's resolvers; a new domain adds its line here. */
 export const resolvers = [
+  appSettings,
   attachments,
   badges,
   comments,
   forms,
+  homefeedApps,
+  memberSettings,
+  menu,
+  notifications,
+  plugins,
   postRecord,
   posts,
   postSignals,

@@ -1,3 +1,6 @@
+import type { Store } from '.';
+import type { Member, UserBadge } from './members';
+
 export interface SvgIcon {
   name: string;
   color: string;
@@ -15,4 +18,39 @@ export interface Badge {
   iconUrl: string | null;
   associationType: 'manual' | 'user_attribute';
   meta: Record<string, unknown>;
+}
+
+export const awardOf = ({ badges }: Member, badgeId: number): UserBadge | undefined =>
+  badges.find((award) => award.badgeId === badgeId);
+
+/** Members keep one award for each badge: it is renewed when they get the badge back. */
+export function awardBadge(
+  store: Store,
+  member: Member,
+  badgeId: number,
+  showInProfile: boolean,
+): UserBadge {
+  const known = awardOf(member, badgeId);
+  if (known) return Object.assign(known, { showInProfile, deleted: false });
+  store.awardedBadges += 1;
+  const award = { id: store.awardedBadges, badgeId, showInProfile, deleted: false };
+  member.badges.push(award);
+  return award;
+}
+
+export const holdersOf = (store: Store, { id }: Badge): Member[] =>
+  store.members.filter((member) => awardOf(member, id)?.deleted === false);
+
+/** Gives a badge that stands for a profile field to everybody with that value, and takes it from all others. */
+export function matchHolders(store: Store, { id, associationType, meta }: Badge): void {
+  if (associationType !== 'user_attribute') return;
+  for (const member of store.members.all()) {
+    const value = member.customFormFields[String(meta.attributeName)]?.value;
+    const award = awardOf(member, id);
+    if (value === undefined || value !== meta.attributeValue) {
+      if (award) award.deleted = true;
+    } else if (!award || award.deleted) {
+      awardBadge(store, member, id, true);
+    }
+  }
 }

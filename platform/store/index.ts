@@ -1,5 +1,6 @@
 import type { Attachment } from './attachments';
 import type { Badge } from './badges';
+import type { Choices } from './choices';
 import type { Comment } from './comments';
 import type { StoredFile } from './files';
 import type { Folder } from './folders';
@@ -8,7 +9,9 @@ import type { Group } from './groups';
 import type { Inboxes } from './inbox';
 import { Marks } from './marks';
 import type { Member } from './members';
+import { newMenu } from './menu';
 import { newOrganisation } from './organisation';
+import type { Plugin } from './plugins';
 import type { Post } from './posts';
 import type { Room, RoomTemplate } from './rooms';
 import { Sessions } from './sessions';
@@ -32,6 +35,8 @@ export function createStore(url: string) {
     members: new Table<Member>(),
     groups: new Table<Group>(),
     badges: new Table<Badge>(),
+    /** How many awards there were so far; the next one's id follows. */
+    awardedBadges: 0,
     rooms: new Table<Room>(),
     roomTemplates: [] as RoomTemplate[],
     folders: new Table<Folder>(),
@@ -57,6 +62,12 @@ export function createStore(url: string) {
     /** What members answered to a post that asks each reader, by post id and member id. */
     answers: new Map<number, Map<number, unknown>>(),
     inboxes: new Map() as Inboxes,
+    plugins: new Table<Plugin>(),
+    menu: newMenu(),
+    /** By member id; see `choicesOf`. */
+    choices: new Map<number, Choices>(),
+    /** Whom an element of the screens is hidden from, by the element's name. */
+    showHideSettings: new Map<string, unknown>(),
     /** Member id to the time of the last sign of life, in Unix seconds. */
     onlineSince: new Map<number, number>(),
     /** Uploaded and generated files by path below the file address. */

@@ -1,9 +1,22 @@
 import { common } from './common';
 import { device } from './device';
+import { frame } from './frame';
 import { lists } from './lists';
+import { menu } from './menu';
+import { notifications } from './notifications';
 import { rooms } from './rooms';
 import { session } from './session';
 import { signIn } from './signIn';
 
 /** German phrases; an id missing here is said in English. */
-export const de = { ...common, ...device, ...lists, ...rooms, ...session, ...signIn };
+export const de = {
+  ...common,
+  ...device,
+  ...frame,
+  ...lists,
+  ...menu,
+  ...notifications,
+  ...rooms,
+  ...session,
+  ...signIn,
+};

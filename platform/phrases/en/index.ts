@@ -1,10 +1,24 @@
 import { common } from './common';
 import { device } from './device';
+import { frame } from './frame';
 import { lists } from './lists';
+import { menu } from './menu';
+import { notifications } from './notifications';
 import { password } from './password';
 import { rooms } from './rooms';
 import { session } from './session';
 import { signIn } from './signIn';
 
 /** Every phrase of the platform; the other languages follow these ids. */
-export const en = { ...common, ...device, ...lists, ...password, ...rooms, ...session, ...signIn };
+export const en = {
+  ...common,
+  ...device,
+  ...frame,
+  ...lists,
+  ...menu,
+  ...notifications,
+  ...password,
+  ...rooms,
+  ...session,
+  ...signIn,
+};

@@ -1,0 +1,61 @@
+import type { Actor } from '../context';
+import type { Store } from '../store';
+import type { Comment } from '../store/comments';
+import type { NotificationKind } from '../store/inbox';
+import { maySeePost, type Post } from '../store/posts';
+import { notify, type Reasons } from './notify';
+
+/** Whom the writer of a post wants to be told. */
+export type NotifyPolicy = 'allMembers' | 'silent' | 'standard';
+
+/** Tells of a new post: whoever is named in it, and whoever follows its room, folder or author. */
+export function announcePost(actor: Actor, post: Post, policy?: NotifyPolicy | null): void {
+  if (policy === 'silent') return;
+  const { store } = actor;
+  const room = store.rooms.get(post.roomId ?? 0);
+  const folder = store.folders.get(post.folderId ?? 0);
+  const followers = store.members.filter(({ followedMemberIds }) =>
+    followedMemberIds.includes(post.authorId),
+  );
+  const reasons = strongest(store, post, [
+    ['mentioned', post.mentions.map(({ user_id }) => user_id)],
+    ['private_message', post.recipientIds],
+    ['targeted', policy === 'allMembers' ? room?.memberIds : []],
+    ['subscribed_folder', folder?.subscriberIds],
+    ['subscribed_loop', room?.subscriberIds],
+    ['following_user', followers.map(({ id }) => id)],
+  ]);
+  notify(actor, post, reasons);
+}
+
+/** Tells the writer who is answered, the post's author, and whoever follows the post. */
+export function announceComment(actor: Actor, post: Post, { parentId }: Comment): void {
+  const { store } = actor;
+  const answered = store.comments.get(parentId);
+  const followers = store.followers.of(post.id).map(([memberId]) => memberId);
+  const reasons = strongest(store, post, [
+    ['replied_to_comment', answered && [answered.authorId]],
+    ['replied_to_post', [post.authorId, ...followers]],
+  ]);
+  notify(actor, post, reasons);
+}
+
+export function announceLike(actor: Actor, post: Post): void {
+  notify(actor, post, new Map([[post.authorId, 'like']]));
+}
+
+/** Everybody is told once, for the first reason that fits, and only of what they may see. */
+function strongest(
+  store: Store,
+  post: Post,
+  candidates: [NotificationKind, Iterable<number> | undefined][],
+): Reasons {
+  const reasons: Reasons = new Map();
+  for (const [kind, memberIds = []] of candidates) {
+    for (const id of memberIds) {
+      const member = store.members.get(id);
+      if (member && !reasons.has(id) && maySeePost(store, post, member)) reasons.set(id, kind);
+    }
+  }
+  return reasons;
+}

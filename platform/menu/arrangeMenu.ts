@@ -1,0 +1,62 @@
+import type { Actor } from '../context';
+import { failure } from '../guards';
+import type { MenuGroup } from '../store/menu';
+import { menuOf } from './menuOf';
+
+/** A whole menu as the editor sends it: places and titles of what the editing member sees. */
+export interface Arrangement {
+  order: string[];
+  /** The children of each category. */
+  parents: Record<string, string[]>;
+  extend: Record<string, { title: string; expand: boolean }>;
+}
+
+/** Arranges the menu for everybody. What the editing member does not see stays where it is. */
+export function arrangeMenu({ store, member }: Actor, arrangement: Arrangement): void {
+  const { menu } = store;
+  const { order, extend } = arrangement;
+  // Favourites are each member's own, and their links stand in a category too.
+  const { favoritesSection: _, ...parents } = arrangement.parents;
+  const shown = menuOf(store, member).menuItems;
+  const placed = new Set([...order, ...Object.values(parents).flat()]);
+  const unseen = (ids: string[]) => ids.filter((id) => !shown[id] && !placed.has(id));
+
+  const groups = new Map<string, MenuGroup>();
+  for (const group of menu.groups.values()) {
+    const { id, kind, fixed, children } = group;
+    if (kind === 'landingZone') {
+      groups.set(id, { ...group, children: children.filter((child) => !placed.has(child)) });
+    } else if (fixed || extend[id]) {
+      groups.set(id, { ...group, children: [...(parents[id] ?? []), ...unseen(children)] });
+    }
+  }
+  for (const [id, { title, expand }] of Object.entries(extend)) {
+    const group = groups.get(id) ?? newGroup(id, parents[id]);
+    // An unchanged title stays a phrase, which others read in their own language.
+    const isRenamed = !group.fixed && title !== shown[id]?.value;
+    groups.set(id, { ...group, expand, ...(isRenamed && { title }) });
+  }
+
+  const left = [...groups.keys()].filter((id) => !placed.has(id));
+  refuseLoops(groups);
+  menu.groups = groups;
+  menu.order = [...new Set([...order, ...left, ...unseen(menu.order)])];
+}
+
+const newGroup = (id: string, children: string[] = []): MenuGroup => ({
+  id,
+  kind: 'Category',
+  title: '',
+  children,
+  expand: true,
+  creates: 'room',
+});
+
+/** A category inside itself would keep every client busy for ever. */
+function refuseLoops(groups: Map<string, MenuGroup>): void {
+  const visit = (id: string, above: string[]) => {
+    if (above.includes(id)) throw failure('A category cannot hold itself', 'BAD_USER_INPUT');
+    for (const child of groups.get(id)?.children ?? []) visit(child, [...above, id]);
+  };
+  for (const id of groups.keys()) visit(id, []);
+}

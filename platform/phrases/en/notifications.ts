@@ -1,0 +1,14 @@
+/** Why somebody is told of a post, by the kind of the notification. */
+export const notifications = {
+  notification_chat: 'new message',
+  notification_following_user: 'new post by somebody you follow',
+  notification_like: 'likes your post',
+  notification_mentioned: 'mentions you',
+  notification_private_message: 'private post for you',
+  notification_replied_to_comment: 'answers your comment',
+  notification_replied_to_post: 'new comment',
+  notification_subscribed_folder: 'new post in a folder you follow',
+  notification_subscribed_loop: 'new post in a room you follow',
+  notification_targeted: 'please read this post',
+  notification_task_assigned: 'new task for you',
+};
