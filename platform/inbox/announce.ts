@@ -25,7 +25,9 @@ export function announcePost(actor: Actor, post: Post, policy?: NotifyPolicy | n
     ['subscribed_loop', room?.subscriberIds],
     ['following_user', followers.map(({ id }) => id)],
   ]);
-  notify(actor, post, reasons);
+  // Somebody else may have approved it.
+  const author = store.members.get(post.authorId) ?? actor.member;
+  notify({ ...actor, member: author }, post, reasons);
 }
 
 /** Tells the writer who is answered, the post's author, and whoever follows the post. */

@@ -1,6 +1,7 @@
 import { secondsNow } from '../clock';
 import type { Actor } from '../context';
 import { failure, found } from '../guards';
+import { announceComment } from '../inbox/announce';
 import { type PageRequest, pageOf } from '../paging';
 import type { Store } from '../store';
 import type { Comment } from '../store/comments';
@@ -67,6 +68,7 @@ export function publishComment(
     deleted: false,
   });
   publish('postCommentPublished', comment);
+  announceComment(actor, post, comment);
   return comment;
 }
 

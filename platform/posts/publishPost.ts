@@ -1,6 +1,7 @@
 import { secondsNow } from '../clock';
 import type { Actor } from '../context';
 import { failure, found } from '../guards';
+import { announcePost } from '../inbox/announce';
 import {
   addPost,
   type FormValue,
@@ -63,6 +64,7 @@ export function publishPost(actor: Actor, id: number, changes: PostChanges = {})
     publish('postPublishedInHomefeed', post);
     const others = readerIds(actor, post).filter((readerId) => readerId !== member.id);
     unreadChanged(actor, others, placeOf(post), 'new_post');
+    announcePost(actor, post);
   }
   return post;
 }

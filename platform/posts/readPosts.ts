@@ -1,5 +1,6 @@
 import type { Actor } from '../context';
 import { failure, found } from '../guards';
+import { entriesSeen } from '../inbox/notify';
 import { appIdOf } from '../store/organisation';
 import { isRead, maySeePost, type Post, placeOf } from '../store/posts';
 import { showsInHomefeed } from '../store/rooms';
@@ -19,6 +20,7 @@ export function openPost(actor: Actor, id: number): Post {
   const isNew = !isRead(store, post, member);
   store.views.set(post.id, member.id);
   if (isNew) unreadChanged(actor, [member.id], placeOf(post), 'read_post');
+  entriesSeen(actor, post.id);
   return post;
 }
 
@@ -42,6 +44,7 @@ const MARK_ALL_READ: Record<string, MarkRead> = {
     publish('allPostsReadRoom', { appId: appIdOf(store), userId: member.id, roomId, action });
     unreadChanged(actor, [member.id], roomId, action);
   },
+  notifications: (actor) => entriesSeen(actor),
 };
 
 function readUpToNow({ store, member }: Actor, roomId: number): void {

@@ -12,7 +12,7 @@ export function unreadChanged(
   action: string,
 ): void {
   const appId = appIdOf(store);
-  for (const userId of memberIds) {
-    publish('unreadPostCountUpdate', { appId, userId, roomId, action });
-  }
+  // Clients pass over what repeats a signal of the same second, so no two are alike.
+  const signal = { appId, roomId, action: `${action}:${Date.now()}` };
+  for (const userId of memberIds) publish('unreadPostCountUpdate', { ...signal, userId });
 }

@@ -1,5 +1,6 @@
 import type { Context } from '../context';
 import { failure, requireAdministrator } from '../guards';
+import { announceLike } from '../inbox/announce';
 import type { PageRequest } from '../paging';
 import { homefeedHighlights } from '../posts/highlights';
 import { type PostListInput, postList, postPage } from '../posts/lists';
@@ -21,12 +22,17 @@ interface Input<Value> {
   input: Value;
 }
 
-/** Sets or lifts a mark that each member makes for themselves. */
+/** Sets or lifts a mark that each member makes for themselves, and tells of a new one if need be. */
 const mark =
-  (marksOf: (context: Context) => Marks, on: boolean) =>
+  (
+    marksOf: (context: Context) => Marks,
+    on: boolean,
+    announce?: (context: Context, post: Post) => void,
+  ) =>
   (_: unknown, { postId }: PostArgs, context: Context) => {
     const post = visiblePost(context, postId);
     const marks = marksOf(context);
+    if (on && !marks.has(post.id, context.member.id)) announce?.(context, post);
     if (on) marks.set(post.id, context.member.id);
     else marks.clear(post.id, context.member.id);
     return post;
@@ -101,7 +107,7 @@ export const posts: Resolvers = {
   },
 
   Mutation: {
-    likePost: mark(likes, true),
+    likePost: mark(likes, true, announceLike),
     unlikePost: mark(likes, false),
     subscribeToPost: mark(followers, true),
     unsubscribeFromPost: mark(followers, false),
