@@ -162,7 +162,10 @@ test('each of two tabs keeps its own member', async ({ page, context }) => {
 });
 
 test('a work account signs in at the identity provider', async ({ page }) => {
-  await page.goto('/');
+  await page.goto('/login?method=POST&username=nobody');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await expect(page.getByRole('alert')).toContainText('not known here');
+
   await signIn(page, 'ingrid', 'typed by habit');
   await expect(page).toHaveURL(/\/login\?method=POST&username=ingrid$/);
   await page.getByRole('button', { name: 'Sign in' }).click();

@@ -44,6 +44,7 @@ export function DefaultLoginForm(props: DefaultLoginFormProps) {
         {hasPassword && (
           <Input
             padded
+            autoFocus={Boolean(hide_password_field)}
             type="password"
             name="password"
             autoComplete="current-password"

@@ -27,7 +27,11 @@ export function SingleButtonLoginForm() {
         <div>
           <Button
             width="auto"
-            text={<Translate id="single_button_sign_in" />}
+            text={
+              <Label>
+                <Translate id="single_button_sign_in" />
+              </Label>
+            }
             disabled={loading || response?.success}
           />
         </div>
@@ -60,6 +64,10 @@ const Column = styled.form`
 const Heading = styled(FormDescription)`
   font-size: 1.5rem;
   text-align: center;
+`;
+
+const Label = styled.span`
+  padding-left: 0.5rem;
 `;
 
 const Rule = styled.div`

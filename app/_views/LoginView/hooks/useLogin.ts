@@ -37,8 +37,13 @@ const SSO_AUTH_TYPES = [
   'googleoauth2',
 ];
 
-/** A word that a sign-in page of the server left for the next attempt. */
-export const INFO_MESSAGE = 'tmp-info_message';
+/** A word that the server's sign-in page left, such as why it sent somebody back without a session. */
+const INFO_MESSAGE = 'tmp-info_message';
+
+function errorLeftByServer() {
+  const message = getCookie(INFO_MESSAGE);
+  return message ? new Error(message) : undefined;
+}
 
 /** The password stays out of the address. */
 function singleSignOnAddress(credentials: Credentials) {
@@ -50,7 +55,7 @@ function singleSignOnAddress(credentials: Credentials) {
 export function useLogin() {
   const { wait, setWait } = useLoginContext();
   const [loading, setLoading] = useState(false);
-  const [error, setError] = useState<Error>();
+  const [error, setError] = useState(errorLeftByServer);
   const [response, setResponse] = useState<LoginResult>();
   const defaultMessage = useTranslate({ id: 'login_error_message' });
   const { trackExternalLoginFailure } = useTrackExternalLoginFailure();
@@ -76,9 +81,9 @@ export function useLogin() {
       }
     } else {
       window.location.assign(address);
-      const message = getCookie(INFO_MESSAGE);
+      const error = errorLeftByServer();
       clearCookies([INFO_MESSAGE]);
-      if (message) return finish({ success: false, error: new Error(message) });
+      if (error) return finish({ success: false, error });
     }
     setWait(true);
     return result;
@@ -111,9 +116,9 @@ export function useLogin() {
       return finish({ success: true, redirect: redirect_url });
     }
 
-    const message = answer?.params?.error_msg || getCookie(INFO_MESSAGE) || defaultMessage;
+    const reason = answer?.params?.error_msg;
+    const refusal = reason ? new Error(reason) : (errorLeftByServer() ?? new Error(defaultMessage));
     clearCookies([INFO_MESSAGE]);
-    const refusal = new Error(message);
     trackExternalLoginFailure({ params: { error: String(refusal) } });
     return finish({ success: false, error: refusal });
   }

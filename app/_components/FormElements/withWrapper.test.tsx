@@ -1,0 +1,40 @@
+import { ThemeProvider } from '@emotion/react';
+import { act, render, screen } from '@testing-library/react';
+import { defaultTheme } from 'lib/theme/theme';
+import { expect, test, vi } from 'vitest';
+import { type ControlProps, type FieldError, withWrapper } from './withWrapper';
+
+test('of the control and the screen, the one that spoke last decides which error is shown', () => {
+  let report: ControlProps['onError'];
+  const Field = withWrapper(({ onError }: ControlProps) => {
+    report = onError;
+    return null;
+  });
+  const ignored = vi.fn();
+  const field = (validationError?: FieldError | null) => (
+    <ThemeProvider theme={defaultTheme}>
+      <Field {...{ onError: ignored }} validationError={validationError} />
+    </ThemeProvider>
+  );
+  const shown = () => screen.queryByRole('alert')?.textContent;
+  const tooLong = { message: 'Too long' };
+
+  const { rerender } = render(field(tooLong));
+  const firstReport = report;
+  expect(shown()).toBe('Too long');
+  act(() => report?.(null));
+  rerender(field(tooLong));
+  expect(shown()).toBeUndefined();
+
+  rerender(field({ message: 'Too short' }));
+  expect(shown()).toBe('Too short');
+  rerender(field(undefined));
+  expect(shown()).toBe('Too short');
+  act(() => report?.({ message: 'No date' }));
+  expect(shown()).toBe('No date');
+  rerender(field(null));
+  expect(shown()).toBeUndefined();
+
+  expect(report).toBe(firstReport);
+  expect(ignored).not.toHaveBeenCalled();
+});
