@@ -1,5 +1,6 @@
 import { type Cache, InMemoryCache } from '@apollo/client';
 import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
+import { anyLocalStore } from 'lib/session/storage';
 
 const KEY = 'graphql-cache';
 const SAVE_DELAY = 1000;
@@ -28,7 +29,7 @@ export class ObservableCache extends InMemoryCache {
 /** Only developers work on this host, and only those who ask for it keep the cache. */
 export const isPersistenceOn = () =>
   window.location.hostname === 'localhost' &&
-  window.localStorage.getItem(LocalStorageKey.persist) === 'true';
+  anyLocalStore()?.getItem(LocalStorageKey.persist) === 'true';
 
 /** Idle until it is resumed. */
 export function createPersistor(cache: ObservableCache): CachePersistor {
@@ -36,7 +37,7 @@ export function createPersistor(cache: ObservableCache): CachePersistor {
 
   const persist = async () => {
     try {
-      window.localStorage.setItem(KEY, JSON.stringify(cache.extract()));
+      anyLocalStore()?.setItem(KEY, JSON.stringify(cache.extract()));
     } catch (error) {
       console.log('The cache does not fit into the storage', error);
     }
@@ -47,7 +48,7 @@ export function createPersistor(cache: ObservableCache): CachePersistor {
   };
   return {
     async restore() {
-      const copy = window.localStorage.getItem(KEY);
+      const copy = anyLocalStore()?.getItem(KEY);
       if (copy) cache.restore(JSON.parse(copy));
     },
     persist,
@@ -60,7 +61,7 @@ export function createPersistor(cache: ObservableCache): CachePersistor {
     },
     async purge() {
       clearTimeout(waiting);
-      window.localStorage.removeItem(KEY);
+      anyLocalStore()?.removeItem(KEY);
     },
   };
 }

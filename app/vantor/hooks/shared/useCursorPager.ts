@@ -1,5 +1,4 @@
-import { NetworkStatus, type OperationVariables } from '@apollo/client';
-import type { useQuery } from '@apollo/client/react';
+import { NetworkStatus, type ObservableQuery, type OperationVariables } from '@apollo/client';
 import { useCallback } from 'react';
 
 /** Where the next page begins. Some lists know it by the page's number alone. */
@@ -14,16 +13,19 @@ type Page<List extends string> = { cursor: Position & { hasMore: boolean } } & {
 
 type Paged<Root extends string, List extends string> = { [root in Root]?: Page<List> | null };
 
-type PagedQuery<Data, Variables extends OperationVariables> = Pick<
-  useQuery.Result<Data, Variables>,
-  'data' | 'networkStatus' | 'observable' | 'variables'
->;
+/** What `useQuery` and `useLazyQuery` tell about a query. */
+interface PagedQuery<Data, Variables extends OperationVariables> {
+  data?: unknown;
+  networkStatus: NetworkStatus;
+  observable: ObservableQuery<Data, Variables>;
+  variables: NoInfer<Partial<Variables>>;
+}
 
 interface Settings<Root, List, Variables> {
   /** The field that answers the query, and the list in it. */
   root: Root;
   list: List;
-  /** Asks for the page at a position; most queries take it as `input.cursor`. */
+  /** Asks for the page at a position; most queries take it as `input.cursor`. Define it outside the hook. */
   variablesAt?: (variables: Variables, cursor: Position) => Variables;
 }
 
@@ -66,7 +68,7 @@ export function useCursorPager<
     const cursor = lastId === undefined ? { page } : { page, lastId };
     const asked = observable.variables;
     return observable.fetchMore({
-      variables: variablesAt(variables, cursor),
+      variables: variablesAt(variables as Variables, cursor),
       updateQuery: (current, { fetchMoreResult }) => {
         const shown = (current as Data)[root];
         const next = (fetchMoreResult as Data)[root];

@@ -1,0 +1,28 @@
+import { gql } from '@apollo/client';
+import { expect, test, vi } from 'vitest';
+import { createPersistor, ObservableCache } from './persistor';
+
+test('a resumed persistor keeps what the cache holds for the next page load', async () => {
+  vi.useFakeTimers();
+  const query = gql`{ version }`;
+  const cache = new ObservableCache();
+  const persistor = createPersistor(cache);
+  const readNext = async () => {
+    vi.runAllTimers();
+    const next = new ObservableCache();
+    await createPersistor(next).restore();
+    return next.readQuery({ query });
+  };
+
+  cache.writeQuery({ query, data: { version: 1 } });
+  expect(await readNext()).toBeNull();
+  persistor.resume();
+  cache.writeQuery({ query, data: { version: 2 } });
+  expect(await readNext()).toEqual({ version: 2 });
+  persistor.pause();
+  cache.writeQuery({ query, data: { version: 3 } });
+  expect(await readNext()).toEqual({ version: 2 });
+  await persistor.purge();
+  expect(await readNext()).toBeNull();
+  vi.useRealTimers();
+});
