@@ -1,5 +1,9 @@
+import { seedManyRooms } from './demo/manyRooms';
 import type { Engine } from './engine';
+import { found } from './guards';
+import { menuChanged } from './menu/menuChanged';
 import type { Mail } from './store';
+import { memberNamed } from './store/members';
 import type { Failure, LoggedRequest, Times } from './switches';
 
 /**
@@ -23,6 +27,8 @@ export interface PlatformControl {
   expireSessions(): void;
   /** Changes app settings of the settings document. */
   settings(patch: Record<string, unknown>): void;
+  /** Puts a member into so many new rooms, which all appear in the menu at once. */
+  addRooms(username: string, count: number): void;
   /** Starts afresh, with the seed's data and nobody signed in. */
   reset(): void;
 }
@@ -43,6 +49,12 @@ export function controlOf(engine: Engine, dropSockets: () => void): PlatformCont
     },
     expireSessions: () => engine.store.sessions.endAll(),
     settings: (patch) => void Object.assign(engine.store.organisation.settings, patch),
+    addRooms(username, count) {
+      const { store, events } = engine;
+      const member = found(memberNamed(store, username), 'Member');
+      seedManyRooms(store, member, count);
+      menuChanged({ store, publish: events.publish.bind(events) }, [member.id]);
+    },
     reset() {
       engine.reset();
       dropSockets();

@@ -1,9 +1,14 @@
 import type { Store } from '../store';
 import { seedBadges } from './badges';
+import { seedConversations } from './conversations';
 import { seedForms } from './forms';
 import { seedGroups } from './groups';
+import { seedInbox } from './inbox';
 import { seedMembers } from './members';
+import { seedMenu } from './menu';
 import { seedOrganisation } from './organisation';
+import { seedPlugins } from './plugins';
+import { seedPresence } from './presence';
 import { seedRooms } from './rooms';
 
 /** The organisation that a fresh platform shows. A new domain adds its seed here, after what it needs. */
@@ -14,4 +19,9 @@ export function seedDemo(store: Store): void {
   seedBadges(store);
   seedForms(store);
   seedRooms(store);
+  seedConversations(store);
+  seedPlugins(store);
+  seedMenu(store);
+  seedInbox(store);
+  seedPresence(store);
 }

@@ -3,7 +3,7 @@ import type { Room, RoomOptions } from '../store/rooms';
 import { FORMS, type FormName } from './forms';
 import { PEOPLE, PLACES } from './people';
 
-const DEFAULT_OPTIONS: RoomOptions = {
+export const DEFAULT_OPTIONS: RoomOptions = {
   doNotHideFromHomefeed: false,
   doNotAllowLeaving: false,
   allowRoomOwnersToFeaturePosts: true,

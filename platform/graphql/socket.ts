@@ -1,7 +1,7 @@
 import type { Server } from 'node:http';
 import type { ExecutionResult } from 'graphql';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { contextOf, keysOf } from '../context';
+import { type Context, contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
 import { checkOut } from '../presence';
 import { type Operation, refusal, runOperation } from './operation';
@@ -17,17 +17,26 @@ interface Message {
 
 type Headers = Record<string, unknown>;
 
+interface Connection {
+  /** Connection parameters, which stand for the headers of each operation. */
+  headers: Headers;
+  /** Who connected; the session may have ended since. */
+  caller?: Context;
+}
+
+type Connections = Map<WebSocket, Connection>;
+
 /** GraphQL over a socket, in the message set that begins an operation with "start". */
 export function openSocketServer(server: Server, engine: Engine) {
-  /** Connection parameters, which stand for the headers of each operation. */
-  const connected = new Map<WebSocket, Headers>();
-  const callerOf = (headers: Headers = {}) => contextOf(engine, keysOf(headers));
+  const connected: Connections = new Map();
 
   /** A member whose last socket closes has left. */
   const leave = (client: WebSocket) => {
-    const caller = callerOf(connected.get(client));
+    const caller = connected.get(client)?.caller;
     connected.delete(client);
-    const others = [...connected.values()].map((headers) => callerOf(headers)?.member);
+    const others = [...connected.values()].map(
+      ({ headers }) => contextOf(engine, keysOf(headers))?.member,
+    );
     if (caller && !others.includes(caller.member)) checkOut(caller);
   };
 
@@ -52,7 +61,7 @@ export function openSocketServer(server: Server, engine: Engine) {
   };
 }
 
-function serve(client: WebSocket, engine: Engine, connected: Map<WebSocket, Headers>): void {
+function serve(client: WebSocket, engine: Engine, connected: Connections): void {
   const running = new Map<string, AsyncIterable<ExecutionResult> | undefined>();
   let keepAlive: ReturnType<typeof setInterval> | undefined;
 
@@ -67,7 +76,7 @@ function serve(client: WebSocket, engine: Engine, connected: Map<WebSocket, Head
   const start = async (id: string, operation: Operation) => {
     stop(id);
     running.set(id, undefined);
-    const result = await answer(engine, operation, connected.get(client) ?? {});
+    const result = await answer(engine, operation, connected.get(client)?.headers ?? {});
     if (result === 'cut') return client.terminate();
     if (!(Symbol.asyncIterator in result)) {
       send({ type: 'data', id, payload: result });
@@ -84,13 +93,15 @@ function serve(client: WebSocket, engine: Engine, connected: Map<WebSocket, Head
     const message = parseMessage(String(data));
     const { id = '', payload } = message ?? {};
     switch (message?.type) {
-      case 'connection_init':
-        connected.set(client, isRecord(payload) ? payload : {});
+      case 'connection_init': {
+        const headers = isRecord(payload) ? payload : {};
+        connected.set(client, { headers, caller: contextOf(engine, keysOf(headers)) });
         send({ type: 'connection_ack' });
         send({ type: 'ka' });
         clearInterval(keepAlive);
         keepAlive = setInterval(() => send({ type: 'ka' }), KEEP_ALIVE_MS);
         break;
+      }
       case 'start':
         if (isOperation(payload)) {
           start(id, payload).catch((error) => {

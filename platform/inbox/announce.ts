@@ -8,16 +8,22 @@ import { notify, type Reasons } from './notify';
 /** Whom the writer of a post wants to be told. */
 export type NotifyPolicy = 'allMembers' | 'silent' | 'standard';
 
-/** Tells of a new post: whoever is named in it, and whoever follows its room, folder or author. */
+/** Tells of a new post whoever has a reason to know. */
 export function announcePost(actor: Actor, post: Post, policy?: NotifyPolicy | null): void {
-  if (policy === 'silent') return;
-  const { store } = actor;
+  // Somebody else may have approved it.
+  const author = actor.store.members.get(post.authorId) ?? actor.member;
+  notify({ ...actor, member: author }, post, reasonsToKnow(actor.store, post, policy));
+}
+
+/** Whoever is named in a post or follows its room, folder or author, each with the strongest reason. */
+export function reasonsToKnow(store: Store, post: Post, policy?: NotifyPolicy | null): Reasons {
+  if (policy === 'silent') return new Map();
   const room = store.rooms.get(post.roomId ?? 0);
   const folder = store.folders.get(post.folderId ?? 0);
   const followers = store.members.filter(({ followedMemberIds }) =>
     followedMemberIds.includes(post.authorId),
   );
-  const reasons = strongest(store, post, [
+  return strongest(store, post, [
     ['mentioned', post.mentions.map(({ user_id }) => user_id)],
     ['private_message', post.recipientIds],
     ['targeted', policy === 'allMembers' ? room?.memberIds : []],
@@ -25,9 +31,6 @@ export function announcePost(actor: Actor, post: Post, policy?: NotifyPolicy | n
     ['subscribed_loop', room?.subscriberIds],
     ['following_user', followers.map(({ id }) => id)],
   ]);
-  // Somebody else may have approved it.
-  const author = store.members.get(post.authorId) ?? actor.member;
-  notify({ ...actor, member: author }, post, reasons);
 }
 
 /** Tells the writer who is answered, the post's author, and whoever follows the post. */

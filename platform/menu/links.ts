@@ -119,6 +119,8 @@ function roomLink(store: Store, room: Room, member: Member): MenuLink {
   return { home, item: link(roomKey(id), value, `/rooms/${id}/chat`, 'chat', icon) };
 }
 
+export const pluginKey = ({ id }: Plugin) => `plugin${id}`;
+
 /** The options of a plugin that stands in the menu, as far as the menu needs them. */
 interface LinkOptions {
   routeAlias?: string;
@@ -127,12 +129,13 @@ interface LinkOptions {
   svgIcon?: SvgIcon | null;
 }
 
-function pluginLink({ id, label, options }: Plugin): MenuLink {
+function pluginLink(plugin: Plugin): MenuLink {
+  const { label, options } = plugin;
   const { routeAlias = '', desktopOnly = false, iconUrl, svgIcon } = options as LinkOptions;
   const icon = { iconUrl, svgIcon: svgIcon ?? (iconUrl ? null : glyph('faLink')) };
   return {
     home: 'linksSection',
-    item: link(`plugin${id}`, label, `/${routeAlias.replace(/^\//, '')}`, 'plugin', {
+    item: link(pluginKey(plugin), label, `/${routeAlias.replace(/^\//, '')}`, 'plugin', {
       desktopOnly,
       ...icon,
     }),

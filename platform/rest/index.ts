@@ -5,12 +5,14 @@ import { readBody } from './body';
 import { deviceRoutes } from './devices';
 import { fileRoutes } from './files';
 import { passwordRoutes } from './passwords';
+import { pluginLinkRoutes } from './pluginLinks';
 import { matches, type Route } from './route';
 import { Reply, sendReply } from './send';
 import { sessionRoutes } from './sessions';
 import { settingsRoutes } from './settings';
 import { signInRoutes } from './signIn';
 import { singleSignOnRoutes } from './singleSignOn';
+import { themeRoutes } from './theme';
 import { uploadRoutes } from './uploads';
 
 /** Every REST call that is answered; a new domain adds its routes here. */
@@ -22,6 +24,8 @@ const routes: Route[] = [
   ...passwordRoutes,
   ...deviceRoutes,
   ...uploadRoutes,
+  ...themeRoutes,
+  ...pluginLinkRoutes,
   ...fileRoutes,
 ];
 
@@ -58,6 +62,7 @@ export async function answerREST(
     caller: contextOf(engine, keysOf(request.headers)),
     params: { ...route.pattern.exec(url.pathname)?.groups },
     query: url.searchParams,
+    headers: request.headers,
   });
   sendReply(response, answer instanceof Reply ? answer : new Reply(200, answer));
   return true;

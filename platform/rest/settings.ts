@@ -4,10 +4,11 @@ import { route } from './route';
 /** The settings document: the first thing a client asks for, signed in or not. */
 export const settingsRoutes = [
   route('GET /app_settings.json', ({ store, caller }) => {
-    const { settings, languages } = store.organisation;
+    const { settings, languages, themeColours } = store.organisation;
     const chosen = caller?.member.language ?? null;
     return {
       app_settings: settings,
+      ...(themeColours && { theme_settings: { color: themeColours } }),
       available_languages: languages,
       language_map: phrasesOf(chosen),
       user_combined_code: chosen ?? 'default',

@@ -12,6 +12,8 @@ export interface Organisation {
   /** The `app_settings` of the settings document. */
   settings: Record<string, unknown>;
   languages: Language[];
+  /** Colours beyond the two of the settings, once the branding editor has saved some. */
+  themeColours?: Record<string, unknown>;
 }
 
 export function newOrganisation(): Organisation {

@@ -25,6 +25,8 @@ export interface Plugin {
   active: boolean;
   acl: Audience;
   deleted: boolean;
+  /** How often its link was opened. */
+  views: number;
 }
 
 const everybody: Audience = {
@@ -43,6 +45,7 @@ export const newPlugin = (plugin: NewPlugin): Omit<Plugin, 'id'> => ({
   active: true,
   acl: everybody,
   deleted: false,
+  views: 0,
   ...plugin,
 });
 

@@ -1,0 +1,42 @@
+import type { Store } from '../store';
+import { DEFAULT_OPTIONS, idOf } from './rooms';
+
+const GROUPS: [name: string, members: string][] = [
+  ['Saturday market', 'siobhan camila ana jun noor ada'],
+  ['Early shift', 'kwabena jun greta rasmus oleksandr jacek'],
+  ['Heating, round three', 'marisol ada tomasz oleksandr ingrid'],
+];
+
+const PAIRS = [
+  'jun kwabena',
+  'jun ada',
+  'jun greta',
+  'ada tomasz',
+  'ada priya',
+  'ada marisol',
+  'tomasz priya',
+  'marisol niall',
+];
+
+/** Chats of several members, and of two. */
+export function seedConversations(store: Store): void {
+  const converse = (type: 'chat' | 'directMessage', name: string, members: string) => {
+    const memberIds = members.split(' ').map(idOf);
+    store.rooms.add({
+      name,
+      type,
+      description: '',
+      isPrivate: true,
+      iconUrl: null,
+      bannerIconUrl: null,
+      svgIcon: null,
+      options: { ...DEFAULT_OPTIONS, hidePostsFromHomefeed: true },
+      memberIds: new Set(memberIds),
+      ownerIds: new Set(type === 'chat' ? memberIds.slice(0, 1) : memberIds),
+      subscriberIds: new Set(),
+      homefeedChoices: new Map(),
+    });
+  };
+  for (const [name, members] of GROUPS) converse('chat', name, members);
+  for (const members of PAIRS) converse('directMessage', 'Direct Message', members);
+}

@@ -1,0 +1,34 @@
+import type { Store } from '../store';
+import type { Member } from '../store/members';
+import { DEFAULT_OPTIONS } from './rooms';
+
+const PLACES = ['Greenhouse', 'Kiln', 'Terrace', 'Packing table', 'Boathouse', 'Drying loft'];
+const MATTERS = [
+  'rota',
+  'repairs',
+  'ideas',
+  'orders & returns',
+  'minutes of the meetings that could have been a short message',
+];
+
+/** Rooms with names of all lengths, for a menu that is hard to take in at once. */
+export function seedManyRooms(store: Store, member: Member, count: number): void {
+  for (let number = 1; number <= count; number += 1) {
+    const place = PLACES[number % PLACES.length];
+    const matter = MATTERS[number % MATTERS.length];
+    store.rooms.add({
+      name: `${place} ${number}: ${matter}`,
+      description: '',
+      type: 'room',
+      isPrivate: false,
+      iconUrl: null,
+      bannerIconUrl: null,
+      svgIcon: null,
+      options: DEFAULT_OPTIONS,
+      memberIds: new Set([member.id]),
+      ownerIds: new Set([member.id]),
+      subscriberIds: new Set(),
+      homefeedChoices: new Map(),
+    });
+  }
+}

@@ -1,0 +1,10 @@
+import { secondsNow } from '../clock';
+import type { Store } from '../store';
+import { idOf } from './rooms';
+
+/** A few colleagues are at work already. */
+export function seedPresence(store: Store): void {
+  for (const username of ['kwabena', 'priya', 'siobhan', 'thandi', 'niall']) {
+    store.onlineSince.set(idOf(username), secondsNow());
+  }
+}

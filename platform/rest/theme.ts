@@ -1,0 +1,64 @@
+import { isAdministrator } from '../store/members';
+import type { Organisation } from '../store/organisation';
+import type { Body } from './body';
+import { route, signedIn } from './route';
+import { Reply } from './send';
+import { keepUpload } from './uploads';
+
+const COLOUR = /^(?:[0-9a-f]{3}){1,2}$/i;
+
+/** The organisation's colours and pictures, as the branding editor saves them. */
+export const themeRoutes = [
+  route(
+    'POST /spinup.json',
+    signedIn(({ values, uploads }, { store, member }) => {
+      if (!isAdministrator(member)) return new Reply(403, { error: 'Administrators only' });
+      const theme = themeIn(values);
+      if (!theme) return new Reply(422, { error: 'This is no colour' });
+      for (const picture of uploads) {
+        const setting = PICTURES[picture.field];
+        if (setting) store.organisation.settings[setting] = keepUpload(store, picture);
+      }
+      saveTheme(store.organisation, theme);
+      return {};
+    }),
+  ),
+];
+
+const PICTURES: Record<string, string> = { app_icon: 'app_icon_url', app_logo: 'app_logo' };
+
+interface SavedTheme {
+  primary?: string;
+  secondary?: string;
+  palettes?: Record<string, unknown>;
+}
+
+/** What the form holds; undefined when a part of it cannot be read. */
+function themeIn({ theme_color, secondary_theme_color, theme_settings }: Body['values']) {
+  const colours = [theme_color, secondary_theme_color].map((value) =>
+    value === undefined ? undefined : String(value),
+  );
+  if (colours.some((colour) => colour !== undefined && !COLOUR.test(colour))) return undefined;
+  const [primary, secondary] = colours.map((colour) => colour && `#${colour}`);
+  try {
+    const palettes = theme_settings && JSON.parse(String(theme_settings)).color;
+    return { primary, secondary, palettes } as SavedTheme;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Palettes stay until others are saved, whereas single colours hold from now on everywhere. */
+function saveTheme(organisation: Organisation, { primary, secondary, palettes }: SavedTheme): void {
+  const { settings, themeColours } = organisation;
+  if (primary) settings.theme_color_a = primary;
+  if (secondary) settings.theme_color_b = secondary;
+  if (palettes || themeColours) {
+    organisation.themeColours = {
+      ...themeColours,
+      ...palettes,
+      ...(primary && { primary }),
+      ...(secondary && { secondary }),
+    };
+  }
+}
