@@ -1,4 +1,5 @@
-import { styled, T4 } from 'lib/styling';
+import { styled, T4, type Theme } from 'lib/styling';
+import type { Shade } from 'lib/theme/theme';
 import type { ReactNode } from 'react';
 import { useFieldLabel } from '../FieldLabelContext';
 import type { ControlProps } from '../withWrapper';
@@ -60,6 +61,17 @@ export function Input({
   );
 }
 
+interface Look {
+  theme: Theme;
+  color?: string;
+}
+
+/** Dark areas, such as the sidebar, take their own colours. */
+const isForDarkArea = ({ color }: Look) => color === 'secondary';
+const text = (look: Look) => look.theme.color.neutral[isForDarkArea(look) ? 300 : 600];
+const fill = (shade: Shade) => (look: Look) =>
+  look.theme.color.neutral[isForDarkArea(look) ? 700 : shade];
+
 const Row = styled.div`
   display: flex;
   flex: 1;
@@ -75,14 +87,26 @@ const Field = styled(TextField)`
     padding-left: 0.5rem;
     border-radius: 0.375rem;
     box-shadow: ${({ theme }) => theme.shadow.inner};
-    background: ${({ theme, color }) => theme.color.neutral[color === 'secondary' ? 700 : 100]};
-    color: ${({ theme, color }) => theme.color.neutral[color === 'secondary' ? 300 : 600]};
+    background: ${fill(100)};
+    color: ${text};
     font: 600 0.875rem / 1.25rem ${({ theme }) => theme.font.family};
   }
   @media (hover: hover) {
     .MuiOutlinedInput-root:hover:not(.Mui-disabled) {
-      background: ${({ theme, color }) => theme.color.neutral[color === 'secondary' ? 700 : 200]};
+      background: ${fill(200)};
     }
+  }
+  .MuiOutlinedInput-root.Mui-focused {
+    box-shadow: ${(look) =>
+      isForDarkArea(look) ? 'none' : `0 0 0 2px ${look.theme.color.primary}`};
+  }
+  .MuiOutlinedInput-root.Mui-disabled {
+    opacity: 0.5;
+    color: ${text};
+    user-select: none;
+  }
+  .MuiOutlinedInput-input.Mui-disabled {
+    -webkit-text-fill-color: currentColor;
   }
   .MuiOutlinedInput-input {
     height: 1.25rem;
@@ -94,12 +118,7 @@ const Field = styled(TextField)`
   .MuiOutlinedInput-notchedOutline {
     border: 0;
   }
-  .Mui-focused {
-    box-shadow: ${({ theme, color }) =>
-      color === 'secondary' ? 'none' : `0 0 0 2px ${theme.color.primary}`};
-  }
-  .Mui-disabled {
-    opacity: 0.5;
-    user-select: none;
+  && .MuiInputLabel-root {
+    color: ${text};
   }
 `;
