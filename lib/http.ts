@@ -23,6 +23,8 @@ export interface RequestOptions {
   onUploadProgress?: (progress: UploadProgress) => void;
 }
 
+type Headers = Record<string, string>;
+
 type Send = <T = unknown>(path: string, body?: unknown, options?: RequestOptions) => Promise<T>;
 
 export interface HttpClient {
@@ -43,21 +45,23 @@ function parseBody(text: string): unknown {
 }
 
 /**
- * A client for REST calls under one base address with one set of headers. Answers come parsed; a
- * failure rejects with an `HttpError`. It stands on XMLHttpRequest because fetch reports no upload
- * progress.
+ * A client for REST calls under one base address. The headers may depend on where a call goes. Answers
+ * come parsed; a failure rejects with an `HttpError`. It stands on XMLHttpRequest because fetch reports
+ * no upload progress.
  */
-export function createHttpClient(headers: Record<string, string>, baseAddress = ''): HttpClient {
+export function createHttpClient(
+  headers: Headers | ((address: string) => Headers),
+  baseAddress = '',
+): HttpClient {
   const base = isAddress(baseAddress) ? baseAddress : getMainDomain();
 
   function send<T>(method: string, path: string, body: unknown, options: RequestOptions = {}) {
     return new Promise<T>((resolve, reject) => {
       const request = new XMLHttpRequest();
-      request.open(
-        method,
-        appendParamToUrl(isAddress(path) ? path : `${base}${path}`, options.params),
-      );
-      for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+      const address = isAddress(path) ? path : `${base}${path}`;
+      request.open(method, appendParamToUrl(address, options.params));
+      const sent = typeof headers === 'function' ? headers(address) : headers;
+      for (const [name, value] of Object.entries(sent)) request.setRequestHeader(name, value);
 
       const { onUploadProgress } = options;
       if (onUploadProgress) {

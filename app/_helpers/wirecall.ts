@@ -1,9 +1,12 @@
 import { createHttpClient } from 'lib/http';
+import { isOwnServer } from './auth/isOwnServer';
 import { getAuthHeaders } from './auth/utils';
 
-/** A client for REST calls with the session of this moment: make a fresh one for each request. */
+const marks = { 'x-brivell-native': 'yes', 'x-requested-with': 'XMLHttpRequest' };
+
+/** A client for REST calls. Servers of the organisation get the session of the moment, others do not. */
 export const getWirecall = (baseAddress?: string) =>
   createHttpClient(
-    { ...getAuthHeaders(), 'x-brivell-native': 'yes', 'x-requested-with': 'XMLHttpRequest' },
+    (address) => ({ ...(isOwnServer(address) && getAuthHeaders()), ...marks }),
     baseAddress,
   );

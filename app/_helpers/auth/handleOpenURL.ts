@@ -1,9 +1,9 @@
 import type { History } from 'app/_helpers/history';
 import { deregisterDevice } from 'app/native/deregisterDevice';
 import { getBridge } from 'lib/bridge';
-import { ostel } from 'lib/ostel';
 import { toBaseAddress } from 'lib/session/mainDomain';
 import { startTransition } from 'react';
+import { isOwnServer } from './isOwnServer';
 import { keepLaunchAddress } from './keptLaunch';
 import { type Launch, readLaunchAddress, schemeOf } from './launchAddress';
 import { type SessionKeys, sessionChanged } from './sessionChanged';
@@ -95,8 +95,8 @@ async function takeSession(keys: SessionKeys, server: string) {
 /** Goes on in the system's browser. Only servers of the organisation get to see the shared key. */
 function continueSignOn(address: string, sharedKey: string) {
   if (!sharedKey) return setCookie('tmp-sso-redirect', address);
-  const trusted = [getMainDomain(), ...(ostel().appSettings?.trusted_plugin_servers ?? [])];
-  const isTrusted = trusted.some((server) => isOnServer(address, server));
-  const target = isTrusted ? appendParamToUrl(address, { shared_key: sharedKey }) : address;
+  const target = isOwnServer(address)
+    ? appendParamToUrl(address, { shared_key: sharedKey })
+    : address;
   setTimeout(() => getBridge()?.inAppBrowser?.open(target, '_system'), DELAY);
 }

@@ -1,0 +1,23 @@
+import { ostel } from 'lib/ostel';
+import { expect, test, vi } from 'vitest';
+import { setCookie, setMainDomain } from './auth/utils';
+import { getWirecall } from './wirecall';
+
+test('only servers of the organisation get the keys of the session', () => {
+  setCookie('session_key', 'mine');
+  setCookie('shared_key', 'mine-shared');
+  setMainDomain('https://acme.example');
+  ostel().appSettings = { trusted_plugin_servers: ['https://plugins.example'] };
+  vi.spyOn(XMLHttpRequest.prototype, 'send').mockReturnValue();
+  const setHeader = vi.spyOn(XMLHttpRequest.prototype, 'setRequestHeader');
+  const getsKeys = (path: string, server?: string) => {
+    setHeader.mockClear();
+    void getWirecall(server).get(path);
+    return setHeader.mock.calls.some(([name]) => name === 'x-ostel-session-key');
+  };
+
+  expect(getsKeys('/login')).toBe(true);
+  expect(getsKeys('/links', 'https://plugins.example')).toBe(true);
+  expect(getsKeys('/links', 'https://plugins.example.evil.example')).toBe(false);
+  expect(getsKeys('https://pictures.example/icon.svg')).toBe(false);
+});
