@@ -1,7 +1,16 @@
+export { ACCEPT_TERMS_AND_CONDITIONS } from './mutation/acceptTermsAndConditions';
 export { NOTIFY_USER_IS_ONLINE } from './mutation/notifyUserIsOnline';
+export { RESET_CLIENT_TUTORIALS } from './mutation/resetClientTutorials';
+export { SET_USER_CHAT_INACTIVE_TIME_MINUTES } from './mutation/setUserChatInactiveTimeMinutes';
+export { SET_USER_CLIENT_HOMEFEED_SETTINGS } from './mutation/setUserClientHomefeedSettings';
+export { SET_USER_CLIENT_TUTORIAL } from './mutation/setUserClientTutorial';
+export { SET_USER_NOTIFICATION_SETTING } from './mutation/setUserNotificationSetting';
+export { GET_MANAGERS } from './query/getManagers';
 export { GET_MEMBER_PROFILE } from './query/getMemberProfile';
 export { GET_ONLINE_USERS } from './query/getOnlineUsers';
 export { GET_USER } from './query/getUser';
 export { GET_USER_AUTH_TYPE } from './query/getUserAuthType';
+export { GET_USER_CLIENT_SETTING } from './query/getUserClientSetting';
+export { GET_USER_NOTIFICATIONS_SETTING } from './query/getUserNotificationsSetting';
 export { GET_USERS_BY_IDS } from './query/getUsersByIds';
 export { USER_ONLINE_NOTIFICATION } from './subscription/userOnlineNotification';

@@ -1,0 +1,1 @@
+export { BADGE_DETAILS_FIELDS } from './badgeDetailsFields';

@@ -1,0 +1,1 @@
+export { MENU_UPDATES } from './menuUpdates';

@@ -1,0 +1,15 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  RenotifyPostUsersWhoHaventRespondedMutation,
+  RenotifyPostUsersWhoHaventRespondedMutationVariables,
+} from 'app/vantor/gql/generated/operations';
+
+/** Tells those who have not answered a post's question once more. */
+export const RENOTIFY_POST_USERS_WHO_HAVENT_RESPONDED: TypedDocumentNode<
+  RenotifyPostUsersWhoHaventRespondedMutation,
+  RenotifyPostUsersWhoHaventRespondedMutationVariables
+> = gql`
+  mutation RenotifyPostUsersWhoHaventResponded($postId: Int!) {
+    renotifyPostUsersWhoHaventResponded(postId: $postId)
+  }
+`;

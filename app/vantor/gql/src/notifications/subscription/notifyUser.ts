@@ -1,0 +1,22 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  NotifyUserSubscription,
+  NotifyUserSubscriptionVariables,
+} from 'app/vantor/gql/generated/operations';
+
+/** Notices to be shown to the member at once. */
+export const NOTIFY_USER: TypedDocumentNode<
+  NotifyUserSubscription,
+  NotifyUserSubscriptionVariables
+> = gql`
+  subscription NotifyUser($appId: Int!, $userId: Int!) {
+    notifyUser(appId: $appId, userId: $userId) {
+      appId
+      userId
+      title
+      body
+      iconUrl
+      route
+    }
+  }
+`;

@@ -1,0 +1,1 @@
+export { GET_ROOMS } from './query/getRooms';
