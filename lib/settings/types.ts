@@ -11,6 +11,10 @@ export interface AppSettings {
   auto_logout?: unknown;
   biometrics?: { enabled?: boolean };
   badge_settings?: { enabled?: boolean; unlimited_badges?: boolean };
+  recurring_events_settings?: { enabled?: boolean };
+  scheduled_posts_settings?: { enabled?: boolean };
+  newsletter_settings?: { enabled?: boolean };
+  paginated_comments_settings?: { pageSize?: number };
   graphql_settings?: {
     useServerless?: boolean;
     useAppSync?: boolean;

@@ -1,4 +1,10 @@
 export { useSwitchBackUser } from '../session/useSwitchBackUser';
 export { useSwitchUser } from '../session/useSwitchUser';
+export { useAcceptTermsAndConditions } from './mutations/useAcceptTermsAndConditions';
 export { useNotifyUserIsOnline } from './mutations/useNotifyUserIsOnline';
+export { useResetClientTutorials } from './mutations/useResetClientTutorials';
+export { useSetUserChatInactiveTimeMinutes } from './mutations/useSetUserChatInactiveTimeMinutes';
+export { useSetUserClientHomefeedSettings } from './mutations/useSetUserClientHomefeedSettings';
+export { useSetUserClientTutorialSettings } from './mutations/useSetUserClientTutorialSettings';
+export { useSetUserNotificationSetting } from './mutations/useSetUserNotificationSetting';
 export * from './query';

@@ -1,0 +1,15 @@
+import { MENU_UPDATES } from 'app/vantor/gql/src/menu/subscription/menuUpdates';
+import { useLiveEvents } from 'app/vantor/hooks/shared/useLiveEvents';
+import { useAppSettings } from 'lib/ui';
+
+interface MenuUpdates {
+  /** 0 for changes that concern everybody. */
+  userId: number;
+  onUpdate: () => void;
+}
+
+/** Calls back whenever the menu of a member has changed on the server. */
+export function useMenuUpdates({ userId, onUpdate }: MenuUpdates) {
+  const { quibp_id: appId } = useAppSettings();
+  useLiveEvents(MENU_UPDATES, { variables: { appId, userId }, onEvent: onUpdate });
+}

@@ -1,0 +1,12 @@
+import { NOTIFICATION_LIST_HAS_NEW_POST } from 'app/vantor/gql/src/notifications/subscription/notificationListHasNewPost';
+import { useLiveTarget } from 'app/vantor/hooks/shared/useLiveTarget';
+import { useSignalSubscription } from 'app/vantor/hooks/shared/useSignalSubscription';
+
+/** Raised for a moment when something new has come into the inbox. */
+export function useNotificationListHasNewPost() {
+  const { signal } = useSignalSubscription(NOTIFICATION_LIST_HAS_NEW_POST, {
+    variables: { ...useLiveTarget(), action: 'new_inbox_notification' },
+    counts: (event) => event.notificationListHasNewPost,
+  });
+  return { notificationListHasNewPost: signal };
+}

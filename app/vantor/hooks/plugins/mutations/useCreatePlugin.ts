@@ -1,0 +1,20 @@
+import { CREATE_PLUGIN } from 'app/vantor/gql/src/plugins/mutation/createPlugin';
+import { GET_ALL_PLUGINS } from 'app/vantor/gql/src/plugins/query/getAllPlugins';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
+import type { PluginSettings } from './PluginSettings';
+
+/** Adds a plugin to those that administrators see. */
+export function useCreatePlugin() {
+  const { stringifyJSON } = useStringifyJSON();
+  const [createPlugin, state] = useAction(
+    CREATE_PLUGIN,
+    ({ options, type, acl, label }: PluginSettings) => ({
+      variables: {
+        input: { options: stringifyJSON(options), type, acl: stringifyJSON(acl), label },
+      },
+      refetchQueries: [{ query: GET_ALL_PLUGINS }],
+    }),
+  );
+  return { createPlugin, ...state };
+}

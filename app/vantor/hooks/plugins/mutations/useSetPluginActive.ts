@@ -1,0 +1,8 @@
+import { SET_PLUGIN_ACTIVE } from 'app/vantor/gql/src/plugins/mutation/setPluginActive';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+
+/** Switches a plugin on. */
+export function useSetPluginActive(variables: { pluginId: number }) {
+  const [setPluginActive, state] = useAction(SET_PLUGIN_ACTIVE, () => ({ variables }));
+  return { setPluginActive, ...state };
+}

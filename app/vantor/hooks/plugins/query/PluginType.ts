@@ -1,0 +1,32 @@
+/** Every kind of plugin. A kind adds something of its own to the app, and has its own settings. */
+export const PluginType = {
+  HomeFeedApps: 'HomeFeedApps',
+  HomeBlurb: 'HomeBlurb',
+  SearchBlurb: 'SearchBlurb',
+  TermsAndConditions: 'TermsAndConditions',
+  AdminOnlyEditPermissions: 'AdminOnlyEditPermissions',
+  SalesBoost: 'SalesBoost',
+  RouteLinkRoomMemberExport: 'RouteLinkRoomMemberExport',
+  ShowApproval: 'ShowApproval',
+  AlternateSearchLink: 'AlternateSearchLink',
+  HomeScreen: 'HomeScreen',
+  HeaderLeftLogo: 'HeaderLeftLogo',
+  MenuLink: 'MenuLink',
+  MainPane: 'MainPane',
+  InjectableScript: 'InjectableScript',
+  PostShareButton: 'PostShareButton',
+  RoomDescriptionLinks: 'RoomDescriptionLinks',
+  CalendarDefaultView: 'CalendarDefaultView',
+  PostPrinter: 'PostPrinter',
+  WhoViewedDownloader: 'WhoViewedDownloader',
+  PostLanguageTranslator: 'PostLanguageTranslator',
+  SpecializedExtraAcknowledge: 'SpecializedExtraAcknowledge',
+  LargeSchedulePostButton: 'LargeSchedulePostButton',
+  MemberListExport: 'MemberListExport',
+  HomePage: 'HomePage',
+  CustomLikeIcon: 'CustomLikeIcon',
+  KeywordSearch: 'KeywordSearch',
+  UGCReporting: 'UGCReporting',
+} as const;
+
+export type PluginType = keyof typeof PluginType;

@@ -1,0 +1,15 @@
+import { useQuery } from '@apollo/client/react';
+import type { GetRoomsQuery } from 'app/vantor/gql/generated/operations';
+import { GET_ROOMS } from 'app/vantor/gql/src/rooms/query/getRooms';
+
+/** All rooms, or without conversations. */
+export const RoomVisibility = { all: 'all', publicPrivate: 'publicPrivate' } as const;
+export type RoomVisibility = keyof typeof RoomVisibility;
+
+const none: GetRoomsQuery['getRooms'] = [];
+
+/** The member's rooms in short; none until they are known. */
+export function useRooms(visibility: RoomVisibility = RoomVisibility.all) {
+  const { loading, error, data } = useQuery(GET_ROOMS, { variables: { visibility } });
+  return { loading, error, data: data?.getRooms ?? none };
+}

@@ -1,0 +1,1 @@
+export { useSetShowHideSetting } from './useSetShowHideSetting';

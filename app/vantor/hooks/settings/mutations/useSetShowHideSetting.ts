@@ -1,0 +1,16 @@
+import { SET_SHOW_HIDE_SETTING } from 'app/vantor/gql/src/settings/mutation/setShowHideSetting';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
+import type { ShowHideRecord } from '../query/useShowHideSetting';
+
+/** Sets for whom one element of the screens is hidden. */
+export function useSetShowHideSetting() {
+  const { stringifyJSON } = useStringifyJSON();
+  const [setShowHideSetting, state] = useAction(
+    SET_SHOW_HIDE_SETTING,
+    ({ name, value }: { name: string; value: ShowHideRecord }) => ({
+      variables: { input: { name, value: stringifyJSON(value) } },
+    }),
+  );
+  return { setShowHideSetting, ...state };
+}

@@ -1,0 +1,2 @@
+/** The id of a room's link in the menu, which is also the room's key among the unread counts. */
+export const roomLinkId = (roomId: number) => `l${roomId}`;

@@ -1,0 +1,1 @@
+export { useTrackPluginView } from './useTrackPluginView';

@@ -1,0 +1,8 @@
+import { RESET_CLIENT_TUTORIALS } from 'app/vantor/gql/src/users/mutation/resetClientTutorials';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+
+/** Lets a member see every tutorial again. */
+export function useResetClientTutorials(variables: { userId: number }) {
+  const [resetClientTutorials, state] = useAction(RESET_CLIENT_TUTORIALS, () => ({ variables }));
+  return { resetClientTutorials, ...state };
+}

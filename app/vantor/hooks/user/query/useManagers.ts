@@ -1,0 +1,11 @@
+import { useQuery } from '@apollo/client/react';
+import type { GetManagersQuery } from 'app/vantor/gql/generated/operations';
+import { GET_MANAGERS } from 'app/vantor/gql/src/users/query/getManagers';
+
+const none: GetManagersQuery['getManagers'] = [];
+
+/** The accounts that the signed-in member may switch to; none until they are known. */
+export function useManagers() {
+  const { loading, error, data } = useQuery(GET_MANAGERS);
+  return { loading, error, data: data?.getManagers ?? none };
+}
