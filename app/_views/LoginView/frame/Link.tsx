@@ -13,7 +13,7 @@ export function Link({ to = '/', goBack, ...rest }: LinkProps) {
   const follow = (event: MouseEvent) => {
     if (event.ctrlKey || event.metaKey || event.shiftKey) return;
     event.preventDefault();
-    if (goBack) void history.back();
+    if (goBack) void history.backOrHome();
     else void history.push(to);
   };
   return <Line href={to} onClick={follow} {...rest} />;
