@@ -122,7 +122,9 @@ test('HTTP and socket answer alike', async () => {
 });
 
 test('watchers learn when a member comes, and when the last socket of that member closes', async () => {
-  const [watcher, jun] = await Promise.all([signIn('ada'), signIn('jun')]);
+  const [watcher, tomasz] = await Promise.all([signIn('ada'), signIn('tomasz')]);
+  const { body: acting } = await call('/su/4/sessions/0.json', { keys: tomasz });
+  const jun = headersOf(acting);
   const { id } = (await graphQL(jun, ME)).body.data.getMySettings;
   const events: unknown[] = [];
   const query =
@@ -137,6 +139,10 @@ test('watchers learn when a member comes, and when the last socket of that membe
   ownSocket.request({ query: online }).subscribe({});
   await expect.poll(() => events).toEqual([{ type: 'checkIn' }]);
   await graphQL(watcher, online);
+  // The session is over before its socket is.
+  expect(
+    (await call(`/exit/1/sessions/0.json?${new URLSearchParams(acting)}`, { keys: jun })).status,
+  ).toBe(200);
   ownSocket.close();
   await expect.poll(() => events).toEqual([{ type: 'checkIn' }, { type: 'checkOut' }]);
 });

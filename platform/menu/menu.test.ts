@@ -1,0 +1,94 @@
+// @vitest-environment node
+import { beforeEach, expect, test } from 'vitest';
+import { inProcess } from '../inProcess';
+import type { MenuItem } from './links';
+
+let platform: ReturnType<typeof inProcess>;
+beforeEach(() => {
+  platform = inProcess();
+});
+
+type Items = Record<string, MenuItem & { children: string[]; expand: boolean }>;
+const menuOf = (username: string): Promise<{ order: string[]; menuItems: Items }> =>
+  platform.ask(username, '{ getMyMenu }');
+
+const keyOf = (name: string) => `l${platform.store.rooms.find((room) => room.name === name)?.id}`;
+
+const SAVE = 'mutation M($input: UpdateMenuEditsInput!) { updateMenuFromEdit(input: $input) }';
+
+/** What the menu editor sends for an unchanged menu. */
+async function editedMenu(username: string) {
+  const { order, menuItems } = await menuOf(username);
+  const categories = Object.values(menuItems).filter((item) => item.__typename === 'Category');
+  return {
+    order,
+    parents: Object.fromEntries(categories.map(({ id, children }) => [id, children])),
+    extend: Object.fromEntries(
+      categories.map(({ id, value, expand }) => [id, { title: value, type: 'section', expand }]),
+    ),
+  };
+}
+
+test('favourites and open categories are kept for the one member, whose clients are told', async () => {
+  const room = keyOf('Ideas');
+  await platform.ask('jun', `mutation { addLinkToFavorites(id: "${room}") }`);
+  await platform.ask('jun', `mutation { addLinkToFavorites(id: "${room}") }`);
+  await platform.ask(
+    'jun',
+    'mutation { toggleCategoryOpenState(id: "chatsSection", isOpen: false) { id } }',
+  );
+  const [jun, hanna] = await Promise.all([menuOf('jun'), menuOf('hanna')]);
+  expect(jun.menuItems.favoritesSection?.children.filter((id) => id === room)).toHaveLength(1);
+  expect(jun.menuItems.chatsSection?.expand).toBe(false);
+  expect(hanna.menuItems.favoritesSection?.children).toEqual([]);
+  expect(hanna.menuItems.chatsSection).toMatchObject({ expand: true, value: 'Chats' });
+  expect(platform.told('menuUpdates')).toEqual(Array(3).fill({ appId: 4107, userId: 4 }));
+
+  const secret = keyOf('Management round');
+  await expect(
+    platform.ask('jun', `mutation { addLinkToFavorites(id: "${secret}") }`),
+  ).rejects.toThrow('not found');
+});
+
+test('an edited menu holds for everybody, and what the editor could not see keeps its place', async () => {
+  // Ada is not in the room that somebody else has placed.
+  platform.store.rooms.find(({ name }) => name === 'Bees')?.memberIds.delete(1);
+  platform.store.menu.groups.get('section1')?.children.push(keyOf('Bees'));
+
+  const input = await editedMenu('ada');
+  const ideas = keyOf('Ideas');
+  for (const children of Object.values(input.parents)) {
+    if (children.includes(ideas)) children.splice(children.indexOf(ideas), 1);
+  }
+  input.parents.section99 = [ideas, 'calendar'];
+  input.extend.section99 = { title: 'Every day', type: 'section', expand: false };
+  input.order.unshift('section99');
+  // The category goes, and its rooms stand at the top level now.
+  input.order.push(...(input.parents.section2 ?? []));
+  input.parents.roomsSection = input.parents.roomsSection?.filter((id) => id !== 'section2') ?? [];
+  delete input.parents.section2;
+  delete input.extend.section2;
+  await platform.ask('ada', SAVE, { input });
+
+  const { order, menuItems } = await menuOf('hanna');
+  expect(order[0]).toBe('section99');
+  expect(menuItems.section99).toMatchObject({
+    value: 'Every day',
+    expand: false,
+    children: [ideas, 'calendar'],
+  });
+  expect(menuItems.startPages?.children).not.toContain('calendar');
+  expect(menuItems.section2).toBeUndefined();
+  expect(menuItems.favoritesSection?.value).toBe('Favoriten');
+  expect((await menuOf('jun')).order).toContain(keyOf('R&D <winter blends>'));
+  expect((await menuOf('dmitri')).menuItems.section1?.children).toContain(keyOf('Bees'));
+  expect(platform.told('menuUpdates')).toEqual([{ appId: 4107, userId: 0 }]);
+});
+
+test('a menu that would never end is refused, and so is anybody but a super administrator', async () => {
+  const input = await editedMenu('ada');
+  await expect(platform.ask('tomasz', SAVE, { input })).rejects.toThrow('Super administrators');
+  input.parents.section2 = ['roomsSection'];
+  await expect(platform.ask('ada', SAVE, { input })).rejects.toThrow('hold itself');
+  expect((await menuOf('ada')).menuItems.section2?.children).not.toContain('roomsSection');
+});

@@ -1,0 +1,36 @@
+// @vitest-environment node
+import { expect, test } from 'vitest';
+import { inProcess } from '../inProcess';
+
+test('a badge goes to all who are found, once each, and leaves with its deletion', async () => {
+  const { ask } = inProcess();
+  const input = {
+    badgeId: 1,
+    userIds: [4, 9999],
+    emails: ['MARISOL@tarn-thistle.example', 'x@y.z'],
+  };
+  const before = await ask('jun', '{ getBadgeDetails(badgeId: 1) { memberCount } }');
+  const awards = await ask(
+    'ada',
+    `mutation M($input: AddBadgeToMultipleInput!) {
+      addBadgeToMultipleUsers(input: $input) { success { email userId } fail { email userId } }
+    }`,
+    { input: { ...input, showInProfile: true } },
+  );
+  expect(awards).toEqual({
+    success: [
+      { email: null, userId: 4 },
+      { email: 'MARISOL@tarn-thistle.example', userId: 3 },
+    ],
+    fail: [
+      { email: null, userId: 9999 },
+      { email: 'x@y.z', userId: null },
+    ],
+  });
+  const after = await ask('jun', '{ getBadgeDetails(badgeId: 1) { memberCount } }');
+  expect(after.memberCount).toBe(before.memberCount + 1);
+
+  await ask('ada', 'mutation { deleteBadge(badgeId: 1) { id deleted } }');
+  const profile = await ask('jun', '{ getMySettings { badges { badge { id } } } }');
+  expect(profile.badges).not.toContainEqual({ badge: { id: 1 } });
+});
