@@ -1,0 +1,2 @@
+export { DrawerContextProvider, useDrawerContext } from './DrawerContext';
+export { RightDrawerType } from './RightDrawerType';

@@ -1,0 +1,90 @@
+import { css } from '@emotion/react';
+import { styled } from 'lib/styling';
+import type { ComponentType } from 'react';
+
+/** Width and height of every grip in pixels. */
+export const drawerSize = [8, 80] as const;
+const [WIDTH, HEIGHT] = drawerSize;
+
+const grip = css`
+  position: absolute;
+  z-index: 100;
+  display: flex;
+  align-items: center;
+  justify-content: space-evenly;
+  width: ${WIDTH}px;
+  height: ${HEIGHT}px;
+  border-radius: 0.375rem;
+  cursor: ew-resize;
+`;
+
+const hiddenUntilHovered = css`
+  opacity: 0;
+  transition: opacity 0.3s;
+`;
+
+const StyledRightHandle = styled.div`
+  ${grip}
+  ${hiddenUntilHovered}
+  top: calc(50% - ${HEIGHT / 2}px);
+  left: calc(100% - ${WIDTH / 2}px);
+  background: ${({ theme }) => theme.color.neutral[400]};
+  &:hover,
+  &:active {
+    opacity: 0.8;
+  }
+`;
+
+/** The sidebar starts below the header, so its middle lies lower than that of the window. */
+const StyledSidebarRightHandle = styled.div`
+  ${grip}
+  ${hiddenUntilHovered}
+  top: 50%;
+  right: 2px;
+  transform: translateY(calc(50% - ${({ theme }) => theme.dimensions.headerHeight}));
+  background: ${({ theme }) => theme.color.neutral[200]};
+  &:hover,
+  &:active {
+    opacity: 1;
+  }
+`;
+
+const StyledRightDrawerHandle = styled.div`
+  ${grip}
+  top: calc(50% - ${HEIGHT / 2}px);
+  border-radius: 0.375rem 0 0 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[400]};
+  opacity: 0.8;
+`;
+
+const StyledLine = styled.span`
+  width: 1.5px;
+  height: 40%;
+  background: ${({ theme }) => theme.color.neutral[200]};
+`;
+
+const StyledAlternateLine = styled(StyledLine)`
+  background: ${({ theme }) => theme.color.neutral[600]};
+`;
+
+const twice = (Line: ComponentType) => (
+  <>
+    <Line />
+    <Line />
+  </>
+);
+
+/** Of the list pane. */
+export const RightHandle = () => <StyledRightHandle>{twice(StyledLine)}</StyledRightHandle>;
+
+/** Of the sidebar. */
+export const SidebarRightHandle = () => (
+  <StyledSidebarRightHandle>{twice(StyledAlternateLine)}</StyledSidebarRightHandle>
+);
+
+/** Of the right drawer, outside the panel, on the strip through which the screen stays visible. */
+export const RightDrawerHandle = ({ overlapWidth }: { overlapWidth: number }) => (
+  <StyledRightDrawerHandle style={{ left: overlapWidth - WIDTH }}>
+    {twice(StyledLine)}
+  </StyledRightDrawerHandle>
+);

@@ -1,0 +1,2 @@
+export { drawerSize, RightDrawerHandle, RightHandle, SidebarRightHandle } from './handles';
+export { ResizableBox } from './ResizableBox';

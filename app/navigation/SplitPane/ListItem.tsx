@@ -1,0 +1,72 @@
+import { css } from '@emotion/react';
+import { styled } from 'lib/styling';
+import type { ComponentProps, KeyboardEvent, MouseEvent } from 'react';
+import { useSplitPaneContext } from './SplitPaneContext';
+
+interface CardLook {
+  border?: boolean;
+  boxShadow?: boolean;
+  selected?: boolean;
+}
+
+interface ListItemProps extends CardLook, Omit<ComponentProps<'div'>, 'onClick'> {
+  clickable?: boolean;
+  onClick?: (event: MouseEvent<HTMLDivElement>) => void;
+}
+
+/** Enter and Space press the card itself, not the controls inside it. */
+const pressByKey = (event: KeyboardEvent<HTMLDivElement>) => {
+  if (event.target !== event.currentTarget || !['Enter', ' '].includes(event.key)) return;
+  event.preventDefault();
+  event.currentTarget.click();
+};
+
+/** The card of one list entry; a clickable one opens the details. */
+export function ListItem({
+  clickable = false,
+  onClick,
+  boxShadow = true,
+  children,
+  ...rest
+}: ListItemProps) {
+  const { setShowDetails } = useSplitPaneContext();
+  const open = (event: MouseEvent<HTMLDivElement>) => {
+    onClick?.(event);
+    setShowDetails(true);
+  };
+  const control = clickable && { tabIndex: 0, onClick: open, onKeyDown: pressByKey };
+  return (
+    <Spaced>
+      <Card
+        aria-current={rest.selected}
+        boxShadow={boxShadow}
+        clickable={clickable}
+        {...control}
+        {...rest}
+      >
+        {children}
+      </Card>
+    </Spaced>
+  );
+}
+
+const Spaced = styled.div`
+  margin-bottom: 0.5rem;
+`;
+
+const look = ['border', 'boxShadow', 'selected', 'clickable'];
+
+const Card = styled('div', { shouldForwardProp: (name) => !look.includes(name) })<
+  CardLook & { clickable: boolean }
+>`
+  position: relative;
+  display: flex;
+  flex-direction: column;
+  overflow: hidden;
+  border-radius: 0.375rem;
+  background: ${({ theme, selected }) =>
+    selected ? theme.color.derivedSecondary : theme.color.white};
+  cursor: ${({ clickable }) => (clickable ? 'pointer' : 'default')};
+  ${({ theme, boxShadow }) => boxShadow && css`box-shadow: ${theme.shadow.light};`}
+  ${({ theme, border }) => border && css`border: 0.125rem solid ${theme.color.neutral[100]};`}
+`;

@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { useDrawerContext } from '../DrawerContext';
+import { DesktopSplitPane } from './DesktopSplitPane';
+import { MobileSplitPane } from './MobileSplitPane';
+
+export interface SplitPaneProps {
+  listComponent: ReactNode;
+  detailsComponent: ReactNode;
+}
+
+/** A list and the details of what is chosen in it: one at a time on a phone, elsewhere side by side. */
+export function SplitPane(panes: SplitPaneProps) {
+  return useDrawerContext()?.isMobile ? (
+    <MobileSplitPane {...panes} />
+  ) : (
+    <DesktopSplitPane {...panes} />
+  );
+}

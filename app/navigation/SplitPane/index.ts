@@ -1,0 +1,3 @@
+export { ListItem } from './ListItem';
+export { SplitPane } from './SplitPane';
+export { SplitPaneContextProvider, useSplitPaneContext } from './SplitPaneContext';

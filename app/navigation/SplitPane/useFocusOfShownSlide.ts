@@ -1,0 +1,17 @@
+import { useLayoutEffect, useRef } from 'react';
+
+/** Takes the focus along to the slide that comes, instead of losing it with the one that goes. */
+export function useFocusOfShownSlide(showDetails: boolean) {
+  const list = useRef<HTMLDivElement>(null);
+  const details = useRef<HTMLDivElement>(null);
+  const leftAt = useRef<HTMLElement | null>(null);
+  useLayoutEffect(() => {
+    const [shown, hidden] = showDetails ? [details, list] : [list, details];
+    const active = document.activeElement;
+    if (!(active instanceof HTMLElement) || !hidden.current?.contains(active)) return;
+    const goal = shown.current?.contains(leftAt.current) ? leftAt.current : shown.current;
+    leftAt.current = active;
+    goal?.focus({ preventScroll: true });
+  }, [showDetails]);
+  return { list, details };
+}
