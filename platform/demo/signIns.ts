@@ -2,6 +2,7 @@
 const SIGN_INS = [
   ['ada', 'ada', 'super administrator'],
   ['tomasz', 'tomasz', 'app administrator'],
+  ['priya', 'priya', 'app administrator who also manages the account of ada'],
   ['marisol', 'marisol', 'team administrator'],
   ['jun', 'jun', 'member'],
   ['noor', 'noor', 'external member'],
