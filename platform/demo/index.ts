@@ -8,6 +8,7 @@ import { seedMembers } from './members';
 import { seedMenu } from './menu';
 import { seedOrganisation } from './organisation';
 import { seedPlugins } from './plugins';
+import { seedPosts } from './posts';
 import { seedPresence } from './presence';
 import { seedRooms } from './rooms';
 
@@ -20,6 +21,7 @@ export function seedDemo(store: Store): void {
   seedForms(store);
   seedRooms(store);
   seedConversations(store);
+  seedPosts(store);
   seedPlugins(store);
   seedMenu(store);
   seedInbox(store);

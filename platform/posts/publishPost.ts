@@ -3,9 +3,9 @@ import type { Actor } from '../context';
 import { failure, found } from '../guards';
 import { announcePost } from '../inbox/announce';
 import {
-  addPost,
   type FormValue,
   mayEditPost,
+  newPost,
   nextPublishedAs,
   type Post,
   placeOf,
@@ -26,13 +26,15 @@ export function createDraft(actor: Actor, { folderId, ...changes }: NewPost): Po
   const { store, member } = actor;
   const folder = folderId === undefined ? undefined : found(store.folders.get(folderId), 'Folder');
   if (folder) requirePoster(actor, folder.roomId);
-  const post = addPost(store, {
-    title: '',
-    authorId: member.id,
-    formId: folder?.formId ?? Number(store.organisation.settings.private_message_form_id),
-    roomId: folder?.roomId ?? null,
-    folderId: folder?.id ?? null,
-  });
+  const post = store.posts.add(
+    newPost({
+      title: '',
+      authorId: member.id,
+      formId: folder?.formId ?? Number(store.organisation.settings.private_message_form_id),
+      roomId: folder?.roomId ?? null,
+      folderId: folder?.id ?? null,
+    }),
+  );
   return changePost(actor, post, changes);
 }
 

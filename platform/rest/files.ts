@@ -1,23 +1,36 @@
 import type { Store } from '../store';
-import { FILES_PATH } from '../store/files';
+import { FILES_PATH, type PictureSize, type StoredFile } from '../store/files';
 import { route } from './route';
 import { Reply } from './send';
 
-/** Uploads come from members: shown as pictures they are harmless, opened as pages they may do nothing. */
 const FILE_HEADERS = {
   'Cache-Control': 'public, max-age=3600',
-  'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; sandbox",
   'X-Content-Type-Options': 'nosniff',
+  'Accept-Ranges': 'bytes',
 };
+
+/** Uploads come from members: shown as pictures they are harmless, opened as pages they may do nothing. */
+const HARMLESS = "default-src 'none'; style-src 'unsafe-inline'; sandbox";
+
+/** Browsers refuse to show a sandboxed PDF, and show others in a viewer of their own. */
+const headersOf = ({ type }: StoredFile) => ({
+  ...FILE_HEADERS,
+  'Content-Type': type,
+  ...(type !== 'application/pdf' && { 'Content-Security-Policy': HARMLESS }),
+});
 
 /** Stored pictures and files, the organisation's icon and the web-app manifest. */
 export const fileRoutes = [
-  route(`GET ${FILES_PATH}/:folder/:name`, ({ store, params }) => {
+  route(`GET ${FILES_PATH}/:folder/:name`, ({ store, params, query, headers }) => {
     const path = `${params.folder}/${params.name}`;
     const file = store.files.get(path) ?? store.files.get(unsized(path));
-    return file
-      ? new Reply(200, file.bytes, { ...FILE_HEADERS, 'Content-Type': file.type })
-      : new Reply(404, { error: 'No such file' });
+    if (!file) return new Reply(404, { error: 'No such file' });
+    const name = query.get('download');
+    const saved = name && `attachment; filename*=UTF-8''${encodeURIComponent(name)}`;
+    return partOf(file.read(sizeIn(path)), headers.range, {
+      ...headersOf(file),
+      ...(saved && { 'Content-Disposition': saved }),
+    });
   }),
 
   route('GET /get_shortcut_icon/1/views', ({ store }) => {
@@ -27,9 +40,32 @@ export const fileRoutes = [
   route('GET /manifest.json', ({ store }) => manifest(store)),
 ];
 
-/** Pictures are kept in one size; "ada_76c76.png" is served as "ada.png". */
-function unsized(path: string): string {
-  return path.replace(/_\d+[cx]\d+(\.[a-z]+)$/i, '$1');
+const SIZE = /_(\d+)[cx](\d+)(\.[a-z]+)$/i;
+const LARGEST = 2000;
+
+/** The size in an address such as "ada_76c76.png". */
+function sizeIn(path: string): PictureSize | undefined {
+  const [, width, height] = SIZE.exec(path)?.map(Number) ?? [];
+  if (!width || !height) return undefined;
+  return { width: Math.min(width, LARGEST), height: Math.min(height, LARGEST) };
+}
+
+/** Most pictures are kept in one size; "ada_76c76.png" is served as "ada.png". */
+const unsized = (path: string) => path.replace(SIZE, '$3');
+
+/** Players ask for a part of a film, so that they can jump to any place. */
+function partOf(bytes: Buffer, range: string | undefined, headers: Reply['headers']): Reply {
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];
+  if (from === undefined) return new Reply(200, bytes, headers);
+  const start = Number(from);
+  const end = Math.min(to ? Number(to) : bytes.length, bytes.length - 1);
+  if (start > end) {
+    return new Reply(416, '', { ...headers, 'Content-Range': `bytes */${bytes.length}` });
+  }
+  return new Reply(206, bytes.subarray(start, end + 1), {
+    ...headers,
+    'Content-Range': `bytes ${start}-${end}/${bytes.length}`,
+  });
 }
 
 function manifest({ organisation }: Store) {

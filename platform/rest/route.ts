@@ -1,3 +1,4 @@
+import type { IncomingHttpHeaders } from 'node:http';
 import type { Context } from '../context';
 import type { Store } from '../store';
 import type { Body } from './body';
@@ -10,6 +11,7 @@ export interface Call extends Body {
   /** The parts of the path that the route's pattern names, such as ":id". */
   params: Record<string, string>;
   query: URLSearchParams;
+  headers: IncomingHttpHeaders;
 }
 
 export type Handler = (call: Call) => unknown;

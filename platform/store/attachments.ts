@@ -3,8 +3,8 @@ export interface Attachment {
   name: string;
   url: string;
   note: string;
-  /** Bytes. */
-  size: number;
+  /** As people read it, such as "1.2 MB". */
+  size: string;
   /** Without the dot. */
   extension: string;
   thumbnailUrl: string | null;

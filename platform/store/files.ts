@@ -1,8 +1,14 @@
 import type { Store } from '.';
 
+export interface PictureSize {
+  width: number;
+  height: number;
+}
+
 export interface StoredFile {
-  bytes: Buffer;
   type: string;
+  /** The content. Pictures that are drawn on demand come in the size asked for. */
+  read(size?: PictureSize): Buffer;
 }
 
 /** Below this path every stored file is served. */
@@ -10,6 +16,11 @@ export const FILES_PATH = '/files';
 
 /** Keeps a file and gives the address it is served under. */
 export function keepFile(store: Store, path: string, bytes: Buffer | string, type: string): string {
-  store.files.set(path, { bytes: Buffer.from(bytes), type });
+  const content = Buffer.from(bytes);
+  return keepReadable(store, path, { type, read: () => content });
+}
+
+export function keepReadable(store: Store, path: string, file: StoredFile): string {
+  store.files.set(path, file);
   return `${store.url}${FILES_PATH}/${path}`;
 }

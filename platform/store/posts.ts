@@ -24,9 +24,9 @@ export interface Post {
   /** Values by field name; fields with files hold a list of attachment ids. */
   form: Record<string, FormValue>;
   coverAttachmentId: number | null;
-  attachmentIds: number[];
-  tags: string[];
-  mentions: Mention[];
+  attachmentIds: readonly number[];
+  tags: readonly string[];
+  mentions: readonly Mention[];
   /** Pending posts wait for a room owner's approval; scheduled ones go out by themselves. */
   status: 'draft' | 'scheduled' | 'pending' | 'published';
   scheduledTime: number | null;
@@ -39,7 +39,7 @@ export interface Post {
   archived: boolean;
   deleted: boolean;
   /** Readers of a private post beside its author. */
-  recipientIds: number[];
+  recipientIds: readonly number[];
 }
 
 export const isPrivate = ({ roomId }: Post) => roomId === null;
@@ -78,9 +78,9 @@ export const placeOf = ({ roomId }: Post) => roomId ?? 0;
 
 type Needed = 'formId' | 'authorId' | 'title';
 
-/** Adds a post; all that is not told is as in a fresh, empty draft. */
-export function addPost(store: Store, seed: Pick<Post, Needed> & Partial<Post>): Post {
-  return store.posts.add({
+/** A post with what is told, and else as in a fresh, empty draft. */
+export function newPost(seed: Pick<Post, Needed> & Partial<Post>): Omit<Post, 'id'> {
+  return {
     roomId: null,
     folderId: null,
     form: {},
@@ -99,7 +99,7 @@ export function addPost(store: Store, seed: Pick<Post, Needed> & Partial<Post>):
     deleted: false,
     recipientIds: [],
     ...seed,
-  });
+  };
 }
 
 /** The place of the next published post among all posts. */

@@ -1,0 +1,71 @@
+/** What a text names beside its words. */
+export interface Named {
+  mentions: string[];
+  tags: string[];
+}
+
+const BLOCK_TAGS: Record<string, string> = { '- ': 'ul', '1. ': 'ol' };
+
+/**
+ * Writes a plain text as the editor would store it. Blocks are set apart by a blank line: paragraphs,
+ * lists ("- ", "1. "), tables ("| "), code ("> ") and headings ("# "). Within them stand **bold**,
+ * _italic_, `code`, [links](address), @mentions, #hashtags and emoji.
+ */
+export function storedHTML(text: string): string {
+  return text
+    .trim()
+    .split(/\n{2,}/)
+    .map(block)
+    .join('');
+}
+
+export function namedIn(text: string): Named {
+  const words = (mark: string) => [
+    ...new Set(
+      [...text.matchAll(new RegExp(`(?<=^|\\s)${mark}([\\p{L}\\d]+)`, 'gu'))].map(
+        ([, word = '']) => word,
+      ),
+    ),
+  ];
+  return { mentions: words('@'), tags: words('#') };
+}
+
+export const escapeHTML = (text: string) =>
+  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
+
+function block(text: string): string {
+  const lines = text.split('\n');
+  const start = /^(- |1\. |\| |> |# )/.exec(text)?.[1] ?? '';
+  const rest = lines.map((line) => (line.startsWith(start) ? line.slice(start.length) : line));
+  const list = BLOCK_TAGS[start];
+  if (list) return `<${list}>${rest.map((line) => `<li>${inline(line)}</li>`).join('')}</${list}>`;
+  if (start === '# ') return `<h3>${inline(rest.join(' '))}</h3>`;
+  if (start === '> ') return `<pre><code>${escapeHTML(rest.join('\n'))}</code></pre>`;
+  if (start === '| ') return table(rest.map((line) => line.split(' | ')));
+  return `<p>${lines.map(inline).join('<br>')}</p>`;
+}
+
+function table([head = [], ...rows]: string[][]): string {
+  const row = (cells: string[], tag: string) =>
+    `<tr>${cells.map((cell) => `<${tag}>${inline(cell)}</${tag}>`).join('')}</tr>`;
+  return `<table style="width: 100%;"><thead>${row(head, 'th')}</thead><tbody>${rows.map((cells) => row(cells, 'td')).join('')}</tbody></table>`;
+}
+
+function inline(text: string): string {
+  return escapeHTML(text)
+    .replace(/`(.+?)`/g, '<code>$1</code>')
+    .replace(/\*\*(.+?)\*\*/g, '<strong>$1</strong>')
+    .replace(/(?<=^|\s)_(.+?)_(?!\w)/g, '<em>$1</em>')
+    .replace(/\[(.+?)\]\((.+?)\)/g, '<a href="$2">$1</a>')
+    .replace(/(?<=^|\s)([@#][\p{L}\d]+) ?/gu, (_, word: string) => picked(word))
+    .replace(/(\p{Extended_Pictographic}\uFE0F?) ?/gu, `<span class="${PICKED}">$1</span>&nbsp;`);
+}
+
+const PICKED = 'fr-deletable fr-tribute';
+const TABS = { '@': 13, '#': 12 };
+
+/** The editor keeps the line breaks and tabs around a picked word. */
+function picked(word: string): string {
+  const tabs = TABS[word[0] as keyof typeof TABS];
+  return `<span class="${PICKED}">\n${'\t'.repeat(tabs)}${word}\n${'\t'.repeat(tabs - 1)}</span>&nbsp;`;
+}

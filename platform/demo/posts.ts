@@ -1,0 +1,174 @@
+import { secondsNow } from '../clock';
+import type { Store } from '../store';
+import { newPost, nextPublishedAs, type Post } from '../store/posts';
+import { addFile, addFilm, addPicture } from './attachments';
+import { everybody } from './feed/everybody';
+import { gardens } from './feed/gardens';
+import { glass } from './feed/glass';
+import { escapeHTML, namedIn, storedHTML } from './feed/markup';
+import { office } from './feed/office';
+import { personal } from './feed/personal';
+import type { PostSeed } from './feed/seed';
+import { shops } from './feed/shops';
+import { FORMS } from './forms';
+import type { Format } from './pictures';
+import type { SceneName } from './pictures/scenes';
+import { seedReactions } from './reactions';
+import { idOf } from './rooms';
+import { readings, weatherPlace } from './weather';
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+const MS = 1000;
+const SEEDS = [...gardens, ...glass, ...shops, ...office, ...everybody, ...personal];
+const UNREAD_READINGS = 4;
+
+interface Entry {
+  at: number;
+  add(): void;
+}
+
+/** Everything that was ever posted, in the order in which it came. */
+export function seedPosts(store: Store): void {
+  const now = secondsNow();
+  const entries: Entry[] = SEEDS.map((seed, index) => {
+    const at = now - Math.round(seed.ago * HOUR);
+    return { at, add: () => seedReactions(store, seed, addSeed(store, seed, at), index) };
+  });
+
+  // Thousands of posts, so each is a copy of one: building them field by field takes ten times as long.
+  const reading = newPost({ ...weatherPlace(store), title: '', status: 'published' });
+  let lastReadings: Post[] = [];
+  for (const { at, title, text } of readings(now)) {
+    const add = () => {
+      const form = { text: { name: 'text', value: text } };
+      const publishedAs = nextPublishedAs(store);
+      const post = { ...reading, title, form, publishedAs, createdTimestamp: at };
+      lastReadings = [...lastReadings.slice(-UNREAD_READINGS), store.posts.add(post)];
+    };
+    entries.push({ at, add });
+  }
+
+  for (const { add } of entries.sort((a, b) => a.at - b.at)) add();
+  const [lastRead] = lastReadings;
+  for (const { id } of store.members.all()) {
+    store.readUntil.set(lastRead?.roomId ?? 0, id, lastRead?.publishedAs);
+  }
+}
+
+function addSeed(store: Store, seed: PostSeed, at: number): Post {
+  const place = placeOf(store, seed);
+  const { text, pictureIds } = withPictures(store, seed.text);
+  const { mentions, tags } = namedIn(seed.text);
+  const isOut = !seed.draft && seed.scheduled === undefined;
+  const post = store.posts.add(
+    newPost({
+      ...place,
+      authorId: idOf(seed.by),
+      title: escapeHTML(seed.title),
+      tags,
+      mentions: mentions.map((alias) => ({ user_id: idOf(alias), alias })),
+      status: isOut ? 'published' : seed.draft ? 'draft' : 'scheduled',
+      scheduledTime: seed.scheduled === undefined ? null : dayAt(seed.scheduled, 9),
+      publishedAs: isOut ? nextPublishedAs(store) : 0,
+      createdTimestamp: at,
+      editedTimestamp: seed.edited ? at + HOUR : null,
+      prohibitComments: seed.quiet ?? false,
+      featured: seed.featured ?? false,
+      archived: seed.archived ?? false,
+      recipientIds: (seed.to ?? []).map(idOf),
+    }),
+  );
+  const set = (name: string, value: unknown) => {
+    post.form[name] = { name, value };
+  };
+  set('text', linked(store, storedHTML(text)));
+  for (const [name, value] of Object.entries(seed.form ?? {})) set(name, value);
+  if (seed.form?.video) set('video', [addFilm(store, String(seed.form.video))]);
+  if (seed.event) {
+    set('event_datetime', eventTimes(seed.event));
+    set('place', seed.event.place);
+  }
+  if (seed.task) {
+    set('due_date', dayAt(seed.task.due, 12));
+    set('assignees', seed.task.who.map((name) => `users-${idOf(name)}`).join(','));
+  }
+
+  const pictures = (seed.pictures ?? []).map((picture) => addPicture(store, picture));
+  const files = (seed.files ?? []).map((file) => addFile(store, file));
+  post.coverAttachmentId = pictures[0] ?? null;
+  post.attachmentIds = [
+    ...pictureIds,
+    ...unlessField(store, post, 'images', pictures),
+    ...unlessField(store, post, 'files', files),
+  ];
+  return post;
+}
+
+/** Files go into the form's own field for them, if it has one; the rest hangs on the post itself. */
+function unlessField(store: Store, post: Post, type: string, ids: number[]): number[] {
+  const field = store.forms.get(post.formId)?.fields.find((one) => one.type === type);
+  if (!field || !ids.length) return ids;
+  post.form[field.name] = { name: field.name, value: ids };
+  return [];
+}
+
+function placeOf(store: Store, seed: PostSeed) {
+  if (!seed.in) return { formId: FORMS.privatePost };
+  const [roomName, folderName] = seed.in.split('/');
+  const room = store.rooms.find(({ name }) => name === roomName);
+  const folder = store.folders.find(
+    ({ roomId, name }) => roomId === room?.id && name === folderName,
+  );
+  if (!folder) throw new Error(`There is no folder ${seed.in}`);
+  return { roomId: folder.roomId, folderId: folder.id, formId: folder.formId };
+}
+
+const PLACED_PICTURE = /\{\{(.+?)\|(.+?)\|(\d+)\}\}/g;
+/** Survives the markup, and becomes the tag that the editor writes. */
+const MARKER = /INLINE:(\d+):(\d+)/g;
+
+function withPictures(store: Store, text: string) {
+  const pictureIds: number[] = [];
+  const marked = text.replace(PLACED_PICTURE, (_, scene: SceneName, format: Format, width) => {
+    const id = addPicture(store, [scene, format], true);
+    pictureIds.push(id);
+    return `INLINE:${id}:${width}`;
+  });
+  return { text: marked, pictureIds };
+}
+
+/** Room names in double brackets become addresses, which clients show by the room's name. */
+function linked({ url, rooms }: Store, html: string): string {
+  return html
+    .replace(MARKER, '<img src="INLINE_IMAGE:$1" style="width: $2px;" class="fr-fic fr-dii">')
+    .replace(/\[\[(.+?)\]\]/g, (_, name) => {
+      const room = rooms.find((one) => escapeHTML(one.name) === name);
+      return `${url}/rooms/${room?.id}`;
+    });
+}
+
+/** So many days from today, at a local hour. */
+function dayAt(days: number, hour: number): number {
+  const date = new Date();
+  date.setHours(0, 0, 0, 0);
+  date.setDate(date.getDate() + days);
+  return date.getTime() / MS + hour * HOUR;
+}
+
+function eventTimes({ day, hour, hours = 1, days = 1 }: NonNullable<PostSeed['event']>) {
+  const allDay = hour === undefined;
+  const start = dayAt(day, hour ?? 0);
+  return {
+    allDayChecked: allDay,
+    start_datetime: start,
+    end_datetime: allDay ? start + (days - 1) * DAY : start + hours * HOUR,
+    creator_timezone: 'Europe/London',
+    reminders: [-1],
+    recurring: 'none',
+    lockout: false,
+    lockout_datetime: null,
+    attendanceLockout: false,
+    attendanceLockout_datetime: null,
+  };
+}

@@ -1,0 +1,74 @@
+import { secondsNow } from '../clock';
+import { readerIds } from '../posts/publishPost';
+import type { Store } from '../store';
+import type { Post } from '../store/posts';
+import { storedHTML } from './feed/markup';
+import type { CommentSeed, PostSeed } from './feed/seed';
+import { numbers } from './numbers';
+import { idOf } from './rooms';
+
+const HOUR = 3600;
+
+/** What colleagues made of a post: who read and liked it, what they answered and wrote beneath. */
+export function seedReactions(store: Store, seed: PostSeed, post: Post, index: number): void {
+  if (post.status !== 'published') return;
+  const next = numbers(index + 1);
+  const age = secondsNow() - post.createdTimestamp;
+  store.followers.set(post.id, post.authorId, post.createdTimestamp);
+
+  const readPart = age / (age + 6 * HOUR);
+  for (const memberId of readerIds({ store }, post)) {
+    const [reads, likes, keeps, when] = [next(), next(), next(), next()];
+    if (memberId === post.authorId || reads > readPart) continue;
+    const at = post.createdTimestamp + Math.floor(when * Math.min(age, 30 * HOUR));
+    store.views.set(post.id, memberId, at);
+    if (likes < 0.3) store.likes.set(post.id, memberId, at);
+    if (keeps < 0.03) store.bookmarks.set(post.id, memberId, at);
+  }
+  seedAnswers(store, seed, post, next);
+  seedComments(store, post, seed.comments ?? [], 0, next);
+}
+
+function seedAnswers(store: Store, { event, task }: PostSeed, post: Post, next: () => number) {
+  const answers = new Map<number, unknown>();
+  store.answers.set(post.id, answers);
+  const type = store.forms.get(post.formId)?.type;
+  for (const [memberId] of store.views.of(post.id)) {
+    const answer = next();
+    if (event && answer < 0.6) answers.set(memberId, answer < 0.5 ? 'Attending' : 'Not attending');
+    if ((type === 'policy' || type === 'training') && answer < 0.8) answers.set(memberId, 1);
+  }
+  for (const name of task?.busy ?? []) answers.set(idOf(name), 'In progress');
+  for (const name of task?.done ?? []) answers.set(idOf(name), 'Completed');
+}
+
+/** Comments follow each other after minutes or hours, and always before now. */
+function seedComments(
+  store: Store,
+  post: Post,
+  seeds: CommentSeed[],
+  parentId: number,
+  next: () => number,
+): void {
+  const since = store.comments.get(parentId)?.createdTimestamp ?? post.createdTimestamp;
+  const gap = Math.min((secondsNow() - since) / (seeds.length + 1), 3 * HOUR);
+  seeds.forEach(({ by, text, answers = [] }, index) => {
+    const createdTimestamp = Math.floor(since + gap * (index + 0.2 + next() * 0.7));
+    const comment = store.comments.add({
+      postId: post.id,
+      parentId,
+      authorId: idOf(by),
+      body: storedHTML(text),
+      attachmentIds: [],
+      createdTimestamp,
+      editedTimestamp: null,
+      draft: false,
+      deleted: false,
+    });
+    store.followers.set(post.id, comment.authorId, createdTimestamp);
+    for (const [memberId] of store.views.of(post.id)) {
+      if (next() < 0.12) store.commentLikes.set(comment.id, memberId, createdTimestamp);
+    }
+    seedComments(store, post, answers, comment.id, next);
+  });
+}
