@@ -1,96 +1,23 @@
 import { styled } from 'lib/styling';
-import { type KeyboardEvent, type PointerEvent, type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
+import { ResizeEdge, type ResizeEdgeProps } from './ResizeEdge';
 
-const KEYBOARD_STEP = 20;
-
-interface ResizableBoxProps {
-  /** In pixels; the owner keeps it. */
-  width: number;
-  minWidth: number;
-  maxWidth: number;
-  /** The side that moves. */
-  edge: 'east' | 'west';
-  /** One of the grips; whoever takes hold of it drags the edge. */
-  handle: ReactNode;
-  /** Names the edge for those who move it by keyboard. */
-  label: string;
-  /** Follows the edge while it is dragged. */
-  onResize?: (width: number) => void;
-  /** Gets the width that the member settled on. */
-  onResizeEnd: (width: number) => void;
+interface ResizableBoxProps extends Omit<ResizeEdgeProps, 'onResize'> {
   children: ReactNode;
 }
 
 /** A box as high as its place whose width the member chooses. */
-export function ResizableBox({
-  width,
-  minWidth,
-  maxWidth,
-  edge,
-  handle,
-  label,
-  onResize,
-  onResizeEnd,
-  children,
-}: ResizableBoxProps) {
-  const drag = useRef<{ from: number; startWidth: number; width: number } | null>(null);
+export function ResizableBox({ width, onResizeEnd, children, ...edge }: ResizableBoxProps) {
   const [draggedWidth, setDraggedWidth] = useState<number | null>(null);
   const currentWidth = draggedWidth ?? width;
-  const outwards = edge === 'east' ? 1 : -1;
-  const within = (wanted: number) => Math.round(Math.min(Math.max(wanted, minWidth), maxWidth));
-
-  const take = (event: PointerEvent<HTMLElement>) => {
-    if (event.button !== 0) return;
-    // Neither text nor pictures get selected on the way.
-    event.preventDefault();
-    event.currentTarget.setPointerCapture(event.pointerId);
-    drag.current = { from: event.clientX, startWidth: width, width };
-  };
-  const move = ({ clientX }: PointerEvent) => {
-    if (!drag.current) return;
-    const { from, startWidth } = drag.current;
-    drag.current.width = within(startWidth + (clientX - from) * outwards);
-    setDraggedWidth(drag.current.width);
-    onResize?.(drag.current.width);
-  };
-  const release = () => {
-    if (!drag.current) return;
-    onResizeEnd(drag.current.width);
-    drag.current = null;
+  const settle = (chosenWidth: number) => {
     setDraggedWidth(null);
+    onResizeEnd(chosenWidth);
   };
-  const press = (event: KeyboardEvent) => {
-    const widths: Record<string, number> = {
-      ArrowRight: currentWidth + KEYBOARD_STEP * outwards,
-      ArrowLeft: currentWidth - KEYBOARD_STEP * outwards,
-      Home: minWidth,
-      End: maxWidth,
-    };
-    const wanted = widths[event.key];
-    if (wanted === undefined) return;
-    event.preventDefault();
-    onResizeEnd(within(wanted));
-  };
-
   return (
     <Box style={{ width: currentWidth }}>
       {children}
-      <Edge
-        role="separator"
-        aria-orientation="vertical"
-        aria-label={label}
-        aria-valuenow={currentWidth}
-        aria-valuemin={minWidth}
-        aria-valuemax={maxWidth}
-        tabIndex={0}
-        onPointerDown={take}
-        onPointerMove={move}
-        onPointerUp={release}
-        onPointerCancel={release}
-        onKeyDown={press}
-      >
-        {handle}
-      </Edge>
+      <ResizeEdge {...edge} width={currentWidth} onResize={setDraggedWidth} onResizeEnd={settle} />
     </Box>
   );
 }
@@ -98,21 +25,4 @@ export function ResizableBox({
 const Box = styled.div`
   position: relative;
   height: 100%;
-`;
-
-/** Lies over the whole box, so that each grip finds its own place, but only the grip takes the pointer. */
-const Edge = styled.div`
-  position: absolute;
-  inset: 0;
-  outline: none;
-  pointer-events: none;
-  > * {
-    pointer-events: auto;
-    touch-action: none;
-  }
-  &:focus-visible > * {
-    opacity: 1;
-    outline: 2px solid ${({ theme }) => theme.color.derivedSecondary};
-    outline-offset: 1px;
-  }
 `;

@@ -1,2 +1,3 @@
 export { drawerSize, RightDrawerHandle, RightHandle, SidebarRightHandle } from './handles';
 export { ResizableBox } from './ResizableBox';
+export { ResizeEdge } from './ResizeEdge';

@@ -4,6 +4,7 @@ import { frame } from './frame';
 import { lists } from './lists';
 import { menu } from './menu';
 import { notifications } from './notifications';
+import { panes } from './panes';
 import { rooms } from './rooms';
 import { session } from './session';
 import { signIn } from './signIn';
@@ -16,6 +17,7 @@ export const de = {
   ...lists,
   ...menu,
   ...notifications,
+  ...panes,
   ...rooms,
   ...session,
   ...signIn,

@@ -4,6 +4,7 @@ import { frame } from './frame';
 import { lists } from './lists';
 import { menu } from './menu';
 import { notifications } from './notifications';
+import { panes } from './panes';
 import { password } from './password';
 import { rooms } from './rooms';
 import { session } from './session';
@@ -17,6 +18,7 @@ export const en = {
   ...lists,
   ...menu,
   ...notifications,
+  ...panes,
   ...password,
   ...rooms,
   ...session,

@@ -1,0 +1,87 @@
+import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import { useTranslate } from 'app/_translate';
+import { styled, useTheme } from 'lib/styling';
+import { useState } from 'react';
+import { useBlurContext } from '../contexts/BlurContext';
+import { RightDrawerType, useDrawerContext } from '../DrawerContext';
+import { ResizeEdge, RightDrawerHandle } from '../ResizableBox';
+import { RightDrawerContents } from './RightDrawerContents';
+
+const DEFAULT_OVERLAP_WIDTH = 50;
+const MIN_RIGHT_DRAWER_WIDTH = 300;
+const MAX_RIGHT_DRAWER_WIDTH = 900;
+
+/** Slides in over the screen from the right, to hold a form beside what it is about. */
+export function RightDrawer() {
+  const { rightDrawerPost, rightDrawerUser } = useTheme().dimensions;
+  const drawer = useDrawerContext();
+  const blur = useBlurContext();
+  const label = useTranslate({ id: 'resize_panel' });
+  const [panelWidth, storePanelWidth] = useLocalStorage(
+    LocalStorageKey.rightDrawerWidthAddPost,
+    rightDrawerPost,
+  );
+  const [draggedWidth, setDraggedWidth] = useState<number | null>(null);
+  if (!drawer) return null;
+
+  const { isRightDrawerOpen: isOpen, isMobile, rightDrawerType } = drawer;
+  const isInvitation = rightDrawerType === RightDrawerType.addUser;
+  const overlapWidth = isMobile ? 0 : DEFAULT_OVERLAP_WIDTH;
+  const width = (isInvitation ? rightDrawerUser : panelWidth) + overlapWidth;
+  const currentWidth = draggedWidth ?? width;
+  const openWidth = isMobile ? '100vw' : currentWidth;
+  const settle = (chosenWidth: number) => {
+    setDraggedWidth(null);
+    storePanelWidth(chosenWidth - overlapWidth);
+  };
+  return (
+    <Place
+      id="right-drawer"
+      inert={!isOpen}
+      isDimmed={blur?.isRightDrawerBlurred ?? false}
+      isDragged={draggedWidth !== null}
+      style={{ width: isOpen ? openWidth : 0 }}
+      // Whoever types in it looks at it, wherever the pointer rests.
+      onKeyDown={() => blur?.setIsRightDrawerBlurred(false)}
+    >
+      <Box style={{ width: openWidth }}>
+        <RightDrawerContents overlapWidth={overlapWidth} />
+        {!isMobile && !isInvitation && (
+          <ResizeEdge
+            edge="west"
+            width={currentWidth}
+            minWidth={MIN_RIGHT_DRAWER_WIDTH}
+            maxWidth={MAX_RIGHT_DRAWER_WIDTH}
+            handle={<RightDrawerHandle overlapWidth={overlapWidth} />}
+            label={label}
+            onResize={setDraggedWidth}
+            onResizeEnd={settle}
+          />
+        )}
+      </Box>
+    </Place>
+  );
+}
+
+const Place = styled('div', {
+  shouldForwardProp: (name) => name !== 'isDimmed' && name !== 'isDragged',
+})<{ isDimmed: boolean; isDragged: boolean }>`
+  position: absolute;
+  top: 0;
+  right: 0;
+  z-index: 1200;
+  max-width: 100%;
+  height: 100%;
+  overflow: hidden;
+  opacity: ${({ isDimmed }) => (isDimmed ? 0.2 : 1)};
+  transition: ${({ isDragged }) => (isDragged ? 'none' : 'width 0.2s, opacity 0.2s')};
+  @media (prefers-reduced-motion: reduce) {
+    transition: none;
+  }
+`;
+
+/** As wide as the open drawer from the start, so that nothing inside it moves while it slides. */
+const Box = styled.div`
+  position: relative;
+  height: 100%;
+`;

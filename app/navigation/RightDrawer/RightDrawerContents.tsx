@@ -1,0 +1,54 @@
+import { CloseButton } from 'app/_components/Modals/CloseButton';
+import { useHistory } from 'app/_helpers/history';
+import { useTranslate } from 'app/_translate';
+import { styled } from 'lib/styling';
+import { useDrawerContext } from '../DrawerContext';
+import { routes } from '../routes';
+import { useSplitPaneContext } from '../SplitPane';
+import { RightDrawerTypeMap } from './rightDrawerTypeMap';
+import { useDrawerFocus } from './useDrawerFocus';
+
+const DRAFTS = `${routes.posts}?status=draft`;
+
+interface RightDrawerContentsProps {
+  /** Of the strip through which the screen stays visible. */
+  overlapWidth: number;
+}
+
+/** The panel with its form, and the cross that closes it. */
+export function RightDrawerContents({ overlapWidth }: RightDrawerContentsProps) {
+  const drawer = useDrawerContext();
+  const { setShowDetails } = useSplitPaneContext();
+  const { pathname, search } = useHistory().location;
+  const isOpen = drawer?.isRightDrawerOpen ?? false;
+  const focus = useDrawerFocus(isOpen);
+  const content = drawer?.rightDrawerType && RightDrawerTypeMap[drawer.rightDrawerType];
+  const name = useTranslate({ id: content?.nameId ?? 'panel_new_post' });
+  if (!drawer) return null;
+
+  const close = () => {
+    drawer.toggleRightDrawer({ open: false })();
+    if (pathname + search === DRAFTS) setShowDetails(false, false);
+  };
+  return (
+    <Panel
+      ref={focus.panel}
+      onFocus={focus.onFocus}
+      tabIndex={-1}
+      aria-label={name}
+      style={{ marginLeft: overlapWidth }}
+    >
+      <CloseButton onClick={close} />
+      {isOpen && content && <content.component {...drawer.rightDrawerProps} />}
+    </Panel>
+  );
+}
+
+const Panel = styled.aside`
+  position: relative;
+  height: 100%;
+  overflow: hidden auto;
+  outline: none;
+  background: ${({ theme }) => theme.color.neutral[50]};
+  box-shadow: ${({ theme }) => theme.shadow.big};
+`;

@@ -1,0 +1,1 @@
+export { RightDrawer } from './RightDrawer';

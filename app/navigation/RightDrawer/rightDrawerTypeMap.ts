@@ -1,0 +1,17 @@
+import type { ComponentType } from 'react';
+import { RightDrawerType } from '../DrawerContext';
+import { NotAvailableYet } from './NotAvailableYet';
+
+interface RightDrawerContent {
+  /** The component gets the drawer's props as its own. */
+  component: ComponentType<object>;
+  /** Translation id of the panel's name. */
+  nameId: string;
+}
+
+/** What the right drawer shows for each type. */
+export const RightDrawerTypeMap: Record<RightDrawerType, RightDrawerContent> = {
+  [RightDrawerType.addPost]: { component: NotAvailableYet, nameId: 'panel_new_post' },
+  [RightDrawerType.addUser]: { component: NotAvailableYet, nameId: 'panel_invitation' },
+  [RightDrawerType.draftPost]: { component: NotAvailableYet, nameId: 'panel_draft' },
+};
