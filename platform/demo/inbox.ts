@@ -1,28 +1,63 @@
-import { reasonsToKnow } from '../inbox/announce';
+import { secondsNow } from '../clock';
+import { reasonsToAnswer, reasonsToKnow } from '../inbox/announce';
+import type { Reasons } from '../inbox/notify';
 import type { Store } from '../store';
 import { putEntry } from '../store/inbox';
-import { isCurrent, isRead } from '../store/posts';
+import { isCurrent, isRead, type Post } from '../store/posts';
+import { idOf } from './rooms';
 
-/** Older posts have left the inboxes. */
-const POSTS = 200;
+/** Older news have left the inboxes. */
+const SPAN = 30 * 24 * 60 * 60;
 
-/** Fills the inboxes as the latest posts would have, had somebody been there to see them come. */
+/** Rooms that members beside their owners want to be told of. */
+const FOLLOWED: Record<string, string[]> = {
+  ada: ['Ideas', 'Upper gardens', 'Town shop'],
+  hanna: ['The tea school', 'Kitchen table'],
+  jun: ['Glassworks', 'Kitchen table', 'Pictures of the week'],
+  tomasz: ['Ideas', 'Health & safety'],
+};
+
+interface News {
+  post: Post;
+  actorId: number;
+  timestamp: number;
+  reasons: Reasons;
+}
+
+/** Fills the inboxes as the latest posts and comments would have, one after the other. */
 export function seedInbox(store: Store): void {
-  const latest = store.posts
-    .filter(isCurrent)
-    .sort((a, b) => a.publishedAs - b.publishedAs)
-    .slice(-POSTS);
-  for (const post of latest) {
-    for (const [memberId, kind] of reasonsToKnow(store, post)) {
-      const member = store.members.get(memberId);
-      if (!member || memberId === post.authorId) continue;
-      putEntry(store, memberId, {
-        id: post.id,
-        kind,
-        actorId: post.authorId,
-        timestamp: post.createdTimestamp,
-        read: isRead(store, post, member),
-      });
+  for (const [username, names] of Object.entries(FOLLOWED)) {
+    for (const room of store.rooms.filter(({ name }) => names.includes(name))) {
+      room.subscriberIds.add(idOf(username));
     }
   }
+  for (const { post, actorId, timestamp, reasons } of latestNews(store)) {
+    for (const [memberId, kind] of reasons) {
+      const reader = store.members.get(memberId);
+      if (!reader || memberId === actorId) continue;
+      const read = memberId === post.authorId || isRead(store, post, reader);
+      putEntry(store, memberId, { id: post.id, kind, actorId, timestamp, read });
+    }
+  }
+}
+
+function latestNews(store: Store): News[] {
+  const since = secondsNow() - SPAN;
+  const posts = store.posts.filter((post) => isCurrent(post) && post.createdTimestamp > since);
+  const comments = store.comments.filter((one) => !one.draft && one.createdTimestamp > since);
+  const news = [
+    ...posts.map((post) => ({
+      post,
+      actorId: post.authorId,
+      timestamp: post.createdTimestamp,
+      reasons: reasonsToKnow(store, post),
+    })),
+    ...comments.flatMap((comment) => {
+      const post = store.posts.get(comment.postId);
+      if (!post || !isCurrent(post)) return [];
+      const { authorId: actorId, createdTimestamp: timestamp } = comment;
+      return [{ post, actorId, timestamp, reasons: reasonsToAnswer(store, post, comment) }];
+    }),
+  ];
+  return news.sort((a, b) => a.timestamp - b.timestamp);
 }

@@ -59,7 +59,13 @@ export function seedPlugins(store: Store): void {
     'Payslips',
     'payslips.json',
     'faFileInvoice',
-    { screenType: 'external', isSSOLink: true, submitType: 'POST' },
+    // Clients send session keys to the organisation's own server only.
+    {
+      url: `${store.url}/outside/payslips.json`,
+      screenType: 'external',
+      isSSOLink: true,
+      submitType: 'POST',
+    },
     { active: false, description: 'Needs the payroll office’s own server.' },
   );
 

@@ -33,16 +33,18 @@ export function reasonsToKnow(store: Store, post: Post, policy?: NotifyPolicy | 
   ]);
 }
 
-/** Tells the writer who is answered, the post's author, and whoever follows the post. */
-export function announceComment(actor: Actor, post: Post, { parentId }: Comment): void {
-  const { store } = actor;
+export function announceComment(actor: Actor, post: Post, comment: Comment): void {
+  notify(actor, post, reasonsToAnswer(actor.store, post, comment));
+}
+
+/** The writer who is answered, the post's author, and whoever follows the post. */
+export function reasonsToAnswer(store: Store, post: Post, { parentId }: Comment): Reasons {
   const answered = store.comments.get(parentId);
   const followers = store.followers.of(post.id).map(([memberId]) => memberId);
-  const reasons = strongest(store, post, [
+  return strongest(store, post, [
     ['replied_to_comment', answered && [answered.authorId]],
     ['replied_to_post', [post.authorId, ...followers]],
   ]);
-  notify(actor, post, reasons);
 }
 
 export function announceLike(actor: Actor, post: Post): void {
