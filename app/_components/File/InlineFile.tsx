@@ -26,6 +26,7 @@ const Chip = styled.div`
   gap: 0.5rem;
   box-sizing: border-box;
   max-width: calc(100% - 1rem);
+  margin: 0.5rem;
   height: 2.5rem;
   padding: 0 0.5rem;
   border: 2px solid ${({ theme }) => theme.color.primary};

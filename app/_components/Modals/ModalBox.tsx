@@ -33,6 +33,7 @@ interface BoxProps extends Motion, Pick<ModalOptions, 'noPadding' | 'secondary'>
 
 export const Box = styled.div<BoxProps>`
   position: relative;
+  display: flow-root;
   box-sizing: border-box;
   width: ${({ boxWidth = 'fit-content' }) => boxWidth};
   max-width: calc(100% - 1rem);

@@ -71,5 +71,5 @@ const File = styled.div`
 
 const Failure = styled(T6)`
   display: block;
-  padding: 0.5rem;
+  padding: 0 0.5rem 0.5rem;
 `;

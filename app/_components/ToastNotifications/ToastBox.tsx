@@ -5,8 +5,10 @@ export const ToastVariant = { default: 'default', error: 'error' } as const;
 export type ToastVariant = keyof typeof ToastVariant;
 
 const colors = {
+  // In the dark theme the text would be too faint on the same shade.
   default: ({ color }: Theme) => css`
     background: ${color.neutral[300]};
+    background: light-dark(${color.neutral[300]}, ${color.neutral[200]});
     color: ${color.neutral[700]};
   `,
   error: ({ color }: Theme) => css`

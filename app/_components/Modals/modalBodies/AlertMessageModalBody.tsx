@@ -13,7 +13,7 @@ export default function AlertMessageModalBody({ text }: AlertMessageProps) {
   const { closeModal } = useModal();
   return (
     <>
-      <Text>{text}</Text>
+      <Text tabIndex={0}>{text}</Text>
       <Actions>
         <Action tertiary onClick={closeModal} text={<Translate id="close" />} />
       </Actions>
@@ -22,6 +22,7 @@ export default function AlertMessageModalBody({ text }: AlertMessageProps) {
 }
 
 const Text = styled(T6.withComponent('div'))`
+  max-width: 38rem;
   max-height: calc(100vh - 15rem);
   overflow: auto;
 `;

@@ -23,7 +23,7 @@ export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => 
     // A hidden tab may tick only once a minute.
     const passed = Math.floor((Date.now() - tickedAt.current) / SECOND);
     tickedAt.current = Date.now();
-    setCount(count - Math.max(1, passed));
+    setCount((latest) => latest - Math.max(1, passed));
     if (count < 0) signOut();
   }, SECOND);
 

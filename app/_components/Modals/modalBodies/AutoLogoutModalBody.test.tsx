@@ -1,0 +1,42 @@
+import { act, cleanup, render, screen } from '@testing-library/react';
+import { history } from 'app/_helpers/history';
+import { ThemeProvider } from 'lib/styling';
+import { buildThemeFromSettings } from 'lib/theme/theme';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import AutoLogoutModalBody from './AutoLogoutModalBody';
+
+const SECOND = 1000;
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+const open = () => {
+  const closeModal = vi.fn();
+  const body = <AutoLogoutModalBody closeModal={closeModal} />;
+  render(<ThemeProvider theme={buildThemeFromSettings({})}>{body}</ThemeProvider>);
+  return closeModal;
+};
+const tick = () => act(() => vi.advanceTimersByTime(SECOND));
+
+it('signs an idle member out at the 62nd second', () => {
+  const push = vi.spyOn(history, 'push').mockResolvedValue();
+  const closeModal = open();
+  for (let second = 1; second <= 59; second += 1) tick();
+  expect(screen.getByRole('timer').textContent).toMatch(/^1 /);
+  tick();
+  tick();
+  expect(closeModal).not.toHaveBeenCalled();
+  tick();
+  expect(closeModal).toHaveBeenCalledOnce();
+  expect(push).toHaveBeenCalledWith('/logout');
+});
+
+it('counts the time that a hidden tab has slept', () => {
+  open();
+  vi.setSystemTime(Date.now() + 40 * SECOND);
+  tick();
+  expect(screen.getByRole('timer').textContent).toMatch(/^19 /);
+});

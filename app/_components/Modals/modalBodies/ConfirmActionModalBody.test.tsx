@@ -1,0 +1,36 @@
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { ThemeProvider } from 'lib/styling';
+import { buildThemeFromSettings } from 'lib/theme/theme';
+import { afterEach, expect, it, vi } from 'vitest';
+import ConfirmActionModalBody from './ConfirmActionModalBody';
+
+afterEach(cleanup);
+
+const theme = buildThemeFromSettings({});
+
+it.each([
+  ['succeeds', async () => ({ error: undefined }), null],
+  ['answers with an error', async () => ({ error: new Error('hidden') }), 'Error ocurred'],
+  ['throws', async () => Promise.reject(new Error('No connection')), 'No connection'],
+  [
+    'throws before it starts',
+    () => {
+      throw new Error('No file');
+    },
+    'No file',
+  ],
+])('an action that %s', async (_case, confirmAction, message) => {
+  const closeModal = vi.fn();
+  render(
+    <ThemeProvider theme={theme}>
+      <ConfirmActionModalBody hideLoading confirmAction={confirmAction} closeModal={closeModal} />
+    </ThemeProvider>,
+  );
+  fireEvent.click(screen.getByText('Confirm'));
+  if (message) {
+    expect((await screen.findByRole('alert')).textContent).toBe(message);
+    expect(closeModal).not.toHaveBeenCalled();
+  } else {
+    await waitFor(() => expect(closeModal).toHaveBeenCalledOnce());
+  }
+});

@@ -1,0 +1,16 @@
+import { expect, it } from 'vitest';
+import { inAppAddress } from './inAppAddress';
+
+it.each([
+  ['/rooms/7?tab=files#top', '/rooms/7?tab=files#top'],
+  ['rooms/7', '/rooms/7'],
+  [`${window.location.origin}/rooms/7`, '/rooms/7'],
+  ['', '/'],
+  [undefined, '/'],
+  ['//elsewhere.example/rooms', '/'],
+  ['/\\elsewhere.example', '/'],
+  ['https://elsewhere.example', '/'],
+  ['javascript:alert(1)', '/'],
+])('%s leads to %s', (url, address) => {
+  expect(inAppAddress(url)).toBe(address);
+});

@@ -1,0 +1,49 @@
+import { expect, it } from 'vitest';
+import { ModalType } from './ModalType';
+import {
+  changeModalStack,
+  type ModalStackChange,
+  type ModalStackEntry,
+  noModals,
+} from './modalStack';
+
+const dialog = (id: number, modalType: ModalType = ModalType.information): ModalStackEntry => ({
+  id,
+  modalType,
+  modalProps: {},
+  modalBodyProps: {},
+});
+const open = (id: number, modalType?: ModalType): ModalStackChange => ({
+  type: 'open',
+  entry: dialog(id, modalType),
+  path: '/here',
+});
+const closeTop: ModalStackChange = { type: 'closeTop' };
+const closeOwn = (id: number, ...drawn: number[]): ModalStackChange => ({
+  type: 'closeOwn',
+  id,
+  drawn: drawn.map((entry) => dialog(entry)),
+});
+
+it.each<[string, ModalStackChange[], number[]]>([
+  ['opens above', [open(1), open(2)], [1, 2]],
+  ['closes nothing when nothing is open', [closeTop], []],
+  ['replaces the top in one action', [open(1), open(2), closeTop, open(3)], [1, 3]],
+  ['closes the top dialog itself', [open(1), open(2), closeOwn(2, 1, 2)], [1]],
+  ['takes one away for both ways of closing', [open(1), open(2), closeTop, closeOwn(2, 1, 2)], [1]],
+  ['keeps the entry of one closed below the top', [open(1), open(2), closeOwn(1, 1, 2)], [1, 2]],
+  [
+    'lets a dialog close itself before its successor opens',
+    [open(1), closeOwn(1, 1), open(2)],
+    [2],
+  ],
+  ['spares the successor of a dialog that is gone', [open(2), closeOwn(1, 2)], [2]],
+])('%s', (_case, changes, ids) => {
+  expect(changes.reduce(changeModalStack, noModals).entries.map(({ id }) => id)).toEqual(ids);
+});
+
+it('remembers where a framed page was opened until another kind is', () => {
+  const framed = changeModalStack(noModals, open(1, ModalType.iframe));
+  expect(changeModalStack(framed, closeTop).modalHasRoute).toBe('/here');
+  expect(changeModalStack(framed, open(2)).modalHasRoute).toBe('');
+});

@@ -1,0 +1,37 @@
+import { act, render, screen } from '@testing-library/react';
+import { ThemeProvider } from 'lib/styling';
+import { buildThemeFromSettings } from 'lib/theme/theme';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { SavingToast } from '.';
+import { SnackbarProvider } from './SnackbarProvider';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('goes on blocking the page when its message changes in mid-save', () => {
+  const theme = buildThemeFromSettings({});
+  const page = (toast?: string) => (
+    <ThemeProvider theme={theme}>
+      <SnackbarProvider>{toast && <SavingToast message={toast} />}</SnackbarProvider>
+    </ThemeProvider>
+  );
+  const isBlocked = () => !fireKey();
+  const { rerender } = render(page('Saving'));
+  rerender(page('Nearly there'));
+  act(() => vi.advanceTimersByTime(10_000));
+  expect(screen.getAllByRole('status').map(({ textContent }) => textContent)).toEqual([
+    'Nearly there',
+  ]);
+  expect(isBlocked()).toBe(true);
+  rerender(page());
+  act(() => vi.advanceTimersByTime(101));
+  expect(screen.queryByRole('status')).toBeNull();
+  expect(isBlocked()).toBe(false);
+});
+
+/** Whether a key press reaches the page. */
+function fireKey() {
+  return document.body.dispatchEvent(
+    new KeyboardEvent('keydown', { key: 'Enter', bubbles: true, cancelable: true }),
+  );
+}
