@@ -1,12 +1,29 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
 const folder = (name: string) => fileURLToPath(new URL(`./${name}`, import.meta.url));
 
+/** Lets the page fetch the root's code beside the entry's, not after it. */
+const preloadRoot: Plugin = {
+  name: 'preload-root',
+  transformIndexHtml: {
+    order: 'post',
+    handler(_html, { bundle = {} }) {
+      const root = Object.values(bundle).find(
+        (file) => file.type === 'chunk' && file.facadeModuleId?.endsWith('/Root/Root.tsx'),
+      );
+      if (!root) return [];
+      const attrs = { rel: 'modulepreload', crossorigin: true, href: `/${root.fileName}` };
+      return [{ tag: 'link', attrs, injectTo: 'head' }];
+    },
+  },
+};
+
 export default defineConfig({
   root: folder('app'),
-  plugins: [react()],
+  plugins: [react(), preloadRoot],
   resolve: {
     alias: { app: folder('app'), lib: folder('lib'), platform: folder('platform') },
   },

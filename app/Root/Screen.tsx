@@ -1,23 +1,29 @@
+import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { useHistory } from 'app/_helpers/history';
 import { PageLoader } from 'lib/components/PageLoader';
 import { lazy, Suspense, useRef } from 'react';
 import { matchPath } from 'react-router-dom';
 import { useRootContext } from './RootContext';
 
-const App = lazy(() => import('./App'));
-const LoginView = lazy(() => import('app/_views/LoginView'));
+const loadApp = () => import('./App');
+const loadLoginView = () => import('app/_views/LoginView');
+const App = lazy(loadApp);
+const LoginView = lazy(loadLoginView);
 const Logout = lazy(() => import('app/navigation/Logout'));
+
+/** The first screen's code comes beside the settings document, not after it. */
+void (isLoggedIn() ? loadApp() : loadLoginView());
 
 /** The sign-in screens, the signed-in shell, or the way out between them. */
 export function Screen() {
-  const { isLoggedIn } = useRootContext();
+  const { isLoggedIn: isMember } = useRootContext();
   const { location } = useHistory();
   /** A member may sign in where the last one signed out: that address asks for nothing any more. */
   const signedInAt = useRef<string>(undefined);
-  if (!isLoggedIn) signedInAt.current = location.key;
+  if (!isMember) signedInAt.current = location.key;
 
   const wantsOut = matchPath('/logout', location.pathname) && location.key !== signedInAt.current;
-  const Shown = isLoggedIn ? (wantsOut ? Logout : App) : LoginView;
+  const Shown = isMember ? (wantsOut ? Logout : App) : LoginView;
   return (
     <Suspense fallback={<PageLoader />}>
       <Shown />
