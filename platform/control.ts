@@ -1,3 +1,4 @@
+import { type Colleague, colleagueOf } from './colleague';
 import { seedManyRooms } from './demo/manyRooms';
 import type { Engine } from './engine';
 import { found } from './guards';
@@ -19,6 +20,8 @@ export interface PlatformControl {
   readonly requests: readonly LoggedRequest[];
   /** Fires a live event; the topic is the subscription field's name. */
   publish(topic: string, payload: unknown): void;
+  /** Somebody else at work at the same time, by user name. */
+  colleague(username: string): Colleague;
   /** Cuts every open socket, as a lost connection would. */
   dropSockets(): void;
   /** Mails that a real server would have sent, oldest first. */
@@ -43,6 +46,7 @@ export function controlOf(engine: Engine, dropSockets: () => void): PlatformCont
       return switches.requests;
     },
     publish: (topic, payload) => engine.events.publish(topic, payload),
+    colleague: (username) => colleagueOf(engine, username),
     dropSockets,
     get mails() {
       return engine.store.mails;

@@ -1,5 +1,6 @@
 import type { Store } from '../store';
-import { DEFAULT_OPTIONS, idOf } from './rooms';
+import { DEFAULT_OPTIONS, newRoom } from '../store/rooms';
+import { idOf } from './rooms';
 
 const GROUPS: [name: string, members: string][] = [
   ['Saturday market', 'siobhan camila ana jun noor ada'],
@@ -22,20 +23,16 @@ const PAIRS = [
 export function seedConversations(store: Store): void {
   const converse = (type: 'chat' | 'directMessage', name: string, members: string) => {
     const memberIds = members.split(' ').map(idOf);
-    store.rooms.add({
-      name,
-      type,
-      description: '',
-      isPrivate: true,
-      iconUrl: null,
-      bannerIconUrl: null,
-      svgIcon: null,
-      options: { ...DEFAULT_OPTIONS, hidePostsFromHomefeed: true },
-      memberIds: new Set(memberIds),
-      ownerIds: new Set(type === 'chat' ? memberIds.slice(0, 1) : memberIds),
-      subscriberIds: new Set(),
-      homefeedChoices: new Map(),
-    });
+    store.rooms.add(
+      newRoom({
+        name,
+        type,
+        isPrivate: true,
+        options: { ...DEFAULT_OPTIONS, hidePostsFromHomefeed: true },
+        memberIds: new Set(memberIds),
+        ownerIds: new Set(type === 'chat' ? memberIds.slice(0, 1) : memberIds),
+      }),
+    );
   };
   for (const [name, members] of GROUPS) converse('chat', name, members);
   for (const members of PAIRS) converse('directMessage', 'Direct Message', members);

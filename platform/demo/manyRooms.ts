@@ -1,6 +1,6 @@
 import type { Store } from '../store';
 import type { Member } from '../store/members';
-import { DEFAULT_OPTIONS } from './rooms';
+import { newRoom } from '../store/rooms';
 
 const PLACES = ['Greenhouse', 'Kiln', 'Terrace', 'Packing table', 'Boathouse', 'Drying loft'];
 const MATTERS = [
@@ -16,19 +16,12 @@ export function seedManyRooms(store: Store, member: Member, count: number): void
   for (let number = 1; number <= count; number += 1) {
     const place = PLACES[number % PLACES.length];
     const matter = MATTERS[number % MATTERS.length];
-    store.rooms.add({
-      name: `${place} ${number}: ${matter}`,
-      description: '',
-      type: 'room',
-      isPrivate: false,
-      iconUrl: null,
-      bannerIconUrl: null,
-      svgIcon: null,
-      options: DEFAULT_OPTIONS,
-      memberIds: new Set([member.id]),
-      ownerIds: new Set([member.id]),
-      subscriberIds: new Set(),
-      homefeedChoices: new Map(),
-    });
+    store.rooms.add(
+      newRoom({
+        name: `${place} ${number}: ${matter}`,
+        memberIds: new Set([member.id]),
+        ownerIds: new Set([member.id]),
+      }),
+    );
   }
 }

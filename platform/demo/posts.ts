@@ -84,7 +84,8 @@ function addSeed(store: Store, seed: PostSeed, at: number): Post {
   };
   set('text', linked(store, storedHTML(text)));
   for (const [name, value] of Object.entries(seed.form ?? {})) set(name, value);
-  if (seed.form?.video) set('video', [addFilm(store, String(seed.form.video))]);
+  const films = seed.film ? [addFilm(store, seed.film)] : [];
+  if (seed.film) set('video', films);
   if (seed.event) {
     set('event_datetime', eventTimes(seed.event));
     set('place', seed.event.place);
@@ -96,7 +97,7 @@ function addSeed(store: Store, seed: PostSeed, at: number): Post {
 
   const pictures = (seed.pictures ?? []).map((picture) => addPicture(store, picture));
   const files = (seed.files ?? []).map((file) => addFile(store, file));
-  post.coverAttachmentId = pictures[0] ?? null;
+  post.coverAttachmentId = pictures[0] ?? films[0] ?? null;
   post.attachmentIds = [
     ...pictureIds,
     ...unlessField(store, post, 'images', pictures),

@@ -17,12 +17,13 @@ export function seedReactions(store: Store, seed: PostSeed, post: Post, index: n
   store.followers.set(post.id, post.authorId, post.createdTimestamp);
 
   const readPart = age / (age + 6 * HOUR);
+  const likePart = 0.08 + next() * 0.5;
   for (const memberId of readerIds({ store }, post)) {
     const [reads, likes, keeps, when] = [next(), next(), next(), next()];
     if (memberId === post.authorId || reads > readPart) continue;
     const at = post.createdTimestamp + Math.floor(when * Math.min(age, 30 * HOUR));
     store.views.set(post.id, memberId, at);
-    if (likes < 0.3) store.likes.set(post.id, memberId, at);
+    if (likes < likePart) store.likes.set(post.id, memberId, at);
     if (keeps < 0.03) store.bookmarks.set(post.id, memberId, at);
   }
   seedAnswers(store, seed, post, next);

@@ -1,21 +1,8 @@
 import type { Store } from '../store';
-import type { Room, RoomOptions } from '../store/rooms';
+import type { SvgIcon } from '../store/badges';
+import { DEFAULT_OPTIONS, newRoom, type RoomOptions } from '../store/rooms';
 import { FORMS, type FormName } from './forms';
 import { PEOPLE, PLACES } from './people';
-
-export const DEFAULT_OPTIONS: RoomOptions = {
-  doNotHideFromHomefeed: false,
-  doNotAllowLeaving: false,
-  allowRoomOwnersToFeaturePosts: true,
-  subscribeAllMembers: false,
-  hidePostsFromHomefeed: false,
-  sortAlpha: 'default',
-  onlyOwnersPost: false,
-  prohibitComments: false,
-  requestRoom: false,
-  wiki: false,
-  autoArchive: { isActive: false, daysAfter: 0 },
-};
 
 const EVERYBODY = 'everybody';
 
@@ -53,7 +40,7 @@ const ROWS: Row[] = [
     'Upper gardens',
     'faSeedling',
     '#4E7A2E',
-    'Upper gardens,ada,minseo',
+    'Upper gardens,ada minseo jun yael siobhan etienne oleksandr xuemei',
     'marisol niall',
     { 'Daily notes': 'discussion', Jobs: 'task' },
     'Beds, terraces, weather and whoever left the gate open.',
@@ -62,7 +49,7 @@ const ROWS: Row[] = [
     'Glassworks',
     'faFire',
     '#B5532A',
-    'Glassworks,ada,noor,minseo',
+    'Glassworks,ada noor minseo siobhan priya hanna ingrid',
     'kwabena',
     { 'Shift notes': 'discussion', Jobs: 'task', 'On film': 'video' },
     'Furnace, kilns, shapes and colours.',
@@ -71,7 +58,7 @@ const ROWS: Row[] = [
     'Town shop',
     'faStore',
     '#8A4766',
-    'Town shop,ada,yael',
+    'Town shop,ada yael tomasz vikram lucia',
     'siobhan',
     { Counter: 'discussion', Jobs: 'task' },
     'Everything behind the green door on Mill Lane.',
@@ -80,7 +67,7 @@ const ROWS: Row[] = [
     'Harbour shop',
     'faAnchor',
     '#4B5A8C',
-    'Harbour shop,ada,yael',
+    'Harbour shop,ada yael siobhan kwabena',
     'aroha',
     { Counter: 'discussion', Jobs: 'task' },
     'Ferry times, scones and the occasional seal.',
@@ -89,7 +76,7 @@ const ROWS: Row[] = [
     'Dispatch',
     'faTruck',
     '#C28A2B',
-    'Dispatch,ada,yael,hanna',
+    'Dispatch,ada yael hanna',
     'fatou samuel',
     { 'Shift notes': 'discussion', Routes: 'discussion', Jobs: 'task' },
     'From the shelf to the road.',
@@ -184,7 +171,7 @@ const ROWS: Row[] = [
     'Web shop',
     'faCartShopping',
     '#8A4766',
-    'yael lerato minseo noor hanna ada thandi',
+    'yael lerato minseo noor hanna ada thandi tomasz fatou',
     'yael',
     { Releases: 'discussion', Jobs: 'task' },
     'Pictures, prices and parcels.',
@@ -193,7 +180,7 @@ const ROWS: Row[] = [
     'Bees',
     'faHexagonNodes',
     '#C28A2B',
-    'dmitri eilidh marisol niall arvid ada minseo jun',
+    'dmitri eilidh marisol niall arvid ada minseo jun siobhan',
     'dmitri eilidh',
     { Diary: 'discussion', 'On film': 'video' },
     'Nine hives, two keepers, no regrets.',
@@ -281,31 +268,31 @@ export function seedRooms(store: Store): void {
   for (const row of ROWS) seedRoom(store, row);
 }
 
-function seedRoom(store: Store, row: Row): Room {
+export const roomIcon = (name: string, backgroundColor: string): SvgIcon => ({
+  name,
+  color: '#FFFFFF',
+  secondaryColor: null,
+  backgroundColor,
+  spin: false,
+  type: 'solid',
+});
+
+function seedRoom(store: Store, row: Row): void {
   const [name, icon, colour, members, owners, folders, description, more] = row;
   const { isPrivate = false, ...options } = more ?? {};
   const ownerIds = new Set(owners.split(' ').map(idOf));
-  const room = store.rooms.add({
-    name,
-    description,
-    type: 'room',
-    isPrivate,
-    iconUrl: null,
-    bannerIconUrl: null,
-    svgIcon: {
-      name: icon,
-      color: '#FFFFFF',
-      secondaryColor: null,
-      backgroundColor: colour,
-      spin: false,
-      type: 'solid',
-    },
-    options: { ...DEFAULT_OPTIONS, ...options },
-    memberIds: new Set([...membersOf(members), ...ownerIds]),
-    ownerIds,
-    subscriberIds: new Set(ownerIds),
-    homefeedChoices: new Map(),
-  });
+  const room = store.rooms.add(
+    newRoom({
+      name,
+      description,
+      isPrivate,
+      svgIcon: roomIcon(icon, colour),
+      options: { ...DEFAULT_OPTIONS, ...options },
+      memberIds: new Set([...membersOf(members), ...ownerIds]),
+      ownerIds,
+      subscriberIds: new Set(ownerIds),
+    }),
+  );
   for (const [folder, form] of Object.entries(folders)) {
     store.folders.add({
       roomId: room.id,
@@ -314,7 +301,6 @@ function seedRoom(store: Store, row: Row): Room {
       subscriberIds: new Set(),
     });
   }
-  return room;
 }
 
 /** The id of somebody by user name. */

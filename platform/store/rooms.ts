@@ -37,6 +37,36 @@ export interface Room {
   homefeedChoices: Map<number, boolean>;
 }
 
+export const DEFAULT_OPTIONS: RoomOptions = {
+  doNotHideFromHomefeed: false,
+  doNotAllowLeaving: false,
+  allowRoomOwnersToFeaturePosts: true,
+  subscribeAllMembers: false,
+  hidePostsFromHomefeed: false,
+  sortAlpha: 'default',
+  onlyOwnersPost: false,
+  prohibitComments: false,
+  requestRoom: false,
+  wiki: false,
+  autoArchive: { isActive: false, daysAfter: 0 },
+};
+
+/** A room with what is told, and else as a fresh, empty one. */
+export const newRoom = (seed: Pick<Room, 'name'> & Partial<Room>): Omit<Room, 'id'> => ({
+  description: '',
+  type: 'room',
+  isPrivate: false,
+  iconUrl: null,
+  bannerIconUrl: null,
+  svgIcon: null,
+  options: DEFAULT_OPTIONS,
+  memberIds: new Set(),
+  ownerIds: new Set(),
+  subscriberIds: new Set(),
+  homefeedChoices: new Map(),
+  ...seed,
+});
+
 /** What a new room may start from. */
 export interface RoomTemplate {
   name: string;

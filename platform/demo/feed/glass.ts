@@ -27,7 +27,7 @@ Curve for tonight:
     ago: 30,
     title: 'Six seconds of a teapot being born',
     text: 'Somebody asked how we get the ribs in. You turn, you breathe, you think of nothing. @greta held the camera. #glass',
-    form: { video: 'blowing' },
+    film: 'blowing',
     featured: true,
     comments: [
       { by: 'noor', text: 'I have watched this eleven times. May I use it for the label?' },

@@ -24,6 +24,8 @@ export interface PostSeed {
   text: string;
   pictures?: Picture[];
   files?: FileSeed[];
+  /** Name of a film among the demo's media. */
+  film?: string;
   comments?: CommentSeed[];
   /** Days from today, starting hour, and hours it takes; all day without them. */
   event?: { day: number; hour?: number; hours?: number; days?: number; place: string };
@@ -38,6 +40,4 @@ export interface PostSeed {
   /** Not out yet: a draft, or a post that goes out in so many days. */
   draft?: boolean;
   scheduled?: number;
-  /** Read by so many of a hundred; worked out from its age unless told. */
-  readers?: number;
 }

@@ -1,0 +1,60 @@
+import type { Actor } from './context';
+import type { Engine } from './engine';
+import { found } from './guards';
+import { deleteComment, type NewComment, publishComment } from './posts/comments';
+import {
+  createDraft,
+  deletePost,
+  type NewPost,
+  type PostChanges,
+  publishPost,
+} from './posts/publishPost';
+import type { Comment } from './store/comments';
+import { memberNamed } from './store/members';
+import type { Post } from './store/posts';
+
+type Written<Content> = Omit<Content, 'form'> & {
+  /** Stored HTML of the post's text. */
+  text?: string;
+};
+
+/** What a member does elsewhere while a test watches: all of it counts and is told as usual. */
+export interface Colleague {
+  /** Publishes in the room's first folder, or to the recipients alone. */
+  publishPost(post: Written<NewPost> & { room?: string }): Post;
+  editPost(id: number, changes: Written<PostChanges>): Post;
+  deletePost(id: number): Post;
+  comment(comment: NewComment): Comment;
+  deleteComment(id: number): Comment;
+}
+
+export function actorNamed({ store, events }: Engine, username: string): Actor {
+  const member = found(memberNamed(store, username), 'Member');
+  return { store, member, publish: (topic, payload) => events.publish(topic, payload) };
+}
+
+export function colleagueOf(engine: Engine, username: string): Colleague {
+  const actor = actorNamed(engine, username);
+  return {
+    publishPost: ({ room, folderId = firstFolder(actor, room), ...post }) =>
+      publishPost(actor, createDraft(actor, { ...written(post), folderId }).id),
+    editPost: (id, changes) => publishPost(actor, id, written(changes)),
+    deletePost: (id) => deletePost(actor, id),
+    comment: (comment) => publishComment(actor, comment),
+    deleteComment: (id) => deleteComment(actor, id),
+  };
+}
+
+const written = <Content extends PostChanges>({ text, ...changes }: Written<Content>) => ({
+  ...changes,
+  ...(text !== undefined && { form: { text: { value: text } } }),
+});
+
+function firstFolder({ store }: Actor, roomName?: string): number | undefined {
+  if (roomName === undefined) return undefined;
+  const room = found(
+    store.rooms.find(({ name }) => name === roomName),
+    `Room ${roomName}`,
+  );
+  return store.folders.find(({ roomId }) => roomId === room.id)?.id;
+}

@@ -1,0 +1,23 @@
+// @vitest-environment node
+import { expect, test } from 'vitest';
+import { inProcess } from '../inProcess';
+import { maySeePost } from '../store/posts';
+
+test('everybody in the feed writes, works and is named only where they belong', () => {
+  const { store } = inProcess();
+  const strangers = store.posts.all().flatMap((post) => {
+    const assigned = String(post.form.assignees?.value ?? '').match(/\d+/g) ?? [];
+    const commenting = store.comments.filter(({ postId }) => postId === post.id);
+    const involved = [
+      post.authorId,
+      ...post.mentions.map(({ user_id }) => user_id),
+      ...assigned.map(Number),
+      ...commenting.map(({ authorId }) => authorId),
+    ];
+    return store.members
+      .pick(involved)
+      .filter((member) => post.status === 'published' && !maySeePost(store, post, member))
+      .map(({ username }) => `${username}: ${post.title}`);
+  });
+  expect(strangers).toEqual([]);
+});

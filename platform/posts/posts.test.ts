@@ -1,0 +1,188 @@
+// @vitest-environment node
+import { beforeEach, expect, test } from 'vitest';
+import { inProcess } from '../inProcess';
+import type { Post } from '../store/posts';
+import { deleteComment, publishComment } from './comments';
+import { createDraft, deletePost, publishPost } from './publishPost';
+
+let platform: ReturnType<typeof inProcess>;
+beforeEach(() => {
+  platform = inProcess();
+});
+
+const roomCalled = (name: string) => {
+  const room = platform.store.rooms.find((one) => one.name === name);
+  if (!room) throw new Error(`There is no room ${name}`);
+  return room;
+};
+
+function publish(username: string, roomName: string, title: string): Post {
+  const { id } = roomCalled(roomName);
+  const folder = platform.store.folders.find(({ roomId }) => roomId === id);
+  const actor = platform.actor(username);
+  return publishPost(actor, createDraft(actor, { folderId: folder?.id, title }).id);
+}
+
+interface Page {
+  postList: { id: number }[];
+  unreadCount: number;
+  cursor: { page: number; lastId: number; hasMore: boolean };
+}
+
+const after = ({ cursor: { page, lastId } }: Page) => ({ cursor: { page, lastId } });
+
+const listOf = (username: string, input: object): Promise<Page> =>
+  platform.ask(
+    username,
+    `query Q($input: GetListInput!) { getPostList(input: $input) {
+      unreadCount postList { id } cursor { page lastId hasMore } } }`,
+    { input },
+  );
+
+const idsOf = ({ postList }: Page) => postList.map(({ id }) => id);
+
+test('pages go on where they ended, whatever joined or left the list meanwhile', async () => {
+  const input = { type: 'home', filters: { showUnread: true }, pageSize: 3 };
+  const all = idsOf(await listOf('ada', { ...input, pageSize: 9 }));
+  const first = await listOf('ada', input);
+  publish('jun', 'Ideas', 'Just now');
+  for (const id of idsOf(first)) await platform.ask('ada', `{ getPost(postId: ${id}) { id } }`);
+  const second = await listOf('ada', { ...input, ...after(first) });
+  const third = await listOf('ada', { ...input, ...after(second) });
+  expect([first, second, third].flatMap(idsOf)).toEqual(all);
+});
+
+test('the longest list comes to an end', async () => {
+  const input = { type: 'rooms', id: roomCalled('Weather station logbook').id, pageSize: 1000 };
+  const seen = new Set<number>();
+  let page = await listOf('jun', input);
+  for (; page.cursor.hasMore; page = await listOf('jun', { ...input, ...after(page) })) {
+    for (const id of idsOf(page)) seen.add(id);
+  }
+  expect(seen.size + page.postList.length).toBe(5000);
+});
+
+test('members see and change what is theirs to see and change', async () => {
+  const { store } = platform;
+  const secret = roomCalled('Management round').id;
+  const minutes = store.posts.find(({ roomId }) => roomId === secret)?.id;
+  const draft = createDraft(platform.actor('jun'), { title: 'Not yet' }).id;
+  const news = store.posts.find(({ roomId }) => roomId === roomCalled('Lakeside news').id)?.id;
+  const refused: [username: string, operation: string][] = [
+    ['jun', `{ getRoom(roomId: ${secret}) { id } }`],
+    ['jun', `{ getPostList(input: { type: "rooms", id: ${secret} }) { unreadCount } }`],
+    ['jun', `{ getPost(postId: ${minutes}) { id } }`],
+    ['jun', `mutation { likePost(postId: ${minutes}) { id } }`],
+    ['ada', `{ getPost(postId: ${draft}) { id } }`],
+    ['jun', `mutation { archivePost(postId: ${news}) { id } }`],
+    ['jun', `{ getRoomUsersCSV(roomId: ${roomCalled('Ideas').id}) }`],
+    ['jun', '{ getAllRooms { id } }'],
+  ];
+  for (const [username, operation] of refused) {
+    await expect(platform.ask(username, operation), operation).rejects.toThrow();
+  }
+  expect(() => publish('jun', 'Lakeside news', 'Hello')).toThrow('may not post');
+  expect(await platform.ask('ada', `{ getPost(postId: ${minutes}) { id } }`)).toBeTruthy();
+});
+
+test('flags move a post in and out of the lists, and each member has their own', async () => {
+  const { id, roomId } = publish('jun', 'Ideas', 'A cup');
+  const set = (operation: string, username = 'ada') =>
+    platform.ask(username, `mutation { ${operation}(postId: ${id}) { id } }`);
+  const steps: [on: string, off: string, list: object][] = [
+    ['bookmarkPost', 'unBookmarkPost', { type: 'bookmarks' }],
+    ['featurePost', 'unFeaturePost', { type: 'featuredPosts' }],
+    ['archivePost', 'unArchivePost', { type: 'archived', id: roomId }],
+  ];
+  for (const [on, off, list] of steps) {
+    await set(on);
+    expect(idsOf(await listOf('ada', list)), on).toContain(id);
+    await set(off);
+    expect(idsOf(await listOf('ada', list)), off).not.toContain(id);
+  }
+  await Promise.all([set('likePost'), set('likePost'), set('likePost', 'hanna')]);
+  expect(
+    await platform.ask('jun', `{ getPost(postId: ${id}) { totalLikes likedByMe } }`),
+  ).toMatchObject({ totalLikes: 2, likedByMe: false });
+});
+
+test('a post is unread until it is opened, or everything before it is marked as read', async () => {
+  const room = roomCalled('Ideas').id;
+  const unread = async () => (await listOf('hanna', { type: 'rooms', id: room })).unreadCount;
+  const before = await unread();
+  const { id } = publish('jun', 'Ideas', 'One');
+  expect(await unread()).toBe(before + 1);
+  await platform.ask('hanna', `{ getPost(postId: ${id}) { id } }`);
+  expect(await unread()).toBe(before);
+  await platform.ask('hanna', `mutation { markAllRead(input: { type: "room", roomId: ${room} }) }`);
+  expect(await unread()).toBe(0);
+  publish('jun', 'Ideas', 'Two');
+  expect(await unread()).toBe(1);
+});
+
+test('new, changed and deleted posts are told to those who may see them', async () => {
+  const { id, roomId } = publish('thandi', 'Web shop', 'First');
+  const post = (username: string) =>
+    platform.hear(
+      username,
+      `subscription { postPublished(appId: 1, postId: ${id}) { deleted read content { title } } }`,
+    );
+  const news = (username: string) =>
+    platform.hear(
+      username,
+      `subscription { postPublishedInRoom(appId: 1, roomId: ${roomId}) { id } }`,
+    );
+  const [member, outsider, list, elsewhere] = await Promise.all([
+    post('yael'),
+    post('jun'),
+    news('yael'),
+    news('jun'),
+  ]);
+  publishPost(platform.actor('thandi'), id, { title: 'Second' });
+  await expect.poll(() => member).toHaveLength(1);
+  const next = publish('thandi', 'Web shop', 'Another');
+  deletePost(platform.actor('thandi'), id);
+  await expect.poll(() => member).toHaveLength(2);
+  expect(member).toEqual([
+    { postPublished: { deleted: false, read: false, content: { title: 'Second' } } },
+    { postPublished: { deleted: true, read: false, content: { title: 'Second' } } },
+  ]);
+  expect(list).toEqual([{ postPublishedInRoom: { id: next.id } }]);
+  expect([...outsider, ...elsewhere]).toEqual([]);
+});
+
+test('publishing one field keeps all others', () => {
+  const actor = platform.actor('jun');
+  const { id } = publish('jun', 'Ideas', 'A cup');
+  publishPost(actor, id, { form: { text: { value: '<p>Blue</p>' }, extra: { value: 1 } } });
+  const { title, form } = publishPost(actor, id, { form: { extra: { value: 2 } } });
+  expect({ title, form }).toEqual({
+    title: 'A cup',
+    form: { text: { name: 'text', value: '<p>Blue</p>' }, extra: { name: 'extra', value: 2 } },
+  });
+});
+
+test('comments come newest page first, under the parent asked for', async () => {
+  const { id: postId } = publish('jun', 'Ideas', 'A cup');
+  const say = (body: string, parentId = 0) =>
+    publishComment(platform.actor('ada'), { postId, parentId, body }).id;
+  const [one = 0, two = 0, three] = ['1', '2', '3'].map((body) => say(body));
+  const answer = say('1.1', one);
+  const page = (input: object) =>
+    platform.ask(
+      'hanna',
+      `query Q($input: GetPostCommentsInput!) { getPostCommentsPaginated(input: $input) {
+        comments { id subCommentCount deleted } cursor { hasMore } } }`,
+      { input: { postId, pageSize: 2, ...input } },
+    );
+  deleteComment(platform.actor('ada'), one);
+  expect(await page({ cursor: { lastId: 0 } })).toMatchObject({
+    comments: [{ id: two }, { id: three }],
+    cursor: { hasMore: true },
+  });
+  expect(await page({ cursor: { lastId: two } })).toMatchObject({
+    comments: [{ id: one, deleted: true, subCommentCount: 1 }],
+    cursor: { hasMore: false },
+  });
+  expect(await page({ parentCommentId: one })).toMatchObject({ comments: [{ id: answer }] });
+});
