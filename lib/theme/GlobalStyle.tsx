@@ -51,9 +51,6 @@ const controls = css`
   input[type='time']::-webkit-calendar-picker-indicator {
     opacity: 0;
   }
-  .notistack-SnackbarContainer {
-    align-items: center;
-  }
   .tooltip-popper {
     z-index: 20000 !important;
   }

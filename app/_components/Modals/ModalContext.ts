@@ -14,6 +14,8 @@ export interface ModalContextValue {
   ) => void;
   /** Closes the top dialog. */
   closeModal: () => void;
+  /** Closes what was opened at another address than this one. */
+  leaveModalsBehind: (path: string) => void;
 }
 
 const WARNING_MESSAGE = 'You have to set up Modal Provider in the root of your App';
@@ -24,6 +26,7 @@ export const ModalContext = createContext<ModalContextValue>({
   modalHasRoute: '',
   openModal: warn,
   closeModal: warn,
+  leaveModalsBehind: warn,
 });
 
 /** Opens and closes the dialogs of the nearest provider above. */

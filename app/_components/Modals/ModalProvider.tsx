@@ -59,6 +59,7 @@ export function ModalProvider({
       push,
       openModal,
       closeModal: () => change({ type: 'closeTop' }),
+      leaveModalsBehind: (path: string) => change({ type: 'leave', path }),
       closeOwn: (id: number) => change({ type: 'closeOwn', id, drawn: drawn.current }),
     };
   }, []);
@@ -71,10 +72,10 @@ export function ModalProvider({
   useEffect(() => onSessionChange(() => change({ type: 'clear' })), []);
 
   const isOpen = entries.length > 0;
-  const { openModal, closeModal } = actions;
+  const { openModal, closeModal, leaveModalsBehind } = actions;
   const value = useMemo(
-    () => ({ isOpen, modalHasRoute, openModal, closeModal }),
-    [isOpen, modalHasRoute, openModal, closeModal],
+    () => ({ isOpen, modalHasRoute, openModal, closeModal, leaveModalsBehind }),
+    [isOpen, modalHasRoute, openModal, closeModal, leaveModalsBehind],
   );
   return (
     <ModalContext value={value}>

@@ -8,6 +8,8 @@ export interface ModalStackEntry {
   modalType?: ModalType;
   modalProps: ModalOptions;
   modalBodyProps: object;
+  /** The address at which it was opened. */
+  path?: string;
 }
 
 export interface ModalStack {
@@ -21,9 +23,14 @@ export type ModalStackChange =
   | { type: 'open'; entry: ModalStackEntry; path: string }
   | { type: 'closeTop' }
   | { type: 'closeOwn'; id: number; drawn: ModalStack['entries'] }
+  | { type: 'leave'; path: string }
   | { type: 'clear' };
 
 export const noModals: ModalStack = { entries: [], modalHasRoute: '' };
+
+/** A framed page closes by a rule of its own, and a permanent dialog waits for its answer. */
+const outlivesAddress = ({ modalType, modalProps }: ModalStackEntry) =>
+  modalType === ModalType.iframe || modalProps.permanent;
 
 /**
  * The dialogs after one change. A dialog that closes itself goes by the stack that its user saw
@@ -35,7 +42,7 @@ export function changeModalStack(stack: ModalStack, change: ModalStackChange): M
     case 'open': {
       const { entry, path } = change;
       return {
-        entries: [...stack.entries, entry],
+        entries: [...stack.entries, { ...entry, path }],
         modalHasRoute: entry.modalType === ModalType.iframe ? path : '',
       };
     }
@@ -45,6 +52,12 @@ export function changeModalStack(stack: ModalStack, change: ModalStackChange): M
       return change.drawn.at(-1)?.id === change.id
         ? { ...stack, entries: change.drawn.slice(0, -1) }
         : stack;
+    case 'leave': {
+      const entries = stack.entries.filter(
+        (entry) => entry.path === change.path || outlivesAddress(entry),
+      );
+      return entries.length < stack.entries.length ? { ...stack, entries } : stack;
+    }
     case 'clear':
       return noModals;
   }
