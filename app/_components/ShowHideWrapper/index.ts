@@ -1,0 +1,1 @@
+export { ShowHideWrapper } from './ShowHideWrapper';
