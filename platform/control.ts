@@ -1,10 +1,8 @@
-import { type Colleague, colleagueOf } from './colleague';
+import { actorNamed, type Colleague, colleagueOf } from './colleague';
 import { seedManyRooms } from './demo/manyRooms';
 import type { Engine } from './engine';
-import { found } from './guards';
 import { menuChanged } from './menu/menuChanged';
 import type { Mail } from './store';
-import { memberNamed } from './store/members';
 import type { Failure, LoggedRequest, Times } from './switches';
 
 /**
@@ -54,10 +52,9 @@ export function controlOf(engine: Engine, dropSockets: () => void): PlatformCont
     expireSessions: () => engine.store.sessions.endAll(),
     settings: (patch) => void Object.assign(engine.store.organisation.settings, patch),
     addRooms(username, count) {
-      const { store, events } = engine;
-      const member = found(memberNamed(store, username), 'Member');
-      seedManyRooms(store, member, count);
-      menuChanged({ store, publish: events.publish.bind(events) }, [member.id]);
+      const actor = actorNamed(engine, username);
+      seedManyRooms(actor.store, actor.member, count);
+      menuChanged(actor, [actor.member.id]);
     },
     reset() {
       engine.reset();

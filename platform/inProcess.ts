@@ -1,6 +1,6 @@
+import { actorNamed, colleagueOf } from './colleague';
 import { Engine } from './engine';
 import { runOperation } from './graphql/operation';
-import { memberNamed } from './store/members';
 
 /** A platform without a port, for tests of single domains. */
 export function inProcess() {
@@ -13,26 +13,16 @@ export function inProcess() {
     publish(topic, payload);
   };
 
-  const memberCalled = (username: string) => {
-    const member = memberNamed(store, username);
-    if (!member) throw new Error(`Nobody is called ${username}`);
-    return member;
-  };
-
   const run = (username: string, query: string, variables: Record<string, unknown> = {}) => {
-    const { sessionKey, sharedKey } = store.sessions.start(memberCalled(username).id);
+    const { sessionKey, sharedKey } = store.sessions.start(actorNamed(engine, username).member.id);
     const headers = { 'x-ostel-session-key': sessionKey, 'x-ostel-shared-key': sharedKey };
     return runOperation(engine, { query, variables }, headers);
   };
 
   return {
     store,
-    memberCalled,
-    actor: (username: string) => ({
-      store,
-      member: memberCalled(username),
-      publish: events.publish,
-    }),
+    actor: (username: string) => actorNamed(engine, username),
+    colleague: (username: string) => colleagueOf(engine, username),
     /** What one field answers to this member; a refusal rejects. */
     async ask(username: string, query: string, variables?: Record<string, unknown>) {
       const result = await run(username, query, variables);

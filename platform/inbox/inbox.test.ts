@@ -1,8 +1,6 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
 import { inProcess } from '../inProcess';
-import { publishComment } from '../posts/comments';
-import { createDraft, publishPost } from '../posts/publishPost';
 
 const INBOX = `{
   getNotificationList(input: { type: "priority", filters: { showUnread: true } }) {
@@ -13,19 +11,17 @@ const INBOX = `{
 const COUNTS = '{ getAllMyUnreadNotifications }';
 
 test('a new post reaches inboxes, notices and counts of those who should know, until they open it', async () => {
-  const { store, actor, ask, memberCalled, told } = inProcess();
-  const [jun, kwabena] = [memberCalled('jun').id, memberCalled('kwabena').id];
-  const folder = store.folders.find(({ name }) => name === 'Shift notes');
-  const key = `l${folder?.roomId}`;
+  const { actor, ask, colleague, told } = inProcess();
+  const [jun, kwabena] = [actor('jun').member.id, actor('kwabena').member.id];
   await ask('jun', 'mutation { markAllRead(input: { type: "notifications" }) }');
   const before = await ask('jun', COUNTS);
 
-  const draft = createDraft(actor('greta'), {
-    folderId: folder?.id,
+  const { id, roomId } = colleague('greta').publishPost({
+    room: 'Glassworks',
     title: 'Kiln two is back',
     mentions: [{ user_id: jun, alias: 'jun' }],
   });
-  const { id, roomId } = publishPost(actor('greta'), draft.id);
+  const key = `l${roomId}`;
 
   expect(await ask('jun', COUNTS)).toEqual({
     ...before,
@@ -57,7 +53,7 @@ test('a new post reaches inboxes, notices and counts of those who should know, u
   expect(told('notificationListHasBeenRead').at(-1)).toMatchObject({ userId: jun });
 
   // An answer brings the same entry up again, and a reminder reaches only those who have not read.
-  publishComment(actor('kwabena'), { postId: id, body: '<p>At last</p>' });
+  colleague('kwabena').comment({ postId: id, body: '<p>At last</p>' });
   expect((await ask('greta', INBOX)).notificationList[0]).toMatchObject({
     id,
     type: 'replied_to_post',
@@ -69,12 +65,11 @@ test('a new post reaches inboxes, notices and counts of those who should know, u
 });
 
 test('a notice is for its reader alone', async () => {
-  const { actor, hear, memberCalled } = inProcess();
-  const jun = memberCalled('jun').id;
+  const { actor, colleague, hear } = inProcess();
+  const jun = actor('jun').member.id;
   const subscription = `subscription { notifyUser(appId: 1, userId: ${jun}) { body } }`;
   const [own, foreign] = await Promise.all([hear('jun', subscription), hear('ada', subscription)]);
-  const draft = createDraft(actor('priya'), { title: 'Your pay', recipientIds: [jun] });
-  publishPost(actor('priya'), draft.id);
+  colleague('priya').publishPost({ title: 'Your pay', recipientIds: [jun] });
   await expect.poll(() => own).toEqual([{ notifyUser: { body: 'Your pay' } }]);
   expect(foreign).toEqual([]);
 });

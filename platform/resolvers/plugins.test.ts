@@ -15,8 +15,8 @@ test.each([
   // Two of Glassworks' members are named, as pickers write it, and one of them is excepted.
   ['custom', ['marisol']],
 ])('a plugin for "%s" reaches nobody else', async (security, expected) => {
-  const { ask, memberCalled } = platform;
-  const entry = (username: string) => ({ type: 'user', id: String(memberCalled(username).id) });
+  const { actor, ask } = platform;
+  const entry = (username: string) => ({ type: 'user', id: String(actor(username).member.id) });
   const acl = {
     security,
     includeUserGroupIds: [entry('jun'), entry('marisol')],
