@@ -1,4 +1,5 @@
 import type { PopoverProps } from '@mui/material/Popover';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { Icon } from 'lib/components/Icon';
 import type { StyledIcon } from 'lib/icons/iconStyle';
 import { styled, useTheme } from 'lib/styling';
@@ -39,7 +40,9 @@ export function ActionMenu({ items = [], ...menu }: ActionMenuProps) {
     <Menu {...menu}>
       <MenuRows open={menu.open} onLeave={close}>
         {items.map((item) => (
-          <Entry key={item.id} item={item} onClick={choose(item)} />
+          <ShowHideWrapper key={item.id} id={`menu-item-${item.id}`} variant="inner">
+            <Entry item={item} onClick={choose(item)} />
+          </ShowHideWrapper>
         ))}
       </MenuRows>
     </Menu>

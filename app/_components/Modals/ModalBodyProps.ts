@@ -5,6 +5,7 @@ import type { IframeProps } from './modalBodies/IframeModalBody';
 import type { ImagePreviewProps } from './modalBodies/ImagePreviewModalBody';
 import type { InformationProps } from './modalBodies/InformationModalBody';
 import type { PdfPreviewProps } from './modalBodies/PdfPreviewModalBody';
+import type { ShowHideProps } from './modalBodies/ShowHideModalBody';
 
 /** Bodies whose callers are checked. */
 interface CheckedBodies {
@@ -14,6 +15,7 @@ interface CheckedBodies {
   imagePreview: ImagePreviewProps;
   information: InformationProps;
   pdfPreview: PdfPreviewProps;
+  showHide: ShowHideProps;
 }
 
 /** What a kind of dialog takes for its body, without the `closeModal` that every body gets. */

@@ -26,7 +26,7 @@ const bodies: Record<ModalType, ModalBody> = {
   [ModalType.learnersFilter]: NotBuiltYet,
   [ModalType.downloadReport]: NotBuiltYet,
   [ModalType.manageDraft]: NotBuiltYet,
-  [ModalType.showHide]: NotBuiltYet,
+  [ModalType.showHide]: lazy(() => import('./modalBodies/ShowHideModalBody')),
   [ModalType.externalSync]: NotBuiltYet,
   [ModalType.authServer]: NotBuiltYet,
   [ModalType.taskUserFilter]: NotBuiltYet,

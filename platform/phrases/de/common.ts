@@ -5,8 +5,10 @@ export const common = {
   confirm: 'Bestätigen',
   dialog: 'Dialog',
   dialog_not_built_yet: 'Diesen Dialog gibt es noch nicht.',
+  nobody: 'Niemand',
   offline: 'Offline',
   online: 'Online',
   page_not_available_yet: 'Diese Seite gibt es noch nicht.',
   please_wait: 'Einen Moment bitte …',
+  remove: 'Entfernen',
 };

@@ -1,6 +1,7 @@
 import { common } from './common';
 import { device } from './device';
 import { frame } from './frame';
+import { header } from './header';
 import { lists } from './lists';
 import { menu } from './menu';
 import { notifications } from './notifications';
@@ -14,6 +15,7 @@ export const de = {
   ...common,
   ...device,
   ...frame,
+  ...header,
   ...lists,
   ...menu,
   ...notifications,

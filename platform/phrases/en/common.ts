@@ -6,8 +6,10 @@ export const common = {
   confirm: 'Confirm',
   dialog: 'Dialog',
   dialog_not_built_yet: 'This dialog is not available yet.',
+  nobody: 'Nobody',
   offline: 'Offline',
   online: 'Online',
   page_not_available_yet: 'This page is not available yet.',
   please_wait: 'One moment, please…',
+  remove: 'Remove',
 };

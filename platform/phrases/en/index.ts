@@ -1,6 +1,7 @@
 import { common } from './common';
 import { device } from './device';
 import { frame } from './frame';
+import { header } from './header';
 import { lists } from './lists';
 import { menu } from './menu';
 import { notifications } from './notifications';
@@ -15,6 +16,7 @@ export const en = {
   ...common,
   ...device,
   ...frame,
+  ...header,
   ...lists,
   ...menu,
   ...notifications,

@@ -1,0 +1,72 @@
+import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons';
+import { Input } from 'app/_components/FormElements/Input';
+import { declarationsOf } from 'app/_components/ShowHideWrapper/declarationsOf';
+import { ShowHideEntries } from 'app/_components/ShowHideWrapper/ShowHideEntries';
+import { useSetShowHideSetting } from 'app/vantor/hooks/settings/mutations/useSetShowHideSetting';
+import type { ShowHideRecord } from 'app/vantor/hooks/settings/query/useShowHideSetting';
+import { styled, T4 } from 'lib/styling';
+import { useState } from 'react';
+import { Action, Actions } from './actions';
+
+export interface ShowHideProps {
+  /** The element's name, as in "edit-room-button". */
+  id: string;
+  setting?: ShowHideRecord;
+}
+
+const LINES = 4;
+
+const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+
+/** Chooses from whom one element of the screens is hidden, and how it looks to the others. */
+export default function ShowHideModalBody({
+  id,
+  setting,
+  closeModal,
+}: ShowHideProps & { closeModal: () => void }) {
+  const { setShowHideSetting, loading } = useSetShowHideSetting();
+  const [showExclude, setShowExclude] = useState(setting?.showExclude ?? []);
+  const [showInclude, setShowInclude] = useState(setting?.showInclude ?? []);
+  const [styles, setStyles] = useState(() => declarationsOf(setting?.customCSS));
+
+  /** A refused save leaves the dialog as it is, for another try. */
+  const save = () => {
+    const value = { showExclude, showInclude, customCSS: declarationsOf(styles) };
+    setShowHideSetting({ name: id, value }).then(closeModal, () => {});
+  };
+  return (
+    <Body>
+      <T4 as="h3">Component: "{id.split('-').map(capitalised).join(' ')}"</T4>
+      <ShowHideEntries
+        label="Hide this element for:"
+        entries={showExclude}
+        onChange={setShowExclude}
+      />
+      <ShowHideEntries label="except for:" entries={showInclude} onChange={setShowInclude} />
+      <Input
+        label="Custom CSS"
+        placeholder="customize your css here"
+        multiline
+        minRows={LINES}
+        value={styles}
+        onChange={(event) => setStyles(event.target.value)}
+      />
+      <Actions>
+        <Action text="Save" rightIcon={faFloppyDisk} loading={loading} onClick={save} />
+      </Actions>
+    </Body>
+  );
+}
+
+const Body = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 1rem;
+  width: 25rem;
+  max-width: 100%;
+
+  h3 {
+    margin: 0;
+    overflow-wrap: anywhere;
+  }
+`;
