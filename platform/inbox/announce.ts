@@ -5,19 +5,15 @@ import type { NotificationKind } from '../store/inbox';
 import { maySeePost, type Post } from '../store/posts';
 import { notify, type Reasons } from './notify';
 
-/** Whom the writer of a post wants to be told. */
-export type NotifyPolicy = 'allMembers' | 'silent' | 'standard';
-
 /** Tells of a new post whoever has a reason to know. */
-export function announcePost(actor: Actor, post: Post, policy?: NotifyPolicy | null): void {
+export function announcePost(actor: Actor, post: Post): void {
   // Somebody else may have approved it.
   const author = actor.store.members.get(post.authorId) ?? actor.member;
-  notify({ ...actor, member: author }, post, reasonsToKnow(actor.store, post, policy));
+  notify({ ...actor, member: author }, post, reasonsToKnow(actor.store, post));
 }
 
 /** Whoever is named in a post or follows its room, folder or author, each with the strongest reason. */
-export function reasonsToKnow(store: Store, post: Post, policy?: NotifyPolicy | null): Reasons {
-  if (policy === 'silent') return new Map();
+export function reasonsToKnow(store: Store, post: Post): Reasons {
   const room = store.rooms.get(post.roomId ?? 0);
   const folder = store.folders.get(post.folderId ?? 0);
   const followers = store.members.filter(({ followedMemberIds }) =>
@@ -26,7 +22,6 @@ export function reasonsToKnow(store: Store, post: Post, policy?: NotifyPolicy | 
   return strongest(store, post, [
     ['mentioned', post.mentions.map(({ user_id }) => user_id)],
     ['private_message', post.recipientIds],
-    ['targeted', policy === 'allMembers' ? room?.memberIds : []],
     ['subscribed_folder', folder?.subscriberIds],
     ['subscribed_loop', room?.subscriberIds],
     ['following_user', followers.map(({ id }) => id)],
