@@ -37,6 +37,7 @@ it.each<[string, ModalStackChange[], number[]]>([
     [open(1), closeOwn(1, 1), open(2)],
     [2],
   ],
+  ['leaves a screen with its dialogs', [open(1), { type: 'leave', path: '/there' }], []],
   ['spares the successor of a dialog that is gone', [open(2), closeOwn(1, 2)], [2]],
 ])('%s', (_case, changes, ids) => {
   expect(changes.reduce(changeModalStack, noModals).entries.map(({ id }) => id)).toEqual(ids);

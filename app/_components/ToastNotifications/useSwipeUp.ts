@@ -1,7 +1,7 @@
 import { type TouchEvent, useRef } from 'react';
 
 /** Pixels; only touch counts, and the page may still scroll. */
-const DELTA = 10;
+const NOTIFICATION_SWIPE_CONFIG = { delta: 10 };
 
 /** Touch handlers that report one upward swipe, as soon as it is one. */
 export function useSwipeUp(onSwipe: () => void) {
@@ -15,7 +15,8 @@ export function useSwipeUp(onSwipe: () => void) {
       const touch = touches[0];
       if (!start.current || !touch) return;
       const up = start.current.y - touch.clientY;
-      if (up <= DELTA || up < Math.abs(start.current.x - touch.clientX)) return;
+      if (up <= NOTIFICATION_SWIPE_CONFIG.delta || up < Math.abs(start.current.x - touch.clientX))
+        return;
       start.current = null;
       onSwipe();
     },
