@@ -1,29 +1,33 @@
-import { history } from 'app/_helpers/history';
-import { Translate } from 'app/_translate';
-import { useUser } from 'app/vantor/hooks/user';
-import { PageLoader } from 'lib/components/PageLoader';
-import { styled, T3 } from 'lib/styling';
-import { Button, ErrorPage } from 'lib/ui';
+import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
+import { Navigator } from 'app/navigation/Navigator';
+import { UnreadNotificationsContextProvider } from 'app/vantor/hooks/notifications';
+import { OnlinePresenceContextProvider } from 'app/vantor/hooks/user/OnlinePresenceContext';
+import { useSettings } from 'lib/ui';
+import { memo, useEffect } from 'react';
+import { AppContainer } from './AppContainer';
+import { AppNotifications } from './AppNotifications';
+import { AuthenticatedWrapper } from './AuthenticatedWrapper';
 
-/** The signed-in member's place. */
-export default function App() {
-  const { data: user, error } = useUser();
-  if (error) return <ErrorPage showIcon showReloadButton message={error.message} />;
-  if (!user) return <PageLoader />;
+/** The signed-in shell. */
+function App() {
+  const { settings, refetch } = useSettings();
+  const { isAuthenticatedVersion } = settings;
+  useEffect(() => {
+    if (!isAuthenticatedVersion) void refetch();
+  }, [isAuthenticatedVersion, refetch]);
+  if (!isAuthenticatedVersion) return <FrameSkeleton />;
   return (
-    <Page>
-      <T3 as="h1">{user.displayName}</T3>
-      <Button onClick={() => history.push('/logout')} text={<Translate id="logout" />} />
-    </Page>
+    <AuthenticatedWrapper>
+      <OnlinePresenceContextProvider>
+        <UnreadNotificationsContextProvider>
+          <AppContainer>
+            <Navigator />
+          </AppContainer>
+        </UnreadNotificationsContextProvider>
+      </OnlinePresenceContextProvider>
+      <AppNotifications />
+    </AuthenticatedWrapper>
   );
 }
 
-const Page = styled.main`
-  display: flex;
-  flex-direction: column;
-  align-items: center;
-  gap: 1rem;
-  max-width: 20rem;
-  margin: 0 auto;
-  padding: 4rem 1rem;
-`;
+export default memo(App);

@@ -1,5 +1,7 @@
+import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { useHistory } from 'app/_helpers/history';
+import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
 import { PageLoader } from 'lib/components/PageLoader';
 import { lazy, Suspense, useRef } from 'react';
 import { matchPath } from 'react-router-dom';
@@ -13,6 +15,10 @@ const Logout = lazy(() => import('app/navigation/Logout'));
 
 /** The first screen's code comes beside the settings document, not after it. */
 void (isLoggedIn() ? loadApp() : loadLoginView());
+/** And after a sign-in beside the member's own settings. */
+onSessionChange(() => {
+  if (isLoggedIn()) void loadApp();
+});
 
 /** The sign-in screens, the signed-in shell, or the way out between them. */
 export function Screen() {
@@ -25,7 +31,7 @@ export function Screen() {
   const wantsOut = matchPath('/logout', location.pathname) && location.key !== signedInAt.current;
   const Shown = isMember ? (wantsOut ? Logout : App) : LoginView;
   return (
-    <Suspense fallback={<PageLoader />}>
+    <Suspense fallback={Shown === App ? <FrameSkeleton /> : <PageLoader />}>
       <Shown />
     </Suspense>
   );

@@ -1,5 +1,6 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
+import { RemoveTypenameFromVariablesLink } from '@apollo/client/link/remove-typename';
 import { LocalState } from '@apollo/client/local-state';
 import { isSubscriptionOperation } from '@apollo/client/utilities';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
@@ -8,6 +9,7 @@ import { resolvers } from '../local/resolvers';
 import { errorLink } from './errorLink';
 import { getAppSyncLinks } from './getAppSyncLinks';
 import { withHeaders } from './headers';
+import { missingAnswersLink } from './missingAnswers';
 import {
   type CachePersistor,
   createPersistor,
@@ -33,6 +35,9 @@ const isLive = (operation: ApolloLink.Operation) =>
 const httpLink = (baseAddress: string) =>
   new BaseHttpLink({ uri: ({ operationName }) => `${baseAddress}/graphql?op=${operationName}` });
 
+/** Records go back as they came, and the server refuses the names of their types. */
+const withoutTypeNames = new RemoveTypenameFromVariablesLink();
+
 /** Builds the one way to the organisation's data. It serves member after member. */
 export async function getClient(appSettings: AppSettings): Promise<GraphqlClient> {
   const cache = new ObservableCache({ typePolicies });
@@ -55,7 +60,14 @@ export async function getClient(appSettings: AppSettings): Promise<GraphqlClient
 
   const client = new ApolloClient({
     cache,
-    link: ApolloLink.from([sessionLink, errorLink, restLink, ...server]),
+    link: ApolloLink.from([
+      sessionLink,
+      missingAnswersLink,
+      errorLink,
+      restLink,
+      withoutTypeNames,
+      ...server,
+    ]),
     // Hooks that follow refetches and further pages say so themselves.
     defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
     localState: new LocalState({ resolvers }),

@@ -47,6 +47,7 @@ export class LiveSocket {
   private socket: WebSocket | undefined;
   private acknowledged = false;
   private keptAlive = false;
+  private wasCut = false;
   private failures = 0;
   private lastId = 0;
   private retry: ReturnType<typeof setTimeout> | undefined;
@@ -57,6 +58,8 @@ export class LiveSocket {
     private readonly address: string,
     /** Read at each connection, so that a new one never presents old keys. */
     private readonly connectionParams: () => Record<string, string>,
+    /** Told when a new connection has taken the place of a lost one. */
+    private readonly onReconnection: () => void = () => {},
   ) {}
 
   run(request: LiveRequest): Observable<LiveResult> {
@@ -77,6 +80,7 @@ export class LiveSocket {
     const observers = [...this.operations.values()].map(({ observer }) => observer);
     this.operations.clear();
     if (this.acknowledged) this.send({ type: 'connection_terminate' });
+    this.wasCut = false;
     this.drop();
     for (const observer of observers) observer.complete();
   }
@@ -105,6 +109,8 @@ export class LiveSocket {
         for (const [key, { request }] of this.operations) {
           this.send({ type: 'start', id: key, payload: request });
         }
+        if (this.wasCut) this.onReconnection();
+        this.wasCut = false;
         break;
       case 'connection_error':
         for (const key of [...this.operations.keys()]) this.refuse(key, payload);
@@ -136,6 +142,7 @@ export class LiveSocket {
   }
 
   private reconnect() {
+    this.wasCut ||= this.acknowledged;
     this.drop();
     if (this.operations.size === 0) return;
     // Spread out, so that a server that comes back is not met by everybody at once.

@@ -3,6 +3,7 @@ import { print } from '@apollo/client/utilities';
 import { getAuthHeaders } from 'app/_helpers/auth/utils';
 import type { AppSettings } from 'lib/settings/types';
 import { LiveSocket } from './liveSocket';
+import { announceReconnection } from './reconnections';
 
 type EndpointSettings = Partial<Pick<AppSettings, 'graphql_server' | 'graphql_settings'>>;
 
@@ -29,7 +30,7 @@ class SocketLink extends ApolloLink {
 
   constructor(address: string) {
     super();
-    this.socket = new LiveSocket(address, getAuthHeaders);
+    this.socket = new LiveSocket(address, getAuthHeaders, announceReconnection);
   }
 
   override request({ operationName, query, variables }: ApolloLink.Operation) {

@@ -1,1 +1,3 @@
 export { useSetShowHideSetting } from './useSetShowHideSetting';
+export { useTurnOffAppSync } from './useTurnOffAppSync';
+export { useTurnOnAppSync } from './useTurnOnAppSync';

@@ -1,0 +1,32 @@
+import { useLingering } from 'app/_components/Modals/useLingering';
+import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
+import { useFrameQueries } from 'app/vantor/hooks/session/useFrameQueries';
+import { useUser } from 'app/vantor/hooks/user';
+import { Spinner } from 'lib/components/Spinner';
+import { CONFIG } from 'lib/config';
+import { ErrorPage } from 'lib/ui';
+import type { ReactNode } from 'react';
+import { usePendingAddress } from './usePendingAddress';
+
+/** How long the frame takes to fade in over its skeleton. */
+const FADE = 2000;
+
+/** Draws the signed-in screens once the member is known; what they show is asked for meanwhile. */
+export function AuthenticatedWrapper({ children }: { children: ReactNode }) {
+  const { data: user, loading, error } = useUser();
+  const pendingAddress = usePendingAddress();
+  useFrameQueries();
+  const hasSkeleton = useLingering(loading, FADE);
+
+  if (pendingAddress) return <Spinner size={60} text="Redirecting..." />;
+  if (error && !user) {
+    const message = `${error.message} user settings. Please contact ${CONFIG.supportEmail}.`;
+    return <ErrorPage showIcon showReloadButton stack={error.stack} message={message} />;
+  }
+  return (
+    <>
+      {hasSkeleton && <FrameSkeleton isCovered={!loading} />}
+      {user && children}
+    </>
+  );
+}

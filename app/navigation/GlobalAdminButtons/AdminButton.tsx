@@ -1,0 +1,44 @@
+import type { IconDefinition } from 'lib/components/Glyph';
+import { Icon } from 'lib/components/Icon';
+import { styled } from 'lib/styling';
+import { darken, lighten } from 'lib/theme/colors';
+import type { ReactNode } from 'react';
+
+interface AdminButtonProps {
+  title: string;
+  icon?: IconDefinition;
+  /** Drawn in place of the icon. */
+  iconComponent?: ReactNode;
+  /** For what can be on or off. */
+  isOn?: boolean;
+  onClick: () => void;
+}
+
+export const AdminButton = ({ title, icon, iconComponent, isOn, onClick }: AdminButtonProps) => (
+  <Look type="button" title={title} aria-label={title} aria-pressed={isOn} onClick={onClick}>
+    <Icon icon={icon} iconComponent={iconComponent} />
+  </Look>
+);
+
+const SHADE = 0.15;
+const GLOW = 0.1;
+
+const Look = styled.button`
+  padding: 0;
+  border: 0;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.primaryText};
+  cursor: pointer;
+  &:hover {
+    background: ${({ theme }) => lighten(theme.color.primary, GLOW)};
+  }
+  &[aria-pressed='true'] {
+    background: ${({ theme }) => darken(theme.color.primary, SHADE)};
+    box-shadow: ${({ theme }) => theme.shadow.inner};
+  }
+  &:focus-visible {
+    outline: 2px solid ${({ theme }) => theme.color.neutral[700]};
+    outline-offset: 2px;
+  }
+`;

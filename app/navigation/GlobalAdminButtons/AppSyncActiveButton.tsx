@@ -1,0 +1,49 @@
+import { faCaretUp, faSync } from '@fortawesome/free-solid-svg-icons';
+import { useTranslate } from 'app/_translate';
+import { useTurnOffAppSync, useTurnOnAppSync } from 'app/vantor/hooks/settings';
+import { Glyph } from 'lib/components/Glyph';
+import { styled } from 'lib/styling';
+import { useSettings } from 'lib/ui';
+import { AdminButton } from './AdminButton';
+
+/** Moves the organisation between its own server and the managed back end, where it may use that. */
+export function AppSyncActiveButton() {
+  const { settings, refetch } = useSettings();
+  const { useAppSync, appSyncAvailable } = settings.app.graphql_settings ?? {};
+  const { turnOnAppSync } = useTurnOnAppSync();
+  const { turnOffAppSync } = useTurnOffAppSync();
+  const title = useTranslate({ id: 'admin_managed_back_end' });
+  if (!appSyncAvailable) return null;
+
+  const change = async () => {
+    try {
+      await (useAppSync ? turnOffAppSync() : turnOnAppSync());
+    } catch {
+      // Nothing has changed, and the button shows it.
+      return;
+    }
+    await refetch();
+  };
+  const symbol = (
+    <Stack>
+      <Glyph icon={faSync} />
+      <Small icon={faCaretUp} />
+    </Stack>
+  );
+  return (
+    <AdminButton title={title} iconComponent={symbol} isOn={useAppSync === true} onClick={change} />
+  );
+}
+
+const Stack = styled.span`
+  display: grid;
+  place-items: center;
+  font-size: 1.8rem;
+  > * {
+    grid-area: 1 / 1;
+  }
+`;
+
+const Small = styled(Glyph)`
+  font-size: 0.6rem;
+`;

@@ -1,0 +1,38 @@
+import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { useTranslate } from 'app/_translate';
+import { useUser } from 'app/vantor/hooks/user';
+import { isNative } from 'lib/bridge';
+import { isDevelopmentHost } from 'lib/developmentHost';
+import { styled } from 'lib/styling';
+import { AppSyncActiveButton } from './AppSyncActiveButton';
+import { CacheButtons } from './CacheButtons';
+import { EditThemeButton } from './EditThemeButton';
+
+const SUPPORT_ACCOUNT = 'appsupport';
+
+/** The switches of those who look after the organisation, in the frame's corner. */
+export function GlobalAdminButtons() {
+  const { isDesktop } = useMobileDesktopMedia();
+  const { data: user } = useUser();
+  const label = useTranslate({ id: 'admin_buttons' });
+  const isSupport = user?.username?.toLowerCase() === SUPPORT_ACCOUNT;
+  return (
+    <Row role="toolbar" aria-label={label}>
+      {isDesktop && user?.adminLevel === 'super' && <EditThemeButton />}
+      {isDesktop && isSupport && <AppSyncActiveButton />}
+      {isDevelopmentHost() && !isNative() && <CacheButtons />}
+    </Row>
+  );
+}
+
+const Row = styled.div`
+  position: fixed;
+  bottom: 0.5rem;
+  left: 0.5rem;
+  z-index: 3000;
+  display: flex;
+  gap: 0.5rem;
+  &:empty {
+    display: none;
+  }
+`;

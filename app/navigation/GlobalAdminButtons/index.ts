@@ -1,0 +1,1 @@
+export { GlobalAdminButtons } from './GlobalAdminButtons';

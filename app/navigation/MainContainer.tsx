@@ -1,0 +1,28 @@
+import { styled, useTheme } from 'lib/styling';
+import type { ReactNode } from 'react';
+import { useDrawerContext } from './DrawerContext';
+
+/**
+ * The area below the header and beside the sidebar. An unlocked sidebar that widens under the pointer
+ * pushes it aside without making it narrower.
+ */
+export function MainContainer({ children }: { children: ReactNode }) {
+  const { unlockedSidebarWidth } = useTheme().dimensions;
+  const drawers = useDrawerContext();
+  if (!drawers) return null;
+  const { sidebarWidth, isSidebarLocked, isMobile, isTablet } = drawers;
+  const isColumn = !isMobile && !isTablet;
+  const taken = isColumn && !isSidebarLocked ? unlockedSidebarWidth : sidebarWidth;
+  return <Main style={{ left: sidebarWidth, width: `calc(100% - ${taken}px)` }}>{children}</Main>;
+}
+
+const Main = styled.main`
+  position: fixed;
+  top: ${({ theme }) => theme.dimensions.headerHeight};
+  height: calc(100% - ${({ theme }) => theme.dimensions.headerHeight});
+  background: ${({ theme }) => theme.color.neutral[200]};
+  transition: left 0.25s ease, width 0.25s ease;
+  @media (prefers-reduced-motion: reduce) {
+    transition: none;
+  }
+`;

@@ -1,0 +1,52 @@
+import { keyframes } from '@emotion/react';
+import {
+  FloatingActionIndicator,
+  FloatingActionIndicatorContextProvider,
+} from 'app/_components/FloatingActionIndicator';
+import { MenuProvider } from 'app/_components/MenuRedesign/Menu/Context/MenuProvider';
+import { isNative } from 'lib/bridge';
+import { styled } from 'lib/styling';
+import { EditThemeContextProvider } from './contexts/EditThemeContext';
+import { LocalReadPostContextProvider } from './contexts/LocalReadPostContext';
+import { RoutedIframeChecker } from './controllers/RoutedIframeChecker';
+import { GlobalAdminButtons } from './GlobalAdminButtons';
+import { MainContainer } from './MainContainer';
+import { RouteSwitch } from './routing/RouteSwitch';
+import Sidebar from './Sidebar';
+import { SplitPaneContextProvider } from './SplitPane';
+
+/** Header, sidebar and the screen of the shown address, with the state that they share. */
+export const SidebarNavigator = () => (
+  <EditThemeContextProvider>
+    <SplitPaneContextProvider showDetails={false}>
+      <MenuProvider>
+        <FloatingActionIndicatorContextProvider>
+          <Frame>
+            <LocalReadPostContextProvider>
+              <MainContainer>
+                <Sidebar />
+                <RoutedIframeChecker />
+                <RouteSwitch />
+              </MainContainer>
+            </LocalReadPostContextProvider>
+            <GlobalAdminButtons />
+            <FloatingActionIndicator />
+          </Frame>
+        </FloatingActionIndicatorContextProvider>
+      </MenuProvider>
+    </SplitPaneContextProvider>
+  </EditThemeContextProvider>
+);
+
+const appear = keyframes`from { opacity: 0; }`;
+
+/** It fades in by opacity alone: a transform would tie header and main area to this box. */
+const Frame = styled.div`
+  width: 100%;
+  height: 100%;
+  background: ${({ theme }) => (isNative() ? theme.color.primary : theme.color.neutral[400])};
+  animation: ${appear} 2000ms cubic-bezier(0, 0.9, 0.1, 1);
+  @media (prefers-reduced-motion: reduce) {
+    animation: none;
+  }
+`;
