@@ -10,6 +10,7 @@ import { EditThemeContextProvider } from './contexts/EditThemeContext';
 import { LocalReadPostContextProvider } from './contexts/LocalReadPostContext';
 import { RoutedIframeChecker } from './controllers/RoutedIframeChecker';
 import { GlobalAdminButtons } from './GlobalAdminButtons';
+import { HeaderNav } from './HeaderNav';
 import { MainContainer } from './MainContainer';
 import { RouteSwitch } from './routing/RouteSwitch';
 import Sidebar from './Sidebar';
@@ -22,6 +23,7 @@ export const SidebarNavigator = () => (
       <MenuProvider>
         <FloatingActionIndicatorContextProvider>
           <Frame>
+            <HeaderNav />
             <LocalReadPostContextProvider>
               <MainContainer>
                 <Sidebar />

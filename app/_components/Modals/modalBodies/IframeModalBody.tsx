@@ -1,4 +1,5 @@
 import { history } from 'app/_helpers/history';
+import { useOpenedFrame } from 'app/_helpers/openedFrames';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -15,6 +16,7 @@ export default function IframeModalBody({ src }: IframeProps) {
   const { closeModal } = useModal();
   const [loading, setLoading] = useState(true);
   const frame = useRef<HTMLIFrameElement>(null);
+  useOpenedFrame(frame, src);
 
   const heard = useEffectEvent(({ source, data }: MessageEvent) => {
     if (!source || source !== frame.current?.contentWindow) return;

@@ -1,0 +1,77 @@
+import { ModalType, useModal } from 'app/_components/Modals';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { useTranslate } from 'app/_translate';
+import { routes } from 'app/navigation/routes';
+import { useHeaderLeftLogo } from 'app/vantor/hooks/plugins/kinds/useHeaderLeftLogo';
+import { useUser } from 'app/vantor/hooks/user';
+import { styled, T4 } from 'lib/styling';
+import { useAppSettings } from 'lib/ui';
+import type { MouseEvent } from 'react';
+import { Link } from 'react-router-dom';
+
+const SUPPORT_ACCOUNT = 'appsupport';
+
+/** Logo and name of the app. The support staff's right-click tells them which app it is. */
+export function HeaderAppNameIcon() {
+  const { app_name, app_logo, app_icon_url } = useAppSettings();
+  const { isHeaderLeftLogoActive, loading, data } = useHeaderLeftLogo();
+  const { data: user } = useUser();
+  const { openModal } = useModal();
+  const title = useTranslate({ id: 'app_info' });
+
+  const ownLogo = isHeaderLeftLogoActive ? app_logo : app_icon_url;
+  const logo = data[0]?.typeSpecificProps?.logoSrc || ownLogo;
+  const showAppInfo = (event: MouseEvent) => {
+    if (user?.alias?.toLowerCase() !== SUPPORT_ACCOUNT) return;
+    event.preventDefault();
+    openModal(ModalType.appInfo, { title });
+  };
+  return (
+    <Row onContextMenu={showAppInfo}>
+      <ShowHideWrapper id="app-logo">
+        <LogoLink to={routes.home}>
+          {!loading && <Logo src={logo} alt={`AppName: ${app_name}`} />}
+        </LogoLink>
+      </ShowHideWrapper>
+      <ShowHideWrapper id="app-name">
+        <Name>{app_name}</Name>
+      </ShowHideWrapper>
+    </Row>
+  );
+}
+
+const Row = styled.div`
+  display: flex;
+  flex: 1;
+  align-items: center;
+  gap: 0.5rem;
+  min-width: 0;
+
+  > :last-child {
+    min-width: 0;
+  }
+`;
+
+const LogoLink = styled(Link)`
+  display: flex;
+  border-radius: 0.375rem;
+  color: inherit;
+
+  &:focus-visible {
+    outline: 2px solid currentColor;
+  }
+`;
+
+const Logo = styled.img`
+  max-width: 40vw;
+  max-height: 2.8125rem;
+  object-fit: contain;
+`;
+
+const Name = styled(T4)`
+  display: block;
+  overflow: hidden;
+  color: ${({ theme }) => theme.color.primaryText};
+  text-overflow: ellipsis;
+  white-space: nowrap;
+`;

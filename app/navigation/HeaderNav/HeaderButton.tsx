@@ -1,0 +1,21 @@
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import type { StyledIcon as IconData } from 'lib/icons/iconStyle';
+import type { MouseEventHandler } from 'react';
+import { StyledIcon, StyleIconContainer } from './headerButtons';
+
+interface HeaderButtonProps {
+  /** Under which administrators can hide it. */
+  id: string;
+  icon: IconData;
+  title: string;
+  onClick?: MouseEventHandler;
+}
+
+/** One of the buttons at the right end of the header. */
+export const HeaderButton = ({ id, ...button }: HeaderButtonProps) => (
+  <ShowHideWrapper id={id}>
+    <StyleIconContainer>
+      <StyledIcon {...button} />
+    </StyleIconContainer>
+  </ShowHideWrapper>
+);

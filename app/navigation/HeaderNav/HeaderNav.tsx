@@ -1,0 +1,58 @@
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { useNativeContext } from 'app/native/NativeContext';
+import { styled } from 'lib/styling';
+import { useCallback, useRef } from 'react';
+import { LeftGroup } from './LeftGroup';
+import { RightGroup } from './RightGroup';
+
+/** Gives the phone's status bar the colour that the header really has. */
+function useMatchingStatusBar() {
+  const { updateNativeStatusBar } = useNativeContext();
+  const bar = useRef<HTMLElement>(null);
+  const matchStatusBar = useCallback(() => {
+    if (!bar.current) return;
+    try {
+      updateNativeStatusBar({ color: getComputedStyle(bar.current).backgroundColor });
+    } catch (error) {
+      console.log(error);
+    }
+  }, [updateNativeStatusBar]);
+  return { bar, matchStatusBar };
+}
+
+/** The bar across the top of every signed-in screen. */
+export function HeaderNav() {
+  const { bar, matchStatusBar } = useMatchingStatusBar();
+  return (
+    <Place>
+      <ShowHideWrapper id="nav-header" variant="inner" onReady={matchStatusBar}>
+        <Bar ref={bar}>
+          <LeftGroup />
+          <RightGroup />
+        </Bar>
+      </ShowHideWrapper>
+    </Place>
+  );
+}
+
+const Place = styled.div`
+  position: fixed;
+  top: 0;
+  left: 0;
+  z-index: 1000;
+  height: ${({ theme }) => theme.dimensions.headerHeight};
+`;
+
+const Bar = styled.header`
+  display: flex;
+  align-items: center;
+  justify-content: space-between;
+  gap: 0.5rem;
+  box-sizing: border-box;
+  padding: 0 0.5rem;
+  width: 100vw;
+  height: ${({ theme }) => theme.dimensions.headerHeight};
+  box-shadow: ${({ theme }) => theme.shadow.dark};
+  background: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.primaryText};
+`;

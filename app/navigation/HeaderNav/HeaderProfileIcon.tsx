@@ -1,0 +1,76 @@
+import { faUserCircle } from '@fortawesome/free-solid-svg-icons';
+import { DropDownMenu } from 'app/_components/Buttons/DropDownMenu';
+import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
+import { UserAvatar } from 'app/_components/elements/UserAvatar';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { SavingToast } from 'app/_components/ToastNotifications';
+import { useTranslate } from 'app/_translate';
+import { useUser } from 'app/vantor/hooks/user';
+import { Icon } from 'lib/components/Icon';
+import { styled } from 'lib/styling';
+import { lighten } from 'lib/theme/colors';
+import { useHeaderProfileItems } from './useHeaderProfileItems';
+
+const AVATAR_SIZE = 30;
+const HOVER_SHIFT = 0.1;
+
+/** The member's picture, behind which the own pages, settings and accounts are. */
+export function HeaderProfileIcon() {
+  const { data: user, error } = useUser();
+  const { items, reloading } = useHeaderProfileItems();
+  const { anchor, open, close } = useMenuAnchor();
+  const pleaseWait = useTranslate({ id: 'reload_loader' });
+  const myProfile = useTranslate({ id: 'my_profile' });
+  const isOpen = anchor !== null;
+
+  if (error) return null;
+  if (!user) return <Icon icon={faUserCircle} />;
+  return (
+    <ShowHideWrapper id="header-profile-icon">
+      <ProfileButton
+        type="button"
+        className={isOpen ? 'selected' : undefined}
+        aria-label={user.displayName || myProfile}
+        aria-haspopup="menu"
+        aria-expanded={isOpen}
+        onClick={open}
+      >
+        <UserAvatar user={user} size={AVATAR_SIZE} />
+        <Caret aria-hidden>▼</Caret>
+      </ProfileButton>
+      <DropDownMenu keepMounted items={items} anchorEl={anchor} open={isOpen} onClose={close} />
+      {reloading && <SavingToast message={pleaseWait} />}
+    </ShowHideWrapper>
+  );
+}
+
+const ProfileButton = styled.button`
+  display: flex;
+  align-items: center;
+  gap: 0.25rem;
+  padding: 0 0.375rem;
+  height: 2.5rem;
+  border: 0;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.primaryText};
+  cursor: pointer;
+
+  &:focus-visible {
+    outline: 2px solid currentColor;
+    outline-offset: -2px;
+  }
+  &.selected,
+  &:hover {
+    background: ${({ theme }) => lighten(theme.color.primary, HOVER_SHIFT)};
+  }
+`;
+
+const Caret = styled.span`
+  font-size: 0.625rem;
+  transition: transform 0.1s;
+
+  .selected > & {
+    transform: rotate(180deg);
+  }
+`;

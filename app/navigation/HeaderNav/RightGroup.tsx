@@ -1,0 +1,85 @@
+import { faMagnifyingGlass, faPlus, faUserPlus } from '@fortawesome/free-solid-svg-icons';
+import { useTranslate } from 'app/_translate';
+import { RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
+import { routes } from 'app/navigation/routes';
+import { styled } from 'lib/styling';
+import { lazy, Suspense } from 'react';
+import { Link } from 'react-router-dom';
+import { HeaderButton } from './HeaderButton';
+import { HeaderProfileIcon } from './HeaderProfileIcon';
+import { useHeaderParts } from './useHeaderParts';
+import { useHeaderSearch } from './useHeaderSearch';
+
+/** Few organisations have such a page, so the filter for its HTML waits. */
+const RightLogo = lazy(() => import('./RightLogo'));
+
+/** The member's menu and what can be done from everywhere. Framed pages may change all but the menu. */
+export function RightGroup() {
+  const { isShown, rightLogo } = useHeaderParts();
+  const drawers = useDrawerContext();
+  const search = useHeaderSearch();
+  const invitePeople = useTranslate({ id: 'invite_people' });
+  const newPost = useTranslate({ id: 'new_post' });
+  const searchText = useTranslate({ id: 'search' });
+  const goHome = useTranslate({ id: 'go_home' });
+  return (
+    <Group>
+      <HeaderProfileIcon />
+      {isShown['#invitePplButton'] && (
+        <HeaderButton
+          id="invite-people"
+          icon={faUserPlus}
+          title={invitePeople}
+          onClick={drawers?.toggleRightDrawer({ type: RightDrawerType.addUser })}
+        />
+      )}
+      {isShown['#headerNewPost'] && (
+        <HeaderButton
+          id="nav-add-post"
+          icon={faPlus}
+          title={newPost}
+          onClick={drawers?.toggleRightDrawer({ type: RightDrawerType.addPost })}
+        />
+      )}
+      {isShown['#searchIcon'] && (
+        <HeaderButton
+          id="nav-search"
+          icon={faMagnifyingGlass}
+          title={searchText}
+          onClick={search}
+        />
+      )}
+      {isShown['#rightLogo'] && (
+        <LogoLink to={routes.home} aria-label={goHome}>
+          <Suspense>
+            <RightLogo html={rightLogo} />
+          </Suspense>
+        </LogoLink>
+      )}
+    </Group>
+  );
+}
+
+const Group = styled.div`
+  display: flex;
+  flex: none;
+  align-items: center;
+  gap: 0.5rem;
+`;
+
+/** Whatever styles the sent HTML has, it stays inside this box. */
+const LogoLink = styled(Link)`
+  display: flex;
+  align-items: center;
+  overflow: hidden;
+  contain: layout paint;
+  max-width: 30vw;
+  height: 2.8125rem;
+  color: inherit;
+
+  img {
+    max-width: 100%;
+    max-height: 100%;
+    object-fit: contain;
+  }
+`;

@@ -1,0 +1,14 @@
+import { QFrameAction, useQFrame } from 'app/plugins/qFrame';
+import { useCallback, useState } from 'react';
+import { initialParts, updateParts } from './headerUpdate';
+
+/** The parts of the header that framed pages may hide or bring in. */
+export function useHeaderParts() {
+  const [parts, setParts] = useState(initialParts);
+  const update = useCallback(
+    ({ e }: { e: MessageEvent }) => setParts((current) => updateParts(current, e.data)),
+    [],
+  );
+  useQFrame(QFrameAction.headerUpdate, update);
+  return parts;
+}

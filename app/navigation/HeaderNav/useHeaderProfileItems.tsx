@@ -1,0 +1,140 @@
+import {
+  faAnglesLeft,
+  faEnvelope,
+  faMoon,
+  faRightFromBracket,
+  faRss,
+  faSun,
+  faUserCircle,
+} from '@fortawesome/free-solid-svg-icons';
+import type { DropDownMenuItem } from 'app/_components/Buttons/DropDownMenu';
+import { type AvatarUser, UserAvatar } from 'app/_components/elements/UserAvatar';
+import { history } from 'app/_helpers/history';
+import { Translate } from 'app/_translate';
+import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { routes } from 'app/navigation/routes';
+import { useSwitchBackUser } from 'app/vantor/hooks/session/useSwitchBackUser';
+import { useSwitchUser } from 'app/vantor/hooks/session/useSwitchUser';
+import { useIsLoggedInAs, useUser } from 'app/vantor/hooks/user';
+import { useManagers } from 'app/vantor/hooks/user/query/useManagers';
+import { styled, useDarkMode } from 'lib/styling';
+import { useAppSettings } from 'lib/ui';
+import type { MouseEvent } from 'react';
+import { generatePath } from 'react-router-dom';
+
+const AVATAR_SIZE = 26;
+
+const avatarOf = (user: AvatarUser) => ({
+  icon: faUserCircle,
+  iconComponent: (
+    <AvatarPlace aria-hidden>
+      <UserAvatar user={user} size={AVATAR_SIZE} />
+    </AvatarPlace>
+  ),
+});
+
+/** Leads to a page of the member's own, unless an unfinished form is in the way. */
+function useOpenPage() {
+  const drawers = useDrawerContext();
+  return (address: string) => (click: MouseEvent) =>
+    drawers?.handleHeaderNavClickAction(click, (event) => {
+      history.push(address);
+      drawers.toggleSidebar(false)(event);
+    });
+}
+
+/** The switch between the light and the dark look, where the organisation offers both. */
+function useDarkModeItems(): DropDownMenuItem[] {
+  const { dark_mode_available } = useAppSettings();
+  const [isDark, setDark] = useDarkMode();
+  if (!dark_mode_available) return [];
+  return [
+    {
+      id: 'darkMode',
+      label: <Translate id={isDark ? 'switch_to_light_mode' : 'switch_to_dark_mode'} />,
+      icon: isDark ? faSun : faMoon,
+      iconInCircle: true,
+      onClick: () => setDark(!isDark),
+    },
+  ];
+}
+
+/** The way back to the member's own account, and the accounts that the member manages. */
+function useAccountItems() {
+  const isLoggedInAs = useIsLoggedInAs();
+  const { data: accounts } = useManagers();
+  const { lazySwitchUser, loading: isSwitching } = useSwitchUser({});
+  const { switchBackUser, loading: isSwitchingBack } = useSwitchBackUser();
+
+  const heading: DropDownMenuItem = {
+    id: 'divider',
+    type: 'divider',
+    label: <Translate id="switch_user" />,
+  };
+  const wayBack: DropDownMenuItem = {
+    id: 'switchBack',
+    label: <Translate id="switch_back" />,
+    icon: faAnglesLeft,
+    iconInCircle: true,
+    onClick: switchBackUser,
+  };
+  const items: DropDownMenuItem[] = accounts.map((account) => ({
+    id: String(account.id),
+    label: account.displayName,
+    ...avatarOf(account),
+    onClick: () => lazySwitchUser({ userId: account.id }),
+  }));
+  if (isLoggedInAs) items.unshift(heading, wayBack);
+  else if (items.length > 0) items.unshift(heading);
+  return { items, reloading: isSwitching || isSwitchingBack };
+}
+
+/** What the profile menu offers, in order, and whether a switch of account is running. */
+export function useHeaderProfileItems() {
+  const { data: user } = useUser();
+  const drawers = useDrawerContext();
+  const openPage = useOpenPage();
+  const darkMode = useDarkModeItems();
+  const { items: accounts, reloading } = useAccountItems();
+
+  const items: DropDownMenuItem[] = [
+    {
+      id: 'myProfile',
+      label: <Translate id="my_profile" />,
+      ...(user ? avatarOf(user) : { icon: faUserCircle }),
+      onClick: openPage(generatePath(routes.profile, { userId: String(user?.id) })),
+    },
+    ...darkMode,
+    {
+      id: 'subscriptions',
+      label: <Translate id="subscriptions" />,
+      icon: faRss,
+      iconInCircle: true,
+      onClick: openPage(routes.subscribed),
+    },
+    {
+      id: 'notifications',
+      label: <Translate id="notifications" />,
+      icon: faEnvelope,
+      iconInCircle: true,
+      onClick: openPage(routes.profileNotifications),
+    },
+    ...accounts,
+    {
+      id: 'logout',
+      label: <Translate id="logout" />,
+      icon: faRightFromBracket,
+      iconInCircle: true,
+      onClick: (event) => {
+        history.replace(routes.logout);
+        drawers?.toggleSidebar(false)(event);
+      },
+    },
+  ];
+  return { items, reloading };
+}
+
+/** As wide as the circles around the other icons, with their distance to the label. */
+const AvatarPlace = styled.span`
+  margin-right: 0.4rem;
+`;

@@ -1,0 +1,31 @@
+import { ModalContainerType, ModalType, useModal } from 'app/_components/Modals';
+import { history } from 'app/_helpers/history';
+import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { useSplitPaneContext } from 'app/navigation/SplitPane';
+import { useKeywordSearchPlugin } from 'app/vantor/hooks/plugins/kinds/useKeywordSearchPlugin';
+import type { MouseEvent } from 'react';
+import { searchAddress } from './searchAddress';
+
+const DIALOG_WIDTH = '32rem';
+
+/** Opens the search while typing where the organisation has it, else the search screen. */
+export function useHeaderSearch() {
+  const drawers = useDrawerContext();
+  const { setShowDetails } = useSplitPaneContext();
+  const { isActive, listItemType } = useKeywordSearchPlugin();
+  const { openModal } = useModal();
+
+  const handleAdvancedSearch = (click: MouseEvent, query?: string) =>
+    drawers?.handleHeaderNavClickAction(click, (event) => {
+      drawers.toggleSidebar(false)(event);
+      setShowDetails(false);
+      history.push(searchAddress(query));
+    });
+
+  return (click: MouseEvent) => {
+    if (!isActive) return handleAdvancedSearch(click);
+    const width = drawers?.isMobile ? '100%' : DIALOG_WIDTH;
+    const frame = { hideLazyLoader: true, containerType: ModalContainerType.slim, width };
+    openModal(ModalType.keywordSearch, frame, { handleAdvancedSearch, listItemType });
+  };
+}

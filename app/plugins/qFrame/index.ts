@@ -1,0 +1,2 @@
+export { QFrameAction } from './QFrameAction';
+export { useQFrame } from './useQFrame';
