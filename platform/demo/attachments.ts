@@ -72,7 +72,7 @@ function mediaFile(name: string): Buffer {
   return bytes;
 }
 
-export function addFilm(store: Store, name: string): number {
+export function addFilm(store: Store, name: string, required: boolean): number {
   const film = mediaFile(`${name}.mp4`);
   const keep = (file: string, type: string) =>
     keepReadable(store, `films/${file}`, { type, read: () => mediaFile(file) });
@@ -84,6 +84,7 @@ export function addFilm(store: Store, name: string): number {
     thumbnailUrl: still,
     size: readable(film.length),
     type: 'video/mp4',
+    required,
     typeSpecificProps: {
       width: 640,
       height: 360,

@@ -2,7 +2,8 @@ import { roomKey } from '../inbox/counts';
 import type { Store } from '../store';
 import { choicesOf } from '../store/choices';
 import type { MenuGroup } from '../store/menu';
-import { idOf, WEATHER_ROOM } from './rooms';
+import { WEATHER_ROOM } from './roomList';
+import { idOf } from './rooms';
 
 /** Categories beside the usual ones, with their rooms in order. */
 const CATEGORIES: Record<string, string[]> = {

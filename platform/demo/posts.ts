@@ -82,10 +82,10 @@ function addSeed(store: Store, seed: PostSeed, at: number): Post {
   const set = (name: string, value: unknown) => {
     post.form[name] = { name, value };
   };
-  set('text', linked(store, storedHTML(text)));
+  set('text', seed.html ?? linked(store, storedHTML(text)));
   for (const [name, value] of Object.entries(seed.form ?? {})) set(name, value);
-  const films = seed.film ? [addFilm(store, seed.film)] : [];
-  if (seed.film) set('video', films);
+  const isCourse = post.formId === FORMS.training;
+  const films = seed.film ? [addFilm(store, seed.film, isCourse)] : [];
   if (seed.event) {
     set('event_datetime', eventTimes(seed.event));
     set('place', seed.event.place);
@@ -101,6 +101,7 @@ function addSeed(store: Store, seed: PostSeed, at: number): Post {
   post.attachmentIds = [
     ...pictureIds,
     ...unlessField(store, post, 'images', pictures),
+    ...unlessField(store, post, 'video_private', films),
     ...unlessField(store, post, 'files', files),
   ];
   return post;

@@ -1,7 +1,8 @@
 import type { Store } from '../store';
 import { FORMS } from './forms';
 import { numbers } from './numbers';
-import { idOf, WEATHER_ROOM } from './rooms';
+import { WEATHER_ROOM } from './roomList';
+import { idOf } from './rooms';
 
 const READINGS = 5000;
 const HOURS = [7, 13, 19];

@@ -1,4 +1,5 @@
 import type { Store } from '../store';
+import type { Attachment } from '../store/attachments';
 import type { Member } from '../store/members';
 import { appIdOf } from '../store/organisation';
 import type { FormValue, Post } from '../store/posts';
@@ -12,12 +13,18 @@ const files: Reading = (value, _, store) =>
     .pick(value as number[])
     .map((attachment) => ({ appId: appIdOf(store), ...attachment }));
 
+const FILE_FIELDS = new Set(['atoms', 'files', 'images', 'video_private']);
+
+/** All files of a post: its own, and those in fields of its form. */
+export function filesOf(store: Store, post: Post): Attachment[] {
+  const inFields = (store.forms.get(post.formId)?.fields ?? []).flatMap(({ name, type }) =>
+    FILE_FIELDS.has(type) ? ((post.form[name]?.value ?? []) as number[]) : [],
+  );
+  return store.attachments.pick([...post.attachmentIds, ...inFields]);
+}
+
 /** Fields whose value reads otherwise than it was written. */
 const READINGS: Record<string, Reading> = {
-  atoms: files,
-  files,
-  images: files,
-  video_private: files,
   mention: (value, _, store) =>
     String(value)
       .split(',')
@@ -36,7 +43,7 @@ const READINGS: Record<string, Reading> = {
 export function formValuesFor(store: Store, post: Post, reader: Member): Record<string, FormValue> {
   const values = { ...post.form };
   for (const { name, type } of store.forms.get(post.formId)?.fields ?? []) {
-    const read = READINGS[type];
+    const read = FILE_FIELDS.has(type) ? files : READINGS[type];
     const asksEveryReader = type === 'viewer_input';
     if (read && (values[name] || asksEveryReader)) {
       values[name] = { name, value: read(values[name]?.value, post, store, reader) };

@@ -1,9 +1,7 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
 import { inProcess } from '../inProcess';
-import type { Post } from '../store/posts';
-import { deleteComment, publishComment } from './comments';
-import { createDraft, deletePost, publishPost } from './publishPost';
+import { createDraft } from './publishPost';
 
 let platform: ReturnType<typeof inProcess>;
 beforeEach(() => {
@@ -16,12 +14,8 @@ const roomCalled = (name: string) => {
   return room;
 };
 
-function publish(username: string, roomName: string, title: string): Post {
-  const { id } = roomCalled(roomName);
-  const folder = platform.store.folders.find(({ roomId }) => roomId === id);
-  const actor = platform.actor(username);
-  return publishPost(actor, createDraft(actor, { folderId: folder?.id, title }).id);
-}
+const publish = (username: string, room: string, title: string) =>
+  platform.colleague(username).publishPost({ room, title });
 
 interface Page {
   postList: { id: number }[];
@@ -138,10 +132,10 @@ test('new, changed and deleted posts are told to those who may see them', async 
     news('yael'),
     news('jun'),
   ]);
-  publishPost(platform.actor('thandi'), id, { title: 'Second' });
+  platform.colleague('thandi').editPost(id, { title: 'Second' });
   await expect.poll(() => member).toHaveLength(1);
   const next = publish('thandi', 'Web shop', 'Another');
-  deletePost(platform.actor('thandi'), id);
+  platform.colleague('thandi').deletePost(id);
   await expect.poll(() => member).toHaveLength(2);
   expect(member).toEqual([
     { postPublished: { deleted: false, read: false, content: { title: 'Second' } } },
@@ -152,20 +146,23 @@ test('new, changed and deleted posts are told to those who may see them', async 
 });
 
 test('publishing one field keeps all others', () => {
-  const actor = platform.actor('jun');
-  const { id } = publish('jun', 'Ideas', 'A cup');
-  publishPost(actor, id, { form: { text: { value: '<p>Blue</p>' }, extra: { value: 1 } } });
-  const { title, form } = publishPost(actor, id, { form: { extra: { value: 2 } } });
-  expect({ title, form }).toEqual({
-    title: 'A cup',
-    form: { text: { name: 'text', value: '<p>Blue</p>' }, extra: { name: 'extra', value: 2 } },
+  const jun = platform.colleague('jun');
+  const { id, form } = jun.publishPost({
+    room: 'Kitchen table',
+    title: 'Soup',
+    text: '<p>Hot</p>',
+  });
+  form.servings = { name: 'servings', value: '8' };
+  expect(jun.editPost(id, { text: '<p>Cold</p>' })).toMatchObject({
+    title: 'Soup',
+    form: { text: { name: 'text', value: '<p>Cold</p>' }, servings: { value: '8' } },
   });
 });
 
 test('comments come newest page first, under the parent asked for', async () => {
   const { id: postId } = publish('jun', 'Ideas', 'A cup');
   const say = (body: string, parentId = 0) =>
-    publishComment(platform.actor('ada'), { postId, parentId, body }).id;
+    platform.colleague('ada').comment({ postId, parentId, body }).id;
   const [one = 0, two = 0, three] = ['1', '2', '3'].map((body) => say(body));
   const answer = say('1.1', one);
   const page = (input: object) =>
@@ -175,7 +172,7 @@ test('comments come newest page first, under the parent asked for', async () => 
         comments { id subCommentCount deleted } cursor { hasMore } } }`,
       { input: { postId, pageSize: 2, ...input } },
     );
-  deleteComment(platform.actor('ada'), one);
+  platform.colleague('ada').deleteComment(one);
   expect(await page({ cursor: { lastId: 0 } })).toMatchObject({
     comments: [{ id: two }, { id: three }],
     cursor: { hasMore: true },

@@ -11,6 +11,7 @@ import {
   placeOf,
 } from '../store/posts';
 import { administersRoom, isRoomMember } from '../store/rooms';
+import { filesOf } from './formValues';
 import { visiblePost } from './readPosts';
 import { unreadChanged } from './unreadChanged';
 
@@ -42,7 +43,7 @@ export function createDraft(actor: Actor, { folderId, ...changes }: NewPost): Po
 export function changePost({ store }: Actor, post: Post, { form, ...changes }: PostChanges): Post {
   Object.assign(post, changes);
   for (const [name, { value }] of Object.entries(form ?? {})) post.form[name] = { name, value };
-  for (const attachment of store.attachments.pick(post.attachmentIds)) attachment.draft = false;
+  for (const attachment of filesOf(store, post)) attachment.draft = false;
   return post;
 }
 

@@ -1,13 +1,35 @@
 import type { Context } from '../context';
 import { found } from '../guards';
+import { filesOf } from '../posts/formValues';
+import type { Store } from '../store';
 import type { Attachment } from '../store/attachments';
 import { appIdOf } from '../store/organisation';
+import { maySeePost } from '../store/posts';
 import { live, type Resolvers } from './types';
+
+interface ViewTime {
+  atomId: number;
+  secondsWatched?: number | null;
+}
 
 export const attachments: Resolvers = {
   Query: {
-    getAttachment: (_: unknown, { attachmentId }: { attachmentId: number }, { store }: Context) =>
-      found(store.attachments.get(attachmentId), 'Attachment'),
+    getAttachment: (
+      _: unknown,
+      { attachmentId }: { attachmentId: number },
+      { store, member }: Context,
+    ) => {
+      const posts = postsWith(store, attachmentId);
+      const isHidden = posts.length && !posts.some((post) => maySeePost(store, post, member));
+      return found(isHidden ? undefined : store.attachments.get(attachmentId), 'Attachment');
+    },
+  },
+
+  Mutation: {
+    trackUserVideoViewTime: (_: unknown, { input }: { input: ViewTime }, context: Context) => {
+      if (!input.secondsWatched) materialWatched(context, input.atomId);
+      return true;
+    },
   },
 
   Subscription: {
@@ -20,3 +42,11 @@ export const attachments: Resolvers = {
     appId: (_: Attachment, __: object, { store }: Context) => appIdOf(store),
   },
 };
+
+const postsWith = (store: Store, attachmentId: number) =>
+  store.posts.filter((post) => filesOf(store, post).some(({ id }) => id === attachmentId));
+
+/** A film seen to its end counts for every post that it belongs to. */
+function materialWatched({ store, member }: Context, atomId: number): void {
+  for (const { id } of postsWith(store, atomId)) store.materialDone.set(id, member.id);
+}

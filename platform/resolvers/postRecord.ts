@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import { publishedComments } from '../posts/comments';
-import { formValuesFor } from '../posts/formValues';
+import { filesOf, formValuesFor } from '../posts/formValues';
 import { prerequisitesOf } from '../posts/prerequisites';
 import { typeOf, typeSpecificProps } from '../posts/status';
 import type { Store } from '../store';
@@ -48,9 +48,9 @@ export const postRecord: Resolvers = {
     bookmarked: ({ id }: Post, _: object, { store, member }: Context) =>
       store.bookmarks.has(id, member.id),
     read: (post: Post, _: object, { store, member }: Context) => isRead(store, post, member),
-    requirementsMet: ({ id, attachmentIds }: Post, _: object, { store, member }: Context) =>
-      store.attachments.pick(attachmentIds).every(({ required }) => !required) ||
-      store.materialDone.has(id, member.id),
+    requirementsMet: (post: Post, _: object, { store, member }: Context) =>
+      filesOf(store, post).every(({ required }) => !required) ||
+      store.materialDone.has(post.id, member.id),
     prerequisitesCompleted: (post: Post, _: object, { store, member }: Context) =>
       prerequisitesOf(store, post, member).every(({ completed }) => completed),
     typeSpecificProps: (post: Post, _: object, { store, member }: Context) =>

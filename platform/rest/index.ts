@@ -1,9 +1,11 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
+import { archiveRoutes } from './archives';
 import { readBody } from './body';
 import { deviceRoutes } from './devices';
 import { fileRoutes } from './files';
+import { htmlFrameRoutes } from './htmlFrames';
 import { passwordRoutes } from './passwords';
 import { pluginLinkRoutes } from './pluginLinks';
 import { matches, type Route } from './route';
@@ -26,6 +28,8 @@ const routes: Route[] = [
   ...uploadRoutes,
   ...themeRoutes,
   ...pluginLinkRoutes,
+  ...archiveRoutes,
+  ...htmlFrameRoutes,
   ...fileRoutes,
 ];
 

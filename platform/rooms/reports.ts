@@ -4,7 +4,7 @@ import { isOver, timesOf, typeOf } from '../posts/status';
 import { keepFile } from '../store/files';
 import { joinedEmails, type Member } from '../store/members';
 import { maySeePost } from '../store/posts';
-import type { Room } from '../store/rooms';
+import { isChat, type Room } from '../store/rooms';
 import { completedCourses, sharedRooms } from './roomLists';
 
 /** Quoted, and harmless in a spreadsheet that would run a cell such as "=1+1". */
@@ -32,7 +32,7 @@ export function roomMembersCSV({ store }: Context, room: Room): string {
 /** What a member has taken part in, as far as the one who asks may see it. */
 export function profileReport(context: Context, other: Member) {
   const { store, member } = context;
-  const rooms = sharedRooms(context, other);
+  const rooms = sharedRooms(context, other).filter((room) => !isChat(room));
   const named = ({ id, name }: Room) => ({ loop_id: id, name });
   const attended = store.posts.filter(
     (post) =>

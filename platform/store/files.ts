@@ -24,3 +24,7 @@ export function keepReadable(store: Store, path: string, file: StoredFile): stri
   store.files.set(path, file);
   return `${store.url}${FILES_PATH}/${path}`;
 }
+
+/** The file that is served under an address of this platform. */
+export const fileAt = ({ url, files }: Store, address: string) =>
+  files.get(address.replace(`${url}${FILES_PATH}/`, ''));

@@ -129,4 +129,38 @@ Whoever still wants gold foil has until Friday to say why. #labels`,
     ],
     archived: true,
   },
+  {
+    in: 'The tea school/Courses',
+    by: 'kwabena',
+    ago: 79,
+    title: 'Where the pot comes from',
+    text: 'Whoever sells a teapot should have seen one being made. Six seconds, to the end please, then tick the box.',
+    film: 'blowing',
+    form: { alt_post_id: 'pot-one' },
+    comments: [{ by: 'camila', text: 'I hold them differently now.' }],
+  },
+  {
+    in: 'Glassworks/Shift notes',
+    by: 'greta',
+    ago: 12.5,
+    title: 'Somebody has been sharpening pencils with the diamond wheel',
+    text: 'They are very sharp. Please stop.',
+    comments: [{ by: 'rasmus', text: 'Technically they are very, very sharp.' }],
+  },
+  {
+    in: 'Glassworks/Shift notes',
+    by: 'jun',
+    ago: 430,
+    title: 'Blue that stays blue',
+    text: `Cobalt alone goes sad under shop lamps. With a little copper it keeps its mind.
+
+| Mix | By day | Under the lamp
+| Cobalt 0.3 % | clear blue | grey
+| Cobalt 0.2 %, copper 0.4 % | sea | sea
+| Copper 0.9 % | somebody else's sea | green
+
+Samples lie on the window sill, in this order. #glass`,
+    pictures: [['blue glass', 'panorama', 3]],
+    comments: [{ by: 'noor', text: 'The middle one. Always the middle one.' }],
+  },
 ];

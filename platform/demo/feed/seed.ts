@@ -22,9 +22,11 @@ export interface PostSeed {
   title: string;
   /** In the markup of `storedHTML`; "{{tarn at dawn|portrait|240}}" places a picture 240 pixels wide. */
   text: string;
+  /** Stored as it stands, in place of the text. */
+  html?: string;
   pictures?: Picture[];
   files?: FileSeed[];
-  /** Name of a film among the demo's media. */
+  /** Name of a film among the demo's media; a course asks that it be seen to the end. */
   film?: string;
   comments?: CommentSeed[];
   /** Days from today, starting hour, and hours it takes; all day without them. */

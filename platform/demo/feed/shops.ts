@@ -200,4 +200,54 @@ Nothing was lost, everybody who had filled a basket finds it again. I am sorry, 
     title: 'Versand in die Schweiz geht wieder',
     text: 'Zollpapiere druckt der Shop jetzt selbst, dreifach, in der richtigen Reihenfolge. Ich habe geweint, aber schön.',
   },
+  {
+    in: 'Harbour shop/Counter',
+    by: 'zeynep',
+    ago: 116,
+    title: 'School class of twenty-six, one teapot broken, not by them',
+    text: 'It was me. I showed them how carefully one holds it.',
+    pictures: [['green glass', 'panorama', 6]],
+    comments: [{ by: 'aroha', text: 'Best lesson of the year. The pieces are in the mosaic box.' }],
+  },
+  {
+    in: 'Town shop/Counter',
+    by: 'siobhan',
+    ago: 300,
+    title: 'Opening hours, the true ones',
+    text: `| Day | Door | Kettle
+| Monday | closed | on
+| Tuesday to Friday | 10 to 6 | from 9
+| Saturday | 9 to 5 | all day
+| Sunday | closed, mostly | ask Ana`,
+  },
+  {
+    in: 'Dispatch/Routes',
+    by: 'tevita',
+    ago: 190,
+    title: 'Customer on the hill has a new dog',
+    text: 'Name: Princess. Size: sofa. She wants the parcel **first**, then she gives it to the lady. Do not pull.',
+    pictures: [['tarn at noon', 'panorama', 17]],
+    comments: [
+      { by: 'mateus', text: 'I pulled.' },
+      { by: 'tevita', text: 'We know. We sent you new sleeves.' },
+    ],
+  },
+  {
+    in: 'Web shop/Releases',
+    by: 'lerato',
+    ago: 33,
+    title: 'Try the new colour picker, right here',
+    text: '',
+    html: `<htmlcode><style>
+  body { font: 20px sans-serif; margin: 0; padding: 24px; background: #f7f3ec }
+  label { display: inline-block; margin: 8px }
+  div { height: 180px; border-radius: 24px; background: #2e8c74; transition: background .3s }
+</style>
+<div id="tin"></div>
+<label><input type="radio" name="tin" onclick="tin.style.background='#2e8c74'" checked> Terrace</label>
+<label><input type="radio" name="tin" onclick="tin.style.background='#c65d2e'"> Ember</label>
+<label><input type="radio" name="tin" onclick="tin.style.background='#4b5a8c'"> Evening</label>
+</htmlcode>`,
+    comments: [{ by: 'noor', text: 'Ember. No, Evening. No.' }],
+  },
 ];

@@ -1,0 +1,30 @@
+import { fileAt } from '../store/files';
+import { maySeePost } from '../store/posts';
+import { zipOf } from '../zip';
+import { route } from './route';
+import { Reply } from './send';
+
+/** All files of a post or comment at once. A browser opens the address itself, so it carries the keys. */
+export const archiveRoutes = [
+  route('GET /zip/:id/atoms.json', ({ store, params, query }) => {
+    const key = (name: string) => query.get(name) ?? undefined;
+    const session = store.sessions.find(key('session_key'), key('shared_key'));
+    const member = session && store.members.get(session.memberId);
+    if (!member || member.disabled) return new Reply(401, { error: 'Please sign in' });
+
+    const post = store.posts.get(Number(params.id));
+    const comment = store.comments.get(Number(query.get('comment_id')));
+    if (!post || !maySeePost(store, post, member) || (comment && comment.postId !== post.id)) {
+      return new Reply(404, { error: 'No such post' });
+    }
+    const files = store.attachments.pick((comment ?? post).attachmentIds);
+    const entries = files.flatMap(({ id, name, url }) => {
+      const file = fileAt(store, url);
+      return file ? [{ name: `${id} ${name.replace(/[\\/]/g, '-')}`, bytes: file.read() }] : [];
+    });
+    return new Reply(200, zipOf(entries), {
+      'Content-Type': 'application/zip',
+      'Content-Disposition': `attachment; filename="post-${post.id}.zip"`,
+    });
+  }),
+];
