@@ -1,10 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { GET_ALL_MY_UNREAD_NOTIFICATIONS } from 'app/vantor/gql/src/notifications/query/getAllMyUnreadNotifications';
 import { GET_COUNT_FOR_ROOM } from 'app/vantor/gql/src/notifications/query/getCountForRoom';
 import { UNREAD_POST_COUNT_UPDATE } from 'app/vantor/gql/src/notifications/subscription/unreadPostCountUpdate';
 import { useLiveEvents } from 'app/vantor/hooks/shared/useLiveEvents';
 import { useLiveTarget } from 'app/vantor/hooks/shared/useLiveTarget';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
-import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useThrottleNotifications } from '../helpers/useThrottleNotifications';
 import { useAllMyUnreadNotifications } from '../query/useAllMyUnreadNotifications';
 import { NotificationsContext } from './NotificationsContext';
@@ -12,24 +14,22 @@ import { type UnreadCounts, withNews } from './unreadCounts';
 
 const ROOM_DELAY = 1000;
 
-/** Keeps the unread counts: whole from the server at first and on each return to the window, then room by room. */
+/**
+ * Keeps the unread counts: whole from the server at first and on each return to the window, then room by
+ * room. They live in the cache, as the answer that the server would give now.
+ */
 export function UnreadNotificationsContextProvider({ children }: { children: ReactNode }) {
   const client = useApolloClient();
   const { data: user } = useUser();
-  const { data: loaded, refetch } = useAllMyUnreadNotifications();
+  const { data: answered, refetch } = useAllMyUnreadNotifications();
   const { throttleNotifications } = useThrottleNotifications(ROOM_DELAY);
-  const [unreadCounts, setUnreadCounts] = useState<UnreadCounts>({});
+  const homefeedRoomIds = useLatest(user?.homefeedRoomIds);
 
-  const replace = useCallback((counts: UnreadCounts) => {
-    if (Object.keys(counts).length) setUnreadCounts(counts);
-  }, []);
-  useEffect(() => replace(loaded), [replace, loaded]);
   useEffect(() => {
-    // To the query an answer like the last one is no news, yet rooms may have been counted since.
-    const reload = () => void refetch().then(replace, () => {});
+    const reload = () => void refetch().catch(() => {});
     window.addEventListener('focus', reload);
     return () => window.removeEventListener('focus', reload);
-  }, [refetch, replace]);
+  }, [refetch]);
 
   async function countRoom(variables: { action: string; roomId: number }) {
     const { data } = await client.query({
@@ -38,7 +38,10 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
       fetchPolicy: 'network-only',
     });
     const news = data?.getCountForRoom as UnreadCounts;
-    setUnreadCounts((counts) => withNews(counts, news, user?.homefeedRoomIds));
+    client.cache.updateQuery({ query: GET_ALL_MY_UNREAD_NOTIFICATIONS }, (known) => {
+      const counts = (known?.getAllMyUnreadNotifications ?? {}) as UnreadCounts;
+      return { getAllMyUnreadNotifications: withNews(counts, news, homefeedRoomIds.current) };
+    });
   }
   useLiveEvents(UNREAD_POST_COUNT_UPDATE, {
     variables: useLiveTarget(),
@@ -48,6 +51,10 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
         countRoom({ action, roomId }).catch(() => {});
     },
   });
+
+  // An answer without any counts, or none at all, leaves the last ones on the screen.
+  const [unreadCounts, setUnreadCounts] = useState(answered);
+  if (answered !== unreadCounts && Object.keys(answered).length) setUnreadCounts(answered);
 
   const value = useMemo(() => ({ unreadCounts }), [unreadCounts]);
   return <NotificationsContext value={value}>{children}</NotificationsContext>;

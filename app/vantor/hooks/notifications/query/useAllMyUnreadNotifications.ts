@@ -1,22 +1,14 @@
 import { useQuery } from '@apollo/client/react';
 import { GET_ALL_MY_UNREAD_NOTIFICATIONS } from 'app/vantor/gql/src/notifications/query/getAllMyUnreadNotifications';
-import { useCallback } from 'react';
 import type { UnreadCounts } from '../UnreadNotificationsContext/unreadCounts';
 
 const none: UnreadCounts = {};
 
-/** All unread counts as the server knows them; none until it has answered. */
+/** All unread counts, asked for anew; none until the server has answered. */
 export function useAllMyUnreadNotifications() {
-  const query = useQuery(GET_ALL_MY_UNREAD_NOTIFICATIONS, { fetchPolicy: 'network-only' });
-  const { loading, error, data, refetch: ask } = query;
-  const refetch = useCallback(async () => {
-    const answer = await ask();
-    return (answer.data?.getAllMyUnreadNotifications ?? none) as UnreadCounts;
-  }, [ask]);
-  return {
-    loading,
-    error,
-    data: (data?.getAllMyUnreadNotifications ?? none) as UnreadCounts,
-    refetch,
-  };
+  const { loading, error, data, refetch } = useQuery(GET_ALL_MY_UNREAD_NOTIFICATIONS, {
+    fetchPolicy: 'network-only',
+  });
+  const counts = (data?.getAllMyUnreadNotifications ?? none) as UnreadCounts;
+  return { loading, error, data: counts, refetch };
 }

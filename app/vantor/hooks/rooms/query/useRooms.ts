@@ -8,8 +8,8 @@ export type RoomVisibility = keyof typeof RoomVisibility;
 
 const none: GetRoomsQuery['getRooms'] = [];
 
-/** The member's rooms in short; none until they are known. */
-export function useRooms(visibility: RoomVisibility = RoomVisibility.all) {
-  const { loading, error, data } = useQuery(GET_ROOMS, { variables: { visibility } });
+/** The member's rooms in short; none until they are known, or while nobody needs them. */
+export function useRooms(visibility: RoomVisibility = RoomVisibility.all, { skip = false } = {}) {
+  const { loading, error, data } = useQuery(GET_ROOMS, { variables: { visibility }, skip });
   return { loading, error, data: data?.getRooms ?? none };
 }

@@ -89,11 +89,15 @@ export function OnlinePresenceContextProvider({
   return <OnlinePresenceContext value={value}>{children}</OnlinePresenceContext>;
 }
 
-/** Whether a member is online, once `register` has asked for it. Members are online to themselves. */
-export function useOnlinePresence(userId: number) {
+export function useOnlinePresenceContext() {
   const presence = useContext(OnlinePresenceContext);
   if (!presence) throw new Error('OnlinePresenceContextProvider is missing above this component');
-  const { onlineUsersIds, registerUser, currentUser } = presence;
+  return presence;
+}
+
+/** Whether a member is online, once `register` has asked for it. Members are online to themselves. */
+export function useOnlinePresence(userId: number) {
+  const { onlineUsersIds, registerUser, currentUser } = useOnlinePresenceContext();
   const register = useCallback(() => registerUser(userId), [registerUser, userId]);
   return { register, isOnline: userId === currentUser?.id || onlineUsersIds.includes(userId) };
 }

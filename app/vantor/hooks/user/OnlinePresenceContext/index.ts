@@ -1,1 +1,2 @@
 export { OnlinePresenceContextProvider, useOnlinePresence } from './OnlinePresenceContext';
+export { useRoomOnlinePresence } from './useRoomOnlinePresence';

@@ -1,0 +1,18 @@
+import type { AddBadgeToMultipleInput } from 'app/vantor/gql/generated/operations';
+import { ADD_BADGE_TO_MULTIPLE_USERS } from 'app/vantor/gql/src/badges/mutation';
+import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+
+type Award = Omit<AddBadgeToMultipleInput, 'emails'> & { emails?: string[] };
+
+/** Awards a badge to many members, named by their ids or addresses. */
+export function useAddBadgeToMultipleUsers() {
+  const [addBadgeToMultipleUsers, state] = useAction(
+    ADD_BADGE_TO_MULTIPLE_USERS,
+    ({ emails = [], badgeId, ...award }: Award) => ({
+      variables: { input: { ...award, badgeId, emails } },
+      refetchQueries: [{ query: GET_BADGE_DETAILS, variables: { badgeId } }],
+    }),
+  );
+  return { addBadgeToMultipleUsers, ...state };
+}

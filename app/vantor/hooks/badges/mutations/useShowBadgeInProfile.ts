@@ -1,0 +1,12 @@
+import { SHOW_BADGE_IN_PROFILE } from 'app/vantor/gql/src/badges/mutation';
+import { GET_MEMBER_PROFILE } from 'app/vantor/gql/src/users/query/getMemberProfile';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+
+/** Shows a badge on its holder's profile. */
+export function useShowBadgeInProfile(input: { badgeId: number; userId: number }) {
+  const [showBadgeInProfile, state] = useAction(SHOW_BADGE_IN_PROFILE, () => ({
+    variables: { input },
+    refetchQueries: [{ query: GET_MEMBER_PROFILE, variables: { userId: input.userId } }],
+  }));
+  return { showBadgeInProfile, ...state };
+}

@@ -1,0 +1,13 @@
+import { UPDATE_BADGE } from 'app/vantor/gql/src/badges/mutation';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { afterBadgeChange, type BadgeSettings, useBadgeInput } from './badgeChange';
+
+/** Changes a badge wherever it is worn. */
+export function useUpdateBadge({ badgeId }: { badgeId: number }) {
+  const inputOf = useBadgeInput();
+  const [updateBadge, state] = useAction(UPDATE_BADGE, (badge: BadgeSettings) => ({
+    variables: { input: { ...inputOf(badge), id: badgeId } },
+    ...afterBadgeChange,
+  }));
+  return { updateBadge, ...state };
+}

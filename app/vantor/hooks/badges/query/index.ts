@@ -1,0 +1,2 @@
+export { useAllBadges } from './useAllBadges';
+export { useBadgeDetails } from './useBadgeDetails';

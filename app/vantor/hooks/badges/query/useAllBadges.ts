@@ -1,0 +1,11 @@
+import { useQuery } from '@apollo/client/react';
+import type { GetAllBadgesQuery } from 'app/vantor/gql/generated/operations';
+import { GET_ALL_BADGES } from 'app/vantor/gql/src/badges/query';
+
+const none: GetAllBadgesQuery['getAllBadges'] = [];
+
+/** The badges that the organisation gives; none until they are known. */
+export function useAllBadges() {
+  const { loading, error, data } = useQuery(GET_ALL_BADGES);
+  return { loading, error, data: data?.getAllBadges ?? none };
+}

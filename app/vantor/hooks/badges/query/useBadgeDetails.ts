@@ -1,0 +1,11 @@
+import { useQuery } from '@apollo/client/react';
+import type { GetBadgeDetailsQuery } from 'app/vantor/gql/generated/operations';
+import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query';
+
+const none: Partial<GetBadgeDetailsQuery['getBadgeDetails']> = {};
+
+/** A badge with the number of its holders; an empty record until it is known. */
+export function useBadgeDetails(variables: { badgeId: number }) {
+  const { loading, error, data } = useQuery(GET_BADGE_DETAILS, { variables });
+  return { loading, error, data: data?.getBadgeDetails ?? none };
+}
