@@ -49,7 +49,7 @@ export const notifications: Resolvers = {
       { input }: { input: NotificationListInput },
       { store, member }: Context,
     ) => {
-      const all = entriesOf(store, member.id).filter(({ id }) => !store.posts.get(id)?.deleted);
+      const all = entriesOf(store, member.id);
       const unread = all.filter(({ read }) => !read);
       const { rows, cursor } = pageOf(input.filters?.showUnread ? unread : all, input);
       return { notificationList: rows, cursor, hasUnread: unread.length > 0 };

@@ -34,6 +34,8 @@ export function putEntry({ inboxes }: Store, memberId: number, entry: InboxEntry
   inboxes.set(memberId, entries.set(entry.id, entry));
 }
 
-/** A member's inbox, newest first. */
-export const entriesOf = ({ inboxes }: Store, memberId: number): InboxEntry[] =>
-  [...(inboxes.get(memberId)?.values() ?? [])].reverse();
+/** A member's inbox, newest first. An entry goes with its post. */
+export const entriesOf = ({ inboxes, posts }: Store, memberId: number): InboxEntry[] =>
+  [...(inboxes.get(memberId)?.values() ?? [])]
+    .filter(({ id }) => !posts.get(id)?.deleted)
+    .reverse();
