@@ -6,10 +6,11 @@ interface MenuUpdates {
   /** 0 for changes that concern everybody. */
   userId: number;
   onUpdate: () => void;
+  onError?: (error: unknown) => void;
 }
 
 /** Calls back whenever the menu of a member has changed on the server. */
-export function useMenuUpdates({ userId, onUpdate }: MenuUpdates) {
+export function useMenuUpdates({ userId, onUpdate, onError }: MenuUpdates) {
   const { quibp_id: appId } = useAppSettings();
-  useLiveEvents(MENU_UPDATES, { variables: { appId, userId }, onEvent: onUpdate });
+  useLiveEvents(MENU_UPDATES, { variables: { appId, userId }, onEvent: onUpdate, onError });
 }

@@ -3,7 +3,7 @@ import { useLiveEvents } from 'app/vantor/hooks/shared/useLiveEvents';
 import { useAppSettings } from 'lib/ui';
 
 /** Calls back whenever an administrator has changed a plugin. */
-export function usePluginUpdates(onUpdate: () => void) {
+export function usePluginUpdates(onUpdate: () => void, onError?: (error: unknown) => void) {
   const { quibp_id: appId } = useAppSettings();
-  useLiveEvents(PLUGIN_UPDATED, { variables: { appId }, onEvent: onUpdate });
+  useLiveEvents(PLUGIN_UPDATED, { variables: { appId }, onEvent: onUpdate, onError });
 }

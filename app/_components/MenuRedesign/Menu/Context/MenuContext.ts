@@ -1,0 +1,32 @@
+import type { MyMenu } from 'app/vantor/hooks/menu/MyMenu';
+import { createContext, type RefObject, useContext } from 'react';
+
+export interface MenuContextValue {
+  /** Ids at the top level: the found links while the filter is active, else the whole menu's. */
+  menuRoot: string[];
+  menuItems: MyMenu['menuItems'];
+  itemsInFavorites: string[];
+  openCategories: Readonly<Record<string, boolean>>;
+  setCategoryOpen: (id: string, isOpen: boolean) => void;
+
+  filterActive: boolean;
+  filteredItems: string[];
+  /** Takes the search field's text, which counts once the member stops typing. */
+  onFilterChange: (text: string) => void;
+  /** The search field. */
+  inputRef: RefObject<HTMLInputElement | null>;
+  onFocus: () => void;
+  onClear: () => void;
+
+  /** While it is true, the selected link comes into view, once. */
+  shouldScrollIntoViewRef: RefObject<boolean>;
+}
+
+export const MenuContext = createContext<MenuContextValue | null>(null);
+
+/** The member's menu and its search. */
+export function useMenuContext() {
+  const value = useContext(MenuContext);
+  if (!value) throw new Error('MenuProvider is missing above this component');
+  return value;
+}

@@ -1,0 +1,21 @@
+import { useMenu } from 'app/vantor/hooks/menu';
+import { useEffect } from 'react';
+import { useMenuContext } from './Context/MenuContext';
+import { Placeholder } from './Placeholder';
+import { TreeComponent } from './tree/TreeComponent';
+
+const SCROLL_PERIOD = 1000;
+
+/** The sidebar's menu. */
+export function Menu() {
+  const { loading } = useMenu();
+  const { shouldScrollIntoViewRef } = useMenuContext();
+  useEffect(() => {
+    if (loading) return;
+    const timer = setTimeout(() => {
+      shouldScrollIntoViewRef.current = false;
+    }, SCROLL_PERIOD);
+    return () => clearTimeout(timer);
+  }, [loading, shouldScrollIntoViewRef]);
+  return loading ? <Placeholder /> : <TreeComponent />;
+}

@@ -1,0 +1,50 @@
+import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import { Skeleton } from 'lib/components/Loaders';
+import { styled, useTheme } from 'lib/styling';
+import { sidebarColor, sidebarColors } from '../Shared/sidebarColors';
+
+const ROWS = Array.from({ length: 60 }, (_, index) => index);
+const SHORTEST = 80;
+const LONGEST = 200;
+const EDGE = 2;
+
+const anyWidth = () => `${Math.round(SHORTEST + Math.random() * (LONGEST - SHORTEST))}px`;
+
+interface PlaceholderProps {
+  /** Stands in for the whole sidebar, beside the screen that it is drawn in. */
+  isFallback?: boolean;
+}
+
+/** The shape of a menu that is on its way. */
+export function Placeholder({ isFallback }: PlaceholderProps) {
+  const { lockedSidebarWidth } = useTheme().dimensions;
+  const [sidebarWidth] = useLocalStorage(LocalStorageKey.sidebarWidth, lockedSidebarWidth);
+  const width = sidebarWidth - EDGE;
+  return (
+    <Column
+      aria-hidden
+      style={isFallback ? { position: 'absolute', left: -width, width } : { width }}
+    >
+      {ROWS.map((row) => (
+        <Row key={row}>
+          <Skeleton secondary width={anyWidth()} />
+        </Row>
+      ))}
+    </Column>
+  );
+}
+
+const Column = styled.div`
+  ${sidebarColors}
+  max-width: 100%;
+  height: 100%;
+  overflow: hidden;
+  background: ${sidebarColor('background')};
+`;
+
+const Row = styled.div`
+  display: flex;
+  align-items: center;
+  height: 33px;
+  padding-left: 15px;
+`;

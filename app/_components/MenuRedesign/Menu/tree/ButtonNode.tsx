@@ -1,0 +1,55 @@
+import { faTimesCircle } from '@fortawesome/free-solid-svg-icons';
+import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { Glyph } from 'lib/components/Glyph';
+import { styled } from 'lib/styling';
+import { StyledContainer } from '../../Shared/rows';
+import { sidebarColor } from '../../Shared/sidebarColors';
+import { useMenuContext } from '../Context/MenuContext';
+import type { NodeProps } from './TreeNode';
+
+/** Ends a filtered list and leads back to the whole menu. */
+export function ButtonNode({ data, labelId, item }: NodeProps) {
+  const { onClear } = useMenuContext();
+  const isExpanded = useDrawerContext()?.isExpanded ?? true;
+  return (
+    <Row {...item} onClick={onClear}>
+      {isExpanded ? (
+        <Pill type="button" id={labelId} tabIndex={-1}>
+          {data.name}
+        </Pill>
+      ) : (
+        <Cross type="button" id={labelId} tabIndex={-1} aria-label={data.name}>
+          <Glyph icon={faTimesCircle} />
+        </Cross>
+      )}
+    </Row>
+  );
+}
+
+const Row = styled(StyledContainer)`
+  justify-content: center;
+`;
+
+const Cross = styled.button`
+  width: 1.3rem;
+  padding: 0;
+  border: 0;
+  background: none;
+  color: inherit;
+  font-size: 1.3rem;
+  cursor: pointer;
+`;
+
+const Pill = styled.button`
+  width: 20rem;
+  max-width: calc(100% - 1rem);
+  height: 2rem;
+  border: 1px solid ${sidebarColor('icon')};
+  border-radius: 1rem;
+  background: none;
+  color: inherit;
+  font: inherit;
+  font-size: 0.875rem;
+  font-weight: 600;
+  cursor: pointer;
+`;

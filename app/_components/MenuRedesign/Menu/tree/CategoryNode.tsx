@@ -1,0 +1,51 @@
+import { faAngleDown, faAngleRight } from '@fortawesome/free-solid-svg-icons';
+import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { useToggleCategoryOpenState } from 'app/vantor/hooks/menu';
+import { Glyph } from 'lib/components/Glyph';
+import { styled } from 'lib/styling';
+import { StyledContainer, StyledIcon, StyledInnerContainer, StyledLabel } from '../../Shared/rows';
+import { sidebarColor } from '../../Shared/sidebarColors';
+import { useMenuContext } from '../Context/MenuContext';
+import { CreateButton } from './CreateButton';
+import type { NodeProps } from './TreeNode';
+
+const getAngleIcon = ({ isOpen }: { isOpen: boolean }) => (isOpen ? faAngleDown : faAngleRight);
+
+/** The heading of a category, which opens and closes it. */
+export function CategoryNode({ data, isOpen, isActive, labelId, item }: NodeProps) {
+  const { id, name, allowCreate, creationType } = data;
+  const isExpanded = useDrawerContext()?.isExpanded ?? true;
+  const { setCategoryOpen } = useMenuContext();
+  const { toggle } = useToggleCategoryOpenState({ id, isOpen: !isOpen });
+  return (
+    <StyledContainer
+      {...item}
+      aria-expanded={isOpen}
+      onClick={() => {
+        setCategoryOpen(id, !isOpen);
+        // What the server doesn't hear of holds until the page is loaded again.
+        toggle().catch(() => {});
+      }}
+    >
+      <StyledInnerContainer>
+        <StyledIcon>
+          <Glyph
+            icon={getAngleIcon({ isOpen })}
+            style={{ fontSize: isExpanded ? '1rem' : '1.3rem' }}
+          />
+        </StyledIcon>
+        <Heading id={labelId}>{name}</Heading>
+      </StyledInnerContainer>
+      {allowCreate && isExpanded && (
+        <CreateButton categoryId={id} creationType={creationType} isActive={isActive} />
+      )}
+    </StyledContainer>
+  );
+}
+
+const Heading = styled(StyledLabel)`
+  color: ${sidebarColor('heading')};
+  font-size: 0.75rem;
+  letter-spacing: 0.04em;
+  text-transform: uppercase;
+`;

@@ -1,0 +1,55 @@
+import { faPlusCircle } from '@fortawesome/free-solid-svg-icons';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { useTranslate } from 'app/_translate';
+import { Glyph } from 'lib/components/Glyph';
+import { StyledRowButton } from '../../Shared/rows';
+import type { MenuNode } from '../model/walkMenu';
+
+const labels: Record<MenuNode['creationType'], string> = {
+  room: 'create_room',
+  chat: 'create_chat',
+  directMessage: 'create_direct_message',
+};
+
+interface CreateButtonProps {
+  categoryId: string;
+  creationType: MenuNode['creationType'];
+  isActive: boolean;
+}
+
+/** Creates a room, a chat or a direct message from the category that holds them. */
+export function CreateButton({ categoryId, creationType, isActive }: CreateButtonProps) {
+  const { openModal } = useModal();
+  const { isMobile } = useMobileDesktopMedia();
+  const label = useTranslate({ id: labels[creationType] ?? '' });
+  // A later server may know more kinds than this client.
+  if (!(creationType in labels)) return null;
+
+  const create = () => {
+    if (creationType === 'room') {
+      const frame = { noPadding: true, permanent: true, fullScreen: isMobile };
+      openModal(ModalType.roomCreator, frame, { fromCategory: categoryId });
+    } else {
+      const isDM = creationType === 'directMessage';
+      openModal(ModalType.chatRoomCreator, { title: label }, { isDM });
+    }
+  };
+  return (
+    <ShowHideWrapper id={`sidebar-create-${creationType}`}>
+      <StyledRowButton
+        type="button"
+        tabIndex={isActive ? 0 : -1}
+        aria-label={label}
+        title={label}
+        onClick={(event) => {
+          event.stopPropagation();
+          create();
+        }}
+      >
+        <Glyph icon={faPlusCircle} />
+      </StyledRowButton>
+    </ShowHideWrapper>
+  );
+}

@@ -1,0 +1,53 @@
+import { faStar as faStarOutline } from '@fortawesome/free-regular-svg-icons';
+import { faStar } from '@fortawesome/free-solid-svg-icons';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useTranslate } from 'app/_translate';
+import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { useAddLinkToFavorites, useRemoveLinkFromFavorites } from 'app/vantor/hooks/menu';
+import { MenuSection } from 'app/vantor/hooks/menu/MyMenu';
+import { Glyph } from 'lib/components/Glyph';
+import type { MouseEvent } from 'react';
+import { StyledRowButton } from '../../Shared/rows';
+import { useMenuContext } from '../Context/MenuContext';
+
+interface FavoriteStarProps {
+  id: string;
+  name: string;
+  parent?: string;
+  isActive: boolean;
+}
+
+/** Puts a link among the member's favourites or takes it out again. */
+export function FavoriteStar({ id, name, parent, isActive }: FavoriteStarProps) {
+  const { itemsInFavorites } = useMenuContext();
+  const isMobile = useDrawerContext()?.isMobile;
+  const { enqueueSnackbar } = useSnackbar();
+  const { addLink } = useAddLinkToFavorites({ id });
+  const { removeLink } = useRemoveLinkFromFavorites({ id });
+
+  const isFavorite = parent === MenuSection.favorites || itemsInFavorites.includes(id);
+  const label = useTranslate({ id: isFavorite ? 'remove_from_favorites' : 'add_to_favorites' });
+  const message = useTranslate({
+    id: isFavorite ? 'name_removed_from_favorites' : 'name_added_to_favorites',
+    extraProps: { name },
+  });
+
+  const toggle = async (event: MouseEvent) => {
+    event.stopPropagation();
+    const { data } = await (isFavorite ? removeLink() : addLink());
+    // A refused change has been taken back by now, with a message of its own.
+    if (data) enqueueSnackbar(message, { anchorOrigin: { vertical: 'top', horizontal: 'center' } });
+  };
+  return (
+    <StyledRowButton
+      type="button"
+      className={isMobile ? undefined : 'favoriteIcon'}
+      tabIndex={isActive ? 0 : -1}
+      aria-label={label}
+      title={label}
+      onClick={toggle}
+    >
+      <Glyph icon={isFavorite ? faStar : faStarOutline} />
+    </StyledRowButton>
+  );
+}

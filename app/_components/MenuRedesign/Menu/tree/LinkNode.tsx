@@ -1,0 +1,54 @@
+import { history } from 'app/_helpers/history';
+import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { styled } from 'lib/styling';
+import {
+  StyledBackground,
+  StyledContainer,
+  StyledInnerContainer,
+  StyledLabel,
+} from '../../Shared/rows';
+import { sidebarColor } from '../../Shared/sidebarColors';
+import { FavoriteStar } from './FavoriteStar';
+import { LinkNodeIcon } from './LinkNodeIcon';
+import type { NodeProps } from './TreeNode';
+
+/** A link to a room or a page. A sidebar that lies over the screen makes room for it. */
+export function LinkNode({ data, isSelected, isActive, labelId, item }: NodeProps) {
+  const { id, href, svgIcon, iconUrl, name, parent, formType } = data;
+  const drawers = useDrawerContext();
+  const isExpanded = drawers?.isExpanded ?? true;
+  const iconId = `${labelId}-icon`;
+  return (
+    <Row
+      {...item}
+      className={isSelected ? 'selected' : undefined}
+      aria-labelledby={`${labelId} ${iconId}`}
+      aria-current={isSelected ? 'page' : undefined}
+      onClick={(event) => {
+        drawers?.toggleSidebar(false)(event);
+        history.push(href || '/');
+      }}
+    >
+      <StyledBackground style={isExpanded ? undefined : { inset: 0, borderRadius: 0 }} />
+      <StyledInnerContainer>
+        <LinkNodeIcon {...{ id, iconId, isExpanded, svgIcon, iconUrl, formType }} />
+        <StyledLabel id={labelId}>{name}</StyledLabel>
+      </StyledInnerContainer>
+      {isExpanded && <FavoriteStar {...{ id, name, parent, isActive }} />}
+    </Row>
+  );
+}
+
+const Row = styled(StyledContainer)`
+  @media (hover: hover) {
+    &:hover {
+      --row-filter: brightness(1.3);
+    }
+  }
+  &.selected {
+    color: ${sidebarColor('textSelected')};
+    --sidebar-icon: ${sidebarColor('iconSelected')};
+    --row-background: ${sidebarColor('selected')};
+    --row-filter: none;
+  }
+`;

@@ -1,0 +1,72 @@
+import type { SvgIcon } from 'app/_components/Icon/svgIcon';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { useTranslate } from 'app/_translate';
+import { useUnreadNotificationCounts } from 'app/vantor/hooks/notifications';
+import { styled, TBadge } from 'lib/styling';
+import { StyledIcon } from '../../Shared/rows';
+import { SidebarImageSvgIcon } from '../../Shared/SidebarImageSvgIcon';
+import { OnlineStatusIndicator } from './OnlineStatusIndicator';
+
+interface LinkNodeIconProps {
+  id: string;
+  /** For the element, which tells more about the link than its label does. */
+  iconId: string;
+  isExpanded: boolean;
+  svgIcon?: SvgIcon | null;
+  iconUrl: string;
+  formType: string;
+}
+
+/** A link's icon, with what is unread there and, for a chat between two, whether the other one is online. */
+export function LinkNodeIcon({
+  id,
+  iconId,
+  isExpanded,
+  svgIcon,
+  iconUrl,
+  formType,
+}: LinkNodeIconProps) {
+  const { unreadCount } = useUnreadNotificationCounts(id);
+  return (
+    <StyledIcon id={iconId}>
+      <SidebarImageSvgIcon svgIcon={svgIcon} imgSrc={iconUrl} isExpanded={isExpanded} />
+      {formType === 'chat' && <OnlineStatusIndicator id={id} formType={formType} />}
+      {unreadCount !== 0 && (
+        <BubblePlace>
+          <ShowHideWrapper id="unread-post-bubble">
+            <UnreadBubble unreadCount={unreadCount} />
+          </ShowHideWrapper>
+        </BubblePlace>
+      )}
+    </StyledIcon>
+  );
+}
+
+function UnreadBubble({ unreadCount }: { unreadCount: number | string }) {
+  const label = useTranslate({ id: 'unread_count', extraProps: { count: unreadCount } });
+  return (
+    <Bubble role="img" aria-label={label}>
+      {unreadCount}
+    </Bubble>
+  );
+}
+
+const BubblePlace = styled.span`
+  position: absolute;
+  top: 0.125rem;
+  left: 0.875rem;
+`;
+
+const Bubble = styled(TBadge)`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  box-sizing: border-box;
+  min-width: 1.125rem;
+  height: 1.125rem;
+  padding: 0 0.25rem;
+  border-radius: 0.5625rem;
+  background: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.primaryText};
+  font-size: 0.6875rem;
+`;

@@ -1,0 +1,89 @@
+import { useHistory } from 'app/_helpers/history';
+import { useTranslate } from 'app/_translate';
+import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { styled } from 'lib/styling';
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { StyledTreeComponent } from '../../Shared/rows';
+import { useMenuContext } from '../Context/MenuContext';
+import { isLinkSelected } from '../model/isLinkSelected';
+import { ROW_HEIGHT, walkMenu } from '../model/walkMenu';
+import { StyledNode } from './StyledNode';
+import { useRowsInSight } from './useRowsInSight';
+import { useTreeFocus } from './useTreeFocus';
+
+/** The menu as a tree of rows, of which only those near the visible ones are drawn. */
+export function TreeComponent() {
+  const { menuRoot, menuItems, openCategories, filteredItems, shouldScrollIntoViewRef } =
+    useMenuContext();
+  const isSidebarOpen = useDrawerContext()?.isSidebarOpen;
+  const { location } = useHistory();
+  const label = useTranslate({ id: 'menu' });
+
+  const rows = useMemo(
+    () =>
+      walkMenu({
+        menuRoot,
+        menuItems,
+        isOpen: ({ id, isOpenByDefault }) => openCategories[id] ?? isOpenByDefault,
+      }),
+    [menuRoot, menuItems, openCategories],
+  );
+  const selectedRows = useMemo(
+    () =>
+      rows.filter(({ data }) => data.typeName === 'Link' && isLinkSelected(data.href, location)),
+    [rows, location],
+  );
+  const [selectedRow] = selectedRows;
+
+  const list = useRef<HTMLDivElement>(null);
+  const activeRow = useRef<HTMLDivElement>(null);
+  const { isInSight, reveal } = useRowsInSight(list);
+  const { activeKey, ...focusEvents } = useTreeFocus({
+    rows,
+    selectedKey: selectedRow?.key,
+    activeRow,
+    reveal,
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an opening sidebar raises the flag
+  useEffect(() => {
+    if (!shouldScrollIntoViewRef.current || !selectedRow) return;
+    shouldScrollIntoViewRef.current = false;
+    reveal(rows.indexOf(selectedRow));
+  }, [shouldScrollIntoViewRef, rows, selectedRow, reveal, isSidebarOpen]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is found starts at its first row
+  useLayoutEffect(() => reveal(0), [reveal, filteredItems]);
+
+  return (
+    <StyledTreeComponent ref={list}>
+      {rows.length > 0 && (
+        <Rows
+          role="tree"
+          aria-label={label}
+          style={{ height: rows.length * ROW_HEIGHT }}
+          {...focusEvents}
+        >
+          {rows.map((row, index) => {
+            const isActive = row.key === activeKey;
+            if (!isActive && !isInSight(index)) return null;
+            return (
+              <StyledNode
+                key={row.key}
+                ref={isActive ? activeRow : null}
+                row={row}
+                top={index * ROW_HEIGHT}
+                isActive={isActive}
+                isSelected={selectedRows.includes(row)}
+              />
+            );
+          })}
+        </Rows>
+      )}
+    </StyledTreeComponent>
+  );
+}
+
+const Rows = styled.div`
+  position: relative;
+`;

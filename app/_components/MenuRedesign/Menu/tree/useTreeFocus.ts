@@ -1,0 +1,61 @@
+import { type FocusEvent, type KeyboardEvent, type RefObject, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { findRowByText, moveInTree } from '../model/treeKeys';
+import type { MenuRow } from '../model/walkMenu';
+
+const TYPING_PAUSE = 700;
+
+interface TreeFocus {
+  rows: MenuRow[];
+  /** Where the tab key enters the tree as long as nobody has been in it. */
+  selectedKey?: string;
+  /** The active row's element. */
+  activeRow: RefObject<HTMLElement | null>;
+  reveal: (index: number) => void;
+}
+
+/**
+ * One row of the tree is active: the tab key leads to it and to its buttons. Arrow keys, Home, End and
+ * the first letters of a label lead to the other rows.
+ */
+export function useTreeFocus({ rows, selectedKey, activeRow, reveal }: TreeFocus) {
+  const [visitedKey, setVisitedKey] = useState<string>();
+  const typing = useRef({ text: '', at: 0 });
+  const isShown = rows.some(({ key }) => key === visitedKey);
+  const activeKey = isShown ? visitedKey : (selectedKey ?? rows[0]?.key);
+
+  const moveTo = (index: number) => {
+    // Rows out of sight may not be drawn, so the row must be there before it can take the focus.
+    flushSync(() => setVisitedKey(rows[index]?.key));
+    reveal(index);
+    activeRow.current?.focus({ preventScroll: true });
+  };
+
+  const onFocus = ({ target }: FocusEvent<HTMLElement>) => {
+    const row = target.closest<HTMLElement>('[role="treeitem"]');
+    if (row) setVisitedKey(row.dataset.key);
+  };
+
+  const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
+    const { target, key, timeStamp } = event;
+    // The buttons inside a row have keys of their own.
+    if (target !== activeRow.current || event.ctrlKey || event.metaKey || event.altKey) return;
+    const at = rows.findIndex((row) => row.key === activeKey);
+    const isTyping = timeStamp - typing.current.at < TYPING_PAUSE && typing.current.text !== '';
+    const isLetter = key.length === 1 && (key !== ' ' || isTyping);
+    if (isLetter) {
+      const text = (isTyping ? typing.current.text : '') + key;
+      typing.current = { text, at: timeStamp };
+      event.preventDefault();
+      moveTo(findRowByText(rows, at, text));
+      return;
+    }
+    const move = moveInTree(rows, at, key);
+    if (move === undefined) return;
+    event.preventDefault();
+    if (move === 'press') activeRow.current?.click();
+    else moveTo(move);
+  };
+
+  return { activeKey, onFocus, onKeyDown };
+}
