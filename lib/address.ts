@@ -1,7 +1,7 @@
-/** An address taken apart, or nothing when the text is none. */
-export function parseAddress(address: string): URL | undefined {
+/** An address taken apart, or nothing when the text is none. A relative one needs the page it stands on. */
+export function parseAddress(address: string, page?: string): URL | undefined {
   try {
-    return new URL(address);
+    return new URL(address, page);
   } catch {
     return undefined;
   }

@@ -48,7 +48,7 @@ router.subscribe(({ historyAction, location }) => {
 });
 
 /** In the browser the router numbers the entries itself, which also holds after a reload. */
-const hasEarlierEntry = () => (isNative() ? steps > 0 : window.history.state?.idx > 0);
+const entryNumber = (): number => (isNative() ? steps : (window.history.state?.idx ?? 0));
 
 /** The addresses visited in this client, for code inside and outside the component tree. */
 export const history = {
@@ -57,7 +57,11 @@ export const history = {
   back: () => router.navigate(-1),
   /** One step back, or to the start where the shown address was the first to be opened. */
   backOrHome: () =>
-    hasEarlierEntry() ? router.navigate(-1) : router.navigate('/', { replace: true }),
+    entryNumber() > 0 ? router.navigate(-1) : router.navigate('/', { replace: true }),
+  /** Tells one visit of an address from the next; rewriting the address in place is no new visit. */
+  get entryNumber() {
+    return entryNumber();
+  },
   get location() {
     return router.state.location;
   },

@@ -1,8 +1,11 @@
 import { useEffect, useId } from 'react';
-import { useBlocker } from 'react-router-dom';
+import { type BlockerFunction, useBlocker } from 'react-router-dom';
 
-/** Asks a question and gives the answer later: true lets the member leave. */
-export type ConfirmLeaving = (message: string, answer: (leave: boolean) => void) => void;
+/**
+ * Asks a question and gives the answer later: true lets the member leave. The returned function takes
+ * back a question that has no answer yet.
+ */
+export type ConfirmLeaving = (message: string, answer: (leave: boolean) => void) => () => void;
 
 /** The questions that stand between the member and the next address, by who asks. */
 const prompts = new Map<string, string>();
@@ -17,32 +20,33 @@ export function useLeavePrompt(message: string, when = true) {
   }, [id, message, when]);
 }
 
-/** Puts one question after the other; the first refusal ends it. */
-async function askAll(confirm: ConfirmLeaving) {
-  for (const message of [...prompts.values()]) {
-    const leave = await new Promise<boolean>((answer) => confirm(message, answer));
-    if (!leave) return false;
-  }
-  return true;
-}
+/** Lets the next navigation pass unasked, for a sign-out that nobody is there to confirm. */
+export const dropLeavePrompts = () => prompts.clear();
+
+/** A screen that only rewrites its own query or fragment stays where it is. */
+const isDeparture: BlockerFunction = ({ currentLocation, nextLocation, historyAction }) =>
+  historyAction !== 'REPLACE' || nextLocation.pathname !== currentLocation.pathname;
+
+const mustAsk: BlockerFunction = (navigation) => prompts.size > 0 && isDeparture(navigation);
 
 /**
- * Holds each navigation until every prompt is answered. A refusal leaves the member, and the address
- * bar, where they were. The router allows one blocker, so all prompts share this one.
+ * Holds each navigation until every prompt is answered, one after the other. The first refusal leaves
+ * the member, and the address bar, where they were. The router allows one blocker, so all prompts
+ * share this one.
  */
 export function LeaveGuard({ confirm }: { confirm: ConfirmLeaving }) {
-  const blocker = useBlocker(() => prompts.size > 0);
-  const { state, proceed, reset, location } = blocker;
+  const { state, proceed, reset, location } = useBlocker(mustAsk);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each held navigation is asked about once
   useEffect(() => {
     if (state !== 'blocked') return;
-    let superseded = false;
-    askAll(confirm).then((leave) => {
-      if (!superseded) (leave ? proceed : reset)();
-    });
-    return () => {
-      superseded = true;
+    let takeBack: (() => void) | undefined;
+    const ask = ([message, ...others]: string[]) => {
+      if (message === undefined) return proceed();
+      takeBack = confirm(message, (leave) => (leave ? ask(others) : reset()));
     };
+    ask([...prompts.values()]);
+    // The member went on to yet another address, or the screen that asked is gone.
+    return () => takeBack?.();
   }, [state, location]);
   return null;
 }

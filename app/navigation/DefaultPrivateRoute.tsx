@@ -1,0 +1,53 @@
+import { useHistory } from 'app/_helpers/history';
+import { useTranslate } from 'app/_translate';
+import { PluginType, usePlugins } from 'app/vantor/hooks/plugins';
+import { isNative } from 'lib/bridge';
+import { Spinner } from 'lib/components/Spinner';
+import { styled } from 'lib/styling';
+import type { MenuLinkOptions } from './PluginView/MenuLinkOptions';
+import { PluginView } from './PluginView/PluginView';
+import { SPINNER_SIZE } from './PluginView/spinnerSize';
+import { RouteNotFoundToastMessage } from './RouteNotFoundToastMessage';
+import { routes } from './routes';
+import { matchAddress } from './routing/matchAddress';
+import { screens } from './routing/screens';
+
+/** What no screen of the client serves: the addresses of menu links, and those that lead nowhere. */
+export default function DefaultPrivateRoute() {
+  const { loading, error, data } = usePlugins<MenuLinkOptions>({ type: PluginType.MenuLink });
+  if (error) return <RouteNotFoundToastMessage />;
+  return (
+    <Place>{loading ? <Spinner size={SPINNER_SIZE} /> : <PluginSwitch plugins={data} />}</Place>
+  );
+}
+
+type MenuLinks = ReturnType<typeof usePlugins<MenuLinkOptions>>['data'];
+
+/** The first link with the shown address wins. */
+function PluginSwitch({ plugins }: { plugins: MenuLinks }) {
+  const { location, entryNumber } = useHistory();
+  const mobileRouteError = useTranslate({ id: 'mobile_route_error' });
+  const invalidRoute = useTranslate({ id: 'plugin_invalid_route' });
+
+  const plugin = plugins.find(({ typeSpecificProps }) => {
+    const alias = typeSpecificProps?.routeAlias;
+    return alias && matchAddress(alias, location.pathname);
+  });
+  if (plugin) {
+    const { desktopOnly, isExternalLink = true } = plugin.typeSpecificProps ?? {};
+    if (desktopOnly && isNative())
+      return <RouteNotFoundToastMessage errorMessage={mobileRouteError} />;
+    if (!isExternalLink) return <RouteNotFoundToastMessage errorMessage={invalidRoute} />;
+    return <PluginView key={`${plugin.id} ${entryNumber}`} plugin={plugin} />;
+  }
+  const params = matchAddress(routes.pluginLoginRedirect, location.pathname);
+  return params ? <screens.PluginLoginRedirect /> : <RouteNotFoundToastMessage />;
+}
+
+const Place = styled.div`
+  position: relative;
+  z-index: 0;
+  max-width: 100%;
+  height: 100%;
+  overflow: hidden;
+`;

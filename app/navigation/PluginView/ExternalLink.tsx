@@ -1,0 +1,52 @@
+import { Spinner } from 'lib/components/Spinner';
+import { styled, T5 } from 'lib/styling';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { LinkViewProps } from './MenuLinkOptions';
+import { SPINNER_SIZE } from './spinnerSize';
+import { useOpenOutside } from './useOpenOutside';
+
+/** Opens the link in a window of its own, and offers to do it again. */
+export function ExternalLink({ options, address }: LinkViewProps) {
+  const [isOpening, setOpening] = useState(true);
+  const [hasOpened, setOpened] = useState(false);
+  const openOutside = useOpenOutside({ options, address });
+  const open = async () => {
+    setOpening(true);
+    setOpened(await openOutside());
+    setOpening(false);
+  };
+
+  const openAtStart = useEffectEvent(open);
+  const { isSSOLink, submitType } = options;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another link is another page to open
+  useEffect(() => void openAtStart(), [address, isSSOLink, submitType]);
+
+  if (isOpening) return <Spinner size={SPINNER_SIZE} />;
+  return (
+    <Column>
+      {hasOpened && <T5>This link has opened in an external window</T5>}
+      <Again type="button" onClick={open}>
+        Open Link again
+      </Again>
+    </Column>
+  );
+}
+
+const Column = styled.div`
+  display: flex;
+  flex-direction: column;
+  align-items: center;
+  justify-content: center;
+  gap: 1rem;
+  height: 100%;
+  padding: 0 1rem;
+  text-align: center;
+`;
+
+const Again = styled(T5.withComponent('button'))`
+  padding: 0.5rem;
+  border: 0;
+  background: none;
+  color: ${({ theme }) => theme.color.primary};
+  cursor: pointer;
+`;

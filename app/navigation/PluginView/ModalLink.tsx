@@ -1,0 +1,13 @@
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useEffect } from 'react';
+import { screens } from '../routing/screens';
+import type { LinkViewProps } from './MenuLinkOptions';
+
+/** Shows the link's page over the whole client, with the home screen behind it. */
+export function ModalLink({ address }: LinkViewProps) {
+  const { openModal } = useModal();
+  useEffect(() => {
+    if (address) openModal(ModalType.iframe, { fullScreen: true }, { src: address });
+  }, [openModal, address]);
+  return <screens.HomeView />;
+}

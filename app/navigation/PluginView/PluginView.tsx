@@ -1,0 +1,37 @@
+import { useTrackPluginView } from 'app/vantor/hooks/tracking/mutations/useTrackPluginView';
+import { useEffect } from 'react';
+import { RouteDelayedRedirect } from '../RouteLeavingGuard/RouteLeavingGuardIndex';
+import { ExternalLink } from './ExternalLink';
+import { type MenuLinkOptions, ScreenType } from './MenuLinkOptions';
+import { ModalLink } from './ModalLink';
+import { useLinkAddress } from './useLinkAddress';
+import { WideLink } from './WideLink';
+
+export interface MenuLinkPlugin {
+  id: number;
+  typeSpecificProps?: Partial<MenuLinkOptions> | null;
+}
+
+const links = { external: ExternalLink, wide: WideLink, modal: ModalLink };
+const noOptions: Partial<MenuLinkOptions> = {};
+
+/** A menu link's place inside the client. Each visit opens the link's page once. */
+export function PluginView({ plugin }: { plugin: MenuLinkPlugin }) {
+  const options = plugin.typeSpecificProps ?? noOptions;
+  const { screenType = ScreenType.external } = options;
+  const address = useLinkAddress(options);
+  const Link = links[screenType] ?? ExternalLink;
+
+  const { trackPluginView } = useTrackPluginView({ linkId: plugin.id });
+  useEffect(() => {
+    // Nobody waits for the count.
+    trackPluginView().catch(() => {});
+  }, [trackPluginView]);
+
+  return (
+    <>
+      <Link options={options} address={address} />
+      <RouteDelayedRedirect />
+    </>
+  );
+}

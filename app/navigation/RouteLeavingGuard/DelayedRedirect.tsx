@@ -1,0 +1,15 @@
+import { useEffect } from 'react';
+import { DELAYED_ROUTE_REDIRECT } from './delayedRedirect';
+
+const DEFAULT_TIMEOUT = 200;
+const SAME_ORIGIN = '/';
+
+/** Announces the departure, and lets the member go a moment later. */
+export function DelayedRedirect({ onConfirm }: { onConfirm: () => void }) {
+  useEffect(() => {
+    window.postMessage(DELAYED_ROUTE_REDIRECT, SAME_ORIGIN);
+    const timer = setTimeout(onConfirm, DEFAULT_TIMEOUT);
+    return () => clearTimeout(timer);
+  }, [onConfirm]);
+  return null;
+}

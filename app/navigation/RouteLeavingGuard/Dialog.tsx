@@ -1,0 +1,31 @@
+import { ModalType, useModal } from 'app/_components/Modals';
+import { usePrevious } from 'app/_helpers/hooks/usePrevious';
+import { useEffect, useEffectEvent } from 'react';
+
+interface DialogProps {
+  message: string;
+  onConfirm: () => void;
+  /** Called however the question is closed. */
+  onClose: () => void;
+}
+
+/** Asks the member whether to leave unsaved content behind. */
+export function Dialog({ message, onConfirm, onClose }: DialogProps) {
+  const { isOpen, openModal, closeModal } = useModal();
+  const wasOpen = usePrevious(isOpen);
+  const ask = useEffectEvent(() =>
+    openModal(
+      ModalType.confirmAction,
+      { title: 'Unsaved Content' },
+      { message, confirmAction: onConfirm, hideLoading: true },
+    ),
+  );
+  useEffect(() => {
+    ask();
+    return closeModal;
+  }, [closeModal]);
+  useEffect(() => {
+    if (wasOpen && !isOpen) onClose();
+  }, [wasOpen, isOpen, onClose]);
+  return null;
+}

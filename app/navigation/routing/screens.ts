@@ -1,0 +1,44 @@
+import { type ComponentProps, type ComponentType, lazy } from 'react';
+import { NotBuiltYet } from './NotBuiltYet';
+
+/** The component of each screen, loaded on the first visit of one of its addresses. */
+export const screens = {
+  AuditLogView: NotBuiltYet,
+  BadgesView: NotBuiltYet,
+  BrandingView: NotBuiltYet,
+  CalendarView: NotBuiltYet,
+  ChatView: NotBuiltYet,
+  CollectionsDashboard: NotBuiltYet,
+  CollectionView: NotBuiltYet,
+  DefaultPrivateRoute: lazy(() => import('../DefaultPrivateRoute')),
+  EngagementAnalyticsView: NotBuiltYet,
+  FormBuilder: NotBuiltYet,
+  FormList: NotBuiltYet,
+  HomeView: NotBuiltYet as ComponentType<{ selectedTab?: 0 | 1 }>,
+  LanguageAdmin: NotBuiltYet,
+  MemberManagementView: NotBuiltYet,
+  MenuEditor: NotBuiltYet,
+  MiniAppManagement: NotBuiltYet,
+  MyTrainingDashboard: NotBuiltYet,
+  NewsletterView: NotBuiltYet,
+  PluginLoginRedirect: NotBuiltYet,
+  PluginManager: NotBuiltYet,
+  PostViews: NotBuiltYet as ComponentType<{
+    type: 'bookmarks' | 'featuredPosts' | 'privatePosts' | 'scheduledPostDrafts';
+  }>,
+  Prerequisites: NotBuiltYet,
+  ProfileView: NotBuiltYet,
+  RoomViews: NotBuiltYet,
+  SearchView: NotBuiltYet,
+  SupportView: NotBuiltYet,
+  TaskDashboard: NotBuiltYet,
+  TrainingDashboard: NotBuiltYet,
+};
+
+type Screens = typeof screens;
+export type ScreenName = keyof Screens;
+
+/** A screen by name, with the properties that its address decides. */
+export type ScreenChoice = {
+  [Name in ScreenName]: { screen: Name; props?: ComponentProps<Screens[Name]> & object };
+}[ScreenName];
