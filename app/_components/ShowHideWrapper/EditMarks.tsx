@@ -37,8 +37,8 @@ export default function EditMarks({ id, setting, isInner }: EditMarksProps) {
     <>
       <Frame isInner={isInner} onClick={keepToMarks} onContextMenu={remove} />
       <Badge type="button" isInner={isInner} aria-label={`${title}: ${id}`} onClick={edit}>
-        <SmallIcon icon={faEyeSlash} size={1.25} />
-        <SmallIcon icon={faDroplet} size={1.25} />
+        <SmallIcon icon={faEyeSlash} size={1} />
+        <SmallIcon icon={faDroplet} size={1} />
       </Badge>
     </>
   );
@@ -54,7 +54,7 @@ const Frame = styled('div', withoutPlace)<Place>`
   position: absolute;
   inset: ${({ isInner }) => (isInner ? '4px' : '-4px')};
   z-index: 1;
-  border: 2px dashed ${({ theme }) => theme.color.neutral[400]};
+  border: 2px dashed currentColor;
   border-radius: 0.375rem;
 
   &:hover {
@@ -64,8 +64,10 @@ const Frame = styled('div', withoutPlace)<Place>`
 
 const Badge = styled('button', withoutPlace)<Place>`
   position: absolute;
-  top: ${({ isInner }) => (isInner ? '50%' : 0)};
-  left: ${({ isInner }) => (isInner ? '50%' : '100%')};
+  ${({ isInner }) =>
+    isInner
+      ? { top: '50%', left: '50%', transform: 'translate(-50%, -50%)' }
+      : { top: '-4px', right: '-4px' }}
   z-index: 2;
   display: flex;
   padding: 0 0.125rem;
@@ -73,10 +75,9 @@ const Badge = styled('button', withoutPlace)<Place>`
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.white};
   color: ${({ theme }) => theme.color.neutral[600]};
-  transform: translate(-50%, -50%);
   cursor: pointer;
 `;
 
 const SmallIcon = styled(Icon)`
-  font-size: 0.75rem;
+  font-size: 0.7rem;
 `;

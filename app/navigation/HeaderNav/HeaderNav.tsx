@@ -1,9 +1,12 @@
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { useNativeContext } from 'app/native/NativeContext';
+import { useShowHideSetting } from 'app/vantor/hooks/settings/query/useShowHideSetting';
 import { styled } from 'lib/styling';
 import { useCallback, useRef } from 'react';
 import { LeftGroup } from './LeftGroup';
 import { RightGroup } from './RightGroup';
+
+const NAME = 'nav-header';
 
 /** Gives the phone's status bar the colour that the header really has. */
 function useMatchingStatusBar() {
@@ -23,9 +26,10 @@ function useMatchingStatusBar() {
 /** The bar across the top of every signed-in screen. */
 export function HeaderNav() {
   const { bar, matchStatusBar } = useMatchingStatusBar();
+  const { loading } = useShowHideSetting({ name: NAME });
   return (
-    <Place>
-      <ShowHideWrapper id="nav-header" variant="inner" onReady={matchStatusBar}>
+    <Place isEmpty={loading}>
+      <ShowHideWrapper id={NAME} variant="inner" onReady={matchStatusBar}>
         <Bar ref={bar}>
           <LeftGroup />
           <RightGroup />
@@ -35,12 +39,17 @@ export function HeaderNav() {
   );
 }
 
-const Place = styled.div`
+/** Has the header's colour already while nobody knows yet whether there is one for the member. */
+const Place = styled('div', { shouldForwardProp: (name) => name !== 'isEmpty' })<{
+  isEmpty: boolean;
+}>`
   position: fixed;
   top: 0;
   left: 0;
   z-index: 1000;
+  width: 100vw;
   height: ${({ theme }) => theme.dimensions.headerHeight};
+  background: ${({ theme, isEmpty }) => (isEmpty ? theme.color.primary : 'none')};
 `;
 
 const Bar = styled.header`

@@ -23,8 +23,7 @@ export function HeaderProfileIcon() {
   const myProfile = useTranslate({ id: 'my_profile' });
   const isOpen = anchor !== null;
 
-  if (error) return null;
-  if (!user) return <Icon icon={faUserCircle} />;
+  if (!user) return error ? null : <Icon icon={faUserCircle} />;
   return (
     <ShowHideWrapper id="header-profile-icon">
       <ProfileButton

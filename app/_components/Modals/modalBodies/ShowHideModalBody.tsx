@@ -69,4 +69,7 @@ const Body = styled.div`
     margin: 0;
     overflow-wrap: anywhere;
   }
+  .MuiInputBase-multiline {
+    padding-block: 0;
+  }
 `;

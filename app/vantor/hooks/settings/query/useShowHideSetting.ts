@@ -21,5 +21,6 @@ export interface ShowHideRecord {
 export function useShowHideSetting({ name }: { name: string }) {
   const { loading, error, data } = useQuery(GET_SHOW_HIDE_SETTINGS);
   const settings = data?.getShowHideSettings.settings as Record<string, ShowHideRecord> | undefined;
-  return { loading, error, data: settings?.[name] };
+  // Asking again, as after a lost connection, takes no element off the screens.
+  return { loading: loading && !data, error, data: settings?.[name] };
 }
