@@ -12,6 +12,7 @@ import { postRecord } from './postRecord';
 import { postSignals } from './postSignals';
 import { posts } from './posts';
 import { presence } from './presence';
+import { roomFlags } from './roomFlags';
 import { rooms } from './rooms';
 import { search } from './search';
 import { users } from './users';
@@ -32,6 +33,7 @@ export const resolvers = [
   posts,
   postSignals,
   presence,
+  roomFlags,
   rooms,
   search,
   users,

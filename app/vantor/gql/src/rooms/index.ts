@@ -1,1 +1,17 @@
+export { SET_GLOBAL_HIDE_ROOM_POSTS_FROM_HOMEFEED } from './mutation/setGlobalHideRoomPostsFromHomefeed';
+export { SET_GLOBAL_SHOW_ROOM_POSTS_IN_HOMEFEED } from './mutation/setGlobalShowRoomPostsInHomefeed';
+export { SET_HIDE_ROOM_POSTS_FROM_HOMEFEED } from './mutation/setHideRoomPostsFromHomefeed';
+export { SET_HOMEFEED_REMOVAL_LOCKED } from './mutation/setHomefeedRemovalLocked';
+export { SET_HOMEFEED_REMOVAL_UNLOCKED } from './mutation/setHomefeedRemovalUnlocked';
+export { SET_SHOW_ROOM_POSTS_IN_HOMEFEED } from './mutation/setShowRoomPostsInHomefeed';
+export { SUBSCRIBE_TO_FOLDER } from './mutation/subscribeToFolder';
+export { SUBSCRIBE_TO_ROOM } from './mutation/subscribeToRoom';
+export { UNSUBSCRIBE_FROM_FOLDER } from './mutation/unsubscribeFromFolder';
+export { UNSUBSCRIBE_FROM_ROOM } from './mutation/unsubscribeFromRoom';
+export { GET_ALL_ROOMS } from './query/getAllRooms';
+export { GET_PROFILE_REPORT } from './query/getProfileReport';
+export { GET_ROOM } from './query/getRoom';
+export { GET_ROOM_LIST } from './query/getRoomList';
 export { GET_ROOMS } from './query/getRooms';
+export { GET_ROOM_TEMPLATES } from './query/getRoomTemplates';
+export { GET_ROOM_USERS_CSV } from './query/getRoomUsersCSV';

@@ -1,0 +1,51 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { postListFieldsFragment } from 'app/vantor/gql/generated/operations';
+
+/** What a row of a list shows of a post. */
+export const POST_LIST_FIELDS: TypedDocumentNode<postListFieldsFragment> = gql`
+  fragment postListFields on Post {
+    id
+    content {
+      id
+      title
+      coverUrl
+    }
+    room {
+      id
+      name
+      iconUrl
+      svgIcon {
+        backgroundColor
+        color
+        name
+        secondaryColor
+        spin
+        type
+      }
+    }
+    folder {
+      id
+      name
+    }
+    user {
+      id
+      avatarSrc
+      displayName
+    }
+    deleted
+    read
+    bookmarked
+    featured
+    archived
+    totalComments
+    lastCommentTimestamp
+    type
+    typeSpecificProps
+    isPrivate
+    draft
+    scheduledDraft
+    scheduledTime
+    createdTimestamp
+    editedTimestamp
+  }
+`;

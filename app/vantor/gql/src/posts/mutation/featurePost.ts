@@ -1,0 +1,17 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  FeaturePostMutation,
+  FeaturePostMutationVariables,
+} from 'app/vantor/gql/generated/operations';
+import { POST_DETAILS_FIELDS } from '../fragments/postDetailsFields';
+
+/** Puts a post among the featured ones, for everybody. */
+export const FEATURE_POST: TypedDocumentNode<FeaturePostMutation, FeaturePostMutationVariables> =
+  gql`
+  mutation FeaturePost($postId: Int!) {
+    featurePost(postId: $postId) {
+      ...postDetailsFields
+    }
+  }
+  ${POST_DETAILS_FIELDS}
+`;

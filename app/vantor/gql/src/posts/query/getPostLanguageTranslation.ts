@@ -1,0 +1,26 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  GetPostLanguageTranslationQuery,
+  GetPostLanguageTranslationQueryVariables,
+} from 'app/vantor/gql/generated/operations';
+import { COMMENT_DETAILS_FIELDS } from '../fragments/commentDetailsFields';
+import { POST_DETAILS_FIELDS } from '../fragments/postDetailsFields';
+
+/** A post and its comments in another language. */
+export const GET_POST_LANGUAGE_TRANSLATION: TypedDocumentNode<
+  GetPostLanguageTranslationQuery,
+  GetPostLanguageTranslationQueryVariables
+> = gql`
+  query GetPostLanguageTranslation($input: PostTranslationInput!) {
+    getPostLanguageTranslation(input: $input) {
+      post {
+        ...postDetailsFields
+      }
+      comments {
+        ...commentDetailsFields
+      }
+    }
+  }
+  ${POST_DETAILS_FIELDS}
+  ${COMMENT_DETAILS_FIELDS}
+`;

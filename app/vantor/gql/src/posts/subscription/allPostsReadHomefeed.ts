@@ -1,0 +1,19 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  AllPostsReadHomefeedSubscription,
+  AllPostsReadHomefeedSubscriptionVariables,
+} from 'app/vantor/gql/generated/operations';
+
+/** Tells that the member has marked the home feed read, perhaps elsewhere. */
+export const ALL_POSTS_READ_HOMEFEED: TypedDocumentNode<
+  AllPostsReadHomefeedSubscription,
+  AllPostsReadHomefeedSubscriptionVariables
+> = gql`
+  subscription AllPostsReadHomefeed($appId: Int!, $userId: Int!, $action: NotificationUpdateCountAction) {
+    allPostsReadHomefeed(appId: $appId, userId: $userId, action: $action) {
+      appId
+      userId
+      action
+    }
+  }
+`;

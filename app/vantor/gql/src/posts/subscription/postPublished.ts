@@ -1,0 +1,19 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  PostPublishedSubscription,
+  PostPublishedSubscriptionVariables,
+} from 'app/vantor/gql/generated/operations';
+import { POST_DETAILS_FIELDS } from '../fragments/postDetailsFields';
+
+/** A post whenever it has changed. */
+export const POST_PUBLISHED: TypedDocumentNode<
+  PostPublishedSubscription,
+  PostPublishedSubscriptionVariables
+> = gql`
+  subscription PostPublished($appId: Int!, $postId: Int!) {
+    postPublished(appId: $appId, postId: $postId) {
+      ...postDetailsFields
+    }
+  }
+  ${POST_DETAILS_FIELDS}
+`;

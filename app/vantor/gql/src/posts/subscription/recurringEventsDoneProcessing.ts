@@ -1,0 +1,15 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  RecurringEventsDoneProcessingSubscription,
+  RecurringEventsDoneProcessingSubscriptionVariables,
+} from 'app/vantor/gql/generated/operations';
+
+/** Tells that the server has made all events of a series. */
+export const RECURRING_EVENTS_DONE_PROCESSING: TypedDocumentNode<
+  RecurringEventsDoneProcessingSubscription,
+  RecurringEventsDoneProcessingSubscriptionVariables
+> = gql`
+  subscription RecurringEventsDoneProcessing($appId: Int!, $folderId: Int) {
+    recurringEventsDoneProcessing(appId: $appId, folderId: $folderId)
+  }
+`;

@@ -1,0 +1,50 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { roomDetailsFieldsFragment } from 'app/vantor/gql/generated/operations';
+
+/** A room with its members and folders. */
+export const ROOM_DETAILS_FIELDS: TypedDocumentNode<roomDetailsFieldsFragment> = gql`
+  fragment roomDetailsFields on Room {
+    name
+    id
+    isSubscribed
+    admins {
+      id
+      displayName
+      avatarSrc
+      alias
+    }
+    members {
+      id
+      displayName
+      alias
+      avatarSrc
+      isRoomAdmin
+    }
+    totalMembers
+    folders {
+      id
+      name
+      subscribed
+      form {
+        id
+        type
+      }
+      typeSpecificProps
+    }
+    showPostsInHomefeed
+    isPrivate
+    iconUrl
+    typeSpecificProps
+    type
+    isMember
+    bannerIconUrl
+    svgIcon {
+      backgroundColor
+      color
+      name
+      secondaryColor
+      spin
+      type
+    }
+  }
+`;

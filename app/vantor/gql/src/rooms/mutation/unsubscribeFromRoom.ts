@@ -1,0 +1,18 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  UnsubscribeRoomToNotificationsMutation,
+  UnsubscribeRoomToNotificationsMutationVariables,
+} from 'app/vantor/gql/generated/operations';
+
+/** Ends the member's notifications of a room. */
+export const UNSUBSCRIBE_FROM_ROOM: TypedDocumentNode<
+  UnsubscribeRoomToNotificationsMutation,
+  UnsubscribeRoomToNotificationsMutationVariables
+> = gql`
+  mutation UnsubscribeRoomToNotifications($roomId: Int!) {
+    unsubscribeFromRoom(roomId: $roomId) {
+      id
+      isSubscribed
+    }
+  }
+`;

@@ -1,0 +1,40 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  GetRoomTemplatesQuery,
+  GetRoomTemplatesQueryVariables,
+} from 'app/vantor/gql/generated/operations';
+
+/** What a new room may start from. */
+export const GET_ROOM_TEMPLATES: TypedDocumentNode<
+  GetRoomTemplatesQuery,
+  GetRoomTemplatesQueryVariables
+> = gql`
+  query GetRoomTemplates {
+    getRoomTemplates {
+      name
+      description
+      options {
+        doNotAllowLeaving
+        doNotHideFromHomefeed
+        subscribeAllMembers
+        roomSort
+        onlyOwnersPost
+        prohibitComments
+        requestRoom
+        wiki
+        hidePostsFromHomefeed
+        autoArchive {
+          isActive
+          daysAfter
+        }
+      }
+      folders {
+        name
+        form {
+          id
+          type
+        }
+      }
+    }
+  }
+`;

@@ -1,0 +1,15 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  GetRoomUsersCSVQuery,
+  GetRoomUsersCSVQueryVariables,
+} from 'app/vantor/gql/generated/operations';
+
+/** The address of a file with the room's members. */
+export const GET_ROOM_USERS_CSV: TypedDocumentNode<
+  GetRoomUsersCSVQuery,
+  GetRoomUsersCSVQueryVariables
+> = gql`
+  query GetRoomUsersCSV($roomId: Int!) {
+    getRoomUsersCSV(roomId: $roomId)
+  }
+`;

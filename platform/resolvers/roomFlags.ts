@@ -1,0 +1,74 @@
+import type { Context } from '../context';
+import { failure, found, requireAdministrator } from '../guards';
+import { foldersOf } from '../rooms/roomDetails';
+import { isRoomMember, type Room, type RoomOptions } from '../store/rooms';
+import type { Resolvers } from './types';
+
+interface RoomArgs {
+  roomId: number;
+}
+
+function ownRoom({ store, member }: Context, roomId: number): Room {
+  const room = found(store.rooms.get(roomId), 'Room');
+  if (!isRoomMember(room, member)) throw failure('Members of the room only', 'FORBIDDEN');
+  return room;
+}
+
+const choose = (chosenBy: Set<number>, { member }: Context, on: boolean) =>
+  on ? chosenBy.add(member.id) : chosenBy.delete(member.id);
+
+const subscribeRoom =
+  (on: boolean) =>
+  (_: unknown, { roomId }: RoomArgs, context: Context) => {
+    const room = ownRoom(context, roomId);
+    for (const { subscriberIds } of [room, ...foldersOf(context.store, room)]) {
+      choose(subscriberIds, context, on);
+    }
+    return room;
+  };
+
+/** A room counts as subscribed for as long as all its folders are. */
+const subscribeFolder =
+  (on: boolean) =>
+  (_: unknown, { folderId }: { folderId: number }, context: Context) => {
+    const folder = found(context.store.folders.get(folderId), 'Folder');
+    const room = ownRoom(context, folder.roomId);
+    choose(folder.subscriberIds, context, on);
+    const folders = foldersOf(context.store, room);
+    const hasAll = folders.every(({ subscriberIds }) => subscriberIds.has(context.member.id));
+    choose(room.subscriberIds, context, hasAll);
+    return folder;
+  };
+
+const showInHomefeed =
+  (on: boolean) =>
+  (_: unknown, { roomId }: RoomArgs, context: Context) => {
+    const room = ownRoom(context, roomId);
+    if (room.options.doNotHideFromHomefeed) throw failure('Locked by administrators', 'FORBIDDEN');
+    room.homefeedChoices.set(context.member.id, on);
+    return room;
+  };
+
+const decide =
+  (options: Partial<RoomOptions>) =>
+  (_: unknown, { roomId }: RoomArgs, context: Context) => {
+    requireAdministrator(context);
+    const room = found(context.store.rooms.get(roomId), 'Room');
+    room.options = { ...room.options, ...options };
+    return room;
+  };
+
+export const roomFlags: Resolvers = {
+  Mutation: {
+    subscribeToRoom: subscribeRoom(true),
+    unsubscribeFromRoom: subscribeRoom(false),
+    subscribeToFolder: subscribeFolder(true),
+    unsubscribeFromFolder: subscribeFolder(false),
+    setHideRoomPostsFromHomefeed: showInHomefeed(false),
+    setShowRoomPostsInHomefeed: showInHomefeed(true),
+    setGlobalHideRoomPostsFromHomefeed: decide({ hidePostsFromHomefeed: true }),
+    setGlobalShowRoomPostsInHomefeed: decide({ hidePostsFromHomefeed: false }),
+    setHomefeedRemovalLocked: decide({ doNotHideFromHomefeed: true }),
+    setHomefeedRemovalUnlocked: decide({ doNotHideFromHomefeed: false }),
+  },
+};
