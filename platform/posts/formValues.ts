@@ -13,7 +13,7 @@ const files: Reading = (value, _, store) =>
     .pick(value as number[])
     .map((attachment) => ({ appId: appIdOf(store), ...attachment }));
 
-const FILE_FIELDS = new Set(['atoms', 'files', 'images', 'video_private']);
+export const FILE_FIELDS = new Set(['atoms', 'files', 'images', 'video_private']);
 
 /** All files of a post: its own, and those in fields of its form. */
 export function filesOf(store: Store, post: Post): Attachment[] {

@@ -2,6 +2,7 @@ import { secondsNow } from '../clock';
 import type { Actor } from '../context';
 import { failure, found } from '../guards';
 import { announcePost } from '../inbox/announce';
+import type { Folder } from '../store/folders';
 import {
   type FormValue,
   mayEditPost,
@@ -37,6 +38,13 @@ export function createDraft(actor: Actor, { folderId, ...changes }: NewPost): Po
     }),
   );
   return changePost(actor, post, changes);
+}
+
+/** A draft may go into another folder, and takes over that folder's form. */
+export function moveDraft(actor: Actor, draft: Post, folder: Folder): void {
+  if (draft.folderId === folder.id) return;
+  requirePoster(actor, folder.roomId);
+  Object.assign(draft, { roomId: folder.roomId, folderId: folder.id, formId: folder.formId });
 }
 
 /** Fields of the form are merged one by one: a change of one field keeps all others. */

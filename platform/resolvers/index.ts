@@ -8,6 +8,7 @@ import { memberSettings } from './memberSettings';
 import { menu } from './menu';
 import { notifications } from './notifications';
 import { plugins } from './plugins';
+import { postDrafts } from './postDrafts';
 import { postRecord } from './postRecord';
 import { postSignals } from './postSignals';
 import { posts } from './posts';
@@ -29,6 +30,7 @@ export const resolvers = [
   menu,
   notifications,
   plugins,
+  postDrafts,
   postRecord,
   posts,
   postSignals,
