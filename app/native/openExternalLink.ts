@@ -1,11 +1,8 @@
-import { getBridge, isNative } from 'lib/bridge';
+import { isNative } from 'lib/bridge';
+import { openOutside } from 'lib/openOutside';
 
 /** Opens an address outside the client. In a browser the answer cancels the link's own click. */
 export function openExternalLink(url: string): false | undefined {
-  if (isNative()) {
-    getBridge()?.inAppBrowser?.open(url, '_system');
-    return undefined;
-  }
-  window.open(url, '_blank', 'noopener');
-  return false;
+  openOutside(url);
+  return isNative() ? undefined : false;
 }

@@ -1,0 +1,117 @@
+import styled from '@emotion/styled';
+import { neutral, themeOf } from 'lib/theme/themed';
+
+/**
+ * How rich text looks, for those who read it and for those who write it. It paints nothing outside
+ * itself, whatever styles and class names are in the text.
+ */
+export const ContentBox = styled.div`
+  contain: paint;
+  overflow-x: auto;
+  padding: 0.125rem 0;
+  line-height: 1.5;
+  overflow-wrap: anywhere;
+
+  p + p,
+  p + :is(ul, ol, table, pre, blockquote),
+  :is(ul, ol, table, pre, blockquote) + * {
+    margin-top: 0.5rem;
+  }
+  :is(h1, h2, h3, h4, h5, h6) {
+    margin: 1rem 0 0.25rem;
+    line-height: 1.25;
+    &:first-child {
+      margin-top: 0;
+    }
+  }
+  h1 {
+    font-size: 1.5em;
+  }
+  h2 {
+    font-size: 1.3em;
+  }
+  h3 {
+    font-size: 1.15em;
+  }
+  :is(h4, h5, h6) {
+    font-size: 1em;
+  }
+
+  :is(ul, ol) {
+    margin: 0;
+    padding-left: 1.5rem;
+    list-style-position: outside;
+  }
+  blockquote {
+    margin: 0;
+    padding-left: 0.75rem;
+    border-left: 0.1875rem solid ${neutral(300)};
+    color: ${neutral(500)};
+  }
+  hr {
+    margin: 1rem 0;
+    border: 0;
+    border-top: 1px solid ${neutral(300)};
+  }
+
+  a {
+    color: ${(props) => themeOf(props).color.primary};
+  }
+  a.fr-primary {
+    color: ${(props) => themeOf(props).color.primary} !important;
+  }
+  a.fr-strong {
+    font-weight: bold;
+  }
+  a.fr-no-underline {
+    text-decoration: none;
+  }
+
+  :is(code, pre) {
+    font-family: 'Source Code Pro', monospace;
+    font-size: 0.9em;
+  }
+  code {
+    padding: 0.125em 0.25em;
+    border-radius: 0.25rem;
+    background: ${neutral(100)};
+  }
+  pre {
+    margin: 0;
+    padding: 0.8125rem;
+    overflow-x: auto;
+    border-radius: 0.375rem;
+    background: ${neutral(300)};
+    code {
+      padding: 0;
+      background: none;
+      font-size: inherit;
+    }
+  }
+
+  table {
+    border-collapse: collapse;
+    overflow-wrap: normal;
+  }
+  :is(td, th) {
+    min-width: 0;
+    padding: 0.25rem 0.5rem;
+    border: 1px solid ${neutral(400)};
+  }
+  th {
+    background: ${neutral(100)};
+    text-align: start;
+  }
+  table[border='0'] :is(td, th) {
+    border: 0;
+  }
+
+  img {
+    max-width: 100%;
+    vertical-align: middle;
+  }
+  .fr-dii {
+    margin-left: 0;
+    margin-right: 0;
+  }
+`;

@@ -1,0 +1,41 @@
+import styled from '@emotion/styled';
+import { neutral } from 'lib/theme/themed';
+import { useParsedContentContext } from './ParsedContentContext';
+
+export function HashtagChip({ tag }: { tag: string }) {
+  const { onHashtagClick } = useParsedContentContext();
+  return <Hashtag {...pressable(onHashtagClick, tag)}># {tag}</Hashtag>;
+}
+
+export function MentionChip({ text }: { text: string }) {
+  const { onInlineMentionClick } = useParsedContentContext();
+  return <Mention {...pressable(onInlineMentionClick, text)}>{text}</Mention>;
+}
+
+/** A button where the word leads somewhere; in a mail it is a part of the text. */
+const pressable = (onPress: ((word: string) => void) | undefined, word: string) =>
+  onPress ? ({ as: 'button', type: 'button', onClick: () => onPress(word) } as const) : undefined;
+
+const Pill = styled.span`
+  display: inline-block;
+  border: 0;
+  border-radius: 0.375rem;
+  color: inherit;
+  font: inherit;
+  font-size: 0.75rem;
+  font-weight: bold;
+  text-align: inherit;
+  user-select: text;
+  cursor: pointer;
+`;
+
+const Hashtag = styled(Pill)`
+  margin: 0 0.25rem 0.25rem;
+  padding: 0 0.5rem 0.125rem;
+  background: ${neutral(200)};
+`;
+
+const Mention = styled(Pill)`
+  padding: 0.125rem 0.25rem;
+  background: ${neutral(50)};
+`;

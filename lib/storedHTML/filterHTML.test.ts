@@ -1,0 +1,107 @@
+import { describe, expect, test } from 'vitest';
+import { filterHTML } from './filterHTML';
+
+const tabs = (count: number) => '\t'.repeat(count);
+const PICKED = '<span class="fr-deletable fr-tribute">';
+
+test.each([
+  ['a mention', `<p>Ask ${PICKED}\n${tabs(13)}@jun\n${tabs(12)}</span>&nbsp;now</p>`],
+  ['a hashtag', `${PICKED}\n${tabs(12)}#a &amp; b\n${tabs(11)}</span>&nbsp;`],
+  ['an emoji', '<p><span class="fr-deletable">🍃</span>&nbsp;</p>'],
+  ['an inline image', '<img src="INLINE_IMAGE:42" style="width: 400px;" class="fr-fic fr-dii">'],
+  ['code', '<pre class="fr-deletable fr-tribute"><code>if (a &lt; b)\n\n  go</code></pre>'],
+  ['an empty code block', '<pre><code> </code></pre>'],
+  ['a link', '<a class="fr-primary" href="https://a.example/?b=1&amp;c" target="_blank">x</a>'],
+  ['a pasted text', '<div class="pasted-cleaned">\n  <p dir="rtl">x</p>\n</div>\n'],
+  [
+    'a table',
+    '<table style="width: 100%;" border="0"><colgroup><col></colgroup><thead><tr><th colspan="2">a</th></tr></thead><tbody><tr><td style="color: rgb(1, 2, 3); mso-x: &quot;y&quot;">b</td></tr></tbody></table>',
+  ],
+  ['a picture in the text', '<img src="data:image/png;base64,AAAA" alt="x">'],
+  [
+    'an embedded player',
+    '<iframe src="//www.youtube.com/embed/abcdefghijk?start=30" width="640" allowfullscreen=""></iframe>',
+  ],
+])('what members write stays byte for byte: %s', (_, html) => {
+  expect(filterHTML(html)).toBe(html);
+});
+
+/** Hostile or useless input, and all that may remain of it. */
+const HOSTILE: Record<string, [html: string, remains: string][]> = {
+  scripts: [
+    ['a<script>alert(1)</script>b', 'ab'],
+    ['<scr<script></script>ipt>alert(1)</script>', 'ipt&gt;alert(1)'],
+    ['<img src=x onerror=alert(1)>', '<img src="x">'],
+    ['<p onclick="a()" ONMOUSEOVER=b() onpointerrawupdate=c()>x</p>', '<p>x</p>'],
+    ['<x-y onfocus=alert(1) tabindex=0 autofocus>x</x-y>', 'x'],
+    ['<body onload=alert(1)>x', 'x'],
+  ],
+  addresses: [
+    ['<a href="javascript:alert(1)">x</a>', '<a>x</a>'],
+    ['<a href=" \u0001JaVa\nscript&colon;alert(1)">x</a>', '<a>x</a>'],
+    ['<a href="data:text/html,<script>alert(1)</script>">x</a>', '<a>x</a>'],
+    ['<a href="vbscript:x" ping="https://evil.example">x</a>', '<a>x</a>'],
+    ['<a href="blob:https://a.example/1" download>x</a>', '<a>x</a>'],
+    ['<img src="data:text/html,x" srcset="https://evil.example 2x">', '<img>'],
+    ['<img src="javascript:alert(1)" lowsrc="https://evil.example">', '<img>'],
+    ['<td background="https://evil.example">x</td>', 'x'],
+  ],
+  'other languages': [
+    ['<svg><a xlink:href="javascript:alert(1)"><text>x</text></a></svg>y', 'y'],
+    ['<svg><style><img src=x onerror=alert(1)></style></svg>', '<img src="x">'],
+    [
+      '<math><mtext><table><mglyph><style><!--</style><img title="--&gt;<img src=1 onerror=alert(1)>">',
+      '',
+    ],
+    ['<math href="javascript:alert(1)">x</math>y', 'y'],
+  ],
+  'markup that changes when it is read twice': [
+    ['<noscript><p title="</noscript><img src=x onerror=alert(1)>">', '<p></p>'],
+    ['<xmp><img src=x onerror=alert(1)></xmp>', ''],
+    ['<template><img src=x onerror=alert(1)></template>x', 'x'],
+    ['<!--><img src=x onerror=alert(1)>-->', '<img src="x">--&gt;'],
+    ['<form><math><mtext></form><form><mglyph><style></math><img src onerror=alert(1)>', ''],
+  ],
+  'what acts on the page around it': [
+    ['<base href="https://evil.example"><meta http-equiv="refresh" content="0">x', 'x'],
+    ['<form action="https://evil.example"><input name="password"></form>x', 'x'],
+    ['<button formaction="https://evil.example">x</button><select></select>', ''],
+    ['<style>* { display: none }</style><link rel="stylesheet" href="//evil.example">x', 'x'],
+    ['<p id="app" name="location">x</p><img name="body" id="cookie">', '<p>x</p><img>'],
+    ['<object data="x"></object><embed src="x"><applet></applet>', ''],
+    ['<video src="x" autoplay>a</video><audio src="x">b</audio>', 'ab'],
+    ['<section data-x="1" aria-hidden="true" role="alert"><p>x</p></section>', '<p>x</p>'],
+  ],
+  styles: [
+    ['<p style="color: red; position: fixed; top: 0">x</p>', '<p style="color: red; top: 0">x</p>'],
+    ['<p style="POSITION/**/:fixed">x</p>', '<p>x</p>'],
+    ['<p style="/*;*/position:fixed">x</p>', '<p>x</p>'],
+    ['<p style="p\\6fsition:fixed">x</p>', '<p>x</p>'],
+    ['<p style="a{}position:fixed">x</p>', '<p>x</p>'],
+    ['<p style="background: URL(https://evil.example)">x</p>', '<p>x</p>'],
+    ['<p style="background: u\\72l(https://evil.example)">x</p>', '<p>x</p>'],
+    ['<p style="--a: image-set(\'https://evil.example\' 1x)">x</p>', '<p>x</p>'],
+  ],
+  frames: [
+    ['<iframe src="https://evil.example"></iframe>x', 'x'],
+    ['<iframe srcdoc="<script>alert(1)</script>"></iframe>', ''],
+    ['<iframe src="https://youtube.evil.example/embed/abcdefghijk"></iframe>', ''],
+    ['<iframe src="javascript:\'https://www.youtube.com/embed/abcdefghijk\'"></iframe>', ''],
+    [
+      '<iframe src="https://www.youtube.com/embed/../redirect?q=//evil.example&v=abcdefghijk"></iframe>',
+      '<iframe src="https://www.youtube.com/embed/abcdefghijk?rel=0&amp;showinfo=0&amp;ecver=1"></iframe>',
+    ],
+    [
+      '<iframe src="https://player.vimeo.com/video/12?h=ab" srcdoc="x" name="top" style="width: 1px" allow="camera" onload="x()"></iframe>',
+      '<iframe src="https://player.vimeo.com/video/12?h=ab"></iframe>',
+    ],
+  ],
+};
+
+describe.each(Object.entries(HOSTILE))('nothing runs, sends or escapes: %s', (_, cases) => {
+  test.each(cases)('%s', (html, remains) => {
+    const filtered = filterHTML(html);
+    expect(filtered).toBe(remains);
+    expect(filterHTML(filtered)).toBe(filtered);
+  });
+});
