@@ -1,6 +1,8 @@
 export { APPROVE_POST } from './mutation/approvePost';
 export { ARCHIVE_POST } from './mutation/archivePost';
 export { BOOKMARK_POST } from './mutation/bookmarkPost';
+export { CREATE_POST_DRAFT } from './mutation/createPostDraft';
+export { CREATE_PRIVATE_POST_DRAFT } from './mutation/createPrivatePostDraft';
 export { DISABLE_COMMENTS } from './mutation/disableComments';
 export { ENABLE_COMMENTS } from './mutation/enableComments';
 export { FEATURE_POST } from './mutation/featurePost';
@@ -12,6 +14,8 @@ export { UN_BOOKMARK_POST } from './mutation/unBookmarkPost';
 export { UN_FEATURE_POST } from './mutation/unFeaturePost';
 export { UNLIKE_POST } from './mutation/unlikePost';
 export { UNSUBSCRIBE_FROM_POST } from './mutation/unsubscribeFromPost';
+export { UPDATE_POST_DRAFT } from './mutation/updatePostDraft';
+export { UPDATE_PRIVATE_POST_DRAFT } from './mutation/updatePrivatePostDraft';
 export { GET_MULTI_APP_WHO_VIEWED } from './query/getMultiAppWhoViewed';
 export { GET_POST } from './query/getPost';
 export { GET_POST_LANGUAGE_TRANSLATION } from './query/getPostLanguageTranslation';

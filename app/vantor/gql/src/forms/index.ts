@@ -1,0 +1,1 @@
+export { GET_FORM } from './query/getForm';

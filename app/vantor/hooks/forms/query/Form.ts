@@ -1,0 +1,14 @@
+import type { formDetailsFieldsFragment } from 'app/vantor/gql/generated/operations';
+
+type Details = formDetailsFieldsFragment;
+
+/** A field of a form. Which settings and choices it has depends on its type. */
+export interface FormField extends Omit<Details['fields'][number], 'options' | 'values'> {
+  options?: Record<string, unknown> | null;
+  values?: unknown;
+}
+
+/** What posts are made from. */
+export interface Form extends Omit<Details, 'fields'> {
+  fields: FormField[];
+}

@@ -1,0 +1,3 @@
+export type { Form, FormField } from './Form';
+export { useForm } from './useForm';
+export { useLazyForm } from './useLazyForm';

@@ -1,0 +1,14 @@
+import { GET_FORM } from 'app/vantor/gql/src/forms';
+import { useLazyQuery } from 'app/vantor/polyfill';
+import { useCallback } from 'react';
+import type { Form } from './Form';
+
+/** Reads a form when it is needed. */
+export function useLazyForm() {
+  const [run, { loading, error, data }] = useLazyQuery(GET_FORM);
+  const getForm = useCallback(
+    (variables: { formId: number }) => run({ variables }) as Promise<{ getForm: Form } | undefined>,
+    [run],
+  );
+  return { getForm, loading, error, data: data?.getForm as Form | undefined };
+}

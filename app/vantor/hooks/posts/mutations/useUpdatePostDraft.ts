@@ -1,0 +1,16 @@
+import type { UpdatePostInput } from 'app/vantor/gql/generated/operations';
+import { UPDATE_POST_DRAFT } from 'app/vantor/gql/src/posts';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
+
+/** Saves what was changed in a draft. */
+export function useUpdatePostDraft() {
+  const { stringifyJSON } = useStringifyJSON();
+  const [updatePostDraft, state] = useAction(
+    UPDATE_POST_DRAFT,
+    ({ content, ...input }: UpdatePostInput) => ({
+      variables: { input: { ...input, content: stringifyJSON(content) } },
+    }),
+  );
+  return { updatePostDraft, ...state };
+}

@@ -1,0 +1,16 @@
+import type { UpdatePrivatePostInput } from 'app/vantor/gql/generated/operations';
+import { UPDATE_PRIVATE_POST_DRAFT } from 'app/vantor/gql/src/posts';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
+
+/** Saves what was changed in the draft of a private post. */
+export function useUpdatePrivatePostDraft() {
+  const { stringifyJSON } = useStringifyJSON();
+  const [updatePrivatePostDraft, state] = useAction(
+    UPDATE_PRIVATE_POST_DRAFT,
+    ({ content, ...input }: UpdatePrivatePostInput) => ({
+      variables: { input: { ...input, content: stringifyJSON(content) } },
+    }),
+  );
+  return { updatePrivatePostDraft, ...state };
+}
