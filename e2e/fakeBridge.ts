@@ -4,6 +4,8 @@ interface FakePhone {
   platform?: DeviceBridge['platform'];
   packageName?: string;
   version?: string;
+  /** What the device checks its owner by. */
+  biometrics?: string;
   /** The bridge stays silent until `ready()` is called. */
   late?: boolean;
   /** Plugins that this shell lacks. */
@@ -28,6 +30,8 @@ export interface FakeBridge {
   update: SyncCallbacks;
   /** An event of the push service: "registration", "notification" or "error". */
   push(event: string, payload: unknown): void;
+  /** Ends the check of face or finger that the phone asks for. */
+  check: { pass(): void; fail(message: string): void };
   /** Takes the phone away again. */
   remove(): void;
 }
@@ -122,8 +126,13 @@ export function installFakeBridge(phone: FakePhone = {}): FakeBridge {
       restartApp: plugin('updates.restartApp', undefined),
     },
     biometrics: {
-      isAvailable: plugin('biometrics.isAvailable', Promise.resolve('finger')),
-      prompt: plugin('biometrics.prompt', done),
+      isAvailable: plugin('biometrics.isAvailable', Promise.resolve(phone.biometrics ?? 'finger')),
+      prompt(options) {
+        calls.push(['biometrics.prompt', options]);
+        return new Promise((pass, reject) => {
+          control.check = { pass, fail: (message) => reject(new Error(message)) };
+        });
+      },
     },
     push: {
       init(options) {
@@ -202,6 +211,7 @@ export function installFakeBridge(phone: FakePhone = {}): FakeBridge {
       exit: () => tell(browserListeners, 'exit'),
     },
     push: (event, payload) => tell(pushListeners, event, payload),
+    check: { pass() {}, fail() {} },
     remove() {
       document.addEventListener = listen;
       delete window.deviceBridge;

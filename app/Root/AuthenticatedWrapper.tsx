@@ -1,4 +1,5 @@
 import { useLingering } from 'app/_components/Modals/useLingering';
+import { useBiometricsAuth } from 'app/native/biometrics/useBiometricsAuth';
 import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
 import { useFrameQueries } from 'app/vantor/hooks/session/useFrameQueries';
 import { useUser } from 'app/vantor/hooks/user';
@@ -6,6 +7,7 @@ import { Spinner } from 'lib/components/Spinner';
 import { CONFIG } from 'lib/config';
 import { ErrorPage } from 'lib/ui';
 import type { ReactNode } from 'react';
+import { BlurOverlay } from './BlurOverlay';
 import { usePendingAddress } from './usePendingAddress';
 
 /** How long the frame takes to fade in over its skeleton. */
@@ -16,6 +18,7 @@ export function AuthenticatedWrapper({ children }: { children: ReactNode }) {
   const { data: user, loading, error } = useUser();
   const pendingAddress = usePendingAddress();
   useFrameQueries();
+  const { authorized, retry } = useBiometricsAuth({ user });
   const hasSkeleton = useLingering(loading, FADE);
 
   if (pendingAddress) return <Spinner size={60} text="Redirecting..." />;
@@ -27,6 +30,7 @@ export function AuthenticatedWrapper({ children }: { children: ReactNode }) {
     <>
       {hasSkeleton && <FrameSkeleton isCovered={!loading} />}
       {user && children}
+      {user && !authorized && <BlurOverlay isBelowDialogs={retry} />}
     </>
   );
 }

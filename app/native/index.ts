@@ -2,6 +2,6 @@ export { isNative } from 'lib/bridge';
 export { NativeAppVersionManagement } from './NativeAppVersionManagement';
 export { useNativeContext } from './NativeContext';
 export { nativeUpload } from './nativeUpload';
+export { useNativePushNotifications } from './notifications/useNativePushNotifications';
 export { openExternalLink } from './openExternalLink';
-export { useNativePushNotifications } from './useNativePushNotifications';
 export { writeToLocalAndLaunchFile } from './writeToLocalAndLaunchFile';

@@ -1,5 +1,7 @@
 import type { ModalType } from './ModalType';
 import type { AlertMessageProps } from './modalBodies/AlertMessageModalBody';
+import type { BiometricsLoginProps } from './modalBodies/BiometricsLoginModalBody';
+import type { BiometricsProps } from './modalBodies/BiometricsModalBody';
 import type { ConfirmActionProps } from './modalBodies/ConfirmActionModalBody';
 import type { IframeProps } from './modalBodies/IframeModalBody';
 import type { ImagePreviewProps } from './modalBodies/ImagePreviewModalBody';
@@ -10,6 +12,8 @@ import type { ShowHideProps } from './modalBodies/ShowHideModalBody';
 /** Bodies whose callers are checked. */
 interface CheckedBodies {
   alertMessage: AlertMessageProps;
+  biometrics: BiometricsProps;
+  biometricsLogin: BiometricsLoginProps;
   confirmAction: ConfirmActionProps;
   iframe: IframeProps;
   imagePreview: ImagePreviewProps;

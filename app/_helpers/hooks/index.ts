@@ -1,5 +1,6 @@
 /** The hooks that nearly every screen needs; the others are imported from their own files. */
 
+export { useInitializePushNotifications } from 'app/native/notifications/useInitializePushNotifications';
 export { useDebounce } from './useDebounce';
 export { useFormatTimestamp } from './useFormatTimestamp';
 export { useGetMyUserAdminLevel } from './useGetMyUserAdminLevel';

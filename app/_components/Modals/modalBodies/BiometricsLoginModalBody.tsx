@@ -1,0 +1,68 @@
+import { faFingerprint, faSignOut } from '@fortawesome/free-solid-svg-icons';
+import { history } from 'app/_helpers/history';
+import { dropLeavePrompts } from 'app/_helpers/leavePrompts';
+import { Translate } from 'app/_translate';
+import { styled, T6 } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { useDialogTitleId } from '../DialogTitleId';
+import { FaceIdIcon } from './FaceIdIcon';
+
+export interface BiometricsLoginProps {
+  errorMessage: string;
+  /** What the device checks: "face" or "finger". */
+  authType: string;
+  /** Lets the device ask again. */
+  authorize: () => void;
+}
+
+/** The only two ways on after a failed check: another one, or the sign-out. */
+export default function BiometricsLoginModalBody({
+  errorMessage,
+  authType,
+  authorize,
+  closeModal,
+}: BiometricsLoginProps & { closeModal: () => void }) {
+  const retry = () => {
+    closeModal();
+    authorize();
+  };
+  const signOut = () => {
+    // Whoever is here may not be the member, so nobody is asked whether to stay.
+    dropLeavePrompts();
+    closeModal();
+    history.push('/logout');
+  };
+  const isFace = authType === 'face';
+  return (
+    <Card>
+      <Message id={useDialogTitleId()}>{errorMessage}</Message>
+      <Button
+        padded
+        onClick={retry}
+        rightIcon={isFace ? null : faFingerprint}
+        rightIconComponent={isFace && <FaceIdIcon />}
+        text={<Translate id="try_again" />}
+      />
+      <Button secondary onClick={signOut} rightIcon={faSignOut} text={<Translate id="log_out" />} />
+    </Card>
+  );
+}
+
+const Card = styled.div`
+  display: flex;
+  flex-direction: column;
+  box-sizing: border-box;
+  width: 10rem;
+  min-height: 12rem;
+  padding: 0.5rem;
+  border-radius: 0.375rem;
+  box-shadow: ${({ theme }) => theme.shadow.medium};
+  background: ${({ theme }) => theme.color.neutral[200]};
+  text-align: center;
+`;
+
+const Message = styled(T6.withComponent('p'))`
+  flex: 1;
+  margin: 0.5rem 0;
+  overflow-wrap: anywhere;
+`;

@@ -1,0 +1,40 @@
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { history } from 'app/_helpers/history';
+import { getBridge } from 'lib/bridge';
+import { useCallback, useEffect, useRef } from 'react';
+import { deregisterDevice } from '../deregisterDevice';
+import { handlePushNotification, handlePushNotificationError } from './handlePushNotification';
+import { pushRegistration } from './pushRegistration';
+
+/** The plugin reads texts, not booleans. */
+const pushOptions = {
+  android: { icon: 'notif_icon' },
+  ios: { alert: 'true', badge: 'true', sound: 'true' },
+  windows: {},
+};
+
+/** Push notifications of the phone app, and the device's registration for them. */
+export function useNativePushNotifications() {
+  const { enqueueSnackbar } = useSnackbar();
+  const isMounted = useRef(false);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  const initializeNativePushNotifications = useCallback(async () => {
+    const pushNotification = getBridge()?.push?.init(pushOptions);
+    if (!pushNotification) return;
+    pushNotification.on('registration', pushRegistration);
+    pushNotification.on('notification', (data) => {
+      // A push may still arrive after the sign-out; the next person has no business with it.
+      if (!isMounted.current) return;
+      handlePushNotification({ data, pushNotification, enqueueSnackbar, history });
+    });
+    pushNotification.on('error', handlePushNotificationError);
+  }, [enqueueSnackbar]);
+
+  return { initializeNativePushNotifications, deregisterDevice };
+}

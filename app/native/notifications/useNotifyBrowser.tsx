@@ -1,0 +1,53 @@
+import { AppNotificationToast } from 'app/_components/ToastNotifications/AppNotificationToast';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { history } from 'app/_helpers/history';
+import { isNative } from 'lib/bridge';
+import { useCallback } from 'react';
+import { stripTags } from './stripTags';
+
+interface BrowserNotification {
+  title: string;
+  /** HTML. */
+  body: string;
+  /** Where a click leads. */
+  route: string;
+  iconUrl?: string | null;
+}
+
+/** Tells the member news: in a toast while they look at the page, else through the system. */
+export function useNotifyBrowser() {
+  const { enqueueSnackbar } = useSnackbar();
+
+  const notifyBrowser = useCallback(
+    ({ title, body, route, iconUrl }: BrowserNotification) => {
+      // Pushes tell the same there.
+      if (isNative()) return;
+      const payload = { body: stripTags(body), icon: iconUrl ?? undefined, data: { url: route } };
+      if (!document.hasFocus() && notifySystem(title, payload)) return;
+      if (route === history.location.pathname) return;
+      enqueueSnackbar(title, {
+        content: (key) => (
+          <AppNotificationToast title={title} payload={payload} snackbarKey={key} />
+        ),
+      });
+    },
+    [enqueueSnackbar],
+  );
+  return { notifyBrowser };
+}
+
+/** False where the system takes no notifications from a page. */
+function notifySystem(title: string, options: NotificationOptions & { data: { url: string } }) {
+  try {
+    const notification = new Notification(title, options);
+    notification.onclick = () => {
+      history.push(options.data.url);
+      window.focus();
+      notification.close();
+    };
+    return true;
+  } catch {
+    // Missing altogether, or, as on some phones, there and yet refusing to be created.
+    return false;
+  }
+}
