@@ -1,11 +1,11 @@
-import { faFingerprint, faSignOut } from '@fortawesome/free-solid-svg-icons';
+import { faSignOut } from '@fortawesome/free-solid-svg-icons';
 import { history } from 'app/_helpers/history';
 import { dropLeavePrompts } from 'app/_helpers/leavePrompts';
 import { Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useDialogTitleId } from '../DialogTitleId';
-import { FaceIdIcon } from './FaceIdIcon';
+import { BiometricIcon } from './BiometricIcon';
 
 export interface BiometricsLoginProps {
   errorMessage: string;
@@ -32,15 +32,13 @@ export default function BiometricsLoginModalBody({
     closeModal();
     history.push('/logout');
   };
-  const isFace = authType === 'face';
   return (
     <Card>
       <Message id={useDialogTitleId()}>{errorMessage}</Message>
-      <Button
+      <TryAgain
         padded
         onClick={retry}
-        rightIcon={isFace ? null : faFingerprint}
-        rightIconComponent={isFace && <FaceIdIcon />}
+        rightIconComponent={<BiometricIcon authType={authType} />}
         text={<Translate id="try_again" />}
       />
       <Button secondary onClick={signOut} rightIcon={faSignOut} text={<Translate id="log_out" />} />
@@ -65,4 +63,9 @@ const Message = styled(T6.withComponent('p'))`
   flex: 1;
   margin: 0.5rem 0;
   overflow-wrap: anywhere;
+`;
+
+/** Its icon stands in line with the one below. */
+const TryAgain = styled(Button)`
+  padding-right: 0;
 `;

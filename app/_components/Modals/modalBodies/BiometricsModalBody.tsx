@@ -1,11 +1,9 @@
-import { faFingerprint } from '@fortawesome/free-solid-svg-icons';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { Translate, useTranslate } from 'app/_translate';
-import { Glyph } from 'lib/components/Glyph';
 import { styled, T3, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useDialogTitleId } from '../DialogTitleId';
-import { FaceIdIcon } from './FaceIdIcon';
+import { BiometricIcon } from './BiometricIcon';
 
 export interface BiometricsProps {
   /** What the device checks: "face" or "finger". */
@@ -18,8 +16,7 @@ export default function BiometricsModalBody({
   closeModal,
 }: BiometricsProps & { closeModal: () => void }) {
   const [, setBiometricAuth] = useLocalStorage(LocalStorageKey.biometricAuth, '');
-  const isFace = authType === 'face';
-  const type = useTranslate({ id: isFace ? 'face' : 'touch' });
+  const type = useTranslate({ id: authType === 'face' ? 'face' : 'touch' });
   const accept = () => {
     setBiometricAuth('true');
     closeModal();
@@ -27,7 +24,9 @@ export default function BiometricsModalBody({
   return (
     <Page>
       <Offer>
-        <Picture>{isFace ? <FaceIdIcon /> : <Glyph icon={faFingerprint} />}</Picture>
+        <Picture>
+          <BiometricIcon authType={authType} />
+        </Picture>
         <Heading id={useDialogTitleId()}>
           <Translate id="biometrics_sign_in_message" extraProps={{ type }} />
         </Heading>
@@ -60,8 +59,9 @@ const Offer = styled.div`
 `;
 
 const Picture = styled.div`
+  display: flex;
+  justify-content: center;
   font-size: 7rem;
-  line-height: 1;
   color: ${({ theme }) => theme.color.neutral[600]};
 `;
 
