@@ -48,3 +48,14 @@ test('a cancelled call never comes, and the next one starts afresh', () => {
   limited('next');
   expect(callback.mock.calls).toEqual([['first'], ['next']]);
 });
+
+test('a call that waits can be made at once, and is made only then', () => {
+  const callback = vi.fn();
+  const limited = debounce(callback, 100);
+  limited('typed');
+  limited.flush();
+  expect(callback.mock.calls).toEqual([['typed']]);
+  limited.flush();
+  vi.runAllTimers();
+  expect(callback).toHaveBeenCalledTimes(1);
+});

@@ -8,6 +8,8 @@ export interface RateLimited<Args extends unknown[]> {
   (...args: Args): void;
   /** Forgets a call that is still waiting. */
   cancel: () => void;
+  /** Makes a call that is still waiting now. */
+  flush: () => void;
 }
 
 type Callback<Args extends unknown[]> = (...args: Args) => void;
@@ -57,6 +59,10 @@ function limit<Args extends unknown[]>(
     clearTimeout(timer);
     timer = undefined;
     held = undefined;
+  };
+  limited.flush = () => {
+    clearTimeout(timer);
+    end();
   };
   return limited;
 }

@@ -2,8 +2,11 @@ import { useQuery } from '@apollo/client/react';
 import { GET_FORM } from 'app/vantor/gql/src/forms';
 import type { Form } from './Form';
 
-/** A form with its fields. */
-export function useForm(variables: { formId: number }) {
-  const { loading, error, data } = useQuery(GET_FORM, { variables });
+/** A form with its fields; nothing while there is no form to ask for. */
+export function useForm({ formId }: { formId?: number | null }) {
+  const { loading, error, data } = useQuery(GET_FORM, {
+    variables: { formId: formId ?? 0 },
+    skip: !formId,
+  });
   return { loading, error, data: data?.getForm as Form | undefined };
 }

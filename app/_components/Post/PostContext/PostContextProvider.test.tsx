@@ -1,0 +1,153 @@
+// biome-ignore-all lint/style/noRestrictedImports: a draft is kept only if a running server has it
+import { ApolloProvider } from '@apollo/client/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { SnackbarContext } from 'app/_components/ToastNotifications/useSnackbar';
+import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
+import { getWirecall } from 'app/_helpers/wirecall';
+import { KitTheme } from 'app/Root/KitTheme';
+import { type GraphqlClient, getClient } from 'app/vantor/client/client';
+import { GET_POST } from 'app/vantor/gql/src/posts';
+import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
+import { StaticSettingsProvider } from 'lib/settings/StaticSettingsProvider';
+import type { LoadedSettings } from 'lib/settings/types';
+import { ThemeProvider } from 'lib/styling';
+import { defaultTheme } from 'lib/theme/theme';
+import { createPlatform, type Platform, type PlatformControl } from 'platform/server';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { TitleInput } from '../PostFormFields/TitleInput';
+import { PostContextProvider, PostMode, PostStateAction, usePostContextState } from '.';
+
+const FOLDER = { folderId: 1, formId: 3 };
+
+let platform: Platform;
+let control: PlatformControl;
+let graphql: GraphqlClient;
+
+beforeEach(async () => {
+  platform = await createPlatform({ control: true });
+  if (!platform.control) throw new Error('The platform gives no control');
+  control = platform.control;
+  graphql = await getClient({ app_name: 'Test', quibp_id: 1, graphql_server: platform.url });
+  const ada = { username: 'ada', password: 'ada' };
+  const answer = await getWirecall(platform.url).post<{ auth_info: never }>('/login.json', ada);
+  await sessionChanged(answer.auth_info);
+  await graphql.client.query({ query: GET_USER });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+});
+afterEach(async () => {
+  cleanup();
+  vi.useRealTimers();
+  graphql.stop();
+  await platform.close();
+});
+
+/** A composer of the plainest kind. */
+function Composer() {
+  const { state, dispatch, errorSaving, validatePost, validationErrors } = usePostContextState();
+  const chooseFolder = () => dispatch({ type: PostStateAction.setFolderAndFormIds, ...FOLDER });
+  return (
+    <>
+      <button type="button" onClick={chooseFolder}>
+        Folder
+      </button>
+      <button type="button" onClick={validatePost}>
+        Check
+      </button>
+      <TitleInput formId={FOLDER.formId} />
+      <output>{state.postId}</output>
+      {errorSaving ? <p>Not saved</p> : null}
+      <p>{validationErrors.map(({ message }) => message)}</p>
+    </>
+  );
+}
+
+function compose() {
+  const settings = { app: { quibp_id: 1 } } as LoadedSettings;
+  return render(
+    <StaticSettingsProvider settings={settings}>
+      <ApolloProvider client={graphql.client}>
+        <SnackbarContext value={{ enqueueSnackbar: vi.fn(), closeSnackbar: vi.fn() }}>
+          <ThemeProvider theme={defaultTheme}>
+            <KitTheme>
+              <PostContextProvider mode={PostMode.add}>
+                <Composer />
+              </PostContextProvider>
+            </KitTheme>
+          </ThemeProvider>
+        </SnackbarContext>
+      </ApolloProvider>
+    </StaticSettingsProvider>,
+  );
+}
+
+/** Lets the clock run fast, but leaves the server the moments it needs, until the check passes. */
+async function until<T>(check: () => T) {
+  for (let steps = 0; steps < 400; steps += 1) {
+    await act(() => vi.advanceTimersByTimeAsync(50));
+    await new Promise(setImmediate);
+    try {
+      return await check();
+    } catch {}
+  }
+  return check();
+}
+
+const type = async (title: string) =>
+  fireEvent.change(await until(() => screen.getByRole('textbox')), { target: { value: title } });
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const draftId = () => Number(screen.getByRole('status').textContent);
+const updates = () =>
+  control.requests.filter(({ operation }) => operation === 'UpdatePostDraft').length;
+
+async function expectDraft(postId: number, title: string) {
+  const variables = { postId };
+  const fetchPolicy = 'no-cache';
+  const { data } = await graphql.client.query({ query: GET_POST, variables, fetchPolicy });
+  expect(data?.getPost.content.title).toBe(title);
+}
+
+const hasBegun = () => until(() => expect(draftId()).toBeGreaterThan(0));
+
+async function begin(title: string) {
+  const screens = compose();
+  await type(title);
+  press('Folder');
+  await hasBegun();
+  return screens;
+}
+
+test('on a slow line the draft still gets the last word, with one request at a time', async () => {
+  await begin('Soup');
+  await expectDraft(draftId(), 'Soup');
+  control.delay('UpdatePostDraft', 5000);
+  await type('Soup with');
+  await until(() => expect(updates()).toBe(1));
+  // These words fall due while the server still works on the last ones.
+  await type('Soup with bread');
+  await until(() => expectDraft(draftId(), 'Soup with bread'));
+  expect(updates()).toBe(2);
+});
+
+test('a refused save says so, keeps the text, and is made up for with the next letter', async () => {
+  control.fail('CreatePostDraft');
+  compose();
+  await type('Soup');
+  press('Folder');
+  await until(() => screen.getByText('Not saved'));
+  expect(screen.getByRole('textbox')).toHaveProperty('value', 'Soup');
+  await type('Soups');
+  await hasBegun();
+  await expectDraft(draftId(), 'Soups');
+  expect(screen.queryByText('Not saved')).toBeNull();
+});
+
+test('whoever publishes or leaves right after the last letter loses none', async () => {
+  const { unmount } = await begin('Soup');
+  await type('');
+  press('Check');
+  await until(() => screen.getByText('Title is required'));
+  await type('Soup of the day');
+  const id = draftId();
+  unmount();
+  await until(() => expectDraft(id, 'Soup of the day'));
+});

@@ -1,0 +1,122 @@
+import { useGetMyUserAdminLevel } from 'app/_helpers/hooks/useGetMyUserAdminLevel';
+import { useForm } from 'app/vantor/hooks/forms';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { NotificationOption } from '../NotificationsSection/NotificationOption';
+import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
+import { PostContext, type PostContextValue, SINGLE_EVENT } from './PostContext';
+import { type PendingInputs, PendingInputsContext } from './pendingInputs';
+import {
+  defaultPostNotificationInfoState,
+  EventEditMode,
+  notificationTypeMap,
+  type PostMode,
+  type PreFilledPost,
+} from './types';
+import { useDraftSaving } from './useDraftSaving';
+import { useFollowing } from './useFollowing';
+import { useOpenedPost } from './useOpenedPost';
+import { usePostCopy } from './usePostCopy';
+import { formIdOf, useValidation } from './useValidation';
+import { useWorkingCopy } from './useWorkingCopy';
+
+interface PostContextProviderProps {
+  /** The post as the server has it. */
+  savedPost?: KnownPost | null;
+  /** The mode to start in; another one from above takes over. */
+  mode: PostMode;
+  isPrivate?: boolean;
+  /** What a new post starts with. */
+  preFilledPost?: PreFilledPost | null;
+  loading?: boolean;
+  error?: unknown;
+  /** Asks the server for the saved post again. */
+  refetchPost?: () => unknown;
+  children: ReactNode;
+}
+
+const nothing = () => {};
+
+/** Holds a post while it is written, edited, read or searched for, and keeps the draft of a new one. */
+export function PostContextProvider({
+  savedPost = null,
+  preFilledPost = null,
+  loading = false,
+  error: errorFetching = null,
+  refetchPost = nothing,
+  children,
+  ...given
+}: PostContextProviderProps) {
+  const [mode, switchMode] = useFollowing(given.mode);
+  const [isPrivate, setIsPrivate] = useFollowing(given.isPrivate ?? false);
+  const [saved, setSaved] = usePostCopy(mode, savedPost);
+  const [inputs] = useState<PendingInputs>(() => new Set());
+  const workingCopy = useWorkingCopy({ savedPost, preFilledPost, inputs });
+  const { state, dispatch } = workingCopy;
+
+  const [notificationOption, setNotificationOption] = useState<NotificationOption>(
+    NotificationOption.notifySubscribedToRoom,
+  );
+  const [postNotificationInfo, setPostNotificationInfo] = useState(
+    defaultPostNotificationInfoState,
+  );
+  const [eventEditMode, setEventEditMode] = useState<EventEditMode>(EventEditMode.only_one);
+  const notifyPolicy = notificationTypeMap[notificationOption];
+
+  const { isSuperAdmin, isAppAdmin } = useGetMyUserAdminLevel();
+  const { data: member } = useUser();
+  const roomId = state.roomId ?? saved?.room?.id;
+  const isAdmin = isAppAdmin || Boolean(roomId && member?.roomsIdsAdminOf?.includes(roomId));
+
+  const { data: form = null } = useForm({ formId: formIdOf({ state, saved }) });
+  const isPostEdited = useMemo(
+    () => checkIfPostIsEdited({ state, saved, form, isSuperAdmin }),
+    [state, saved, form, isSuperAdmin],
+  );
+
+  const post = { ...workingCopy, mode, saved, setSaved };
+  const drafts = useDraftSaving({ ...post, isPostEdited, isPrivate, notifyPolicy });
+  const opened = useOpenedPost({ ...post, savedPost, switchMode, refetchPost });
+  const validation = useValidation(post);
+
+  const value = useRecord<PostContextValue>({
+    mode,
+    state,
+    dispatch,
+    ...drafts,
+    saved,
+    resetSaved: useCallback(() => setSaved(null), [setSaved]),
+    preFilledPost,
+    isPostEdited,
+    isPrivate,
+    setIsPrivate,
+    ...validation,
+    ...opened,
+    loading: loading || opened.loading,
+    postNotificationInfo,
+    setPostNotificationInfo,
+    notificationOption,
+    setNotificationOption,
+    notifyPolicy,
+    errorFetching,
+    isAdmin,
+    isScheduledPost: saved?.scheduledDraft ?? false,
+    recurringEvent: saved?.recurring ?? SINGLE_EVENT,
+    eventEditMode,
+    setEventEditMode,
+    refetchPost,
+    hideRoomInfo: saved?.type === 'speaker',
+  });
+  return (
+    <PostContext value={value}>
+      <PendingInputsContext value={inputs}>{children}</PendingInputsContext>
+    </PostContext>
+  );
+}
+
+/** One and the same record for as long as its members stay the same. */
+function useRecord<T extends object>(record: T): T {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the members are the record
+  return useMemo(() => record, Object.values(record));
+}

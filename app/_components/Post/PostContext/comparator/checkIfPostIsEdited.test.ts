@@ -1,0 +1,115 @@
+import type { Form } from 'app/vantor/hooks/forms';
+import type { Attachment, KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import type { ChangedContent, PostEditorState } from '../types';
+import { checkIfPostIsEdited } from './checkIfPostIsEdited';
+
+const file = (id: number, more: Partial<Attachment> = {}) =>
+  ({
+    id,
+    name: `${id}.png`,
+    url: `/${id}`,
+    note: '',
+    required: false,
+    inline: false,
+    ...more,
+  }) as Attachment;
+
+const field = (name: string, type: string) => ({ name, type });
+const form = {
+  fields: [
+    field('text', 'textarea'),
+    field('who', 'mention'),
+    field('size', 'dataset_select'),
+    field('place', 'input'),
+    field('pictures', 'images'),
+  ],
+} as Form;
+
+const text = '<p>a<img src="INLINE_IMAGE:7"></p>';
+const saved = {
+  id: 1,
+  room: { id: 10 },
+  folder: { id: 20 },
+  user: { id: 5 },
+  privatePostRecipients: [{ id: 5 }, { id: 6 }, { id: 7 }],
+  content: {
+    title: 'Tea &amp; cake',
+    coverUrl: '/1',
+    attachments: [file(1), file(2)],
+    mentions: [{ user_id: 8, alias: 'jun' }],
+    tags: ['a', 'b'],
+    form: {
+      text: { value: text },
+      who: { value: [{ user_id: 5 }, { group_id: 2 }] },
+      size: { value: [{ value: 'L', name: 'Large' }] },
+      place: { value: 'Kiln' },
+      pictures: { value: [file(3, { type: 'image/png' })] },
+    },
+  },
+} as unknown as KnownPost;
+
+const isEdited = (state: PostEditorState, more = {}) =>
+  checkIfPostIsEdited({ state, saved, form, isSuperAdmin: false, ...more });
+
+beforeEach(() => void vi.spyOn(console, 'log').mockReturnValue());
+
+test.each<[boolean, PostEditorState]>([
+  [false, {}],
+  [false, { roomId: 10, folderId: 20 }],
+  [true, { roomId: 11 }],
+  [true, { folderId: 21, content: {} }],
+  [false, { recipientUserIds: [6, 7] }],
+  [false, { recipientUserIds: [5, 6, 7] }],
+  [true, { recipientUserIds: [7, 6] }],
+  [true, { recipientUserIds: [6, 7], recipientEmails: ['a@b.example'] }],
+])('edited: %s, for the place and the readers %j', (expected, state) => {
+  expect(isEdited(state)).toBe(expected);
+});
+
+const cases: Record<string, [boolean, ChangedContent][]> = {
+  title: [
+    [false, { title: 'Tea &amp; cake' }],
+    [false, { title: 'Tea & cake' }],
+    [true, { title: '' }],
+  ],
+  files: [
+    [false, { attachments: [file(1, { name: 'b.png', url: '/new' }), file(2)] }],
+    [true, { attachments: [file(2), file(1)] }],
+    [true, { attachments: [file(1, { note: 'x' }), file(2)] }],
+    [true, { attachments: [] }],
+  ],
+  cover: [
+    [false, { coverAttachmentId: 1 }],
+    [true, { coverAttachmentId: 2 }],
+    [true, { coverAttachmentId: 3 }],
+    [false, { coverAttachmentId: 99 }],
+    [true, { coverAttachmentId: null }],
+  ],
+  'mentions and tags': [
+    [false, { mentions: '8', tags: 'a,b' }],
+    [true, { mentions: '' }],
+    [true, { mentions: '8', tags: 'b,a' }],
+    [true, { tags: [] }],
+  ],
+  fields: [
+    [false, { form: { text: { value: `<x-y>${text}</x-y>` }, unknown: { value: 1 }, place: {} } }],
+    [true, { form: { text: { value: `${text}<p>b</p>` } } }],
+    [false, { form: { who: { value: 'users-5,groups-2' }, size: { value: 'L' } } }],
+    [true, { form: { who: { value: 'groups-2,users-5' } } }],
+    [true, { form: { place: { value: '' } } }],
+    [true, { form: { place: { value: null } } }],
+  ],
+};
+describe.each(Object.entries(cases))('%s', (_, contents) => {
+  test.each(contents)('edited: %s, for %j', (expected, content) => {
+    expect(isEdited({ content })).toBe(expected);
+  });
+});
+
+test('what the filter takes away counts for super administrators alone, and fields need their form', () => {
+  const state = { content: { form: { text: { value: `<x-y>${text}</x-y>` } } } };
+  expect(isEdited(state, { isSuperAdmin: true })).toBe(true);
+  expect(isEdited({ content: { form: { place: { value: 'x' } } } }, { form: null })).toBe(false);
+  expect(isEdited({ content: { title: 'x' } }, { saved: null })).toBe(false);
+});

@@ -1,0 +1,80 @@
+import { isEqual } from 'app/_helpers/isEqual';
+import type { Form } from 'app/vantor/hooks/forms';
+import { filterHTML } from 'lib/storedHTML/filterHTML';
+import { FieldType } from '../../fieldTypes/FieldType';
+import { savedValue } from '../savedValue';
+import type { Compared } from './Compared';
+
+export interface ComparedForm extends Compared {
+  /** Null while it is not known. */
+  form: Form | null;
+  /** Their HTML is stored as it is, everybody else's goes through the filter. */
+  isSuperAdmin: boolean;
+}
+
+interface ComparedField {
+  name: string;
+  value: unknown;
+  saved: unknown;
+}
+
+type Entry = Partial<Record<'user_id' | 'group_id' | 'value', unknown>>;
+
+const joined = (entries: unknown, textOf: (entry: Entry) => unknown) =>
+  Array.isArray(entries) ? entries.map(textOf).join(',') : '';
+
+const mentionText = ({ user_id, group_id }: Entry) => {
+  if (user_id) return `users-${user_id}`;
+  return group_id ? `groups-${group_id}` : '';
+};
+
+/** Mentions are written as one text and read as a list. */
+export const isMentionEdited = ({ name, value, saved }: ComparedField) => ({
+  type: FieldType.mention,
+  name,
+  changed: value !== joined(saved, mentionText),
+});
+
+/** So are entries of a data set. */
+export const isDatasetSelectEdited = ({ name, value, saved }: ComparedField) => ({
+  type: FieldType.datasetSelect,
+  name,
+  changed: value !== joined(saved, (entry) => entry.value),
+});
+
+export const isTextAreaEdited = ({
+  name,
+  value,
+  saved,
+  isSuperAdmin,
+}: ComparedField & Pick<ComparedForm, 'isSuperAdmin'>) => ({
+  type: FieldType.textarea,
+  name,
+  changed: value !== saved && (isSuperAdmin || filterHTML(String(value)) !== saved),
+});
+
+export function hasFormFieldsChanged({ state, saved, form, isSuperAdmin }: ComparedForm): boolean {
+  const fields = Object.entries(state.content?.form ?? {}).map(([name, { value }]) => {
+    const type = form?.fields.find((field) => field.name === name)?.type;
+    if (!type || value === undefined) return { type: null, name, changed: false };
+    const field = { name, value, saved: savedValue(saved, name) };
+    switch (type) {
+      case FieldType.mention:
+        return isMentionEdited(field);
+      case FieldType.datasetSelect:
+        return isDatasetSelectEdited(field);
+      case FieldType.textarea:
+        return isTextAreaEdited({ ...field, isSuperAdmin });
+      default:
+        return { type, name, changed: !isEqual(value, field.saved) };
+    }
+  });
+  if (!fields.some(({ changed }) => changed)) return false;
+  // Support reads here which field keeps a post from counting as saved.
+  console.log(
+    'CHECK IF POST IS EDITED: form has changed',
+    fields.map(({ name }) => name),
+    fields.map(({ type }) => type),
+  );
+  return true;
+}

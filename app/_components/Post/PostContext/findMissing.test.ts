@@ -1,0 +1,37 @@
+import type { Form } from 'app/vantor/hooks/forms';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { expect, test } from 'vitest';
+import { findMissing } from './findMissing';
+import type { ChangedContent } from './types';
+
+const form = {
+  fields: [
+    { name: 'when', required: true, label: { post: 'When' } },
+    { name: 'place', required: false, label: { post: 'Where' } },
+    { name: 'text', required: true, label: { post: '', input: 'Text' } },
+  ],
+} as Form;
+const saved = {
+  id: 1,
+  content: { title: 'Walk', form: { when: { value: { start: 1 } }, text: { value: 'Hello' } } },
+} as KnownPost;
+
+const TITLE = 'Title is required';
+
+test.each<[string, string[], ChangedContent, KnownPost | null]>([
+  ['an untouched post lacks nothing', [], {}, saved],
+  ['a new one lacks all', [TITLE, 'When is required', 'Text is required'], {}, null],
+  ['an emptied title is missing', [TITLE], { title: '' }, saved],
+  ['so is the stand-in for one', [TITLE], { title: 'Untitled' }, saved],
+  ['an emptied field is missing', ['Text is required'], { form: { text: { value: '' } } }, saved],
+  ['an empty list is a value', [], { form: { text: { value: [] } } }, saved],
+  [
+    'parts of a value are missing only when nobody has set them',
+    ['When [start, zone] is required'],
+    { form: { when: { value: { start: undefined, end: null, zone: undefined } } } },
+    saved,
+  ],
+])('%s', (_, messages, content, post) => {
+  const missing = findMissing({ state: { content }, saved: post, form });
+  expect(missing.map(({ message }) => message)).toEqual(messages);
+});

@@ -1,0 +1,4 @@
+export { usePostContextState } from './PostContext';
+export { PostContextProvider } from './PostContextProvider';
+export { PostStateAction } from './reducer';
+export { EventEditMode, PostMode } from './types';

@@ -1,0 +1,69 @@
+import type { ChangedContent, FormEntries, PostEditorState } from './types';
+
+export const PostStateAction = {
+  setPostId: 0,
+  setRoomId: 1,
+  setFolderId: 2,
+  setRoomAndFolderIds: 3,
+  setFormId: 4,
+  setFolderAndFormIds: 5,
+  setRecipientUserIds: 6,
+  setRecipientEmails: 7,
+  setEventPostId: 8,
+  updateContent: 9,
+  updateForm: 10,
+  resetContent: 11,
+  resetPostState: 12,
+} as const;
+type Kinds = typeof PostStateAction;
+
+/** An action that puts values in the place of the ones the state holds. */
+type Replacement<Kind extends keyof Kinds, Key extends keyof PostEditorState> = {
+  type: Kinds[Kind];
+} & Required<Pick<PostEditorState, Key>>;
+
+export type PostAction =
+  | Replacement<'setPostId', 'postId'>
+  | Replacement<'setRoomId', 'roomId'>
+  | Replacement<'setFolderId', 'folderId'>
+  | Replacement<'setRoomAndFolderIds', 'roomId' | 'folderId'>
+  | Replacement<'setFormId', 'formId'>
+  | Replacement<'setFolderAndFormIds', 'folderId' | 'formId'>
+  | Replacement<'setRecipientUserIds', 'recipientUserIds'>
+  | Replacement<'setRecipientEmails', 'recipientEmails'>
+  | Replacement<'setEventPostId', 'eventPostId'>
+  | { type: Kinds['updateContent']; contentUpdates: ChangedContent }
+  | { type: Kinds['updateForm']; formUpdates: FormEntries }
+  | { type: Kinds['resetContent'] | Kinds['resetPostState'] };
+
+/** The working copy after an action. What the action does not touch stays the same object. */
+export function reducer(state: PostEditorState, action: PostAction): PostEditorState {
+  switch (action.type) {
+    case PostStateAction.setRoomId:
+      if (action.roomId && action.roomId === state.roomId) return state;
+      return { ...state, roomId: action.roomId, folderId: null, formId: null };
+    case PostStateAction.setPostId:
+    case PostStateAction.setFolderId:
+    case PostStateAction.setRoomAndFolderIds:
+    case PostStateAction.setFormId:
+    case PostStateAction.setFolderAndFormIds:
+    case PostStateAction.setRecipientUserIds:
+    case PostStateAction.setRecipientEmails:
+    case PostStateAction.setEventPostId: {
+      const { type: _, ...values } = action;
+      return { ...state, ...values };
+    }
+    case PostStateAction.updateContent:
+      return { ...state, content: { ...state.content, ...action.contentUpdates } };
+    case PostStateAction.updateForm: {
+      const form = { ...state.content?.form, ...action.formUpdates };
+      return { ...state, content: { ...state.content, form } };
+    }
+    case PostStateAction.resetContent:
+      return { ...state, content: {} };
+    case PostStateAction.resetPostState:
+      return { roomId: null, folderId: null, formId: null, content: {} };
+    default:
+      throw new Error();
+  }
+}

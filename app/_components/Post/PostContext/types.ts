@@ -1,0 +1,87 @@
+import type { Attachment, KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { NotificationOption } from '../NotificationsSection/NotificationOption';
+
+/** What a post context is for; `search` takes a form's fields as search inputs. */
+export const PostMode = { add: 'add', edit: 'edit', view: 'view', search: 'search' } as const;
+export type PostMode = keyof typeof PostMode;
+
+/** Which occurrences of a recurring event an edit is meant for. */
+export const EventEditMode = { only_one: 'only_one', all: 'all' } as const;
+export type EventEditMode = keyof typeof EventEditMode;
+
+export const PostVisibility = { private: 'private', public: 'public' } as const;
+export type PostVisibility = keyof typeof PostVisibility;
+
+/** A field's value as it was set. */
+export interface FieldEntry {
+  value?: unknown;
+}
+
+export type FormEntries = Record<string, FieldEntry>;
+
+/** What was changed in a post. Absent is untouched; null or empty is taken away. */
+export interface ChangedContent {
+  title?: string;
+  form?: FormEntries;
+  /** Ids of the mentioned members, joined by commas. */
+  mentions?: string;
+  /** Hashtags joined by commas, or an empty list. */
+  tags?: string | never[];
+  attachments?: Attachment[];
+  coverAttachmentId?: number | null;
+}
+
+/** The working copy of a post: what its writer has set since the post was opened. */
+export interface PostEditorState {
+  roomId?: number | null;
+  folderId?: number | null;
+  formId?: number | null;
+  postId?: number | null;
+  content?: ChangedContent;
+  recipientUserIds?: number[];
+  /** Addresses that were typed instead of picking a member. */
+  recipientEmails?: string[];
+  /** The event that a private post is about. */
+  eventPostId?: number;
+}
+
+export const DEFAULT_INITIAL_STATE: PostEditorState = {
+  roomId: null,
+  formId: null,
+  folderId: null,
+  postId: null,
+  content: {},
+};
+
+/** What a new post may start with. */
+export interface PreFilledPost extends Partial<KnownPost> {
+  eventPostId?: number;
+}
+
+/** What a writer learns of the room before choosing whom to notify. */
+export interface PostNotificationInfo {
+  roomName: string;
+  totalMembers: number;
+  membersSubscribedToRoom: number;
+  membersSubscribedToPost: number;
+  isRequestRoom: boolean;
+  canRoomNotify: boolean;
+  visibility: PostVisibility;
+}
+
+export const defaultPostNotificationInfoState: PostNotificationInfo = {
+  roomName: '',
+  totalMembers: 0,
+  membersSubscribedToRoom: 0,
+  membersSubscribedToPost: 0,
+  isRequestRoom: false,
+  canRoomNotify: true,
+  visibility: PostVisibility.private,
+};
+
+/** How the server calls each choice. */
+export const notificationTypeMap = {
+  [NotificationOption.doNotNotify]: 'silent',
+  [NotificationOption.notifyRoom]: 'allMembers',
+  [NotificationOption.notifySubscribedToRoom]: 'standard',
+} as const;

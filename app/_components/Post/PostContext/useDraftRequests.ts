@@ -1,0 +1,53 @@
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useCreatePostDraft } from 'app/vantor/hooks/posts/mutations/useCreatePostDraft';
+import { useCreatePrivatePostDraft } from 'app/vantor/hooks/posts/mutations/useCreatePrivatePostDraft';
+import { useUpdatePostDraft } from 'app/vantor/hooks/posts/mutations/useUpdatePostDraft';
+import { useUpdatePrivatePostDraft } from 'app/vantor/hooks/posts/mutations/useUpdatePrivatePostDraft';
+import type { PostEditorState } from './types';
+
+interface Choices {
+  isPrivate: boolean;
+  notifyPolicy: string;
+}
+
+/** Sends a working copy as a new draft or as the new content of one; each gives the draft as it is kept. */
+export function useDraftRequests({ isPrivate, notifyPolicy }: Choices) {
+  const { createPostDraft, ...creating } = useCreatePostDraft();
+  const { createPrivatePostDraft, ...creatingPrivate } = useCreatePrivatePostDraft();
+  const { updatePostDraft, ...updating } = useUpdatePostDraft();
+  const { updatePrivatePostDraft, ...updatingPrivate } = useUpdatePrivatePostDraft();
+  const requests = [creating, updating, creatingPrivate, updatingPrivate];
+
+  return {
+    savingDraft: requests.some(({ loading }) => loading),
+    errorSaving: requests.find(({ error }) => error)?.error ?? null,
+
+    /** Nothing is sent while there is no text, or nowhere to put it. */
+    async create({ content = {}, folderId, ...state }: PostEditorState) {
+      const { recipientUserIds, recipientEmails, eventPostId } = state;
+      if (!Object.keys(content).length) return undefined;
+      let draft: KnownPost | undefined;
+      if (isPrivate && (recipientUserIds || recipientEmails)) {
+        const input = { content, recipientUserIds, recipientEmails, eventPostId };
+        draft = (await createPrivatePostDraft(input)).data?.createPrivatePostDraft;
+      }
+      if (!draft && folderId) {
+        draft = (await createPostDraft({ content, folderId })).data?.createPostDraft;
+      }
+      return draft;
+    },
+
+    async update(
+      { id: postId, isPrivate: isPrivateDraft }: KnownPost,
+      { content, roomId, folderId, ...state }: PostEditorState,
+    ): Promise<KnownPost | undefined> {
+      if (!isPrivateDraft) {
+        const input = { postId, content, folderId, roomId, notifyPolicy };
+        return (await updatePostDraft(input)).data?.updatePostDraft;
+      }
+      const { recipientUserIds, recipientEmails, eventPostId } = state;
+      const input = { postId, content, recipientUserIds, recipientEmails, eventPostId };
+      return (await updatePrivatePostDraft(input)).data?.updatePrivatePostDraft;
+    },
+  };
+}

@@ -1,0 +1,75 @@
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { type PostAction, PostStateAction } from './reducer';
+import { type PostEditorState, PostMode } from './types';
+import { getInitialState } from './useWorkingCopy';
+
+interface Opened {
+  savedPost: KnownPost | null;
+  mode: PostMode;
+  switchMode: (mode: PostMode) => void;
+  setSaved: (post: KnownPost) => void;
+  refetchPost: () => unknown;
+  live: Readonly<RefObject<PostEditorState>>;
+  setState: (state: PostEditorState) => void;
+  dispatch: (action: PostAction) => void;
+}
+
+/** What happens when a post is opened, gives way to another one, or is edited and no longer edited. */
+export function useOpenedPost(opened: Opened) {
+  const { savedPost, mode, live, dispatch } = opened;
+  const latest = useLatest(opened);
+  const shownId = useRef<number>(undefined);
+  const [shouldScrollUp, setScrollUp] = useState(false);
+  const [isOpeningEditor, setOpeningEditor] = useState(false);
+
+  useEffect(() => {
+    const isNew = savedPost !== null && savedPost.id !== shownId.current;
+    const { mode: currentMode, ...post } = latest.current;
+    if (!isNew) return;
+    setScrollUp(currentMode === PostMode.view);
+    shownId.current = savedPost.id;
+    if (live.current.postId !== savedPost.id) {
+      const isWriting = currentMode === PostMode.add;
+      const content = isWriting ? live.current.content : {};
+      post.setState({ ...getInitialState(savedPost), content });
+      if (isWriting) post.setSaved(savedPost);
+    }
+    if (currentMode === PostMode.edit) post.switchMode(PostMode.view);
+    post.refetchPost();
+  }, [savedPost, live, latest]);
+
+  // One drawing is enough for the screen to see it.
+  useEffect(() => {
+    if (shouldScrollUp) setScrollUp(false);
+  }, [shouldScrollUp]);
+
+  const lastMode = useRef(mode);
+  useEffect(() => {
+    const isEditOver = lastMode.current === PostMode.edit && mode === PostMode.view;
+    if (isEditOver) dispatch({ type: PostStateAction.resetContent });
+    lastMode.current = mode;
+  }, [mode, dispatch]);
+
+  const setMode = useCallback(
+    async (next: PostMode) => {
+      if (next === PostMode.edit) {
+        // What is on screen may be old, or a translation: whoever edits starts from the original.
+        const id = shownId.current;
+        setOpeningEditor(true);
+        await Promise.resolve(latest.current.refetchPost()).catch(() => {});
+        setOpeningEditor(false);
+        if (shownId.current !== id) return;
+      }
+      latest.current.switchMode(next);
+    },
+    [latest],
+  );
+  return {
+    setMode,
+    loading: isOpeningEditor,
+    shouldScrollUp,
+    setShouldScrollUp: useCallback(() => setScrollUp(true), []),
+  };
+}

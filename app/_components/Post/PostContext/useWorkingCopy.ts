@@ -1,0 +1,39 @@
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useCallback } from 'react';
+import type { PendingInputs } from './pendingInputs';
+import { type PostAction, reducer } from './reducer';
+import { savedForm } from './savedValue';
+import { DEFAULT_INITIAL_STATE, type PostEditorState, type PreFilledPost } from './types';
+import { useLiveState } from './useLiveState';
+
+/** An untouched working copy of a post, or of a new one. */
+export const getInitialState = (post: KnownPost | null): PostEditorState => ({
+  ...DEFAULT_INITIAL_STATE,
+  roomId: post?.room?.id,
+  postId: post?.id ?? null,
+});
+
+interface Beginning {
+  savedPost: KnownPost | null;
+  preFilledPost: PreFilledPost | null;
+  inputs: PendingInputs;
+}
+
+/** What has been changed in a post since it was opened. */
+export function useWorkingCopy({ savedPost, preFilledPost, inputs }: Beginning) {
+  const [state, setState, live] = useLiveState<PostEditorState>(() => {
+    const form = savedForm(preFilledPost);
+    const content = Object.keys(form).length ? { form } : {};
+    return { ...getInitialState(savedPost), content };
+  });
+  const dispatch = useCallback(
+    (action: PostAction) => setState(reducer(live.current, action)),
+    [setState, live],
+  );
+
+  /** Takes over what inputs have not reported yet. */
+  const takeInputs = useCallback(() => {
+    for (const handOver of [...inputs]) handOver();
+  }, [inputs]);
+  return { state, setState, live, dispatch, takeInputs };
+}

@@ -1,0 +1,74 @@
+import { faExclamationTriangle } from '@fortawesome/free-solid-svg-icons';
+import { scrollIntoView } from 'app/_helpers/scrollIntoView';
+import { Icon } from 'lib/components/Icon';
+import { styled, T6 } from 'lib/styling';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { usePostContextState } from '../PostContext';
+
+const DEFAULT_VALIDATION_TEXT = 'Please compete this field';
+/** The input is on its way into view by then. */
+const FRAME_DELAY = 100;
+
+interface ValidationWrapperProps {
+  /** Name under which errors of this input are told. */
+  inputName: string;
+  children: ReactNode;
+}
+
+/** Frames an input that keeps the post from being published, until somebody sees to it. */
+export function ValidationWrapper({ inputName, children }: ValidationWrapperProps) {
+  const { validationErrors } = usePostContextState();
+  const fieldError = validationErrors.find((error) => error.inputName === inputName);
+  const [hasError, setHasError] = useState(Boolean(fieldError));
+  const box = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    if (!fieldError || !box.current) return;
+    scrollIntoView(box.current);
+    const timer = setTimeout(() => setHasError(true), FRAME_DELAY);
+    return () => clearTimeout(timer);
+  }, [fieldError]);
+
+  return (
+    <Box
+      ref={box}
+      hasError={hasError}
+      onClick={() => setHasError(false)}
+      onInput={() => setHasError(false)}
+    >
+      {children}
+      {hasError && (
+        <Message role="alert">
+          <Icon icon={faExclamationTriangle} />
+          <T6>{fieldError?.message || DEFAULT_VALIDATION_TEXT}</T6>
+        </Message>
+      )}
+    </Box>
+  );
+}
+
+const Box = styled('div', { shouldForwardProp: (name) => name !== 'hasError' })<{
+  hasError: boolean;
+}>`
+  position: relative;
+  margin-bottom: ${({ hasError }) => (hasError ? '0.75rem' : 0)};
+
+  ${({ hasError, theme }) =>
+    hasError &&
+    `&::after {
+      content: '';
+      position: absolute;
+      inset: -0.25rem;
+      border: 2px solid ${theme.color.primary};
+      border-radius: 0.375rem;
+      pointer-events: none;
+    }`}
+`;
+
+const Message = styled.div`
+  display: flex;
+  align-items: center;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.errorColor || theme.color.primary};
+  color: ${({ theme }) => theme.color.white};
+`;

@@ -1,0 +1,20 @@
+import { styled } from 'lib/styling';
+import type { ReactNode } from 'react';
+
+/** The label above a value that is read; nothing without a text. */
+export function ViewLabel({ children }: { children?: ReactNode }) {
+  return children ? <Chip>{children}</Chip> : null;
+}
+
+const Chip = styled.div`
+  display: flex;
+  align-items: center;
+  box-sizing: border-box;
+  width: fit-content;
+  min-height: 2rem;
+  padding: 0.25rem 0.5rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[50]};
+  color: ${({ theme }) => theme.color.neutral[400]};
+  font-size: 0.875rem;
+`;

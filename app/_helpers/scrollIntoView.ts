@@ -1,0 +1,47 @@
+interface ScrollOptions {
+  /** Milliseconds, which the browser's own smooth scrolling leaves open. */
+  duration?: number;
+  /** `top` brings the element to the upper edge; `nearest` moves no further than is needed to see it. */
+  align?: 'top' | 'nearest';
+  /** Pixels left free at the edge. */
+  offset?: number;
+}
+
+const DURATION = 300;
+
+function scrollParentOf(element: Element): Element {
+  for (let parent = element.parentElement; parent; parent = parent.parentElement) {
+    const scrolls = /auto|scroll/.test(getComputedStyle(parent).overflowY);
+    if (scrolls && parent.scrollHeight > parent.clientHeight) return parent;
+  }
+  return document.scrollingElement ?? document.documentElement;
+}
+
+function distanceTo(element: Element, pane: Element, { align, offset = 0 }: ScrollOptions): number {
+  const { top, bottom } = element.getBoundingClientRect();
+  const edge = pane === document.scrollingElement ? 0 : pane.getBoundingClientRect().top;
+  const above = top - edge - offset;
+  const below = bottom - (edge + pane.clientHeight) + offset;
+  if (align === 'top' || above < 0) return above;
+  // What is higher than the pane is read from its top.
+  return below > 0 ? Math.min(above, below) : 0;
+}
+
+/** Scrolls the pane around an element until it is in view, in a set time. */
+export function scrollIntoView(element: Element, options: ScrollOptions = {}): void {
+  const pane = scrollParentOf(element);
+  const start = pane.scrollTop;
+  const distance = distanceTo(element, pane, options);
+  if (!distance) return;
+  const isCalm = window.matchMedia('(prefers-reduced-motion: reduce)').matches;
+  const duration = isCalm ? 0 : (options.duration ?? DURATION);
+  const since = performance.now();
+
+  const step = (now: number) => {
+    const progress = duration ? Math.min(1, Math.max(0, now - since) / duration) : 1;
+    const eased = 1 - (1 - progress) ** 3;
+    pane.scrollTop = start + distance * eased;
+    if (progress < 1) requestAnimationFrame(step);
+  };
+  requestAnimationFrame(step);
+}
