@@ -1,7 +1,8 @@
 import styled from '@emotion/styled';
 import { faExternalLink } from '@fortawesome/free-solid-svg-icons';
+import { wordsIn } from 'lib/theme/readableOn';
 import { T5 } from 'lib/theme/textStyles';
-import { neutral, themeOf } from 'lib/theme/themed';
+import { neutral } from 'lib/theme/themed';
 import type { MouseEventHandler, ReactNode } from 'react';
 import { Glyph } from './Glyph';
 
@@ -24,7 +25,7 @@ export function ExternalLink({ url, text, onClick }: ExternalLinkProps) {
 const Anchor = styled.a`
   position: relative;
   padding-right: 1rem;
-  color: ${(props) => themeOf(props).color.derivedSecondary} !important;
+  color: ${wordsIn('derivedSecondary')} !important;
   text-decoration: none;
   cursor: pointer;
 `;

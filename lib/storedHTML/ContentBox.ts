@@ -1,5 +1,16 @@
 import styled from '@emotion/styled';
+import { standingOut, TEXT_CONTRAST } from 'lib/theme/contrast';
+import { wordsIn } from 'lib/theme/readableOn';
 import { neutral, themeOf } from 'lib/theme/themed';
+
+/** In the dark theme the shade that others stand out from is one further. */
+const codePaper = (props: Parameters<typeof themeOf>[0]) => {
+  const { neutral: shades } = themeOf(props).color;
+  return standingOut([shades[300], shades[200]], shades[600], TEXT_CONTRAST);
+};
+
+/** Wide tables stand in a figure. */
+const BLOCKS = 'p, ul, ol, blockquote, pre, figure';
 
 /**
  * How rich text looks, for those who read it and for those who write it. It paints nothing outside
@@ -7,22 +18,20 @@ import { neutral, themeOf } from 'lib/theme/themed';
  */
 export const ContentBox = styled.div`
   contain: paint;
-  overflow-x: auto;
+  overflow: auto hidden;
   padding: 0.125rem 0;
   line-height: 1.5;
   overflow-wrap: anywhere;
 
-  p + p,
-  p + :is(ul, ol, table, pre, blockquote),
-  :is(ul, ol, table, pre, blockquote) + * {
+  & :is(${BLOCKS}) + :is(${BLOCKS}) {
     margin-top: 0.5rem;
   }
-  :is(h1, h2, h3, h4, h5, h6) {
-    margin: 1rem 0 0.25rem;
+  & :is(h1, h2, h3, h4, h5, h6) {
+    margin: 0 0 0.25rem;
     line-height: 1.25;
-    &:first-child {
-      margin-top: 0;
-    }
+  }
+  * + :is(h1, h2, h3, h4, h5, h6) {
+    margin-top: 1rem;
   }
   h1 {
     font-size: 1.5em;
@@ -33,11 +42,11 @@ export const ContentBox = styled.div`
   h3 {
     font-size: 1.15em;
   }
-  :is(h4, h5, h6) {
+  & :is(h4, h5, h6) {
     font-size: 1em;
   }
 
-  :is(ul, ol) {
+  & :is(ul, ol) {
     margin: 0;
     padding-left: 1.5rem;
     list-style-position: outside;
@@ -55,10 +64,10 @@ export const ContentBox = styled.div`
   }
 
   a {
-    color: ${(props) => themeOf(props).color.primary};
+    color: ${wordsIn('primary')};
   }
   a.fr-primary {
-    color: ${(props) => themeOf(props).color.primary} !important;
+    color: ${wordsIn('primary')} !important;
   }
   a.fr-strong {
     font-weight: bold;
@@ -67,7 +76,7 @@ export const ContentBox = styled.div`
     text-decoration: none;
   }
 
-  :is(code, pre) {
+  & :is(code, pre) {
     font-family: 'Source Code Pro', monospace;
     font-size: 0.9em;
   }
@@ -79,9 +88,8 @@ export const ContentBox = styled.div`
   pre {
     margin: 0;
     padding: 0.8125rem;
-    overflow-x: auto;
     border-radius: 0.375rem;
-    background: ${neutral(300)};
+    background: ${codePaper};
     code {
       padding: 0;
       background: none;
@@ -90,10 +98,11 @@ export const ContentBox = styled.div`
   }
 
   table {
+    margin: 0;
     border-collapse: collapse;
     overflow-wrap: normal;
   }
-  :is(td, th) {
+  & :is(td, th) {
     min-width: 0;
     padding: 0.25rem 0.5rem;
     border: 1px solid ${neutral(400)};

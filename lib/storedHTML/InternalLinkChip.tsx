@@ -2,7 +2,8 @@ import styled from '@emotion/styled';
 import { faSpinner } from '@fortawesome/free-solid-svg-icons';
 import { Glyph } from 'lib/components/Glyph';
 import { CUSTOM_APP_BRANDING, GENERIC_CUSTOM_APPS } from 'lib/config';
-import { neutral, themeOf } from 'lib/theme/themed';
+import { wordsIn } from 'lib/theme/readableOn';
+import { neutral } from 'lib/theme/themed';
 import type { InternalAddress } from './internalAddress';
 import { useParsedContentContext } from './ParsedContentContext';
 import { useInternalLink } from './useInternalLink';
@@ -42,7 +43,7 @@ const Chip = styled.a`
   padding: 0.25rem 0.5rem 0.25rem 1.5rem;
   border-radius: 0.375rem;
   background: ${neutral(100)} 4px center / ${ICON_SIZE} no-repeat;
-  color: ${(props) => themeOf(props).color.primary};
+  color: ${wordsIn('primary')};
   font-size: 0.9625rem;
   line-height: 1.25rem;
   text-decoration: none;

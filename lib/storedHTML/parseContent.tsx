@@ -6,6 +6,7 @@ import parse, {
   Text,
 } from 'html-react-parser';
 import { createElement, Fragment, type ReactNode } from 'react';
+import { ColoredElement } from './ColoredElement';
 import { ContentLink } from './ContentLink';
 import { filterHTML } from './filterHTML';
 import { findLinks } from './findLinks';
@@ -14,6 +15,7 @@ import { StoredAnchor } from './StoredAnchor';
 import { type Piece, splitText } from './splitText';
 import { PlayerFrame, VideoEmbed } from './VideoEmbed';
 import { recogniseVideo } from './videos';
+import { WideContent } from './WideContent';
 import { HashtagChip, MentionChip } from './WordChips';
 
 /** Players follow the content, or stand where the address of their video was. */
@@ -26,6 +28,8 @@ interface ParsedHTML {
 }
 
 type Attachments = readonly InlineAttachment[] | null | undefined;
+
+const CHOSEN_COLOR = /(?:^|[;\s-])(?:color|background)\s*:/i;
 
 /** Elements side by side. What is parsed never changes, so none of them needs a key. */
 const row = (elements: ReactNode[]) => createElement(Fragment, null, ...elements);
@@ -78,13 +82,38 @@ function readHTML(html: string, attachments: Attachments, mode?: LinkMode): Pars
     );
   };
 
+  const drawColored = ({ name, attribs, children }: Element) => {
+    const { style = {}, ...props } = attributesToProps(attribs);
+    return (
+      <ColoredElement name={name} style={style} {...props}>
+        {children.length > 0 ? domToReact(children as DOMNode[], { replace: draw }) : undefined}
+      </ColoredElement>
+    );
+  };
+
+  const drawCode = ({ attribs, children }: Element) => (
+    <WideContent as="pre" {...attributesToProps(attribs)}>
+      {domToReact(children as DOMNode[])}
+    </WideContent>
+  );
+
+  const drawTable = ({ attribs, children }: Element) => (
+    <WideContent>
+      <table {...attributesToProps(attribs)}>
+        {domToReact(children as DOMNode[], { replace: draw })}
+      </table>
+    </WideContent>
+  );
+
   const draw = (node: DOMNode) => {
     if (node instanceof Text) return drawText(node.data);
     if (!(node instanceof Element)) return undefined;
-    if (node.name === 'pre') return domToReact([node]);
+    if (node.name === 'pre') return drawCode(node);
+    if (node.name === 'table') return drawTable(node);
     if (node.name === 'a') return drawAnchor(node);
     if (node.name === 'iframe') return <PlayerFrame {...attributesToProps(node.attribs)} />;
-    return drawImage(node);
+    if (node.name === 'img') return drawImage(node);
+    return CHOSEN_COLOR.test(node.attribs.style ?? '') ? drawColored(node) : undefined;
   };
 
   const elements = parse(filterHTML(html), { replace: draw });

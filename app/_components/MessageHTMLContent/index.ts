@@ -1,1 +1,1 @@
-export { MessageHTMLContent } from './MessageHTMLContent';
+export { MessageHTMLContent, preloadHTMLContent } from './MessageHTMLContent';

@@ -1,4 +1,5 @@
 export const lists = {
+  framed_content: 'Formatierter Inhalt',
   loading_more: 'Weitere werden geladen …',
   more_actions: 'Weitere Aktionen',
   no_results: 'Hier ist noch nichts',

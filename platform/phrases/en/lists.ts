@@ -1,5 +1,6 @@
 /** Lists, their menus and what they say while they load. */
 export const lists = {
+  framed_content: 'Formatted content',
   loading_more: 'Loading more…',
   more_actions: 'More actions',
   no_results: 'Nothing here yet',

@@ -1,0 +1,32 @@
+import { history } from 'app/_helpers/history';
+import { useRooms } from 'app/vantor/hooks/rooms/query';
+import { ParsedContent, type StoredContent } from 'lib/storedHTML/ParsedContent';
+import {
+  type ParsedContentBindings,
+  ParsedContentContext,
+} from 'lib/storedHTML/ParsedContentContext';
+import { useAppSettings } from 'lib/ui';
+import { useMemo } from 'react';
+
+const bindings: ParsedContentBindings = {
+  onHashtagClick: (tag) => history.push(`/search?q=#${tag}`),
+  onInternalLinkClick: ({ pathName, queryString }) => history.push(pathName + queryString),
+  useRoomHook: ({ roomId }) => {
+    const { loading, data } = useRooms();
+    return { loading, data: data.find(({ id }) => id === roomId) };
+  },
+};
+
+/** Stored HTML whose chips and links lead to the screens of the app. */
+export function WebParsedContent(content: StoredContent) {
+  const { domain_name, app_icon_url } = useAppSettings();
+  const value = useMemo(
+    () => ({ ...bindings, appDomainName: domain_name, appIconUrl: app_icon_url }),
+    [domain_name, app_icon_url],
+  );
+  return (
+    <ParsedContentContext value={value}>
+      <ParsedContent {...content} />
+    </ParsedContentContext>
+  );
+}

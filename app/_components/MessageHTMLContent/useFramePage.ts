@@ -1,0 +1,45 @@
+import { uuid } from 'app/_helpers/uuid';
+import { useUser } from 'app/vantor/hooks/user';
+import { parseAddress } from 'lib/address';
+import { useAppSettings } from 'lib/ui';
+import { type RefObject, useEffect, useMemo, useState } from 'react';
+
+interface FrameMessage {
+  id?: string;
+  action?: string;
+  width: number;
+  height: number;
+}
+
+/**
+ * The platform's page that draws content in a document of its own. It asks for the content once it is
+ * ready, and tells the size of what it drew.
+ */
+export function useFramePage(frame: RefObject<HTMLIFrameElement | null>, content: string) {
+  const { domain_name, quibp_id } = useAppSettings();
+  const { data: user } = useUser();
+  const [id] = useState(uuid);
+  const [size, setSize] = useState<{ width: number; height: number }>();
+  const name = user?.displayName;
+
+  const address = useMemo(() => {
+    const { protocol } = window.location;
+    const scheme = /^https?:$/.test(protocol) ? protocol : 'https:';
+    return `${scheme}//${domain_name}/${quibp_id}/views/iframe/${id}`;
+  }, [domain_name, quibp_id, id]);
+
+  useEffect(() => {
+    const origin = parseAddress(address)?.origin;
+    const page = () => frame.current?.contentWindow;
+    const listen = (event: MessageEvent<FrameMessage | null>) => {
+      const { source, data } = event;
+      if (!source || source !== page() || event.origin !== origin || data?.id !== id) return;
+      if (data.action === 'ready') page()?.postMessage({ content, name, id }, origin);
+      if (data.action === 'size') setSize({ width: data.width, height: data.height });
+    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, [frame, address, content, name, id]);
+
+  return { address, size };
+}

@@ -1,0 +1,127 @@
+import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { ParsedContent, type StoredContent } from './ParsedContent';
+import { ParsedContentContext } from './ParsedContentContext';
+
+vi.stubGlobal(
+  'ResizeObserver',
+  class {
+    observe() {}
+    disconnect() {}
+  },
+);
+afterEach(cleanup);
+
+const host = window.location.host;
+const YOUTUBE = 'https://youtu.be/abcdefghijk';
+
+function draw(textContent: string, content: Partial<StoredContent> = {}) {
+  const app = {
+    appDomainName: host,
+    onInlineMentionClick: vi.fn(),
+    onHashtagClick: vi.fn(),
+    onInternalLinkClick: vi.fn(),
+    useRoomHook: ({ roomId }: { roomId: number }) => ({
+      loading: false,
+      data: { name: `Room ${roomId}`, folders: [{ id: 7, name: 'Folder 7' }] },
+    }),
+    usePostHook: ({ postId }: { postId: number }) => ({
+      loading: postId === 1,
+      data: postId === 1 ? null : { content: { title: `Post ${postId}` } },
+    }),
+  };
+  const { container } = render(
+    <ParsedContentContext value={app}>
+      <ParsedContent textContent={textContent} {...content} />
+    </ParsedContentContext>,
+  );
+  const players = [...container.querySelectorAll('iframe')].map(({ title }) => title);
+  return { app, container, players };
+}
+
+test('players follow the content once each, or stand in place of their address', () => {
+  const text = `<p>${YOUTUBE} ${YOUTUBE}</p><a href="https://vimeo.com/12">film</a>`;
+  expect(draw(text, { shouldEmbedLinks: 'append' }).players).toEqual([
+    'YouTube Video',
+    'Vimeo Video',
+  ]);
+  expect(draw(text, { shouldEmbedLinks: 'append', hideVimeoEmbeds: true }).players).toEqual([
+    'YouTube Video',
+  ]);
+  expect(draw(text, { shouldEmbedLinks: 'inline' }).players).toEqual([
+    'YouTube Video',
+    'YouTube Video',
+  ]);
+  const { players, container } = draw(text);
+  expect(players).toEqual([]);
+  expect(container.querySelector('p')?.innerHTML).toBe(`${YOUTUBE} ${YOUTUBE}`);
+});
+
+test('addresses of the app carry the names of what they show, and stay inside the app', () => {
+  const paths = [
+    '/rooms/3-x',
+    '/rooms/3?folder=7',
+    '/rooms/3/posts/1',
+    '/posts/2-y',
+    '/search?q=x',
+  ];
+  const { app } = draw(paths.map((path) => `http://${host}${path}`).join(' '), {
+    shouldEmbedLinks: 'append',
+  });
+  expect(screen.getAllByRole('link').map(({ textContent }) => textContent?.trim())).toEqual([
+    'Room 3',
+    'Folder 7',
+    'Loading post...',
+    'Post 2',
+    '/search',
+  ]);
+  fireEvent.click(screen.getByText('Folder 7'));
+  expect(app.onInternalLinkClick).toHaveBeenCalledWith({
+    pathName: '/rooms/3',
+    queryString: '?folder=7',
+  });
+});
+
+test('picked names are buttons, stored links keep their words, others open outside', () => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  const { app } = draw(
+    '<p>Ask <span class="fr-deletable fr-tribute">\n\t@jun\n\t</span>&nbsp;#tea</p><a class="fr-primary" href="/rooms/3">here</a> <a href="https://a.example/">there #x</a>',
+  );
+  for (const { name, role } of [
+    { role: 'button', name: '@jun' },
+    { role: 'button', name: '# tea' },
+    { role: 'link', name: 'here' },
+    { role: 'link', name: 'there #x' },
+  ])
+    fireEvent.click(screen.getByRole(role, { name }));
+  expect(app.onInlineMentionClick).toHaveBeenCalledWith('\n\t@jun\n\t');
+  expect(app.onHashtagClick).toHaveBeenCalledWith('tea');
+  expect(app.onInternalLinkClick).toHaveBeenCalledWith({ pathName: '/rooms/3', queryString: '' });
+  expect(open.mock.calls).toEqual([['https://a.example/', '_blank', 'noopener']]);
+});
+
+test('inline images take their file and hold its proportions', () => {
+  const pictureOf = (html: string, url = '/42.png') => {
+    const file = { id: 42, url, typeSpecificProps: { width: 800, height: 600 } };
+    const image = draw(html, { inlineAttachments: [file] }).container.querySelector('img');
+    return ['src', 'width', 'height'].map((name) => image?.getAttribute(name));
+  };
+  const chosen = '<img src="INLINE_IMAGE:42" style="width: 400px;">';
+  expect(pictureOf(chosen)).toEqual(['/42.png', '400', '300']);
+  expect(pictureOf(chosen, '/renewed.png')).toEqual(['/renewed.png', '400', '300']);
+  expect(pictureOf('<a href="/x"><img src="INLINE_IMAGE:42"></a>')).toEqual([
+    '/42.png',
+    '800',
+    '600',
+  ]);
+  expect(pictureOf('<img src="INLINE_IMAGE:43">')).toEqual([null, null, null]);
+});
+
+test('text keeps its lines, code and the blanks between words', () => {
+  const { container } = draw(
+    'one\ntwo<b>a</b>\n<i>b</i><pre><code>a\n\n  <b>#b</b>\n</code></pre>',
+  );
+  expect(container.querySelectorAll('br')).toHaveLength(1);
+  expect(container.textContent).toBe('onetwoa\nba\n\n  #b\n');
+  expect(screen.queryByRole('button')).toBeNull();
+});
