@@ -34,6 +34,6 @@ export interface MenuLinkOptions {
 /** A link as its screens get it. */
 export interface LinkViewProps {
   options: Partial<MenuLinkOptions>;
-  /** What the link opens; empty when it leads nowhere. */
+  /** What the link opens; empty when only the member's profile tells. */
   address: string;
 }

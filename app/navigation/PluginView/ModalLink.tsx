@@ -6,8 +6,9 @@ import type { LinkViewProps } from './MenuLinkOptions';
 /** Shows the link's page over the whole client, with the home screen behind it. */
 export function ModalLink({ address }: LinkViewProps) {
   const { openModal } = useModal();
-  useEffect(() => {
-    if (address) openModal(ModalType.iframe, { fullScreen: true }, { src: address });
-  }, [openModal, address]);
+  useEffect(
+    () => openModal(ModalType.iframe, { fullScreen: true }, { src: address }),
+    [openModal, address],
+  );
   return <screens.HomeView />;
 }

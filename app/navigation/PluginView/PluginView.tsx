@@ -1,6 +1,8 @@
+import { useTranslate } from 'app/_translate';
 import { useTrackPluginView } from 'app/vantor/hooks/tracking/mutations/useTrackPluginView';
 import { useEffect } from 'react';
 import { RouteDelayedRedirect } from '../RouteLeavingGuard/RouteLeavingGuardIndex';
+import { RouteNotFoundToastMessage } from '../RouteNotFoundToastMessage';
 import { ExternalLink } from './ExternalLink';
 import { type MenuLinkOptions, ScreenType } from './MenuLinkOptions';
 import { ModalLink } from './ModalLink';
@@ -28,6 +30,9 @@ export function PluginView({ plugin }: { plugin: MenuLinkPlugin }) {
     trackPluginView().catch(() => {});
   }, [trackPluginView]);
 
+  const invalidRoute = useTranslate({ id: 'plugin_invalid_route' });
+  const readsProfile = Link === ExternalLink && options.isLinkInUserProfile;
+  if (!address && !readsProfile) return <RouteNotFoundToastMessage errorMessage={invalidRoute} />;
   return (
     <>
       <Link options={options} address={address} />

@@ -19,8 +19,8 @@ export function WideLink({ options, address }: LinkViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   /** The address whose page is in the frame; empty while it is on its way. */
   const [shown, setShown] = useState('');
-  useOpenedFrame(frame, shown);
   const [isRefused, setRefused] = useState(false);
+  useOpenedFrame(frame, isSSOLink ? shown : address);
 
   useEffect(() => {
     if (!isSSOLink) return;

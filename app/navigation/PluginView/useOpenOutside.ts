@@ -49,8 +49,8 @@ export function useOpenOutside({ options, address }: LinkViewProps) {
   const open = async () => {
     if (isSSOLink) return signOnInWindow(address, submitType);
     if (isLinkInUserProfile) return openFromProfile();
-    if (address) openExternalLink(address);
-    return Boolean(address);
+    openExternalLink(address);
+    return true;
   };
   return () =>
     open().catch(() => {

@@ -1,19 +1,21 @@
 import { history, useHistory } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
 import { styled, T3, T5 } from 'lib/styling';
-import { Button } from 'lib/ui';
+import { Button, useAppSettings } from 'lib/ui';
 import { routes } from '../routes';
 
 /** Stands in for every screen that is still to come. */
 export function NotBuiltYet() {
   const { pathname } = useHistory().location;
+  const { app_name } = useAppSettings();
+  const isHome = pathname === routes.home;
   return (
     <Column>
-      <T3 as="h1">{pathname}</T3>
+      <T3 as="h1">{isHome ? app_name : pathname}</T3>
       <T5 as="p">
         <Translate id="page_not_available_yet" />
       </T5>
-      {pathname !== routes.home && (
+      {!isHome && (
         <HomeButton
           center
           width="auto"

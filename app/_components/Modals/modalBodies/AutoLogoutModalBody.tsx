@@ -1,6 +1,7 @@
 import { faSignOut, faSpinner } from '@fortawesome/free-solid-svg-icons';
 import { history } from 'app/_helpers/history';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
+import { dropLeavePrompts } from 'app/_helpers/leavePrompts';
 import { Translate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T4, T6 } from 'lib/styling';
@@ -24,7 +25,10 @@ export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => 
     const passed = Math.floor((Date.now() - tickedAt.current) / SECOND);
     tickedAt.current = Date.now();
     setCount((latest) => latest - Math.max(1, passed));
-    if (count < 0) signOut();
+    if (count >= 0) return;
+    // Nobody is there to say what becomes of unsaved content.
+    dropLeavePrompts();
+    signOut();
   }, SECOND);
 
   return (
