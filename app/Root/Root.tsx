@@ -5,9 +5,10 @@ import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { Router } from 'app/_helpers/history';
 import { withTranslateContextProvider } from 'app/_translate';
 import { NativeContextProvider } from 'app/native/NativeContext';
+import { UserConfirmation } from 'app/navigation/RouteLeavingGuard/UserConfirmation';
 import { PageLoader } from 'lib/components/PageLoader';
 import { FONT_STYLE_SHEET } from 'lib/config';
-import { GlobalStyle, withDarkModeProvider, withThemeProvider } from 'lib/styling';
+import { GlobalStyle, useTheme, withDarkModeProvider, withThemeProvider } from 'lib/styling';
 import { ErrorBoundary, useSettings, withSettingsProvider } from 'lib/ui';
 import { type ComponentType, memo, useEffect } from 'react';
 import { KitTheme } from './KitTheme';
@@ -32,11 +33,17 @@ function DocumentHead() {
 /** Everything below stands on the organisation's data: the client first, then what screens share. */
 function Tree() {
   const graphql = useGraphqlClient();
+  const theme = useTheme();
+  const { settings } = useSettings();
   if (!graphql) return <PageLoader />;
   return (
     <ApolloProvider client={graphql.client}>
       <PersistorProvider persistor={graphql.persistor}>
-        <Router>
+        <Router
+          getUserConfirmation={(message, answer) =>
+            UserConfirmation(message, answer, theme, settings)
+          }
+        >
           <MessageBusContextProvider>
             <SnackbarProvider>
               <NativeContextProvider>
