@@ -1,9 +1,7 @@
 import { faSync } from '@fortawesome/free-solid-svg-icons';
-import FormControlLabel from '@mui/material/FormControlLabel';
-import Switch from '@mui/material/Switch';
+import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { Translate } from 'app/_translate';
-import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useAppVersion } from './useAppVersion';
 import { useManualUpdate } from './useManualUpdate';
@@ -34,35 +32,13 @@ export function NativeAppVersionManagement() {
           )}
         </span>
       </Button>
-      <Row
+      <Checkbox
+        inlineLabel
         label="Auto update"
-        labelPlacement="start"
-        control={
-          <Switch
-            checked={isAutomatic}
-            onChange={() => setAutoUpdate(isAutomatic ? 'false' : 'true')}
-          />
-        }
+        variant={CheckboxVariant.switch}
+        checked={isAutomatic}
+        onChange={() => setAutoUpdate(isAutomatic ? 'false' : 'true')}
       />
     </>
   );
 }
-
-const Row = styled(FormControlLabel)`
-  justify-content: space-between;
-  width: 100%;
-  margin: 0;
-  padding-left: 0.5rem;
-  box-sizing: border-box;
-  & .MuiFormControlLabel-label {
-    font-weight: 600;
-    font-size: 0.875rem;
-    color: ${({ theme }) => theme.color.neutral[600]};
-  }
-  & .Mui-checked {
-    color: ${({ theme }) => theme.color.primary};
-  }
-  & .Mui-checked + .MuiSwitch-track {
-    background: ${({ theme }) => theme.color.primary};
-  }
-`;

@@ -1,4 +1,5 @@
 import type { PopoverProps } from '@mui/material/Popover';
+import { SwitchLook } from 'app/_components/FormElements/Checkbox/switchLook';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { Icon } from 'lib/components/Icon';
 import type { StyledIcon } from 'lib/icons/iconStyle';
@@ -6,7 +7,6 @@ import { styled, useTheme } from 'lib/styling';
 import type { MouseEvent, ReactNode } from 'react';
 import { Menu } from './Menu';
 import { MenuRows } from './MenuRows';
-import { SwitchLook } from './SwitchLook';
 
 export const ActionMenuItemType = { divider: 'divider', action: 'action' } as const;
 export type ActionMenuItemType = keyof typeof ActionMenuItemType;
@@ -74,7 +74,7 @@ function Entry({ item, onClick }: { item: ActionMenuItem; onClick: (event: Mouse
 /** What stands before the label. */
 function Sign({ item: { isToggle, active, icon, iconComponent } }: { item: ActionMenuItem }) {
   const { primary, white } = useTheme().color;
-  if (isToggle) return <Icon iconComponent={<SwitchLook isOn={active} />} />;
+  if (isToggle) return <Icon iconComponent={<SwitchLook data-on={active} />} />;
   if (iconComponent) return iconComponent;
   return icon ? <Icon icon={icon} color={active ? primary : white} /> : <Indent />;
 }

@@ -1,0 +1,72 @@
+import { faTimesCircle } from '@fortawesome/free-solid-svg-icons';
+import { useTranslate } from 'app/_translate';
+import { Icon } from 'lib/components/Icon';
+import type { StyledIcon } from 'lib/icons/iconStyle';
+import { styled } from 'lib/styling';
+import { type ComponentProps, useEffect, useRef } from 'react';
+import { Input } from './Input';
+
+export interface ClearableInputProps extends ComponentProps<typeof Input> {
+  value?: string;
+  onInputChange?: (text: string) => void;
+  /** Shows `adornment` before the text. */
+  showAdornment?: boolean;
+  adornment?: StyledIcon;
+  /** Takes the focus, now or when it turns true. */
+  focusInput?: boolean;
+}
+
+/** A text field with a button that empties it. */
+export function ClearableInput({
+  value = '',
+  onInputChange = () => {},
+  showAdornment = false,
+  adornment,
+  disabled = false,
+  focusInput = false,
+  ...rest
+}: ClearableInputProps) {
+  const input = useRef<HTMLInputElement>(null);
+  const clearLabel = useTranslate({ id: 'clear_field', defaultText: 'Clear' });
+  useEffect(() => {
+    if (focusInput) input.current?.focus();
+  }, [focusInput]);
+
+  const clear = () => {
+    onInputChange('');
+    if (!input.current) return;
+    // A screen that does not follow the text would leave it standing.
+    input.current.value = '';
+    input.current.focus();
+  };
+  return (
+    <Field
+      padded
+      value={value}
+      disabled={disabled}
+      inputRef={input}
+      onChange={(event) => onInputChange(event.target.value)}
+      leftAdornment={showAdornment && <Icon icon={adornment} />}
+      endAdornment={
+        !disabled && (
+          <Room>
+            {value !== '' && <Icon icon={faTimesCircle} onClick={clear} title={clearLabel} />}
+          </Room>
+        )
+      }
+      {...rest}
+    />
+  );
+}
+
+const Field = styled(Input)`
+  .MuiOutlinedInput-root {
+    padding-right: 0;
+  }
+`;
+
+/** Kept free while there is nothing to clear, so that the text does not move. */
+const Room = styled.span`
+  flex: none;
+  width: 2.5rem;
+`;

@@ -1,0 +1,48 @@
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { ClearableInput, type ClearableInputProps } from './ClearableInput';
+
+interface DebouncedClearableInputProps extends Omit<ClearableInputProps, 'onChange'> {
+  onChange: (text: string) => void;
+  /** Milliseconds without a further change before `onChange` is called. */
+  delay?: number;
+}
+
+/** A search or filter field: it reports a text once the member pauses. */
+export function DebouncedClearableInput({
+  value = '',
+  onChange,
+  delay = 300,
+  type = 'text',
+  min = 0,
+  placeholder = '',
+  ...rest
+}: DebouncedClearableInputProps) {
+  const [localState, setLocalState] = useState(value);
+  const reported = useRef(value);
+  const debouncedDispatch = useDebounce((text: string) => {
+    reported.current = text;
+    onChange(text);
+  }, delay);
+
+  useLayoutEffect(() => {
+    // The screen's answer to a report comes late; by then the member may have typed on.
+    if (value === reported.current) return;
+    reported.current = value;
+    debouncedDispatch.cancel();
+    setLocalState(value);
+  }, [value, debouncedDispatch]);
+
+  const change = (text: string) => {
+    setLocalState(text);
+    debouncedDispatch(text);
+  };
+  return (
+    <ClearableInput
+      {...{ type, min, placeholder }}
+      value={localState}
+      onInputChange={change}
+      {...rest}
+    />
+  );
+}
