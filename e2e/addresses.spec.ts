@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { openAs } from './members';
+import { installFakeBridge } from './fakeBridge';
+import { JUN, openAs, profileButton } from './members';
 import { expect, expectAccessible, test } from './test';
 
 /** Follows an address inside the running client, as legacy pages do. */
@@ -103,6 +104,18 @@ test('a link that opens in the main area is there on a cold start, and hears whe
   await expect(page.getByRole('alert')).toContainText('Route not found');
   const visits = platform.control.requests.filter(({ operation }) => /track/.test(operation));
   expect(visits).toHaveLength(1);
+});
+
+test('the phone app leads home from a link that is meant for computers', async ({
+  page,
+  platform,
+}) => {
+  await page.addInitScript(installFakeBridge, {});
+  await page.addInitScript((url) => localStorage.setItem('main_domain', url), platform.url);
+  await openAs(page, platform, 'jun');
+  await expect(profileButton(page, JUN)).toBeVisible();
+  await follow(page, '/created/print_the_harvest_calendar');
+  await expect(page.getByRole('alert')).toContainText('only available on a computer');
 });
 
 interface Hearing {
