@@ -27,7 +27,12 @@ export const attachments: Resolvers = {
 
   Mutation: {
     trackUserVideoViewTime: (_: unknown, { input }: { input: ViewTime }, context: Context) => {
-      if (!input.secondsWatched) materialWatched(context, input.atomId);
+      const { store, member } = context;
+      // A report without a position comes at the very start, too.
+      if (input.secondsWatched) store.filmsBegun.set(input.atomId, member.id);
+      else if (store.filmsBegun.has(input.atomId, member.id)) {
+        materialWatched(context, input.atomId);
+      }
       return true;
     },
   },

@@ -53,6 +53,8 @@ export function createStore(url: string) {
     /** Members who follow a post. */
     followers: new Marks(),
     commentLikes: new Marks(),
+    /** Members who are in the middle of a film, by the film's attachment id. */
+    filmsBegun: new Marks(),
     /** Members who have gone through the material that a post requires. */
     materialDone: new Marks(),
     /**

@@ -1,1 +1,2 @@
 export { useTrackPluginView } from './useTrackPluginView';
+export { useTrackUserVideoViewTime } from './useTrackUserVideoViewTime';

@@ -1,0 +1,17 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  GetAttachmentQuery,
+  GetAttachmentQueryVariables,
+} from 'app/vantor/gql/generated/operations';
+import { ATTACHMENT_DETAILS_FIELDS } from '../fragments/attachmentDetailsFields';
+
+/** A file with addresses that are good for now. */
+export const GET_ATTACHMENT: TypedDocumentNode<GetAttachmentQuery, GetAttachmentQueryVariables> =
+  gql`
+  query GetAttachment($attachmentId: Int!) {
+    getAttachment(attachmentId: $attachmentId) {
+      ...attachmentDetailsFields
+    }
+  }
+  ${ATTACHMENT_DETAILS_FIELDS}
+`;

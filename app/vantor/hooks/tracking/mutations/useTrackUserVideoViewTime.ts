@@ -1,0 +1,17 @@
+import { useMutation } from '@apollo/client/react';
+import { TRACK_USER_VIDEO_VIEW_TIME } from 'app/vantor/gql/src/tracking/mutation/trackUserVideoViewTime';
+import { useCallback } from 'react';
+
+/** Tells how far the member has watched a video; without a position, to its end. */
+export function useTrackUserVideoViewTime({ atomId }: { atomId: number }) {
+  const [mutate] = useMutation(TRACK_USER_VIDEO_VIEW_TIME);
+  const trackUserVideoViewTime = useCallback(
+    (seconds?: number) => {
+      const input = seconds ? { atomId, secondsWatched: seconds } : { atomId };
+      // The next report makes up for one that got lost.
+      mutate({ variables: { input } }).catch(() => {});
+    },
+    [atomId, mutate],
+  );
+  return { trackUserVideoViewTime };
+}
