@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { installFakeBridge } from './fakeBridge';
+import { ADA, JUN, profileButton } from './members';
 import { expect, expectAccessible, test } from './test';
-
-const ADA = 'Ada Okonkwo-Lindqvist';
-const JUN = 'Jun Hoshino';
 
 const fire = (page: Page, event: string) =>
   page.evaluate((name) => window.fakeBridge?.fire(name), event);
@@ -15,7 +13,7 @@ test.beforeEach(async ({ page, platform }) => {
   await page.getByPlaceholder('User name or e-mail').fill('jun');
   await page.getByPlaceholder('Password').fill('jun');
   await page.getByRole('button', { name: 'Sign in' }).click();
-  await expect(page.getByText(JUN).first()).toBeVisible();
+  await expect(profileButton(page, JUN)).toBeVisible();
 });
 
 /** Opens the app by a link that signs in another member. */
@@ -39,12 +37,12 @@ test('a link with the session of somebody else asks before it signs them in', as
   await question.getByRole('button', { name: 'Cancel' }).click();
   await expect(question).toBeHidden();
   await page.reload();
-  await expect(page.getByText(JUN).first()).toBeVisible();
+  await expect(profileButton(page, JUN)).toBeVisible();
 
   await followForeignLink(page, platform.url);
   await question.getByRole('button', { name: 'Switch account' }).click();
-  await expect(page.getByText(ADA).first()).toBeVisible();
-  await expect(page.getByText(JUN)).toHaveCount(0);
+  await expect(profileButton(page, ADA)).toBeVisible();
+  await expect(profileButton(page, JUN)).toHaveCount(0);
 });
 
 test('the notice of a lost network goes by itself and leaves other dialogs open', async ({

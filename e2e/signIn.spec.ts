@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { installFakeBridge } from './fakeBridge';
+import { ADA, JUN, profileButton, signOut } from './members';
 import { expect, expectAccessible, test } from './test';
-
-const ADA = 'Ada Okonkwo-Lindqvist';
-const JUN = 'Jun Hoshino';
 
 const nameField = (page: Page) => page.getByPlaceholder('User name or e-mail');
 const passwordField = (page: Page) => page.getByPlaceholder('Password');
@@ -13,11 +11,6 @@ async function signIn(page: Page, username: string, password = username) {
   await nameField(page).fill(username);
   await passwordField(page).fill(password);
   await send(page).click();
-}
-
-async function signOut(page: Page) {
-  await page.getByRole('button', { name: 'Sign out' }).click();
-  await expect(send(page)).toBeVisible();
 }
 
 /** What the browser keeps for the members who used it. */
@@ -40,7 +33,7 @@ const kept = (page: Page) =>
 test('a member signs in by keyboard and arrives where the link pointed', async ({ page }) => {
   const complaints: string[] = [];
   page.on('console', (message) => complaints.push(message.text()));
-  await page.goto('/profile?tab=1');
+  await page.goto('/calendar?tab=1');
   await expect(page).toHaveURL('/login');
   await expectAccessible(page);
 
@@ -49,8 +42,8 @@ test('a member signs in by keyboard and arrives where the link pointed', async (
   await page.keyboard.press('Tab');
   await page.keyboard.type('ada');
   await page.keyboard.press('Enter');
-  await expect(page.getByText(ADA).first()).toBeVisible();
-  await expect(page).toHaveURL('/profile');
+  await expect(profileButton(page, ADA)).toBeVisible();
+  await expect(page).toHaveURL('/calendar');
   expect(complaints.filter((text) => text.includes('Route not found'))).toEqual([]);
 });
 
@@ -60,17 +53,18 @@ test('the next member on the same page finds no trace of the last one', async ({
 }) => {
   await page.goto('/');
   await signIn(page, 'ada');
-  await expect(page.getByText(ADA).first()).toBeVisible();
+  await expect(profileButton(page, ADA)).toBeVisible();
   await page.evaluate(async () => {
     Object.assign(window, { isSamePage: true });
     await caches.open('pictures');
   });
 
-  await signOut(page);
+  await signOut(page, ADA);
+  await expect(send(page)).toBeVisible();
   expect(await kept(page)).toEqual({ responses: 0, caches: [], keys: [null, null] });
   await signIn(page, 'jun');
-  await expect(page.getByText(JUN).first()).toBeVisible();
-  await expect(page.getByText(ADA)).toHaveCount(0);
+  await expect(profileButton(page, JUN)).toBeVisible();
+  await expect(profileButton(page, ADA)).toHaveCount(0);
   expect(await page.evaluate(() => 'isSamePage' in window)).toBe(true);
 
   const goodbyes = platform.control.requests.filter(
@@ -113,7 +107,7 @@ test.describe('a sign-in that fails', () => {
       expect(JSON.stringify(reports)).not.toContain('secret-but-wrong');
 
       await signIn(page, 'ada');
-      await expect(page.getByText(ADA).first()).toBeVisible();
+      await expect(profileButton(page, ADA)).toBeVisible();
     });
   }
 });
@@ -124,7 +118,7 @@ test('two presses sign in once', async ({ page, platform }) => {
   await nameField(page).fill('ada');
   await passwordField(page).fill('ada');
   await send(page).dblclick();
-  await expect(page.getByText(ADA).first()).toBeVisible();
+  await expect(profileButton(page, ADA)).toBeVisible();
   const sent = platform.control.requests.filter(
     ({ operation }) => operation === 'POST /login.json',
   );
@@ -150,15 +144,16 @@ test('each of two tabs keeps its own member', async ({ page, context }) => {
   const other = await context.newPage();
   await Promise.all([page.goto('/'), other.goto('/')]);
   await signIn(page, 'ada');
-  await expect(page.getByText(ADA).first()).toBeVisible();
+  await expect(profileButton(page, ADA)).toBeVisible();
   await signIn(other, 'jun');
-  await expect(other.getByText(JUN).first()).toBeVisible();
+  await expect(profileButton(other, JUN)).toBeVisible();
 
   await page.reload();
-  await expect(page.getByText(ADA).first()).toBeVisible();
-  await signOut(page);
+  await expect(profileButton(page, ADA)).toBeVisible();
+  await signOut(page, ADA);
+  await expect(send(page)).toBeVisible();
   await other.reload();
-  await expect(other.getByText(JUN).first()).toBeVisible();
+  await expect(profileButton(other, JUN)).toBeVisible();
 });
 
 test('a work account signs in at the identity provider', async ({ page }) => {
@@ -169,7 +164,7 @@ test('a work account signs in at the identity provider', async ({ page }) => {
   await signIn(page, 'ingrid', 'typed by habit');
   await expect(page).toHaveURL(/\/login\?method=POST&username=ingrid$/);
   await page.getByRole('button', { name: 'Sign in' }).click();
-  await expect(page.getByText(/^Ingrid /).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Ingrid / })).toBeVisible();
 });
 
 test('a password-reset link leads to its form, not to the sign-in', async ({ page }) => {
@@ -194,7 +189,7 @@ for (const { choice, visits } of [
     );
     await page.goto('/');
     await signIn(page, 'ada');
-    await page.getByRole('button', { name: 'Sign out' }).click();
+    await signOut(page, ADA);
     await page.getByRole('button', { name: choice }).click();
     await expect(send(page)).toBeVisible();
     expect(visited).toBe(visits);
@@ -231,7 +226,7 @@ test.describe('in the phone app', () => {
       ([sessionKey, sharedKey]) => window.fakeBridge?.browser.message({ sessionKey, sharedKey }),
       [auth_info.session_key, auth_info.shared_key],
     );
-    await expect(page.getByText(ADA).first()).toBeVisible();
+    await expect(profileButton(page, ADA)).toBeVisible();
   });
 
   test('a provider that never answers gives the form back', async ({ page }) => {
