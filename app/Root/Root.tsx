@@ -19,13 +19,13 @@ import { Screen } from './Screen';
 import { useGraphqlClient } from './useGraphqlClient';
 import { withCompatibleBrowserCheck } from './withCompatibleBrowserCheck';
 
-/** React moves both into the document's head. */
+/** The title moves to the document's head; the font may come when it comes. */
 function DocumentHead() {
   const { app_name } = useSettings().settings.app;
   return (
     <>
       <title>{app_name}</title>
-      <link rel="stylesheet" href={FONT_STYLE_SHEET} precedence="default" />
+      <link rel="stylesheet" href={FONT_STYLE_SHEET} />
     </>
   );
 }
