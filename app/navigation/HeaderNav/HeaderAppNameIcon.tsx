@@ -52,8 +52,11 @@ const Row = styled.div`
   }
 `;
 
+/** Most logos are square, so the name beside it stays in place when the picture arrives. */
 const LogoLink = styled(Link)`
   display: flex;
+  min-width: 2.8125rem;
+  height: 2.8125rem;
   border-radius: 0.375rem;
   color: inherit;
 

@@ -43,6 +43,10 @@ export function HeaderProfileIcon() {
   );
 }
 
+const Nobody = styled(Icon)`
+  font-size: 1.5rem;
+`;
+
 const ProfileButton = styled.button`
   display: flex;
   align-items: center;

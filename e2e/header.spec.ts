@@ -1,0 +1,147 @@
+import type { APIRequestContext, Page } from '@playwright/test';
+import { ADA, JUN, openAs, profileButton } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const PRIYA = 'Priya Raghunathan';
+const PHONE = { width: 400, height: 850 };
+
+const header = (page: Page) => page.getByRole('banner');
+const choice = (page: Page, name: string) => page.getByRole('menuitem', { name });
+
+async function choose(page: Page, member: string, name: string) {
+  await profileButton(page, member).click();
+  await choice(page, name).click();
+}
+
+test('the profile menu leads to the own pages, by mouse and by keyboard', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  await expect(profileButton(page, JUN)).toBeVisible();
+  await expectAccessible(page);
+  await choose(page, JUN, 'My profile');
+  await expect(page).toHaveURL('/members/4/profile');
+  await choose(page, JUN, 'Subscriptions');
+  await expect(page).toHaveURL('/subscribed');
+
+  await profileButton(page, JUN).press('Enter');
+  for (const _ of ['My profile', 'Dark mode', 'Subscriptions', 'Notifications']) {
+    await page.keyboard.press('ArrowDown');
+  }
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL('/profileNotifications');
+  await expect(page.getByRole('menu')).toBeHidden();
+  await expect(profileButton(page, JUN)).toBeFocused();
+});
+
+test('the dark mode stays after a reload', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  const look = () => page.evaluate(() => getComputedStyle(document.documentElement).colorScheme);
+  await choose(page, JUN, 'Dark mode');
+  await expect.poll(look).toBe('dark');
+  await page.reload();
+  await profileButton(page, JUN).click();
+  await expect(choice(page, 'Light mode')).toBeVisible();
+  expect(await look()).toBe('dark');
+});
+
+test('a member acts as a managed account and comes back', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  await openAs(page, platform, 'priya');
+  expectedErrors.push(/status of 500/);
+  platform.control.fail('GET /su/1/sessions/0.json');
+  await choose(page, PRIYA, ADA);
+  await expect(page.getByText('Switching account…')).toBeHidden();
+  await expect(profileButton(page, PRIYA)).toBeVisible();
+
+  await choose(page, PRIYA, ADA);
+  await choose(page, ADA, 'Return to my account');
+  await expect(profileButton(page, PRIYA)).toBeVisible();
+  await profileButton(page, PRIYA).click();
+  await expect(choice(page, 'Return to my account')).toHaveCount(0);
+});
+
+test('on a phone the header asks before it leaves an open form', async ({ page, platform }) => {
+  await page.setViewportSize(PHONE);
+  await openAs(page, platform, 'jun');
+  await header(page).getByRole('button', { name: 'New post' }).click();
+  await header(page).getByRole('button', { name: 'Search' }).click();
+  await page.getByRole('button', { name: 'Yes, close new post' }).click();
+  await expect(page).toHaveURL('/search?q=');
+});
+
+test('a framed page changes the header; nobody else does', async ({ page, platform }) => {
+  const wish = {
+    action: 'headerUpdate',
+    hide: [{ selector: '#searchIcon' }],
+    show: [
+      {
+        selector: '#rightLogo',
+        html: '<img src="data:," alt="Harvest" onerror="document.title = \'broken into\'">',
+      },
+    ],
+  };
+  const search = header(page).getByRole('button', { name: 'Search' });
+  await openAs(page, platform, 'jun');
+  await expect(search).toBeVisible();
+  await page.evaluate((message) => window.postMessage(message, '*'), wish);
+  await page.getByRole('treeitem', { name: 'Harvest calendar', exact: true }).click();
+  const framed = page.frameLocator('main iframe').locator('body');
+  await expect(framed).toContainText('Harvest');
+  await expect(search).toBeVisible();
+
+  await framed.evaluate((_, message) => window.parent.postMessage(message, '*'), wish);
+  await expect(search).toBeHidden();
+  await expect(page).not.toHaveTitle('broken into');
+  await header(page).getByRole('link', { name: 'Go to the home page' }).click();
+  await expect(page).toHaveURL('/');
+});
+
+/** Hides a part of the screens from jun. */
+async function hideFromJun(request: APIRequestContext, server: string, name: string) {
+  const login = await request.post(`${server}/login.json`, {
+    data: { username: 'ada', password: 'ada' },
+  });
+  const { session_key, shared_key } = (await login.json()).auth_info;
+  await request.post(`${server}/graphql`, {
+    headers: { 'x-ostel-session-key': session_key, 'x-ostel-shared-key': shared_key },
+    data: {
+      query:
+        'mutation ($input: SetShowHideSettingInput!) { setShowHideSetting(input: $input) { id } }',
+      variables: { input: { name, value: { showExclude: [{ type: 'user', id: '4' }] } } },
+    },
+  });
+}
+
+test('an administrator gives a member a hidden button back, in another look', async ({
+  browser,
+  page,
+  platform,
+}) => {
+  await hideFromJun(page.request, platform.url, 'invite-people');
+  await openAs(page, platform, 'jun');
+  const invite = header(page).getByRole('button', { name: 'Invite people' });
+  await expect(profileButton(page, JUN)).toBeVisible();
+  await expect(invite).toHaveCount(0);
+
+  const office = await (await browser.newContext()).newPage();
+  await openAs(office, platform, 'ada');
+  await office.getByRole('button', { name: 'Choose what members see' }).click();
+  await office.getByRole('button', { name: /invite-people$/ }).click();
+  await office.getByRole('button', { name: 'Remove: userId: 4' }).click();
+  await office.getByLabel('Custom CSS').fill('<b>opacity: 0.5</b>');
+  await expectAccessible(office);
+  platform.control.fail('SetShowHideSetting');
+  const save = office.getByRole('button', { name: 'Save' });
+  await save.click();
+  await expect(save).toHaveAttribute('aria-busy', 'false');
+  await save.click();
+  await expect(office.getByRole('dialog')).toBeHidden();
+
+  await page.reload();
+  await expect(invite.locator('..')).toHaveCSS('opacity', '0.5');
+});
