@@ -5,5 +5,6 @@ export const lists = {
   no_results: 'Hier ist noch nichts',
   no_results_found: 'Keine Treffer',
   pull_to_refresh: 'Zum Aktualisieren ziehen',
+  video_not_playable: 'Dieses Video lässt sich hier nicht abspielen.',
   view_image: 'Bild ansehen',
 };

@@ -6,5 +6,6 @@ export const lists = {
   no_results: 'Nothing here yet',
   no_results_found: 'No results found',
   pull_to_refresh: 'Pull to refresh',
+  video_not_playable: 'This video can’t be played here.',
   view_image: 'View image',
 };
