@@ -1,23 +1,33 @@
 import { useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
-import { type MouseEventHandler, useState } from 'react';
+import { type CSSProperties, type MouseEventHandler, useState } from 'react';
 
 const MAX_HEIGHT = 400;
 
 interface ImagePreloaderProps {
   src: string;
-  /** Pixels, up to 400. */
+  /** Of the image, in pixels; it is drawn up to 400 high. */
   height?: number | null;
+  /** With both, the place has the image's own shape from the start, however narrow the screen. */
+  width?: number | null;
   duration?: string;
   ease?: string;
   onClick?: MouseEventHandler<HTMLButtonElement>;
+}
+
+function placeFor({ width, height }: Pick<ImagePreloaderProps, 'width' | 'height'>): CSSProperties {
+  const shownHeight = Math.min(height || MAX_HEIGHT, MAX_HEIGHT);
+  if (!width || !height) return { height: shownHeight };
+  const aspectRatio = width / height;
+  return { aspectRatio, width: shownHeight * aspectRatio };
 }
 
 /** An image that fades into its place once it has loaded. */
 export function ImagePreloader({
   src,
   height,
+  width,
   duration = '300ms',
   ease = 'cubic-bezier(0.215, 0.61, 0.355, 1)',
   onClick,
@@ -30,7 +40,7 @@ export function ImagePreloader({
       aria-label={label}
       onClick={onClick}
       isLoaded={isLoaded}
-      style={{ height: Math.min(height || MAX_HEIGHT, MAX_HEIGHT) }}
+      style={placeFor({ width, height })}
     >
       {!isLoaded && <Spinner size={60} />}
       <img

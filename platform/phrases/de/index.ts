@@ -1,5 +1,6 @@
 import { common } from './common';
 import { device } from './device';
+import { fields } from './fields';
 import { frame } from './frame';
 import { header } from './header';
 import { lists } from './lists';
@@ -14,6 +15,7 @@ import { signIn } from './signIn';
 export const de = {
   ...common,
   ...device,
+  ...fields,
   ...frame,
   ...header,
   ...lists,

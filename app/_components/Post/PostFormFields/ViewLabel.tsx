@@ -12,9 +12,10 @@ const Chip = styled.div`
   box-sizing: border-box;
   width: fit-content;
   min-height: 2rem;
+  margin-bottom: 0.25rem;
   padding: 0.25rem 0.5rem;
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.neutral[50]};
-  color: ${({ theme }) => theme.color.neutral[400]};
+  color: ${({ theme }) => theme.color.neutral[500]};
   font-size: 0.875rem;
 `;

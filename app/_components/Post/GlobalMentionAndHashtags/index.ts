@@ -1,0 +1,2 @@
+export { GlobalHashtag } from './GlobalHashtag';
+export { GlobalMention } from './GlobalMention';

@@ -1,0 +1,60 @@
+import { keyframes } from '@emotion/react';
+import { preloadHTMLContent } from 'app/_components/MessageHTMLContent';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { useForm } from 'app/vantor/hooks/forms';
+import { Spinner } from 'lib/components/Spinner';
+import { styled } from 'lib/styling';
+import { ErrorBoundary } from 'lib/ui';
+import { useEffect } from 'react';
+import { FieldType } from '../fieldTypes/FieldType';
+import { GlobalHashtag, GlobalMention } from '../GlobalMentionAndHashtags';
+import { PostMode, usePostContextState } from '../PostContext';
+import { PostFileAttachments } from '../PostFileAttachments';
+import { FieldComponent } from './FieldComponent';
+import { TitleInput } from './TitleInput';
+
+interface PostFormFieldsProps {
+  formId?: number | null;
+  roomId?: number | null;
+}
+
+/** All fields of a post, in the order of its form, and what belongs to the post as a whole. */
+export function PostFormFields({ formId, roomId }: PostFormFieldsProps) {
+  const { mode, saved, ...post } = usePostContextState();
+  const isPrivate = post.isPrivate || saved?.isPrivate;
+  const { loading, data: form } = useForm({ formId });
+  useEffect(() => {
+    // Beside the form and not after it, so that the text stands there from the start.
+    void preloadHTMLContent();
+  }, []);
+  if (loading) return <Spinner isRelative size={30} text="Loading post details" />;
+  if (!form) return null;
+
+  const { fields, options } = form;
+  const showReminders = fields.some(({ name }) => name === FieldType.viewerInput);
+  return (
+    <Fields>
+      {mode === PostMode.add && <TitleInput formId={formId} />}
+      {fields.map((field) => (
+        <ErrorBoundary key={field.id}>
+          <ShowHideWrapper id={`field-${field.id}-room-${roomId}-${mode}`} variant="inner">
+            <FieldComponent field={field} showReminders={showReminders} />
+          </ShowHideWrapper>
+        </ErrorBoundary>
+      ))}
+      {!isPrivate && !options.disableMentions && <GlobalMention />}
+      {!isPrivate && !options.disableHashtags && <GlobalHashtag />}
+      {!options.disableGlobalAttachments && <PostFileAttachments />}
+    </Fields>
+  );
+}
+
+const appear = keyframes`from { opacity: 0; }`;
+
+const Fields = styled.div`
+  animation: ${appear} 500ms;
+
+  > .show-hide-wrapper:not(:empty) {
+    margin-bottom: 0.75rem;
+  }
+`;

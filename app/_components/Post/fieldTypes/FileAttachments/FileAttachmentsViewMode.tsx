@@ -1,0 +1,83 @@
+import { faFileArchive, faPaperclip } from '@fortawesome/free-solid-svg-icons';
+import { Checkbox } from 'app/_components/FormElements/Checkbox';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { useTranslate } from 'app/_translate';
+import { openExternalLink } from 'app/native';
+import { Icon } from 'lib/components/Icon';
+import { styled, T6 } from 'lib/styling';
+import { useState } from 'react';
+import { type FileItem, fileDetails } from './FileItem';
+import { type CardOptions, FilePreviewViewMode } from './FilePreview/FilePreviewViewMode';
+import { ScormPreviewViewMode } from './FilePreview/ScormPreviewViewMode';
+
+interface FileAttachmentsViewModeProps extends CardOptions {
+  fileItems?: FileItem[];
+  showTopSummary?: boolean;
+  /** Where all files of the list come as one archive. */
+  attachmentDownloadUrl?: string;
+}
+
+/** Files as their readers see them. Pictures that stand in a text show here on demand only. */
+export function FileAttachmentsViewMode({
+  fileItems = [],
+  showTopSummary,
+  attachmentDownloadUrl,
+  ...options
+}: FileAttachmentsViewModeProps) {
+  const [isInlineShown, setInlineShown] = useState(false);
+  const shown = fileItems.filter(({ saved }) => !saved.draft && (isInlineShown || !saved.inline));
+  const hasInline = fileItems.some(({ saved }) => saved.inline);
+  return (
+    <>
+      {hasInline && (
+        <Checkbox
+          padded
+          inlineLabel
+          label="Show inline attachments"
+          checked={isInlineShown}
+          onChange={({ target }) => setInlineShown(target.checked)}
+        />
+      )}
+      {showTopSummary && shown.length > 0 && (
+        <Summary>
+          <Icon icon={faPaperclip} />
+          <T6>
+            {shown.length} {shown.length === 1 ? 'Attachment' : 'Attachments'}{' '}
+            {isInlineShown && '(including inline)'}
+          </T6>
+          {attachmentDownloadUrl !== undefined && shown.length > 1 && (
+            <ArchiveButton url={attachmentDownloadUrl} />
+          )}
+        </Summary>
+      )}
+      {shown.map((item) =>
+        fileDetails(item.saved).scormManifestLocation ? (
+          <ScormPreviewViewMode key={item.id} fileItem={item} />
+        ) : (
+          <FilePreviewViewMode key={item.id} fileItem={item} {...options} />
+        ),
+      )}
+    </>
+  );
+}
+
+function ArchiveButton({ url }: { url: string }) {
+  const { enqueueError } = useErrorSnackbar();
+  const label = useTranslate({ id: 'download_all_files' });
+  const download = () => {
+    if (url) openExternalLink(url);
+    else enqueueError('Download not available for these attachments');
+  };
+  return (
+    <ShowHideWrapper id="attachment-zip-download" variant="inner">
+      <Icon icon={faFileArchive} title={label} onClick={download} />
+    </ShowHideWrapper>
+  );
+}
+
+const Summary = styled.div`
+  display: flex;
+  align-items: center;
+  color: ${({ theme }) => theme.color.neutral[500]};
+`;

@@ -1,0 +1,71 @@
+import { faChartBar, faDownload, faShare } from '@fortawesome/free-solid-svg-icons';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { getMainDomain } from 'app/_helpers/auth/utils';
+import { useTranslate } from 'app/_translate';
+import { openExternalLink } from 'app/native';
+import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
+import { Icon } from 'lib/components/Icon';
+import { styled } from 'lib/styling';
+import { fileDetails } from '../FileItem';
+import { fileKind } from './fileKind';
+import { PdfPreviewButton } from './PdfPreviewButton';
+
+interface FileActionsProps {
+  saved: Attachment;
+  showDownload?: boolean;
+  showEmbed?: boolean;
+  showViewReport?: boolean;
+  onEmbed: () => void;
+}
+
+const DOWNLOAD_BUTTON = 'file-preview-download-button';
+
+/** What readers can do with a file. */
+export function FileActions({
+  saved,
+  showDownload = true,
+  showEmbed = false,
+  showViewReport = false,
+  onEmbed,
+}: FileActionsProps) {
+  const { dlUrl, pdfPreviewUrl } = fileDetails(saved);
+  const { isImage, isVideo, imageUrl, videoUrl } = fileKind(saved);
+  const { enqueueError } = useErrorSnackbar();
+  const shareLabel = useTranslate({ id: 'share_video' });
+  const reportLabel = useTranslate({ id: 'download_video_stats' });
+  const fileLabel = isVideo ? 'download_original_video' : 'download_file';
+  const downloadLabel = useTranslate({ id: isImage ? 'download_image' : fileLabel });
+
+  const isDocument = !imageUrl && !videoUrl;
+  const pdfUrl = pdfPreviewUrl || (saved.extension === 'pdf' ? saved.url : undefined);
+  const download = () => {
+    const address = dlUrl || saved.url;
+    if (address) openExternalLink(address);
+    else enqueueError('Download not available for this attachment');
+  };
+  const openReport = () =>
+    openExternalLink(`${getMainDomain()}/csv_of_analytics/0/videos/${saved.id}`);
+
+  return (
+    <Row>
+      {isDocument && pdfUrl && <PdfPreviewButton url={pdfUrl} />}
+      {showEmbed && <Icon icon={faShare} title={shareLabel} onClick={onEmbed} />}
+      {showViewReport && videoUrl && (
+        <ShowHideWrapper id="file-preview-show-video-stats">
+          <Icon icon={faChartBar} title={reportLabel} onClick={openReport} />
+        </ShowHideWrapper>
+      )}
+      {showDownload && (
+        <ShowHideWrapper id={isImage ? `${DOWNLOAD_BUTTON}-image` : DOWNLOAD_BUTTON}>
+          <Icon icon={faDownload} title={downloadLabel} onClick={download} />
+        </ShowHideWrapper>
+      )}
+    </Row>
+  );
+}
+
+const Row = styled.div`
+  display: flex;
+  color: ${({ theme }) => theme.color.neutral[500]};
+`;

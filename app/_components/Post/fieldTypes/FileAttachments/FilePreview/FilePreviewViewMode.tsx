@@ -1,0 +1,115 @@
+import { keyframes } from '@emotion/react';
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { scrollIntoView } from 'app/_helpers/scrollIntoView';
+import { Icon } from 'lib/components/Icon';
+import { styled, T7 } from 'lib/styling';
+import { memo, useEffect, useRef, useState } from 'react';
+import { useRequiredFieldsContext } from '../../../PostFormFields/RequiredFieldsContext';
+import { type FileItem, fileDetails } from '../FileItem';
+import { Caption, Card, FileName, HeaderRow, Names, OuterBox, Size } from './cardParts';
+import { EmbedBox } from './EmbedBox';
+import { FileActions } from './FileActions';
+import { fileKind } from './fileKind';
+import { ImagePreview } from './ImagePreview';
+import { VideoPreview } from './VideoPreview/VideoPreview';
+
+export interface CardOptions {
+  showDownload?: boolean;
+  /** Offers the code that shows a video on other sites. */
+  showEmbed?: boolean;
+  /** Offers the list of those who watched a video. */
+  showViewReport?: boolean;
+  /** Stored rich text under the card. */
+  disclaimer?: string;
+}
+
+interface FilePreviewViewModeProps extends CardOptions {
+  fileItem: FileItem;
+}
+
+/** A file as its readers see it: what can be shown of it, and what can be done with it. */
+export const FilePreviewViewMode = memo(function FilePreviewViewMode({
+  fileItem: { id, saved },
+  disclaimer,
+  ...options
+}: FilePreviewViewModeProps) {
+  const details = fileDetails(saved);
+  const { icon, isImage, isVideo, imageUrl, videoUrl } = fileKind(saved);
+  const [isEmbedShown, setEmbedShown] = useState(false);
+  const isCalledFor = Boolean(useRequiredFieldsContext()?.shouldBeNotified && saved.required);
+  const box = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (isCalledFor && box.current) scrollIntoView(box.current);
+  }, [isCalledFor]);
+
+  return (
+    <OuterBox ref={box} isHighlighted={isCalledFor}>
+      <Content>
+        {imageUrl && (
+          <div className="preview">
+            <ImagePreview
+              src={imageUrl}
+              width={Number(details.width) || undefined}
+              height={Number(details.height) || undefined}
+            />
+          </div>
+        )}
+        {videoUrl && (
+          <div className="preview">
+            <VideoPreview
+              src={videoUrl}
+              attachmentId={saved.id}
+              selectedThumbnail={saved.thumbnailUrl ?? details.thumbnails?.[0]}
+              details={details}
+            />
+          </div>
+        )}
+        <HeaderRow>
+          <KindIcon icon={icon} />
+          <Names>
+            {saved.inline && <T7>(Inline attachment) </T7>}
+            {!isImage && !isVideo && <FileName>{saved.name}</FileName>}
+            <Size>{saved.size}</Size>
+          </Names>
+          <FileActions
+            saved={saved}
+            {...options}
+            onEmbed={() => setEmbedShown((isShown) => !isShown)}
+          />
+        </HeaderRow>
+        {saved.note && <Caption>{saved.note}</Caption>}
+      </Content>
+      {saved.required && <Required>required *</Required>}
+      {disclaimer && (
+        <Disclaimer>
+          <MessageHTMLContent textContent={disclaimer} />
+        </Disclaimer>
+      )}
+      {options.showEmbed && <EmbedBox id={id} isOpen={isEmbedShown} />}
+    </OuterBox>
+  );
+});
+
+const appear = keyframes`from { opacity: 0; }`;
+
+const Content = styled(Card)`
+  animation: ${appear} 350ms;
+`;
+
+const KindIcon = styled(Icon)`
+  color: ${({ theme }) => theme.color.primary};
+`;
+
+const Required = styled(T7)`
+  display: block;
+  padding: 0.25rem;
+  color: ${({ theme }) => theme.color.primary};
+  text-align: right;
+`;
+
+const Disclaimer = styled.div`
+  margin-top: 0.25rem;
+  padding: 0.5rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[50]};
+`;

@@ -1,0 +1,16 @@
+import { faSearch } from '@fortawesome/free-solid-svg-icons';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useTranslate } from 'app/_translate';
+import { isNative, openExternalLink } from 'app/native';
+import { Icon } from 'lib/components/Icon';
+
+/** Shows a document in place, where the browser can. */
+export function PdfPreviewButton({ url }: { url: string }) {
+  const { openModal } = useModal();
+  const label = useTranslate({ id: 'pdf_preview' });
+  const open = () => {
+    if (isNative() || !navigator.pdfViewerEnabled) openExternalLink(url);
+    else openModal(ModalType.pdfPreview, { noPadding: true }, { url });
+  };
+  return <Icon icon={faSearch} title={label} onClick={open} />;
+}

@@ -1,0 +1,45 @@
+import { Translate } from 'app/_translate';
+import { isNative, openExternalLink } from 'app/native';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { styled, T6 } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { memo } from 'react';
+import { type FileItem, fileDetails } from '../FileItem';
+import { scormCourseUrl } from './scormCourseUrl';
+
+const WINDOW =
+  'location=no,menubar=no,resizable=no,status=no,titlebar=no,toolbar=no,top=0,left=0,width=900,height=700';
+
+/** A course, to be taken in a window of its own or right here. */
+export const ScormPreviewViewMode = memo(function ScormPreviewViewMode({
+  fileItem: { id, saved },
+}: {
+  fileItem: FileItem;
+}) {
+  const { data: student } = useUser();
+  const { scormProcessing, scormFolderUrl } = fileDetails(saved);
+  if (scormProcessing) return <T6>Scorm processing</T6>;
+  if (!student) return null;
+
+  const url = scormCourseUrl({ id, folderUrl: scormFolderUrl, student });
+  const open = () => {
+    if (isNative()) openExternalLink(url);
+    // By its name the window is found again when the course is opened a second time.
+    else window.open(url, `BVL_scormWindow${id}`, WINDOW);
+  };
+  return (
+    <>
+      <Button padded onClick={open}>
+        <Translate id="open_scorm_course_external_window" />
+      </Button>
+      {!isNative() && <Course src={url} title="scormIframe" allowFullScreen />}
+    </>
+  );
+});
+
+const Course = styled.iframe`
+  display: block;
+  width: 100%;
+  min-height: 300px;
+  border: 0;
+`;

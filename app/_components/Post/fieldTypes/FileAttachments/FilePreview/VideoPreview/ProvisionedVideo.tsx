@@ -1,0 +1,109 @@
+import { faPlay } from '@fortawesome/free-solid-svg-icons';
+import { useTranslate } from 'app/_translate';
+import { useLazyAttachment } from 'app/vantor/hooks/attachments/useLazyAttachment';
+import { useTrackUserVideoViewTime } from 'app/vantor/hooks/tracking/mutations';
+import { Glyph } from 'lib/components/Glyph';
+import { styled } from 'lib/styling';
+import { lazy, Suspense, useMemo, useState } from 'react';
+import { type FileDetails, fileDetails } from '../../FileItem';
+import { streamFiles } from './streamFiles';
+
+const VideoPlayer = lazy(() => import('app/_components/VideoPlayer'));
+
+interface ProvisionedVideoProps {
+  src: string;
+  attachmentId: number;
+  /** The post whose requirements a video watched to its end may meet. */
+  postId?: number;
+  selectedThumbnail?: string;
+  details: FileDetails;
+}
+
+/** A video with its captions; the signed addresses of a stream are fetched when somebody wants to see it. */
+export function ProvisionedVideo({
+  src,
+  attachmentId,
+  selectedThumbnail,
+  details: givenDetails,
+}: ProvisionedVideoProps) {
+  // A copy, so that news about the file don't interrupt whoever is watching.
+  const [details, setDetails] = useState(givenDetails);
+  const [autoplay, setAutoplay] = useState(false);
+  const { getAttachment } = useLazyAttachment();
+  const { trackUserVideoViewTime } = useTrackUserVideoViewTime({ atomId: attachmentId });
+  const playLabel = useTranslate({ id: 'play_video' });
+  const files = useMemo(() => streamFiles(details.hlsFiles), [details.hlsFiles]);
+
+  if (details.hlsUrl && !Object.keys(files).length) {
+    const play = async () => {
+      const answer = await getAttachment({ attachmentId }).catch(() => undefined);
+      if (!answer) return;
+      setDetails(fileDetails(answer.getAttachment));
+      setAutoplay(true);
+    };
+    return (
+      <Still type="button" aria-label={playLabel} onClick={play}>
+        <img src={selectedThumbnail} alt="" />
+        <Glyph icon={faPlay} />
+      </Still>
+    );
+  }
+
+  const file = { src };
+  const options = {
+    autoplay,
+    controls: true,
+    poster: selectedThumbnail,
+    sources: details.hlsUrl
+      ? [{ src: details.hlsUrl, type: 'application/x-mpegURL' }, file]
+      : [file],
+    tracks: details.subtitles?.map(({ file: address, type: language }) => ({
+      src: address,
+      kind: 'captions' as const,
+      srcLang: language,
+      label: language,
+    })),
+  };
+  return (
+    <Suspense>
+      <VideoPlayer
+        key={selectedThumbnail}
+        options={options}
+        hlsFilesMap={files}
+        onPlay={({ currentTarget }) => trackUserVideoViewTime(currentTarget.currentTime)}
+        onTrackVideoPlaying={trackUserVideoViewTime}
+        onEnded={(_, currentTime, duration) => {
+          trackUserVideoViewTime();
+          if (currentTime >= duration) console.log('completed');
+        }}
+      />
+    </Suspense>
+  );
+}
+
+const Still = styled.button`
+  position: relative;
+  display: block;
+  padding: 0;
+  width: 100%;
+  height: 100%;
+  min-height: 10rem;
+  border: 0;
+  background: black;
+  color: white;
+  cursor: pointer;
+
+  img {
+    display: block;
+    width: 100%;
+    height: 100%;
+    object-fit: contain;
+  }
+  svg {
+    position: absolute;
+    inset: 0;
+    margin: auto;
+    height: 4rem;
+    filter: drop-shadow(0 0 0.5rem rgb(0 0 0 / 60%));
+  }
+`;

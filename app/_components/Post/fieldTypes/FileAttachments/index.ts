@@ -1,0 +1,3 @@
+export { FileAttachmentsField } from './FileAttachmentsField';
+export { FileAttachmentsViewMode } from './FileAttachmentsViewMode';
+export { translateFileIntoFileItem } from './FileItem';

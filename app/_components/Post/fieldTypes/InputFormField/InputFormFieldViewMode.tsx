@@ -1,0 +1,39 @@
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { CallTextComponents } from 'app/_components/Profile/CallTextComponents';
+import { styled, T6 } from 'lib/styling';
+import { ViewLabel } from '../../PostFormFields/ViewLabel';
+import type { FieldProps } from '../FieldProps';
+
+const dollars = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
+
+/** A text that is no number stands as it is. */
+function asDollars(text: string): string {
+  const amount = Number(text);
+  return text.trim() && Number.isFinite(amount) ? dollars.format(amount) : text;
+}
+
+/** What was typed into a text box, with its label; nothing when that is empty. */
+export function InputFormFieldViewMode({
+  name,
+  label,
+  savedValue,
+  options,
+}: Pick<FieldProps, 'label' | 'savedValue' | 'options' | 'name'>) {
+  const text = String(savedValue ?? '');
+  if (!text) return null;
+  const isMoney = options?.filter === 'commaNumber' && options.prefix === '$';
+  return (
+    <>
+      <ViewLabel>{label.post}</ViewLabel>
+      <Value as="div">
+        {isMoney ? asDollars(text) : <MessageHTMLContent textContent={text} />}
+      </Value>
+      <CallTextComponents name={name} value={text} />
+    </>
+  );
+}
+
+const Value = styled(T6)`
+  padding: 0.25rem 0.5rem;
+  overflow-wrap: anywhere;
+`;

@@ -1,0 +1,2 @@
+export { PostTextarea } from './PostTextarea';
+export { TextareaViewMode } from './TextareaViewMode';

@@ -1,0 +1,3 @@
+export { FileAttachmentsField } from './FileAttachments';
+export { InputFormField } from './InputFormField';
+export { PostTextarea } from './Textarea';

@@ -1,0 +1,33 @@
+import type { ComponentType } from 'react';
+import type { FieldProps } from './FieldProps';
+import { FieldType } from './FieldType';
+import { fieldTypeComponentMap } from './fieldTypeComponentMap';
+import { InputFormField } from './InputFormField';
+import { PostTextarea } from './Textarea';
+
+const HOUR = 3600;
+const MS = 1000;
+
+/** A sample event: the next full hour. */
+export const fromDate = (Math.floor(Date.now() / MS / HOUR) + 1) * HOUR;
+export const toDate = fromDate + HOUR;
+
+export const placeHolderParagraph =
+  'Lorem ipsum dolor sit amet, consectetur adipiscing elit, sed do eiusmod tempor incididunt ut labore et dolore magna aliqua. Ut enim ad minim veniam, quis nostrud exercitation ullamco laboris nisi ut aliquip ex ea commodo consequat. Duis aute irure dolor in reprehenderit in voluptate velit esse cillum dolore eu fugiat nulla pariatur. Excepteur sint occaecat cupidatat non proident, sunt in culpa qui officia deserunt mollit anim id est laborum.';
+
+const withSample = (Field: ComponentType<FieldProps>, sample: Partial<FieldProps>) =>
+  function Sample(props: FieldProps) {
+    return <Field {...props} {...sample} />;
+  };
+
+/** How each kind of field will look in a post, for whoever puts a form together. */
+export const postPreviewFieldTypeMap: typeof fieldTypeComponentMap = {
+  ...fieldTypeComponentMap,
+  [FieldType.input]: withSample(InputFormField, {
+    name: 'Name',
+    savedValue: 'Lorem ipsum dolor sit amet',
+  }),
+  [FieldType.inputLong]: withSample(InputFormField, { savedValue: 1 }),
+  [FieldType.inputDouble]: withSample(InputFormField, { savedValue: 0.5 }),
+  [FieldType.textarea]: withSample(PostTextarea, { savedValue: placeHolderParagraph }),
+};

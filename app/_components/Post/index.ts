@@ -1,0 +1,2 @@
+export { PostMode, PostStateAction, usePostContextState } from './PostContext';
+export { PostFormFields, TitleInput } from './PostFormFields';

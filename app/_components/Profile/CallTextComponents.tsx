@@ -1,0 +1,35 @@
+import { Translate } from 'app/_translate';
+import { isNative, openExternalLink } from 'app/native';
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { isPhoneNumber } from './phoneNumbers';
+
+interface CallTextComponentsProps {
+  /** Name of the field: only mobile numbers get text messages. */
+  name: string;
+  value: string;
+}
+
+/** In the phone app, the buttons that call a number or write to it. */
+export function CallTextComponents({ name, value }: CallTextComponentsProps) {
+  if (!isNative() || !isPhoneNumber(value)) return null;
+  const open = (scheme: string) => () => openExternalLink(`${scheme}:${value}`);
+  return (
+    <Row>
+      <Button tertiary withBorder center onClick={open('tel')}>
+        <Translate id="call" />
+      </Button>
+      {name === 'mobile_number' && (
+        <Button tertiary withBorder center onClick={open('sms')}>
+          <Translate id="sms" />
+        </Button>
+      )}
+    </Row>
+  );
+}
+
+const Row = styled.div`
+  display: flex;
+  gap: 0.5rem;
+  padding: 0.25rem 0;
+`;

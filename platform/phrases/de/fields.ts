@@ -1,0 +1,15 @@
+export const fields = {
+  call: 'Anrufen',
+  download_all_files: 'Alle Dateien herunterladen',
+  download_file: 'Datei herunterladen',
+  download_image: 'Bild herunterladen',
+  download_original_video: 'Video im Original herunterladen',
+  download_video_stats: 'Liste der Zuschauer herunterladen',
+  hashtags: 'Hashtags',
+  mentions: 'Erwähnungen',
+  open_scorm_course_external_window: 'Kurs in einem Fenster öffnen',
+  pdf_preview: 'Dokument ansehen',
+  play_video: 'Video abspielen',
+  share_video: 'Video teilen',
+  sms: 'Nachricht schreiben',
+};
