@@ -1,3 +1,4 @@
+import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { uuid } from 'app/_helpers/uuid';
 import { useUser } from 'app/vantor/hooks/user';
 import { parseAddress } from 'lib/address';
@@ -17,7 +18,8 @@ interface FrameMessage {
  */
 export function useFramePage(frame: RefObject<HTMLIFrameElement | null>, content: string) {
   const { domain_name, quibp_id } = useAppSettings();
-  const { data: user } = useUser();
+  // The sign-in screens show content, too.
+  const { data: user } = useUser({ skip: !isLoggedIn() });
   const [id] = useState(uuid);
   const [size, setSize] = useState<{ width: number; height: number }>();
   const name = user?.displayName;

@@ -1,32 +1,18 @@
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
-import { useEffect, useState } from 'react';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { Link } from '../frame/Link';
 
-/** Stored text without what could run or load anything; empty until the filter is there. */
-function useSafeHtml(html = '') {
-  const [safe, setSafe] = useState('');
-  useEffect(() => {
-    let isWanted = true;
-    import('dompurify').then(({ default: purifier }) => {
-      if (isWanted) setSafe(purifier.sanitize(html));
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [html]);
-  return safe;
-}
-
 /** What the organisation says about itself. */
 export function LoginAbout() {
-  const text = useSafeHtml(useAppSettings().about_us);
+  const { about_us = '' } = useAppSettings();
   return (
     <FormAuthContainer>
-      {/* biome-ignore lint/security/noDangerouslySetInnerHtml: the text has passed the filter */}
-      <About dangerouslySetInnerHTML={{ __html: text }} />
+      <About>
+        <MessageHTMLContent textContent={about_us} />
+      </About>
       <Link goBack>
         <Translate id="back_arrows" />
       </Link>
@@ -36,8 +22,4 @@ export function LoginAbout() {
 
 const About = styled.div`
   margin-bottom: 1rem;
-  overflow-wrap: anywhere;
-  & img {
-    max-width: 100%;
-  }
 `;

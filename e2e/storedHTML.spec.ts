@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './test';
+
+/** Opens the page on which an organisation tells about itself, in HTML of its own. */
+async function openAbout(page: Page, html: string) {
+  await page.route('**/app_settings.json*', async (route) => {
+    const response = await route.fetch();
+    const settings = await response.json();
+    settings.app_settings.about_us = html;
+    await route.fulfill({ response, json: settings });
+  });
+  await page.goto('/about');
+}
+
+test('hostile HTML runs nothing, asks nobody and stays in its place', async ({
+  page,
+  platform,
+}) => {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(new URL(request.url()).hostname));
+  await openAbout(
+    page,
+    `<p>Read me</p>
+    <script>document.title = 'ran'</script>
+    <img src="/about" onerror="document.title = 'ran'">
+    <svg onload="document.title = 'ran'"></svg>
+    <p style="background: url(http://a.example/)">x</p>
+    <iframe src="http://b.example/"></iframe>
+    <div style="position: fixed; inset: 0; margin: -99rem">over everything</div>
+    <a href="javascript:document.title = 'ran'">press me</a>`,
+  );
+  await page.getByText('press me').dispatchEvent('click');
+  await page.getByText('« Back').click({ trial: true });
+  await expect(page).toHaveTitle('Tarn & Thistle');
+  expect(new Set(asked)).toEqual(new Set([new URL(platform.url).hostname]));
+  await expectAccessible(page);
+});
+
+test('a page of its own is locked away and scaled to the place it gets', async ({ page }) => {
+  await openAbout(
+    page,
+    `<htmlcode><body style="margin: 0"><p id="found" style="height: 400px; margin: 0"></p><script>
+      try { found.textContent = top.localStorage.length } catch { found.textContent = 'Locked away' }
+    </script></htmlcode>`,
+  );
+  const frame = page.locator('iframe[title="Formatted content"]');
+  const drawn = frame.contentFrame().locator('iframe').contentFrame().getByText('Locked away');
+  await expect(drawn).toBeVisible();
+  const width = await frame.evaluate(
+    (element) => element.parentElement?.parentElement?.clientWidth ?? 0,
+  );
+  await expect
+    .poll(async () => Math.round((await frame.boundingBox())?.height ?? 0))
+    .toBe(width / 2);
+});
