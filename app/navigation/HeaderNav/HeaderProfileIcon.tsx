@@ -23,7 +23,7 @@ export function HeaderProfileIcon() {
   const myProfile = useTranslate({ id: 'my_profile' });
   const isOpen = anchor !== null;
 
-  if (!user) return error ? null : <Icon icon={faUserCircle} />;
+  if (!user) return error ? null : <Nobody icon={faUserCircle} />;
   return (
     <ShowHideWrapper id="header-profile-icon">
       <ProfileButton
@@ -57,6 +57,7 @@ const ProfileButton = styled.button`
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.primary};
   color: ${({ theme }) => theme.color.primaryText};
+  font: inherit;
   cursor: pointer;
 
   &:focus-visible {
