@@ -5,6 +5,7 @@ import { archiveRoutes } from './archives';
 import { readBody } from './body';
 import { deviceRoutes } from './devices';
 import { fileRoutes } from './files';
+import { filmRoutes } from './films';
 import { htmlFrameRoutes } from './htmlFrames';
 import { passwordRoutes } from './passwords';
 import { pluginLinkRoutes } from './pluginLinks';
@@ -29,6 +30,7 @@ const routes: Route[] = [
   ...themeRoutes,
   ...pluginLinkRoutes,
   ...archiveRoutes,
+  ...filmRoutes,
   ...htmlFrameRoutes,
   ...fileRoutes,
 ];
