@@ -20,11 +20,9 @@ export function Placeholder({ isFallback }: PlaceholderProps) {
   const { lockedSidebarWidth } = useTheme().dimensions;
   const [sidebarWidth] = useLocalStorage(LocalStorageKey.sidebarWidth, lockedSidebarWidth);
   const width = sidebarWidth - EDGE;
+  const place = isFallback ? ({ position: 'absolute', left: -width } as const) : undefined;
   return (
-    <Column
-      aria-hidden
-      style={isFallback ? { position: 'absolute', left: -width, width } : { width }}
-    >
+    <Column aria-hidden style={{ width, ...place }}>
       {ROWS.map((row) => (
         <Row key={row}>
           <Skeleton secondary width={anyWidth()} />
@@ -36,7 +34,6 @@ export function Placeholder({ isFallback }: PlaceholderProps) {
 
 const Column = styled.div`
   ${sidebarColors}
-  max-width: 100%;
   height: 100%;
   overflow: hidden;
   background: ${sidebarColor('background')};

@@ -5,11 +5,16 @@ import { styled, T6 } from 'lib/styling';
 import type { MouseEventHandler } from 'react';
 import { sidebarColor, sidebarColors } from './sidebarColors';
 
-/** The list that scrolls, with its bar in the colours of the menu. */
+/**
+ * The list that scrolls, with its bar in the colours of the menu. The last rows can leave the lower corner,
+ * where administrators have buttons.
+ */
 export const StyledTreeComponent = styled.div`
   ${sidebarColors}
+  box-sizing: border-box;
   width: 100%;
   height: 100%;
+  padding-bottom: 3.5rem;
   overflow: hidden auto;
   overscroll-behavior: contain;
   &::-webkit-scrollbar-thumb {

@@ -10,15 +10,15 @@ function paletteOf({ color }: Theme) {
   const { neutral, sidebar, sidebarSelected, sidebarCustom: custom } = color;
   const text = standingOut([neutral[200], neutral[100], neutral[50]], sidebar, TEXT_CONTRAST);
   const icon = standingOut([neutral[300], neutral[200], neutral[100]], sidebar, ICON_CONTRAST);
-  const selected = standingOut([sidebarSelected, neutral[500]], neutral[200], TEXT_CONTRAST);
+  const selected = standingOut([sidebarSelected, neutral[500]], text, TEXT_CONTRAST);
   return {
     background: custom?.backgroundColor ?? sidebar,
     selected: custom?.selectColor ?? selected,
     text: custom?.textColor ?? text,
-    textSelected: custom?.textSelectedColor ?? neutral[200],
+    textSelected: custom?.textSelectedColor ?? text,
     heading: custom?.textColor ?? standingOut([neutral[300], text], sidebar, TEXT_CONTRAST),
     icon: custom?.iconColor ?? icon,
-    iconSelected: custom?.iconSelectedColor ?? neutral[200],
+    iconSelected: custom?.iconSelectedColor ?? text,
     top: custom?.backgroundColor ?? neutral[600],
     field: custom ? 'rgba(0, 0, 0, 0.15)' : neutral[700],
     fieldHover: custom ? 'rgba(0, 0, 0, 0.2)' : neutral[700],

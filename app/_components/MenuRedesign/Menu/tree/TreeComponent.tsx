@@ -15,7 +15,7 @@ import { useTreeFocus } from './useTreeFocus';
 export function TreeComponent() {
   const { menuRoot, menuItems, openCategories, filteredItems, shouldScrollIntoViewRef } =
     useMenuContext();
-  const isSidebarOpen = useDrawerContext()?.isSidebarOpen;
+  const { isSidebarOpen, isExpanded = true } = useDrawerContext() ?? {};
   const { location } = useHistory();
   const label = useTranslate({ id: 'menu' });
 
@@ -56,7 +56,7 @@ export function TreeComponent() {
   useLayoutEffect(() => reveal(0), [reveal, filteredItems]);
 
   return (
-    <StyledTreeComponent ref={list}>
+    <StyledTreeComponent ref={list} style={{ scrollbarWidth: isExpanded ? undefined : 'none' }}>
       {rows.length > 0 && (
         <Rows
           role="tree"

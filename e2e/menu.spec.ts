@@ -1,0 +1,139 @@
+import type { APIRequestContext, Page } from '@playwright/test';
+import type { MenuItem, MyMenu } from '../app/vantor/hooks/menu/MyMenu';
+import { expect, expectAccessible, test } from './test';
+
+const entry = (page: Page, name: string) => page.getByRole('treeitem', { name });
+const search = (page: Page) => page.getByPlaceholder('Find rooms…');
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/');
+  await page.getByPlaceholder('User name or e-mail').fill('jun');
+  await page.getByPlaceholder('Password').fill('jun');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await expect(entry(page, 'Home')).toHaveAttribute('aria-current', 'page');
+});
+
+test('a member finds one of many rooms and opens it, all by keyboard', async ({
+  page,
+  platform,
+}) => {
+  platform.control.addRooms('jun', 300);
+  await page.reload();
+  await expect(entry(page, 'Boathouse 10:')).toBeVisible();
+  await expectAccessible(page);
+
+  await search(page).fill('terrace 200');
+  await expect(entry(page, 'Home')).toBeHidden();
+  // Past the buttons that clear the search and fold the menu away.
+  for (const key of ['Tab', 'Tab', 'Tab', 'Enter']) await page.keyboard.press(key);
+  await expect(page).toHaveURL(/\/rooms\/\d+$/);
+  await expect(entry(page, 'Terrace 200')).toHaveAttribute('aria-current', 'page');
+
+  await page.keyboard.press('End');
+  await page.keyboard.press('Enter');
+  await expect(search(page)).toHaveValue('');
+  await expect(entry(page, 'Home')).toBeVisible();
+
+  await entry(page, 'Home').focus();
+  await page.keyboard.type('book');
+  await expect(entry(page, 'Bookmarks')).toBeFocused();
+  await page.keyboard.press('End');
+  await expect(entry(page, 'Print the harvest calendar')).toBeFocused();
+});
+
+test('a refused favourite goes back to its place, and the next one stays', async ({
+  page,
+  platform,
+}) => {
+  const room = entry(page, 'Ideas');
+  const add = room.getByRole('button', { name: 'Add to favorites' });
+  const remove = room.getByRole('button', { name: 'Remove from favorites' });
+  platform.control.delay('AddLinkToFavorites', 500);
+  platform.control.fail('AddLinkToFavorites');
+  await room.hover();
+  await add.click();
+  await expect(remove).toBeVisible();
+  await expect(page.getByText('Your changes have been reverted.')).toBeVisible();
+  await expect(add).toBeVisible();
+  await expect(page.getByText('was added to your favorites')).toHaveCount(0);
+
+  await room.hover();
+  await add.click();
+  await expect(page.getByText('Ideas was added to your favorites.')).toBeVisible();
+  await page.reload();
+  await expect(remove).toBeVisible();
+  await expect(page).toHaveURL('/');
+});
+
+/** An administrator gives a category another name, for everybody. */
+async function renameCategory(
+  request: APIRequestContext,
+  server: string,
+  id: string,
+  name: string,
+) {
+  const login = await request.post(`${server}/login.json`, {
+    data: { username: 'ada', password: 'ada' },
+  });
+  const { session_key, shared_key } = (await login.json()).auth_info;
+  const headers = { 'x-ostel-session-key': session_key, 'x-ostel-shared-key': shared_key };
+  const ask = async (query: string, variables = {}) => {
+    const data = { query, variables };
+    const answer = await request.post(`${server}/graphql`, { headers, data });
+    return (await answer.json()).data;
+  };
+
+  const menu: MyMenu = JSON.parse((await ask('{ getMyMenu }')).getMyMenu);
+  const { order, menuItems } = menu;
+  const categories = Object.values(menuItems).filter((item) => item.__typename === 'Category');
+  const each = <T>(read: (item: MenuItem) => T) =>
+    Object.fromEntries(categories.map((item) => [item.id, read(item)]));
+  const title = (item: MenuItem) => (item.id === id ? name : item.value);
+  const input = {
+    order,
+    parents: each(({ children }) => children),
+    extend: each((item) => ({ title: title(item), type: 'section', expand: item.expand })),
+  };
+  await ask('mutation ($input: UpdateMenuEditsInput!) { updateMenuFromEdit(input: $input) }', {
+    input,
+  });
+}
+
+test('a closed category stays closed, also while an administrator changes the menu', async ({
+  page,
+  request,
+  platform,
+}) => {
+  await expect(entry(page, 'Upper gardens')).toBeVisible();
+  await entry(page, 'Our places').click();
+  await expect(entry(page, 'Upper gardens')).toBeHidden();
+
+  const { requests } = platform.control;
+  const listening = () => requests.filter(({ operation }) => operation === 'MenuUpdates').length;
+  await expect.poll(listening).toBe(2);
+  await renameCategory(request, platform.url, 'section1', 'Workshops');
+  await expect(entry(page, 'Workshops')).toHaveAttribute('aria-expanded', 'false');
+  await page.reload();
+  await expect(entry(page, 'Workshops')).toHaveAttribute('aria-expanded', 'false');
+});
+
+test('on a phone the menu lies over the screen and makes room for what is chosen', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 400, height: 800 });
+  const menu = page.getByRole('tree', { name: 'Menu' });
+  await expect(menu).toBeHidden();
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await expect(entry(page, 'Home')).toBeInViewport();
+  await expectAccessible(page);
+
+  await entry(page, 'Ferry times').click();
+  await expect(menu).toBeHidden();
+  await page.setViewportSize({ width: 1000, height: 800 });
+  await expect(menu).toBeHidden();
+
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await expect(entry(page, 'Ferry times')).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await expect(menu).toBeHidden();
+});
