@@ -119,9 +119,9 @@ test('inline images take their file and hold its proportions', () => {
 
 test('text keeps its lines, code and the blanks between words', () => {
   const { container } = draw(
-    'one\ntwo<b>a</b>\n<i>b</i><pre><code>a\n\n  <b>#b</b>\n</code></pre>',
+    'one\ntwo\n\nthree<b>a</b>\n<i>b</i><pre><code>a\n\n  <b>#b</b>\n</code></pre>',
   );
-  expect(container.querySelectorAll('br')).toHaveLength(1);
-  expect(container.textContent).toBe('onetwoa\nba\n\n  #b\n');
+  expect(container.querySelectorAll('br')).toHaveLength(3);
+  expect(container.textContent).toBe('onetwothreea\nba\n\n  #b\n');
   expect(screen.queryByRole('button')).toBeNull();
 });

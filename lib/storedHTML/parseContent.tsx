@@ -34,8 +34,9 @@ const CHOSEN_COLOR = /(?:^|[;\s-])(?:color|background)\s*:/i;
 /** Elements side by side. What is parsed never changes, so none of them needs a key. */
 const row = (elements: ReactNode[]) => createElement(Fragment, null, ...elements);
 
+const lineBreak = <br />;
 const withLineBreaks = (text: string) =>
-  text.split('\n').flatMap((line, index) => (index ? [<br key="break" />, line] : line));
+  text.split(/(\n)/).map((part) => (part === '\n' ? lineBreak : part));
 
 function drawPiece(piece: Piece, mode?: LinkMode): ReactNode {
   switch (piece.type) {
