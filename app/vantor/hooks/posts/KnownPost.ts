@@ -6,7 +6,8 @@ type Details = postDetailsFieldsFragment;
 export type Attachment = Details['content']['attachments'][number];
 
 /** A post as far as it is known: a list brings less of it than its own screen. */
-export interface KnownPost extends Partial<Omit<Details, 'id' | 'content'>> {
+export interface KnownPost extends Partial<Omit<Details, 'id' | 'content' | 'user'>> {
   id: number;
   content?: Partial<Details['content']>;
+  user?: Partial<Details['user']>;
 }

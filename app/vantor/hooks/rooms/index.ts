@@ -1,1 +1,11 @@
+export {
+  useSetGlobalHideRoomPostsFromHomefeed,
+  useSetGlobalShowRoomPostsInHomefeed,
+  useSetHideRoomPostsFromHomefeed,
+  useSetHomefeedRemovalLocked,
+  useSetHomefeedRemovalUnlocked,
+  useSetShowRoomPostsInHomefeed,
+  useSubscribeToRoom,
+  useUnsubscribeFromRoom,
+} from './mutations';
 export * from './query';

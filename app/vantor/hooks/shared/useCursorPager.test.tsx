@@ -102,7 +102,7 @@ function open(items: number[], { scrolls = false } = {}) {
       useEffect(() => {
         if (scrolls && hasMore) void fetchMore();
       }, [hasMore, fetchMore]);
-      return { ...pager, refetch: query.refetch, ids: pager.data?.items.map((item) => item.id) };
+      return { ...pager, ids: pager.data?.items.map((item) => item.id) };
     },
     { wrapper, initialProps: { id: 1 } },
   );

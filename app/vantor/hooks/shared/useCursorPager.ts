@@ -1,11 +1,11 @@
-import { NetworkStatus, type ObservableQuery, type OperationVariables } from '@apollo/client';
-import { useCallback } from 'react';
-
-/** Where the next page begins. Some lists know it by the page's number alone. */
-interface Position {
-  page: number;
-  lastId?: number | string | null;
-}
+import {
+  type ApolloClient,
+  NetworkStatus,
+  type ObservableQuery,
+  type OperationVariables,
+} from '@apollo/client';
+import { useCallback, useMemo, useSyncExternalStore } from 'react';
+import { LaterPages, type Position, positionOf } from './laterPages';
 
 type Page<List extends string> = { cursor: Position & { hasMore: boolean } } & {
   [list in List]: readonly { id: number | string }[];
@@ -15,6 +15,7 @@ type Paged<Root extends string, List extends string> = { [root in Root]?: Page<L
 
 /** What `useQuery` and `useLazyQuery` tell about a query. */
 interface PagedQuery<Data, Variables extends OperationVariables> {
+  client: ApolloClient;
   data?: unknown;
   networkStatus: NetworkStatus;
   observable: ObservableQuery<Data, Variables>;
@@ -34,18 +35,15 @@ const inInput = <Variables extends OperationVariables>(
   cursor: Position,
 ): Variables => ({ ...variables, input: { ...variables.input, cursor } });
 
-const isAt = (cursor: Position, { page, lastId }: Position) =>
-  cursor.page === page && cursor.lastId === lastId;
-
 /** Whoever stands in the list already keeps the place, however often a later page brings them again. */
-function joinLists(shown: readonly { id: unknown }[], next: readonly { id: unknown }[]) {
-  const ids = new Set(shown.map(({ id }) => id));
-  return [...shown, ...next.filter(({ id }) => !ids.has(id) && ids.add(id))];
+function joinLists(lists: (readonly { id: unknown }[])[]) {
+  const ids = new Set<unknown>();
+  return lists.flat().filter(({ id }) => !ids.has(id) && ids.add(id));
 }
 
 /**
- * Reads a list on, page by page. The pages grow together under the first page's variables, where every
- * reader of the list sees them, and a refetch goes back to the first page.
+ * Reads a list on, page by page. What stands beside the list is the first page's. `refetch` goes back to
+ * that page alone.
  *
  * `fetchMore` is a new function exactly when there is another page to ask for, as scrolling lists call
  * it whenever it changes.
@@ -59,37 +57,48 @@ export function useCursorPager<
   query: PagedQuery<Data, Variables>,
   { root, list, variablesAt = inInput }: Settings<Root, List, Variables>,
 ) {
-  const { observable, variables, networkStatus } = query;
-  const data = (query.data as Data | undefined)?.[root] ?? undefined;
+  const { client, observable, networkStatus } = query;
+  const variables = query.variables as Variables;
+  const first = (query.data as Data | undefined)?.[root] ?? undefined;
+
+  const later = useMemo(() => {
+    const { cache } = client;
+    return new LaterPages<Page<List>>({
+      cache,
+      query: cache.transformDocument(observable.options.query),
+      root,
+      variablesAt: (position) => variablesAt(variables, position),
+    });
+  }, [client, observable, variables, root, variablesAt]);
+  const pages = useSyncExternalStore(later.subscribe, () => later.after(first));
+
+  const data = useMemo(() => {
+    const last = pages.at(-1);
+    if (!first || !last) return first;
+    const joined = joinLists([first, ...pages].map((page) => page[list]));
+    return { ...first, [list]: joined, cursor: last.cursor };
+  }, [first, pages, list]);
   const { page, lastId, hasMore = false } = data?.cursor ?? {};
 
   const fetchMore = useCallback(() => {
     if (page === undefined) return Promise.reject(new Error('There is no page to go on from'));
-    const cursor = lastId === undefined ? { page } : { page, lastId };
-    const asked = observable.variables;
     return observable.fetchMore({
-      variables: variablesAt(variables as Variables, cursor),
-      updateQuery: (current, { fetchMoreResult }) => {
-        const shown = (current as Data)[root];
-        const next = (fetchMoreResult as Data)[root];
-        // Meanwhile the list may have been refetched or have given way to another one: the page then
-        // continues nothing, and would leave a gap.
-        const fits = observable.variables === asked && shown && isAt(shown.cursor, cursor);
-        if (!fits || !next) return current;
-        const joined = {
-          ...shown,
-          [list]: joinLists(shown[list], next[list]),
-          cursor: next.cursor,
-        };
-        return { ...current, [root]: joined };
-      },
+      variables: variablesAt(variables, positionOf({ page, lastId })),
     });
-  }, [observable, variables, page, lastId, root, list, variablesAt]);
+  }, [observable, variables, page, lastId, variablesAt]);
+
+  const refetch = useCallback(async () => {
+    const { positions } = later;
+    const answer = await observable.refetch();
+    later.forget(positions);
+    return answer;
+  }, [later, observable]);
 
   return {
     data,
     hasMore,
     fetchMore,
+    refetch,
     loadingFetchMore: networkStatus === NetworkStatus.fetchMore,
     loadingRefetch: networkStatus === NetworkStatus.refetch,
   };

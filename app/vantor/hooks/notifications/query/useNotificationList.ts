@@ -23,8 +23,8 @@ export function useNotificationList(
     fetchPolicy,
     notifyOnNetworkStatusChange: true,
   });
-  const { loading, error, refetch } = query;
-  const { data, hasMore, fetchMore, loadingFetchMore } = useCursorPager(query, {
+  const { loading, error } = query;
+  const { data, hasMore, fetchMore, loadingFetchMore, refetch } = useCursorPager(query, {
     root: 'getNotificationList',
     list: 'notificationList',
   });

@@ -1,0 +1,2 @@
+export { usePostListRefetchContext } from './PostListRefetchContext';
+export { PostListRefetchContextProvider } from './PostListRefetchContextProvider';

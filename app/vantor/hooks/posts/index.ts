@@ -1,0 +1,4 @@
+export * from './mutations';
+export * from './PostListRefetchContext';
+export * from './query';
+export * from './subscriptions';

@@ -1,0 +1,16 @@
+import { MARK_ALL_READ } from 'app/vantor/gql/src/posts/mutation/markAllRead';
+import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+
+interface ReadList {
+  type: 'home' | 'room' | 'notifications';
+  roomId?: string | number | null;
+}
+
+/** Marks the home feed, a room or the inbox as read. Its lists hear of it by live events. */
+export function useMarkAllRead({ type, roomId }: ReadList) {
+  const [markAllRead, state] = useAction(MARK_ALL_READ, () => ({
+    variables: { input: { type, roomId: parseOptionalId(roomId) } },
+  }));
+  return { markAllRead, ...state };
+}

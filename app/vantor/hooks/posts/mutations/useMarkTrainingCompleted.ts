@@ -1,0 +1,20 @@
+import { useApolloClient } from '@apollo/client/react';
+import { POST_DETAILS_FIELDS } from 'app/vantor/gql/src/posts/fragments/postDetailsFields';
+import { useCallback } from 'react';
+
+/** Unlocks what a post asks of its reader, as soon as the film is over and before the server says so. */
+export function useMarkTrainingCompleted() {
+  const { cache } = useApolloClient();
+  const markCompleted = useCallback(
+    ({ postId }: { postId: number }) => {
+      const post = {
+        id: `Post:${postId}`,
+        fragment: POST_DETAILS_FIELDS,
+        fragmentName: 'postDetailsFields',
+      };
+      cache.updateFragment(post, (known) => known && { ...known, requirementsMet: true });
+    },
+    [cache],
+  );
+  return { markCompleted };
+}

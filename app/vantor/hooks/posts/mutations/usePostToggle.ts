@@ -1,0 +1,27 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import type { postDetailsFieldsFragment } from 'app/vantor/gql/generated/operations';
+import { useMutationWithOptimisticResponse } from 'app/vantor/polyfill/useMutationWithOptimisticResponse';
+import { useCallback } from 'react';
+import { useReadPost } from '../query/useReadPost';
+
+/**
+ * A switch on one post that moves at once, and back if the server refuses. It starts from the post as the
+ * server has confirmed it, whatever else is on its way.
+ */
+export function usePostToggle<Data>(
+  mutation: TypedDocumentNode<Data, { postId: number }>,
+  postId: number,
+  expected: (post: postDetailsFieldsFragment) => NoInfer<Data>,
+) {
+  const readPost = useReadPost();
+  const latest = useLatest(expected);
+  const [send, { loading, error }] = useMutationWithOptimisticResponse(mutation, {
+    variables: { postId },
+  });
+  const toggle = useCallback(() => {
+    const post = readPost(postId);
+    return send(post ? { optimisticResponse: latest.current(post) } : undefined);
+  }, [readPost, postId, send, latest]);
+  return [toggle, { loading, error }] as const;
+}

@@ -1,0 +1,9 @@
+export { POST_LIST_PAGE_SIZE, PostListType } from './postListRequest';
+export { useLazyPost } from './useLazyPost';
+export { useMultiAppWhoViewed } from './useMultiAppWhoViewed';
+export { usePost } from './usePost';
+export { usePostLikes } from './usePostLikes';
+export { usePostList } from './usePostList';
+export { usePostViewsAndUnreads } from './usePostViewsAndUnreads';
+export { usePostViewsCount } from './usePostViewsCount';
+export { usePrerequisites } from './usePrerequisites';

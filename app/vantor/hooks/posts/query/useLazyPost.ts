@@ -1,0 +1,22 @@
+import { GET_POST } from 'app/vantor/gql/src/posts/query/getPost';
+import { useLazyQuery } from 'app/vantor/polyfill';
+import { useCallback, useState } from 'react';
+import type { KnownPost } from '../KnownPost';
+import { useCachedPost } from './useCachedPost';
+
+/** A post on demand. While it is on its way, and when it does not come, this is what a list has told of it. */
+export function useLazyPost() {
+  const [postId, setPostId] = useState<number | null>(null);
+  const [run, { loading, error, data }] = useLazyQuery(GET_POST, { fetchPolicy: 'cache-first' });
+  const getPost = useCallback(
+    (variables: { postId: number }) => {
+      setPostId(variables.postId);
+      return run({ variables });
+    },
+    [run],
+  );
+  const post = loading || error ? undefined : data?.getPost;
+  const cached = useCachedPost(post ? null : postId);
+  const known: KnownPost | null | undefined = postId === null ? undefined : (post ?? cached);
+  return { getPost, loading, error, data: known };
+}

@@ -1,0 +1,14 @@
+import { useQuery } from '@apollo/client/react';
+import type { GetPostLikesQuery } from 'app/vantor/gql/generated/operations';
+import { GET_POST_LIKES } from 'app/vantor/gql/src/posts/query/getPostLikes';
+
+const none: GetPostLikesQuery['getPostLikes'] = [];
+
+/** Who likes a post; nobody until the answer is there. */
+export function usePostLikes({ id: postId }: { id: number }) {
+  const { loading, error, data } = useQuery(GET_POST_LIKES, {
+    variables: { postId },
+    fetchPolicy: 'cache-and-network',
+  });
+  return { loading, error, data: data?.getPostLikes ?? none };
+}

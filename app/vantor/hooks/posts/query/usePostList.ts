@@ -1,0 +1,29 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { GET_POST_LIST } from 'app/vantor/gql/src/posts/query/getPostList';
+import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+import { useRegisteredPostList } from '../PostListRefetchContext/useRegisteredPostList';
+import { type PostListRequest, postListKey, postListVariables } from './postListRequest';
+
+/** Any list of posts, page by page. */
+export function usePostList(
+  request: PostListRequest,
+  fetchPolicy: WatchQueryFetchPolicy = 'cache-first',
+) {
+  const query = useQuery(GET_POST_LIST, {
+    variables: postListVariables(request),
+    fetchPolicy,
+    notifyOnNetworkStatusChange: true,
+  });
+  const { loading, error, networkStatus } = query;
+  const { data, ...pager } = useCursorPager(query, { root: 'getPostList', list: 'postList' });
+  useRegisteredPostList(postListKey(request), networkStatus);
+  return {
+    loading,
+    error,
+    postList: data?.postList,
+    unreadCount: data?.unreadCount,
+    homefeedHighlights: data?.homefeedHighlights,
+    ...pager,
+  };
+}

@@ -1,0 +1,33 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { GetPrerequisitesQuery } from 'app/vantor/gql/generated/operations';
+import { GET_PREREQUISITES } from 'app/vantor/gql/src/posts/query/getPrerequisites';
+import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+
+const none: GetPrerequisitesQuery['getPrerequisites']['postList'] = [];
+
+/** The posts that are to be done before another one, page by page. */
+export function usePrerequisites(
+  { altPostId }: { altPostId: string },
+  fetchPolicy: WatchQueryFetchPolicy = 'cache-first',
+) {
+  const query = useQuery(GET_PREREQUISITES, {
+    variables: { input: { altPostId } },
+    fetchPolicy,
+    notifyOnNetworkStatusChange: true,
+  });
+  const { loading, error } = query;
+  const { data, hasMore, fetchMore, loadingFetchMore, refetch } = useCursorPager(query, {
+    root: 'getPrerequisites',
+    list: 'postList',
+  });
+  return {
+    data: data?.postList ?? none,
+    loading,
+    error,
+    fetchMore,
+    loadingFetchMore,
+    hasMore,
+    refetch,
+  };
+}

@@ -1,0 +1,10 @@
+export { useSetGlobalHideRoomPostsFromHomefeed } from './useSetGlobalHideRoomPostsFromHomefeed';
+export { useSetGlobalShowRoomPostsInHomefeed } from './useSetGlobalShowRoomPostsInHomefeed';
+export { useSetHideRoomPostsFromHomefeed } from './useSetHideRoomPostsFromHomefeed';
+export { useSetHomefeedRemovalLocked } from './useSetHomefeedRemovalLocked';
+export { useSetHomefeedRemovalUnlocked } from './useSetHomefeedRemovalUnlocked';
+export { useSetShowRoomPostsInHomefeed } from './useSetShowRoomPostsInHomefeed';
+export { useSubscribeToFolder } from './useSubscribeToFolder';
+export { useSubscribeToRoom } from './useSubscribeToRoom';
+export { useUnsubscribeFromFolder } from './useUnsubscribeFromFolder';
+export { useUnsubscribeFromRoom } from './useUnsubscribeFromRoom';

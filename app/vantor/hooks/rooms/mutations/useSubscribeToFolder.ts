@@ -1,0 +1,25 @@
+import { SUBSCRIBE_TO_FOLDER } from 'app/vantor/gql/src/rooms/mutation/subscribeToFolder';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { useCallback } from 'react';
+import { readRoom, setSubscribed } from './cachedRoom';
+
+interface FolderOfRoom {
+  folderId: string | number;
+  roomId: string | number;
+}
+
+/** Has the member notified of each new post in a folder. With its last folder a room is subscribed, too. */
+export function useSubscribeToFolder({ folderId, roomId }: FolderOfRoom) {
+  const id = parseId(folderId);
+  const [send, state] = useAction(SUBSCRIBE_TO_FOLDER, () => ({
+    variables: { folderId: id },
+    optimisticResponse: { subscribeToFolder: { __typename: 'Folder', id, subscribed: true } },
+    update: (cache) => {
+      const isLast = readRoom(cache, roomId)?.folders.every(({ subscribed }) => subscribed);
+      if (isLast) setSubscribed(cache, roomId, true);
+    },
+  }));
+  const subscribeToFolder = useCallback(() => void send().catch(() => {}), [send]);
+  return { subscribeToFolder, ...state };
+}

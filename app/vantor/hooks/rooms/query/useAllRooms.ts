@@ -1,0 +1,12 @@
+import { useQuery } from '@apollo/client/react';
+import type { GetAllRoomsQuery } from 'app/vantor/gql/generated/operations';
+import { GET_ALL_ROOMS } from 'app/vantor/gql/src/rooms/query/getAllRooms';
+import { RoomVisibility } from './useRooms';
+
+const none: GetAllRoomsQuery['getAllRooms'] = [];
+
+/** Every room of the organisation in short, for administrators. */
+export function useAllRooms(visibility: RoomVisibility = RoomVisibility.publicPrivate) {
+  const { loading, error, data } = useQuery(GET_ALL_ROOMS, { variables: { visibility } });
+  return { loading, error, data: data?.getAllRooms ?? none };
+}

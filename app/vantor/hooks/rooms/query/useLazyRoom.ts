@@ -1,0 +1,16 @@
+import { GET_ROOM } from 'app/vantor/gql/src/rooms/query/getRoom';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useLazyQuery } from 'app/vantor/polyfill';
+import { useCallback } from 'react';
+import type { Room } from './Room';
+
+/** A room on demand, for code that waits for it. */
+export function useLazyRoom() {
+  const [run, { loading, error, data }] = useLazyQuery(GET_ROOM);
+  const getRoom = useCallback(
+    async ({ roomId }: { roomId: string | number }) =>
+      (await run({ variables: { roomId: parseId(roomId) } })) as { getRoom: Room } | undefined,
+    [run],
+  );
+  return { getRoom, loading, error, data: data?.getRoom as Room | undefined };
+}

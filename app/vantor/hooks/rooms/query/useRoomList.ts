@@ -1,0 +1,55 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { GetRoomListQueryVariables } from 'app/vantor/gql/generated/operations';
+import { GET_ROOM_LIST } from 'app/vantor/gql/src/rooms/query/getRoomList';
+import type { Position } from 'app/vantor/hooks/shared/laterPages';
+import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
+import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+
+export const RoomListType = {
+  completedCourses: 'completedCourses',
+  sharedChats: 'sharedChats',
+} as const;
+export type RoomListType = keyof typeof RoomListType;
+
+export const ROOM_LIST_PAGE_SIZE = 30;
+
+interface RoomListRequest {
+  /** The member whose rooms these are. */
+  userId: string | number;
+  type?: RoomListType;
+  /** Of the first page only. */
+  pageSize?: number;
+}
+
+const variablesAt = (
+  { input }: GetRoomListQueryVariables,
+  cursor: Position,
+): GetRoomListQueryVariables => ({
+  input: {
+    ...input,
+    pageSize: ROOM_LIST_PAGE_SIZE,
+    cursor: cursor as { page: number; lastId?: number },
+  },
+});
+
+/** The rooms that somebody shares with the member, or the courses done in them, page by page. */
+export function useRoomList(
+  { userId, type, pageSize }: RoomListRequest,
+  fetchPolicy: WatchQueryFetchPolicy = 'cache-first',
+) {
+  const query = useQuery(GET_ROOM_LIST, {
+    variables: {
+      input: { id: parseOptionalId(userId), type, pageSize: pageSize || ROOM_LIST_PAGE_SIZE },
+    },
+    fetchPolicy,
+    notifyOnNetworkStatusChange: true,
+  });
+  const { loading, error } = query;
+  const { data, fetchMore, loadingFetchMore, hasMore } = useCursorPager(query, {
+    root: 'getRoomList',
+    list: 'roomList',
+    variablesAt,
+  });
+  return { loading, error, roomList: data?.roomList, fetchMore, loadingFetchMore, hasMore };
+}
