@@ -1,5 +1,5 @@
 // biome-ignore-all lint/style/noRestrictedImports: a draft is kept only if a running server has it
-import { ApolloProvider } from '@apollo/client/react';
+import { ApolloProvider, useQuery } from '@apollo/client/react';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { SnackbarContext } from 'app/_components/ToastNotifications/useSnackbar';
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
@@ -13,6 +13,7 @@ import type { LoadedSettings } from 'lib/settings/types';
 import { ThemeProvider } from 'lib/styling';
 import { defaultTheme } from 'lib/theme/theme';
 import { createPlatform, type Platform, type PlatformControl } from 'platform/server';
+import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { TitleInput } from '../PostFormFields/TitleInput';
 import { PostContextProvider, PostMode, PostStateAction, usePostContextState } from '.';
@@ -61,24 +62,55 @@ function Composer() {
   );
 }
 
-function compose() {
+/** A post as its readers and editors get it. */
+function Reader({ postId }: { postId: number }) {
+  const { data, refetch } = useQuery(GET_POST, { variables: { postId } });
+  return (
+    <PostContextProvider mode={PostMode.view} savedPost={data?.getPost} refetchPost={refetch}>
+      <Shown />
+    </PostContextProvider>
+  );
+}
+
+function Shown() {
+  const { mode, setMode, saved, refetchPost } = usePostContextState();
+  return (
+    <>
+      <button type="button" onClick={() => setMode(PostMode.edit)}>
+        Edit
+      </button>
+      <button type="button" onClick={() => setMode(PostMode.view)}>
+        Read
+      </button>
+      <button type="button" onClick={() => refetchPost()}>
+        Refresh
+      </button>
+      <output>{`${mode} ${saved?.content?.title}`}</output>
+    </>
+  );
+}
+
+function draw(screens: ReactNode) {
   const settings = { app: { quibp_id: 1 } } as LoadedSettings;
   return render(
     <StaticSettingsProvider settings={settings}>
       <ApolloProvider client={graphql.client}>
         <SnackbarContext value={{ enqueueSnackbar: vi.fn(), closeSnackbar: vi.fn() }}>
           <ThemeProvider theme={defaultTheme}>
-            <KitTheme>
-              <PostContextProvider mode={PostMode.add}>
-                <Composer />
-              </PostContextProvider>
-            </KitTheme>
+            <KitTheme>{screens}</KitTheme>
           </ThemeProvider>
         </SnackbarContext>
       </ApolloProvider>
     </StaticSettingsProvider>,
   );
 }
+
+const compose = () =>
+  draw(
+    <PostContextProvider mode={PostMode.add}>
+      <Composer />
+    </PostContextProvider>,
+  );
 
 /** Lets the clock run fast, but leaves the server the moments it needs, until the check passes. */
 async function until<T>(check: () => T) {
@@ -150,4 +182,21 @@ test('whoever publishes or leaves right after the last letter loses none', async
   const id = draftId();
   unmount();
   await until(() => expectDraft(id, 'Soup of the day'));
+});
+
+test('editing starts from the newest words and keeps to them, reading goes on with newer ones', async () => {
+  const ada = control.colleague('ada');
+  const { id } = ada.publishPost({ room: 'Ideas', title: 'Soup' });
+  draw(<Reader postId={id} />);
+  const shows = (text: string) => until(() => screen.getByText(text));
+  await shows('view Soup');
+  ada.editPost(id, { title: 'Stew' });
+  press('Edit');
+  await shows('edit Stew');
+  ada.editPost(id, { title: 'Cake' });
+  press('Refresh');
+  await until(() => expect(JSON.stringify(graphql.client.cache.extract())).toContain('Cake'));
+  await shows('edit Stew');
+  press('Read');
+  await shows('view Cake');
 });

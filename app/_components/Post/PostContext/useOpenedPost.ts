@@ -1,4 +1,5 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useScormCompletedSubscription } from 'app/vantor/hooks/posts';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { type PostAction, PostStateAction } from './reducer';
@@ -21,15 +22,15 @@ export function useOpenedPost(opened: Opened) {
   const { savedPost, mode, live, dispatch } = opened;
   const latest = useLatest(opened);
   const shownId = useRef<number>(undefined);
+  const { registerPostId } = useScormCompletedSubscription();
   const [shouldScrollUp, setScrollUp] = useState(false);
   const [isOpeningEditor, setOpeningEditor] = useState(false);
 
   useEffect(() => {
-    const isNew = savedPost !== null && savedPost.id !== shownId.current;
+    if (!savedPost || savedPost.id === shownId.current) return;
     const { mode: currentMode, ...post } = latest.current;
-    if (!isNew) return;
-    setScrollUp(currentMode === PostMode.view);
     shownId.current = savedPost.id;
+    setScrollUp(currentMode === PostMode.view);
     if (live.current.postId !== savedPost.id) {
       const isWriting = currentMode === PostMode.add;
       const content = isWriting ? live.current.content : {};
@@ -38,7 +39,8 @@ export function useOpenedPost(opened: Opened) {
     }
     if (currentMode === PostMode.edit) post.switchMode(PostMode.view);
     post.refetchPost();
-  }, [savedPost, live, latest]);
+    registerPostId(savedPost.id, () => latest.current.refetchPost());
+  }, [savedPost, live, latest, registerPostId]);
 
   // One drawing is enough for the screen to see it.
   useEffect(() => {

@@ -1,11 +1,14 @@
 import { history } from 'app/_helpers/history';
 import { useSplitPaneContext } from 'app/navigation/SplitPane';
+import { PostListType, usePostListRefetchContext } from 'app/vantor/hooks/posts';
 import { useCallback } from 'react';
 
 /** Lets the lists that show drafts load again. */
 export function useRefetchDrafts() {
   const { setShouldRefetchList } = useSplitPaneContext();
+  const register = usePostListRefetchContext();
   return useCallback(() => {
     if (history.location.search === '?status=draft') setShouldRefetchList(true);
-  }, [setShouldRefetchList]);
+    register?.setShouldRefetchPostList([{ key: PostListType.drafts, shouldRefetch: true }]);
+  }, [setShouldRefetchList, register]);
 }

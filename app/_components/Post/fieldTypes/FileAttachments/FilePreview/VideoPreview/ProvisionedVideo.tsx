@@ -1,6 +1,7 @@
 import { faPlay } from '@fortawesome/free-solid-svg-icons';
 import { useTranslate } from 'app/_translate';
 import { useLazyAttachment } from 'app/vantor/hooks/attachments/useLazyAttachment';
+import { useMarkTrainingCompleted } from 'app/vantor/hooks/posts';
 import { useTrackUserVideoViewTime } from 'app/vantor/hooks/tracking/mutations';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
@@ -23,6 +24,7 @@ interface ProvisionedVideoProps {
 export function ProvisionedVideo({
   src,
   attachmentId,
+  postId,
   selectedThumbnail,
   details: givenDetails,
 }: ProvisionedVideoProps) {
@@ -31,6 +33,7 @@ export function ProvisionedVideo({
   const [autoplay, setAutoplay] = useState(false);
   const { getAttachment } = useLazyAttachment();
   const { trackUserVideoViewTime } = useTrackUserVideoViewTime({ atomId: attachmentId });
+  const { markCompleted } = useMarkTrainingCompleted();
   const playLabel = useTranslate({ id: 'play_video' });
   const files = useMemo(() => streamFiles(details.hlsFiles), [details.hlsFiles]);
 
@@ -74,7 +77,7 @@ export function ProvisionedVideo({
         onTrackVideoPlaying={trackUserVideoViewTime}
         onEnded={(_, currentTime, duration) => {
           trackUserVideoViewTime();
-          if (currentTime >= duration) console.log('completed');
+          if (postId && currentTime >= duration) markCompleted({ postId });
         }}
       />
     </Suspense>
