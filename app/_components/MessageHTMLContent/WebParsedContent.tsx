@@ -1,6 +1,8 @@
 import { isLoggedIn } from 'app/_helpers/auth/utils';
+import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { history } from 'app/_helpers/history';
-import { useRooms } from 'app/vantor/hooks/rooms/query';
+import { usePost } from 'app/vantor/hooks/posts/query';
+import { useRoom } from 'app/vantor/hooks/rooms/query';
 import { ParsedContent, type StoredContent } from 'lib/storedHTML/ParsedContent';
 import {
   type ParsedContentBindings,
@@ -14,13 +16,14 @@ const links: ParsedContentBindings = {
   onInternalLinkClick: ({ pathName, queryString }) => history.push(pathName + queryString),
 };
 
+/** The post by its title, which is stored with its markup characters escaped. */
+function usePostTitle({ postId }: { postId: number }) {
+  const { loading, data } = usePost({ postId });
+  return { loading, data: { content: { title: decodeHTML(data?.content?.title ?? '') } } };
+}
+
 /** The sign-in screens show stored HTML, too, and nobody there may ask for names. */
-const lookUps: ParsedContentBindings = {
-  useRoomHook: ({ roomId }) => {
-    const { loading, data } = useRooms();
-    return { loading, data: data.find(({ id }) => id === roomId) };
-  },
-};
+const lookUps: ParsedContentBindings = { useRoomHook: useRoom, usePostHook: usePostTitle };
 
 /** Stored HTML whose chips and links lead to the screens of the app. */
 export function WebParsedContent(content: StoredContent) {
