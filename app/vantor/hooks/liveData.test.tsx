@@ -17,6 +17,17 @@ import {
   UnreadNotificationsContextProvider,
   useAllUnreadNotificationCounts,
 } from './notifications';
+import {
+  PostListRefetchContextProvider,
+  useLikePost,
+  usePost,
+  usePostList,
+  usePostListRefetchContext,
+  usePostPublishedInHomefeedSubscription,
+  useSubscribeToPost,
+} from './posts';
+import { preloadPostList } from './posts/query/preloadPostList';
+import { useRoom, useSubscribeToRoom } from './rooms';
 import { roomLinkId } from './shared/roomLinkId';
 
 let platform: Platform;
@@ -47,7 +58,9 @@ function Frame({ children }: { children: ReactNode }) {
     <StaticSettingsProvider settings={settings}>
       <ApolloProvider client={graphql.client}>
         <SnackbarContext value={{ enqueueSnackbar, closeSnackbar: vi.fn() }}>
-          <UnreadNotificationsContextProvider>{children}</UnreadNotificationsContextProvider>
+          <UnreadNotificationsContextProvider>
+            <PostListRefetchContextProvider>{children}</PostListRefetchContextProvider>
+          </UnreadNotificationsContextProvider>
         </SnackbarContext>
       </ApolloProvider>
     </StaticSettingsProvider>
@@ -96,4 +109,109 @@ test('a favourite shows at once, and goes back when the server refuses', async (
   await waitFor(() => expect(result.current.favorites).toContain('calendar'));
   await waitFor(() => expect(enqueueSnackbar).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(result.current.favorites).toEqual(before));
+});
+
+test('the home feed asked for early is there at once, and a new post flags it until it has loaded', async () => {
+  const home = { type: 'home' } as const;
+  await preloadPostList(graphql.client, home);
+  const { result } = renderHook(
+    () => ({
+      ...usePostList(home),
+      ...usePostPublishedInHomefeedSubscription(),
+      status: usePostListRefetchContext()?.getPostListRefetchStatus({ key: 'home' }),
+    }),
+    { wrapper: Frame },
+  );
+  expect(result.current.postList).toHaveLength(30);
+  await waitFor(() => expect(result.current.status).toMatchObject({ shouldRefetch: false }));
+  expect(asked('GetPostList')).toBe(1);
+
+  await waitFor(() => expect(asked('PostPublishedInHomefeed')).toBe(1));
+  await waitFor(() => expect(asked('UnreadPostCountUpdate')).toBe(1));
+  const { id } = control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln two' });
+  await waitFor(() => expect(result.current.homefeedHasNewPost).toBe(true));
+  await waitFor(() => expect(result.current.status?.shouldRefetch).toBe(true));
+  await act(() => result.current.refetch());
+  expect(result.current.postList?.[0]?.id).toBe(id);
+  expect(result.current.status?.shouldRefetch).toBe(false);
+});
+
+test('a post from the list shows what is known of it while the rest is on its way', async () => {
+  const list = renderHook(() => usePostList({ type: 'home' }), { wrapper: Frame }).result;
+  await waitFor(() => expect(list.current.postList).toBeDefined());
+  const [first, second] = list.current.postList ?? [];
+  if (!first || !second) throw new Error('The home feed is empty');
+
+  const { result, rerender } = renderHook(usePost, {
+    wrapper: Frame,
+    initialProps: { postId: first.id },
+  });
+  expect(result.current).toMatchObject({ loading: true, data: { content: first.content } });
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(result.current.data?.content?.form).toBeDefined();
+
+  control.fail('GetPost', { times: 2 });
+  rerender({ postId: second.id });
+  expect(result.current).toMatchObject({ loading: true, data: { content: second.content } });
+  await waitFor(() => expect(result.current.error).toBeDefined());
+  expect(result.current.data).toMatchObject({ content: second.content });
+
+  rerender({ postId: first.id });
+  const refetching = act(() => result.current.refetch().catch(() => {}));
+  expect(result.current.loading).toBe(false);
+  await refetching;
+  expect(result.current.error).toBeDefined();
+  expect(result.current.data?.content?.form).toBeDefined();
+});
+
+test('a like shows at once and goes back when refused, and so does following a post', async () => {
+  const { id } = control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln two' });
+  const { result } = renderHook(
+    () => ({
+      post: usePost({ postId: id }).data,
+      ...useLikePost({ id }),
+      ...useSubscribeToPost({ postId: id }),
+    }),
+    { wrapper: Frame },
+  );
+  await waitFor(() => expect(result.current.post?.totalLikes).toBe(0));
+  const before = result.current.post;
+
+  control.delay('LikePost', 50);
+  control.fail('LikePost');
+  act(() => void result.current.likePost());
+  await waitFor(() =>
+    expect(result.current.post).toEqual({ ...before, likedByMe: true, totalLikes: 1 }),
+  );
+  await waitFor(() => expect(result.current.post).toEqual(before));
+
+  await act(() => Promise.all([result.current.likePost(), result.current.subscribeToPost()]));
+  expect(result.current.post).toEqual({
+    ...before,
+    likedByMe: true,
+    totalLikes: 1,
+    subscribed: true,
+  });
+});
+
+test('a room is subscribed with all its folders, here and on the server', async () => {
+  const { roomId } = control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Hello' });
+  const { result } = renderHook(
+    () => {
+      const { data, refetch } = useRoom({ roomId: Number(roomId) });
+      const flags = [
+        data.isSubscribed,
+        ...(data.folders ?? []).map(({ subscribed }) => subscribed),
+      ];
+      return { flags, refetch, ...useSubscribeToRoom({ roomId: String(roomId) }) };
+    },
+    { wrapper: Frame },
+  );
+  await waitFor(() => expect(result.current.flags.length).toBeGreaterThan(1));
+  control.delay('SubscribeRoomToNotifications', 50);
+  act(() => result.current.subscribeToRoom());
+  await waitFor(() => expect(new Set(result.current.flags)).toEqual(new Set([true])));
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  await act(() => result.current.refetch());
+  expect(new Set(result.current.flags)).toEqual(new Set([true]));
 });

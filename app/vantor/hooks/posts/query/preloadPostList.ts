@@ -19,8 +19,8 @@ export function preloadPostList(client: ApolloClient, request: PostListRequest) 
     fetchPolicy: 'network-only',
   });
   preloads.set(postListKey(request), page);
-  // The list asks again and tells of a failure.
-  page.catch(() => {});
+  // After a failure the list asks again itself, and tells of the next one.
+  return page.catch(() => {});
 }
 
 export function takePreloads() {
