@@ -3,7 +3,7 @@ import type { ApolloCache, DocumentNode, OperationVariables } from '@apollo/clie
 /** Where a page begins. Some lists know it by the page's number alone. */
 export interface Position {
   page: number;
-  lastId?: number | string | null;
+  lastId?: number | null;
 }
 
 interface AnyPage {

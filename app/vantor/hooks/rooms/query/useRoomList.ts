@@ -29,7 +29,7 @@ const variablesAt = (
   input: {
     ...input,
     pageSize: ROOM_LIST_PAGE_SIZE,
-    cursor: cursor as { page: number; lastId?: number },
+    cursor,
   },
 });
 
