@@ -1,2 +1,4 @@
 export { ButtonWithMenu } from './ButtonWithMenu';
+export { MembersButton } from './MembersButton';
 export { MoreButton } from './MoreButton';
+export { SubscribeButton } from './SubscribeButton';

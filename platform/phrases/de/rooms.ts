@@ -1,5 +1,6 @@
 /** What the server says about rooms: their pages, settings and options. */
 export const rooms = {
+  members: 'Mitglieder',
   analytics: 'Zahlen',
   copy_room_settings: 'Raum kopieren',
   delete_room: 'Raum löschen',

@@ -1,5 +1,6 @@
 /** What the server says about rooms: their pages, settings and options. */
 export const rooms = {
+  members: 'Members',
   analytics: 'Figures',
   copy_room_settings: 'Copy this room',
   delete_room: 'Delete room',

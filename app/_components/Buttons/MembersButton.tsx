@@ -1,0 +1,36 @@
+import { faUserGroup } from '@fortawesome/free-solid-svg-icons';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useTranslate } from 'app/_translate';
+import { useIsRoomAdmin, useRoom } from 'app/vantor/hooks/rooms';
+import type { ComponentProps } from 'react';
+import { RoundButton } from './RoundButton';
+
+interface MembersButtonProps extends Omit<ComponentProps<typeof RoundButton>, 'icon'> {
+  room: { id: number };
+}
+
+/** How many members a room has; opens the list of them. */
+export function MembersButton({ room, ...rest }: MembersButtonProps) {
+  const roomId = room.id;
+  const { data, refetch } = useRoom({ roomId });
+  const isRoomAdmin = useIsRoomAdmin({ roomId });
+  const { openModal } = useModal();
+  const title = useTranslate({ id: 'members' });
+  const { totalMembers } = data;
+  const showMembers = () =>
+    openModal(
+      ModalType.roomMembers,
+      { title },
+      { roomId, isRoomAdmin, totalMembers, refetchRoom: refetch },
+    );
+  return (
+    <RoundButton
+      icon={faUserGroup}
+      transform="shrink-3"
+      title={title}
+      subText={totalMembers}
+      onClick={showMembers}
+      {...rest}
+    />
+  );
+}

@@ -1,0 +1,29 @@
+import { faRss } from '@fortawesome/free-solid-svg-icons';
+import { useTranslate } from 'app/_translate';
+import { useSubscribeToRoom, useUnsubscribeFromRoom } from 'app/vantor/hooks/rooms';
+import type { ComponentProps } from 'react';
+import { RoundButton } from './RoundButton';
+
+interface SubscribeButtonProps extends Omit<ComponentProps<typeof RoundButton>, 'icon'> {
+  roomId: number;
+  /** Whether the member is notified of the room's posts. */
+  active?: boolean;
+}
+
+/** Switches the notifications of a room's posts. */
+export function SubscribeButton({ roomId, active = false, ...rest }: SubscribeButtonProps) {
+  const { subscribeToRoom } = useSubscribeToRoom({ roomId });
+  const { unsubscribeFromRoom } = useUnsubscribeFromRoom({ roomId });
+  const title = useTranslate({ id: 'subscribe' });
+  return (
+    <RoundButton
+      icon={faRss}
+      transform="shrink-3"
+      title={title}
+      aria-pressed={active}
+      active={active}
+      onClick={active ? unsubscribeFromRoom : subscribeToRoom}
+      {...rest}
+    />
+  );
+}
