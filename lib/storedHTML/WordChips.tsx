@@ -26,7 +26,9 @@ const Pill = styled.span`
   font-weight: bold;
   text-align: inherit;
   user-select: text;
-  cursor: pointer;
+  &:is(button) {
+    cursor: pointer;
+  }
 `;
 
 const Hashtag = styled(Pill)`
