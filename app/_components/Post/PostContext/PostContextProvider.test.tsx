@@ -178,8 +178,9 @@ test('whoever publishes or leaves right after the last letter loses none', async
   await type('');
   press('Check');
   await until(() => screen.getByText('Title is required'));
-  await type('Soup of the day');
   const id = draftId();
+  await until(() => expectDraft(id, ''));
+  await type('Soup of the day');
   unmount();
   await until(() => expectDraft(id, 'Soup of the day'));
 });

@@ -1,7 +1,8 @@
 import { faExclamationTriangle } from '@fortawesome/free-solid-svg-icons';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { Icon } from 'lib/components/Icon';
-import { styled, T6 } from 'lib/styling';
+import { styled, T6, type Theme } from 'lib/styling';
+import { getColorInfo } from 'lib/theme/colors';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { usePostContextState } from '../PostContext';
 
@@ -65,10 +66,12 @@ const Box = styled('div', { shouldForwardProp: (name) => name !== 'hasError' })<
     }`}
 `;
 
+const errorColor = ({ theme }: { theme: Theme }) => theme.color.errorColor || theme.color.primary;
+
 const Message = styled.div`
   display: flex;
   align-items: center;
   border-radius: 0.375rem;
-  background: ${({ theme }) => theme.color.errorColor || theme.color.primary};
-  color: ${({ theme }) => theme.color.white};
+  background: ${errorColor};
+  color: ${(props) => getColorInfo(errorColor(props)).contrast};
 `;
