@@ -3,12 +3,15 @@ import { Skeleton } from 'lib/components/Loaders';
 import { styled, useTheme } from 'lib/styling';
 import { sidebarColor, sidebarColors } from '../Shared/sidebarColors';
 
-const ROWS = Array.from({ length: 60 }, (_, index) => index);
 const SHORTEST = 80;
 const LONGEST = 200;
 const EDGE = 2;
 
-const anyWidth = () => `${Math.round(SHORTEST + Math.random() * (LONGEST - SHORTEST))}px`;
+/** Drawn by lot once, so that nothing jumps when one placeholder takes the place of another. */
+const ROWS = Array.from({ length: 60 }, (_, row) => ({
+  row,
+  width: `${Math.round(SHORTEST + Math.random() * (LONGEST - SHORTEST))}px`,
+}));
 
 interface PlaceholderProps {
   /** Stands in for the whole sidebar, beside the screen that it is drawn in. */
@@ -23,9 +26,9 @@ export function Placeholder({ isFallback }: PlaceholderProps) {
   const place = isFallback ? ({ position: 'absolute', left: -width } as const) : undefined;
   return (
     <Column aria-hidden style={{ width, ...place }}>
-      {ROWS.map((row) => (
+      {ROWS.map(({ row, width }) => (
         <Row key={row}>
-          <Skeleton secondary width={anyWidth()} />
+          <Skeleton secondary width={width} />
         </Row>
       ))}
     </Column>
