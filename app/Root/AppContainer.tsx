@@ -43,12 +43,12 @@ export function AppContainer({ children }: { children: ReactNode }) {
 
 const appear = keyframes`from { opacity: 0; }`;
 
+/** Without a background of its own: while it appears, its skeleton shows through. */
 const Frame = styled.div`
   position: relative;
   width: 100%;
   height: 100%;
   overflow: hidden;
-  background: ${({ theme }) => theme.color.neutral[50]};
   user-select: none;
   animation: ${appear} 500ms;
 `;

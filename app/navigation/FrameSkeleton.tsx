@@ -1,7 +1,9 @@
 import { Placeholder } from 'app/_components/MenuRedesign/Menu/Placeholder';
+import { sidebarColor, sidebarColors } from 'app/_components/MenuRedesign/Shared/sidebarColors';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { PageLoader } from 'lib/components/PageLoader';
 import { styled } from 'lib/styling';
+import { TopRow } from './Sidebar/TopRow';
 
 interface FrameSkeletonProps {
   /** The frame itself is about to appear in front. */
@@ -15,7 +17,12 @@ export function FrameSkeleton({ isCovered }: FrameSkeletonProps) {
     <Frame aria-hidden={isCovered}>
       <Header />
       <Body>
-        {isDesktop && <Placeholder />}
+        {isDesktop && (
+          <Sidebar>
+            <SearchRow />
+            <Placeholder />
+          </Sidebar>
+        )}
         <Main>
           <PageLoader />
         </Main>
@@ -27,10 +34,14 @@ export function FrameSkeleton({ isCovered }: FrameSkeletonProps) {
 const Frame = styled.div`
   position: absolute;
   inset: 0;
+  isolation: isolate;
   display: flex;
   flex-direction: column;
   overflow: hidden;
   background: ${({ theme }) => theme.color.neutral[200]};
+  &[aria-hidden='true'] *::after {
+    animation: none;
+  }
 `;
 
 const Header = styled.div`
@@ -46,6 +57,18 @@ const Body = styled.div`
   display: flex;
   flex: 1;
   min-height: 0;
+`;
+
+const Sidebar = styled.div`
+  ${sidebarColors}
+  flex: none;
+  width: min-content;
+  background: ${sidebarColor('background')};
+`;
+
+/** As high as with the search field in it. */
+const SearchRow = styled(TopRow)`
+  height: 2.25rem;
 `;
 
 const Main = styled.div`

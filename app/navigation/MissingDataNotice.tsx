@@ -13,7 +13,7 @@ const parts: Record<string, string> = {
   GetMyMenu: 'missing_menu',
   GetPlugins: 'missing_plugins',
   GetAllMyUnreadNotifications: 'missing_unread_counts',
-  GetOnlineUsers: 'missing_presence',
+  getOnlineUsers: 'missing_presence',
 };
 const operations = Object.keys(parts);
 

@@ -4,8 +4,10 @@ import {
   FloatingActionIndicatorContextProvider,
 } from 'app/_components/FloatingActionIndicator';
 import { MenuProvider } from 'app/_components/MenuRedesign/Menu/Context/MenuProvider';
+import { Placeholder } from 'app/_components/MenuRedesign/Menu/Placeholder';
 import { isNative } from 'lib/bridge';
 import { styled } from 'lib/styling';
+import { Suspense } from 'react';
 import { EditThemeContextProvider } from './contexts/EditThemeContext';
 import { LocalReadPostContextProvider } from './contexts/LocalReadPostContext';
 import { RoutedIframeChecker } from './controllers/RoutedIframeChecker';
@@ -16,17 +18,24 @@ import { RouteSwitch } from './routing/RouteSwitch';
 import Sidebar from './Sidebar';
 import { SplitPaneContextProvider } from './SplitPane';
 
-/** Header, sidebar and the screen of the shown address, with the state that they share. */
+/**
+ * Header, sidebar and the screen of the shown address, with the state that they share. What one of them
+ * still loads takes none of the others away.
+ */
 export const SidebarNavigator = () => (
   <EditThemeContextProvider>
     <SplitPaneContextProvider showDetails={false}>
       <MenuProvider>
         <FloatingActionIndicatorContextProvider>
           <Frame>
-            <HeaderNav />
+            <Suspense>
+              <HeaderNav />
+            </Suspense>
             <LocalReadPostContextProvider>
               <MainContainer>
-                <Sidebar />
+                <Suspense fallback={<Placeholder isFallback />}>
+                  <Sidebar />
+                </Suspense>
                 <RoutedIframeChecker />
                 <RouteSwitch />
               </MainContainer>

@@ -1,5 +1,6 @@
 import { keyframes } from '@emotion/react';
 import styled from '@emotion/styled';
+import { neutral } from 'lib/theme/themed';
 import { Skeleton } from './Skeleton';
 
 const PARAGRAPHS = [
@@ -32,6 +33,7 @@ const Place = styled.div`
   width: 100%;
   height: 100%;
   overflow: hidden;
+  background: ${neutral(50)};
   animation: ${appear} 300ms ease-in 200ms backwards;
 `;
 

@@ -23,7 +23,7 @@ export function RightDrawerContents({ overlapWidth }: RightDrawerContentsProps) 
   const isOpen = drawer?.isRightDrawerOpen ?? false;
   const focus = useDrawerFocus(isOpen);
   const content = drawer?.rightDrawerType && RightDrawerTypeMap[drawer.rightDrawerType];
-  const name = useTranslate({ id: content?.nameId ?? 'panel_new_post' });
+  const name = useTranslate({ id: content?.nameId ?? 'new_post' });
   if (!drawer) return null;
 
   const close = () => {
@@ -44,10 +44,12 @@ export function RightDrawerContents({ overlapWidth }: RightDrawerContentsProps) 
   );
 }
 
-const Panel = styled.aside`
+const Panel = styled.section`
+  box-sizing: border-box;
   position: relative;
   height: 100%;
   overflow: hidden auto;
+  border-left: 1px solid ${({ theme }) => theme.color.neutral[200]};
   outline: none;
   background: ${({ theme }) => theme.color.neutral[50]};
   box-shadow: ${({ theme }) => theme.shadow.big};

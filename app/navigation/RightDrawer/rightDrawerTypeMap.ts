@@ -11,7 +11,7 @@ interface RightDrawerContent {
 
 /** What the right drawer shows for each type. */
 export const RightDrawerTypeMap: Record<RightDrawerType, RightDrawerContent> = {
-  [RightDrawerType.addPost]: { component: NotAvailableYet, nameId: 'panel_new_post' },
-  [RightDrawerType.addUser]: { component: NotAvailableYet, nameId: 'panel_invitation' },
+  [RightDrawerType.addPost]: { component: NotAvailableYet, nameId: 'new_post' },
+  [RightDrawerType.addUser]: { component: NotAvailableYet, nameId: 'invite_people' },
   [RightDrawerType.draftPost]: { component: NotAvailableYet, nameId: 'panel_draft' },
 };

@@ -66,7 +66,12 @@ const Card = styled('div', { shouldForwardProp: (name) => !look.includes(name) }
   border-radius: 0.375rem;
   background: ${({ theme, selected }) =>
     selected ? theme.color.derivedSecondary : theme.color.white};
+  color: ${({ theme, selected }) => (selected ? theme.color.derivedSecondaryText : 'inherit')};
   cursor: ${({ clickable }) => (clickable ? 'pointer' : 'default')};
+  &:focus-visible {
+    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline-offset: -2px;
+  }
   ${({ theme, boxShadow }) => boxShadow && css`box-shadow: ${theme.shadow.light};`}
   ${({ theme, border }) => border && css`border: 0.125rem solid ${theme.color.neutral[100]};`}
 `;

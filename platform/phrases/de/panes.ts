@@ -10,8 +10,6 @@ export const panes = {
   missing_presence: 'wer online ist',
   missing_unread_counts: 'ungelesene Beiträge',
   panel_draft: 'Entwurf',
-  panel_invitation: 'Leute einladen',
-  panel_new_post: 'Neuer Beitrag',
   panel_not_available_yet: 'Dieses Formular gibt es noch nicht.',
   resize_list: 'Breite der Liste',
   resize_panel: 'Breite des Bereichs',

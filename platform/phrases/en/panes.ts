@@ -11,8 +11,6 @@ export const panes = {
   missing_presence: 'who is online',
   missing_unread_counts: 'unread counts',
   panel_draft: 'Draft',
-  panel_invitation: 'Invite people',
-  panel_new_post: 'New post',
   panel_not_available_yet: 'This form is not available yet.',
   resize_list: 'Width of the list',
   resize_panel: 'Width of the panel',

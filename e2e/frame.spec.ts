@@ -1,0 +1,192 @@
+import type { Page } from '@playwright/test';
+import { ADA, JUN, openAs, profileButton } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const MINUTE = 60_000;
+
+const drawer = (page: Page) => page.locator('#right-drawer');
+const edge = (page: Page, name: string) => page.getByRole('separator', { name });
+const widthOf = async (page: Page, selector: string) =>
+  Math.round((await page.locator(selector).boundingBox())?.width ?? 0);
+
+/** Takes hold of an edge by its grip. */
+async function drag(page: Page, name: string, toX: number) {
+  const grip = await edge(page, name).locator('> *').boundingBox();
+  if (!grip) throw new Error(`Nothing to take hold of at "${name}"`);
+  await page.mouse.move(grip.x + grip.width / 2, grip.y + grip.height / 2);
+  await page.mouse.down();
+  await page.mouse.move(toX, grip.y, { steps: 4 });
+  await page.mouse.up();
+}
+
+test('the right drawer leads the focus in and back, and keeps its width', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  const opener = page.getByRole('button', { name: 'New post' });
+  const panel = drawer(page).getByRole('region', { name: 'New post' });
+  await opener.press('Enter');
+  await expect(panel).toBeFocused();
+  await expect.poll(() => widthOf(page, '#right-drawer')).toBe(650);
+  await expectAccessible(page);
+
+  await drag(page, 'Width of the panel', 100);
+  expect(await widthOf(page, '#right-drawer')).toBe(900);
+  await panel.getByRole('button', { name: 'Close' }).press('Enter');
+  await expect(opener).toBeFocused();
+  await expect(drawer(page)).toBeHidden();
+
+  await page.reload();
+  await opener.click();
+  await expect.poll(() => widthOf(page, '#right-drawer')).toBe(900);
+  await page.getByRole('button', { name: 'Invite people' }).click();
+  await expect.poll(() => widthOf(page, '#right-drawer')).toBe(466);
+  await expect(edge(page, 'Width of the panel')).toHaveCount(0);
+});
+
+test('the screen makes room for the menu', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  await expect.poll(() => widthOf(page, 'main')).toBe(1300 - 320);
+  await drag(page, 'Width of the menu', 450);
+  await edge(page, 'Width of the menu').press('ArrowRight');
+  const chosen = Number(await edge(page, 'Width of the menu').getAttribute('aria-valuenow'));
+  expect(chosen).toBeGreaterThan(450);
+  await page.reload();
+  await expect.poll(() => widthOf(page, 'main')).toBe(1300 - chosen);
+
+  await page.setViewportSize({ width: 1000, height: 800 });
+  await expect.poll(() => widthOf(page, 'main')).toBe(1000);
+});
+
+const themeEditing = (page: Page) => page.getByRole('button', { name: 'Choose what members see' });
+const backEnd = (page: Page) => page.getByRole('button', { name: 'Use the managed back end' });
+
+for (const { username, switches } of [
+  { username: 'tomasz', switches: [0, 0] },
+  { username: 'ada', switches: [1, 0] },
+  { username: 'appsupport', switches: [1, 1] },
+]) {
+  test(`${username} gets the switches that are theirs`, async ({ page, platform }) => {
+    platform.control.settings({ graphql_settings: { appSyncAvailable: true } });
+    await openAs(page, platform, username);
+    await expect(page.getByRole('treeitem', { name: /^Home/ })).toBeVisible();
+    await expect(themeEditing(page)).toHaveCount(switches[0] ?? 0);
+    await expect(backEnd(page)).toHaveCount(switches[1] ?? 0);
+    await page.setViewportSize({ width: 1000, height: 800 });
+    await expect(themeEditing(page)).toHaveCount(0);
+  });
+}
+
+test('a back end that is not to be had leaves everything as it was', async ({ page, platform }) => {
+  platform.control.settings({ graphql_settings: { appSyncAvailable: true } });
+  await openAs(page, platform, 'appsupport');
+  platform.control.fail('TurnOnAppSync');
+  await backEnd(page).click();
+  const asked = (operation: string) =>
+    platform.control.requests.filter((request) => request.operation === operation).length;
+  await expect.poll(() => asked('TurnOnAppSync')).toBe(1);
+  await expect(backEnd(page)).toHaveAttribute('aria-pressed', 'false');
+  expect(asked('GET /app_settings.json')).toBe(1);
+});
+
+test('an idle member is signed out, unless they say that they are there', async ({
+  page,
+  platform,
+}) => {
+  platform.control.settings({ auto_logout: true });
+  await page.clock.install();
+  await openAs(page, platform, 'jun');
+  await expect(profileButton(page, JUN)).toBeVisible();
+  const question = page.getByRole('dialog');
+
+  await page.clock.fastForward(28 * MINUTE);
+  await page.keyboard.press('Shift');
+  await page.clock.fastForward(28 * MINUTE);
+  await expect(question).toHaveCount(0);
+  await page.clock.fastForward(MINUTE);
+  await question.getByRole('button', { name: 'Stay signed in' }).click();
+  await expect(question).toHaveCount(0);
+
+  await page.clock.fastForward(29 * MINUTE);
+  await expect(question).toBeVisible();
+  await page.clock.fastForward(MINUTE);
+  await page.clock.runFor(3000);
+  await expect(page.getByPlaceholder('User name or e-mail')).toBeVisible();
+});
+
+test.describe('with answers refused at the start', () => {
+  test.use({ expectedErrors: [/Failed to load resource/] });
+
+  test('the frame stands and says what is missing', async ({ page, platform }) => {
+    const refused = /op=(GetMyMenu|GetPlugins|GetAllMyUnreadNotifications|getOnlineUsers)$/;
+    await page.route(refused, (route) => route.abort());
+    await openAs(page, platform, 'jun');
+    const notice = page.getByRole('status').filter({ hasText: 'Could not be loaded' });
+    for (const name of ['the menu', 'links and plugins', 'unread counts', 'who is online']) {
+      await expect(notice).toContainText(name);
+    }
+    await expect(profileButton(page, JUN)).toBeVisible();
+    await expect(page.getByText('This page is not available yet.')).toBeVisible();
+    await expectAccessible(page);
+
+    await page.unroute(refused);
+    await notice.getByRole('button', { name: 'Try again' }).click();
+    await expect(notice).toHaveCount(0);
+    await expect(page.getByRole('treeitem', { name: /^Home/ })).toBeVisible();
+  });
+
+  test('nothing is drawn for a member who is not known', async ({ page, platform }) => {
+    platform.control.fail('GetMySettings', { message: 'No' });
+    await openAs(page, platform, 'jun');
+    await expect(page.getByText(/^No user settings\. Please contact \S+@\S+\.$/)).toBeVisible();
+    await page.getByRole('button', { name: 'Reload' }).click();
+    await expect(profileButton(page, JUN)).toBeVisible();
+  });
+});
+
+test('what happened while the live connection was cut is there afterwards', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  const rooms = page.getByRole('treeitem');
+  await expect(page.getByRole('treeitem', { name: /^Home/ })).toBeVisible();
+  const before = await rooms.count();
+  platform.control.dropSockets();
+  platform.control.addRooms('jun', 3);
+  await expect.poll(() => rooms.count()).toBeGreaterThan(before);
+});
+
+test('a dialog goes with its screen', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/calendar');
+  await themeEditing(page).click();
+  await page.getByRole('button', { name: /nav-search$/ }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a member goes on to where the server wants them, with their session only at home', async ({
+  page,
+  platform,
+}) => {
+  const visited: string[] = [];
+  await page.route('**/authorise?*', (route) => {
+    visited.push(route.request().url());
+    return route.fulfill({ contentType: 'text/html', body: 'Authorised' });
+  });
+  for (const server of [platform.url, 'http://elsewhere.example']) {
+    await page
+      .context()
+      .addCookies([
+        { name: 'tmp-oauth2-redirect', value: `${server}/authorise?client=7`, url: platform.url },
+      ]);
+    await openAs(page, platform, 'ada');
+    await expect(page.getByText('Authorised')).toBeVisible();
+  }
+  expect(visited[0]).toMatch(/\/authorise\?client=7&shared_key=\w+&session_key=\w+$/);
+  expect(visited[1]).toBe('http://elsewhere.example/authorise?client=7');
+  await openAs(page, platform, 'ada');
+  await expect(profileButton(page, ADA)).toBeVisible();
+});
