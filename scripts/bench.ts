@@ -6,22 +6,26 @@ const SLOWDOWN = 4;
 interface Load {
   /** Compressed bytes of script that came over the network. */
   script: number;
+  /** Those among them that hold every icon, for icons that the organisation chose. */
+  icons: number;
   requests: string[];
 }
 
 /** Slows the processor and counts what a page loads from then on. */
 async function measure(page: Page) {
-  const load: Load = { script: 0, requests: [] };
+  const load: Load = { script: 0, icons: 0, requests: [] };
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Network.enable');
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  const scripts = new Set<string>();
+  const scripts = new Map<string, string>();
   devtools.on('Network.responseReceived', ({ requestId, type, response }) => {
     load.requests.push(new URL(response.url).pathname);
-    if (type === 'Script') scripts.add(requestId);
+    if (type === 'Script') scripts.set(requestId, response.url);
   });
   devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-    if (scripts.has(requestId)) load.script += encodedDataLength;
+    const script = scripts.get(requestId);
+    if (script) load.script += encodedDataLength;
+    if (script?.includes('svg-icons')) load.icons += encodedDataLength;
   });
   return load;
 }
@@ -43,8 +47,33 @@ async function signInScreen(browser: Browser, url: string) {
   await page.close();
 }
 
+/** At an address without a screen of its own. */
+async function signedInFrame(browser: Browser, url: string) {
+  const page = await browser.newPage();
+  const answer = await page.request.post(`${url}/login.json`, {
+    data: { username: 'ada', password: 'ada' },
+  });
+  const { session_key, shared_key } = (await answer.json()).auth_info;
+  await page.context().addCookies([
+    { name: 'session_key', value: session_key, url },
+    { name: 'shared_key', value: shared_key, url },
+  ]);
+  const load = await measure(page);
+  const started = Date.now();
+  await page.goto(`${url}/support`);
+  await page.getByRole('treeitem').first().waitFor();
+  const usable = Date.now() - started;
+  await page.waitForLoadState('networkidle');
+  report('frame: script (gzip)', kilobytes(load.script - load.icons));
+  report('frame: all icons, loaded afterwards', kilobytes(load.icons));
+  report(`frame: menu, processor / ${SLOWDOWN}`, `${usable} ms`);
+  report('frame: requests', `${load.requests.length}`);
+  await page.close();
+}
+
 const platform = await createPlatform();
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || undefined });
 await signInScreen(browser, platform.url);
+await signedInFrame(browser, platform.url);
 await browser.close();
 await platform.close();
