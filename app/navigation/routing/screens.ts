@@ -23,9 +23,7 @@ export const screens = {
   NewsletterView: NotBuiltYet,
   PluginLoginRedirect: NotBuiltYet,
   PluginManager: NotBuiltYet,
-  PostViews: NotBuiltYet as ComponentType<{
-    type: 'bookmarks' | 'featuredPosts' | 'privatePosts' | 'scheduledPostDrafts';
-  }>,
+  PostViews: lazy(() => import('app/_views/PostViews')),
   Prerequisites: NotBuiltYet,
   ProfileView: NotBuiltYet,
   RoomViews: NotBuiltYet,

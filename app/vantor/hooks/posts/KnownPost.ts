@@ -9,5 +9,5 @@ export type Attachment = Details['content']['attachments'][number];
 export interface KnownPost extends Partial<Omit<Details, 'id' | 'content' | 'user'>> {
   id: number;
   content?: Partial<Details['content']>;
-  user?: Partial<Details['user']>;
+  user?: Partial<Details['user']> & Pick<Details['user'], 'id'>;
 }

@@ -1,0 +1,68 @@
+import { ModalType, useModal } from 'app/_components/Modals';
+import { PostFormFields, usePostContextState } from 'app/_components/Post';
+import { Translate, useTranslate } from 'app/_translate';
+import { Spinner } from 'lib/components/Loaders';
+import { styled } from 'lib/styling';
+import { Button, ErrorBanner } from 'lib/ui';
+
+/** A post's fields, or what there is to say while they are missing. */
+export function PostBody() {
+  const { saved, isScheduledPost, errorFetching, refetchPost } = usePostContextState();
+  const loading = useTranslate({ id: 'loading_post_details' });
+  if (saved?.form) {
+    return (
+      <Fields>
+        <PostFormFields formId={saved.form.id} roomId={saved.room?.id} />
+        {isScheduledPost && <ScheduledPostOverlay />}
+      </Fields>
+    );
+  }
+  if (!errorFetching) return <Spinner isRelative size={30} text={loading} />;
+  return (
+    <Failure>
+      <ErrorBanner>
+        <Translate id="post_details_error_message" />
+      </ErrorBanner>
+      <Again quaternary width="auto" onClick={() => refetchPost()}>
+        <Translate id="try_again" />
+      </Again>
+    </Failure>
+  );
+}
+
+/** A post that is not out yet can be looked at, but not answered or edited. */
+function ScheduledPostOverlay() {
+  const { openModal } = useModal();
+  const explain = () =>
+    openModal(
+      ModalType.alertMessage,
+      { title: 'Scheduled post', width: '420px' },
+      { text: 'This is a Scheduled post. Please cancel to edit the post.' },
+    );
+  return <Overlay type="button" aria-label="Scheduled post" onClick={explain} />;
+}
+
+const Fields = styled.div`
+  position: relative;
+`;
+
+const Overlay = styled.button`
+  position: absolute;
+  inset: -0.5rem;
+  z-index: 1;
+  border: 0;
+  background: none;
+  cursor: pointer;
+`;
+
+const Failure = styled.div`
+  display: flex;
+  flex-direction: column;
+  align-items: center;
+  gap: 1rem;
+  padding: 1rem 0;
+`;
+
+const Again = styled(Button)`
+  padding: 0 0.75rem;
+`;

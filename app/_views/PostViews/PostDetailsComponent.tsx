@@ -1,0 +1,41 @@
+import { preloadHTMLContent } from 'app/_components/MessageHTMLContent';
+import { useRouteParams } from 'app/navigation/routing/useRouteParams';
+import { usePost, usePostPublishedSubscription } from 'app/vantor/hooks/posts';
+import { isRefusal } from 'app/vantor/hooks/shared/isRefusal';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { ErrorBoundary } from 'lib/ui';
+import { useEffect } from 'react';
+import { GonePost } from './GonePost';
+import { PostView } from './PostView';
+
+interface PostDetailsComponentProps {
+  /** The post to show, in place of the one that the address names. */
+  postId?: number;
+  /** Called when the view goes away. */
+  onClose?: () => void;
+  /** Closes what the post stands in, when there is no post any more. Without it the address leaves the post. */
+  onGone?: () => void;
+}
+
+/** One post, with all that belongs to it. What others change in it appears by itself. */
+export function PostDetailsComponent({ postId, onClose, onGone }: PostDetailsComponentProps) {
+  const params = useRouteParams();
+  const id = postId || parseId(params.postId ?? '');
+  const { data: post, loading, error, refetch } = usePost({ postId: id });
+  usePostPublishedSubscription({ postId: id });
+  useEffect(() => onClose, [onClose]);
+  useEffect(() => {
+    // Beside the post and not after it.
+    void preloadHTMLContent();
+  }, []);
+
+  if (post?.deleted) return <GonePost key={id} postId={id} reason="post_deleted" onGone={onGone} />;
+  // A lost connection is no reason to take away what is there.
+  if (isRefusal(error)) return <GonePost key={id} reason="err_removed" onGone={onGone} />;
+  return (
+    // Each post starts afresh: nothing that was typed, opened or broken in one reaches the next.
+    <ErrorBoundary key={id}>
+      <PostView post={post ?? null} loading={loading} error={error} refetch={refetch} />
+    </ErrorBoundary>
+  );
+}

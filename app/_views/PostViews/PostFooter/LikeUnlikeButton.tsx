@@ -1,0 +1,42 @@
+import { faHeart as faEmptyHeart } from '@fortawesome/free-regular-svg-icons';
+import { faHeart } from '@fortawesome/free-solid-svg-icons';
+import { useTranslate } from 'app/_translate';
+import { Glyph } from 'lib/components/Glyph';
+import { styled } from 'lib/styling';
+import { wordsIn } from 'lib/theme/readableOn';
+
+interface LikeUnlikeButtonProps {
+  likedByMe: boolean;
+  toggleLike: () => void;
+  loading: boolean;
+}
+
+export function LikeUnlikeButton({ likedByMe, toggleLike, loading }: LikeUnlikeButtonProps) {
+  const label = useTranslate({ id: 'like', defaultText: 'Like' });
+  return (
+    <Button
+      type="button"
+      aria-label={label}
+      aria-pressed={likedByMe}
+      // Really disabled, it would lose the focus with each press.
+      aria-disabled={loading}
+      onClick={loading ? undefined : toggleLike}
+    >
+      <Glyph icon={likedByMe ? faHeart : faEmptyHeart} />
+    </Button>
+  );
+}
+
+const Button = styled.button`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  padding: 0;
+  width: 2.5rem;
+  height: 2.25rem;
+  border: 0;
+  background: none;
+  color: ${wordsIn('primary')};
+  font-size: 1.125rem;
+  cursor: pointer;
+`;

@@ -1,0 +1,18 @@
+import { usePostContextState } from 'app/_components/Post';
+import { useLikePost, useUnlikePost } from 'app/vantor/hooks/posts';
+import { LikesWidget } from './LikesWidget';
+
+/** The likes of the post around it. */
+export function PostLikesWidget() {
+  const { id = 0, likedByMe = false, totalLikes = 0 } = usePostContextState().saved ?? {};
+  const { likePost, loading: isLiking } = useLikePost({ id });
+  const { unlikePost, loading: isUnliking } = useUnlikePost({ id });
+  return (
+    <LikesWidget
+      likedByMe={likedByMe}
+      totalLikes={totalLikes}
+      loading={isLiking || isUnliking}
+      toggleLike={() => void (likedByMe ? unlikePost() : likePost())}
+    />
+  );
+}

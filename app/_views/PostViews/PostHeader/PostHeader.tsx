@@ -1,0 +1,82 @@
+import { PostMode, usePostContextState } from 'app/_components/Post';
+import { useHandleReindex } from 'app/_helpers/hooks/useHandleReindex';
+import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { useTranslate } from 'app/_translate';
+import { Skeleton } from 'lib/components/Loaders';
+import { styled } from 'lib/styling';
+import { type MouseEvent, useState } from 'react';
+import { useObservedSize } from '../useObservedSize';
+import { Author } from './Author';
+import { HeaderActions } from './HeaderActions';
+import { LeaveEditButton } from './LeaveEditButton';
+import { PostTitle } from './PostTitle';
+import { PrivatePostRecipients } from './PrivatePostRecipients';
+import { RegularPostRoomFolderView } from './RegularPostRoomFolderView';
+import { useKeptFocus } from './useKeptFocus';
+
+/** A header narrower than this has room for icons only. */
+const BREAKPOINT_WIDTH = 400;
+
+/** The top of a post: its author, what can be done with it, its title and where it is. */
+export function PostHeader() {
+  const { mode, saved, hideRoomInfo } = usePostContextState();
+  const [withText, setWithText] = useState(!useMobileDesktopMedia().isMobile);
+  const size = useObservedSize(({ width }) => setWithText(width >= BREAKPOINT_WIDTH));
+  const buttons = useKeptFocus(mode);
+
+  const { handleReindex } = useHandleReindex();
+  const title = useTranslate({
+    id: 'reindex_individual_label',
+    extraProps: { type: 'post', name: saved?.content?.title },
+  });
+  const reindex = (event: MouseEvent) => {
+    if (saved) handleReindex({ event, title, type: 'post', id: saved.id });
+  };
+
+  return (
+    <Header ref={size}>
+      <TopRow>
+        {!hideRoomInfo && <Author post={saved} />}
+        <Buttons ref={buttons}>
+          {mode === PostMode.view ? <HeaderActions withText={withText} /> : <LeaveEditButton />}
+        </Buttons>
+      </TopRow>
+      <Bottom onContextMenu={reindex}>
+        {saved ? <PostTitle /> : <Skeleton width="70%" height="1.5rem" />}
+        {saved?.isPrivate ? (
+          <PrivatePostRecipients />
+        ) : (
+          !hideRoomInfo && <RegularPostRoomFolderView showPost={saved !== null} saved={saved} />
+        )}
+      </Bottom>
+    </Header>
+  );
+}
+
+const Header = styled.header`
+  display: flex;
+  flex-direction: column;
+  gap: 1rem;
+  margin-bottom: 1rem;
+  padding: 1rem 0;
+  border-bottom: 1px solid ${({ theme }) => theme.color.neutral[200]};
+`;
+
+const TopRow = styled.div`
+  display: flex;
+  align-items: flex-start;
+  gap: 0.75rem;
+  min-height: 2.5rem;
+`;
+
+const Buttons = styled.div`
+  display: flex;
+  gap: 0.5rem;
+  margin-left: auto;
+`;
+
+const Bottom = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.375rem;
+`;

@@ -1,0 +1,22 @@
+import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { PostMode, TitleInput, usePostContextState } from 'app/_components/Post';
+import { decodeHTML } from 'app/_helpers/decodeHTML';
+import { styled } from 'lib/styling';
+
+/** A post's title, or the input for it. */
+export function PostTitle() {
+  const { mode, saved } = usePostContextState();
+  const dialogTitleId = useDialogTitleId();
+  if (!saved) return null;
+  if (mode !== PostMode.view) return <TitleInput formId={saved.form?.id} />;
+  return <Heading id={dialogTitleId}>{decodeHTML(saved.content?.title ?? '')}</Heading>;
+}
+
+const Heading = styled.h2`
+  margin: 0;
+  font-weight: 700;
+  font-size: 1.625rem;
+  line-height: 1.25;
+  overflow-wrap: anywhere;
+  text-wrap: pretty;
+`;

@@ -1,0 +1,3 @@
+export { PostHeader } from './PostHeader';
+export { PostTimestamps } from './PostTimestamps';
+export { UserDisplayName } from './UserDisplayName';

@@ -1,0 +1,50 @@
+import { PostContextProvider, PostMode } from 'app/_components/Post/PostContext';
+import { RequiredFieldsContextProvider } from 'app/_components/Post/PostFormFields';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { styled } from 'lib/styling';
+import { useState } from 'react';
+import { ActionButtonsVisibilityContextProvider } from './ActionButtonsVisibilityContext';
+import { PullablePostDetailsComponent } from './PullablePostDetailsComponent';
+import { useObservedSize } from './useObservedSize';
+
+interface PostViewProps {
+  post: KnownPost | null;
+  loading: boolean;
+  error?: unknown;
+  refetch: () => unknown;
+}
+
+/** Puts a post around everything that is shown of it. */
+export function PostView({ post, loading, error, refetch }: PostViewProps) {
+  const [showFooter, setShowFooter] = useState(false);
+  const size = useObservedSize(({ height }) => {
+    if (height > window.innerHeight) setShowFooter(true);
+  });
+  return (
+    <Page>
+      <div ref={size}>
+        <PostContextProvider
+          mode={PostMode.view}
+          savedPost={post}
+          loading={loading}
+          error={error}
+          refetchPost={refetch}
+        >
+          <ActionButtonsVisibilityContextProvider>
+            <RequiredFieldsContextProvider>
+              <PullablePostDetailsComponent showFooter={showFooter} />
+            </RequiredFieldsContextProvider>
+          </ActionButtonsVisibilityContextProvider>
+        </PostContextProvider>
+      </div>
+    </Page>
+  );
+}
+
+const Page = styled.div`
+  margin: 0 auto;
+  padding-bottom: 10rem;
+  min-width: 20rem;
+  max-width: 50rem;
+  user-select: text;
+`;

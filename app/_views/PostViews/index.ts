@@ -1,0 +1,1 @@
+export { PostViews as default } from './PostViews';

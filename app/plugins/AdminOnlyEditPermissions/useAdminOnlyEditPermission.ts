@@ -1,0 +1,21 @@
+import { useGetMyUserAdminLevel } from 'app/_helpers/hooks/useGetMyUserAdminLevel';
+import { PluginType, usePlugins } from 'app/vantor/hooks/plugins';
+import { useUser } from 'app/vantor/hooks/user';
+
+/**
+ * Whether the member is one of the few who may edit posts, where the organisation leaves that to a few.
+ * Nothing where it doesn't, and while that isn't known.
+ */
+export function useAdminOnlyEditPermission(): { adminOnlyACL?: boolean } {
+  const { loading, error, data } = usePlugins<string[]>({
+    type: PluginType.AdminOnlyEditPermissions,
+  });
+  const { data: member } = useUser();
+  const { isSuperAdmin } = useGetMyUserAdminLevel();
+  const [plugin] = data;
+  if (loading || error || !plugin) return {};
+
+  const editors: unknown = plugin.typeSpecificProps;
+  const isListed = Array.isArray(editors) && editors.includes(member?.username);
+  return { adminOnlyACL: isSuperAdmin || isListed };
+}

@@ -1,0 +1,17 @@
+export const post = {
+  archived_post_message: 'Dieser Beitrag ist im Archiv.',
+  discard_changes: 'Änderungen verwerfen',
+  edited: 'bearbeitet',
+  err_removed: 'Dieser Beitrag wurde entfernt oder ist für Sie nicht zugänglich.',
+  like: 'Gefällt mir',
+  loading_post_details: 'Beitrag wird geladen …',
+  post_deleted: 'Dieser Beitrag wurde gelöscht.',
+  post_details_error_message: 'Der Rest dieses Beitrags konnte nicht geladen werden.',
+  recurring_event: 'Wiederkehrender Termin',
+  reindex_individual_label: 'Sucheintrag erneuern (%{type} „%{name}“)?',
+  scheduled_for: 'Geplant für',
+  subscribe: 'Folgen',
+  subscribed: 'Gefolgt',
+  view_post: 'Beitrag ansehen',
+  you_reached_the_end: 'Sie sind am Ende angekommen',
+};

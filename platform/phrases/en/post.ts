@@ -1,0 +1,18 @@
+/** A post on its own, with what its readers can do. */
+export const post = {
+  archived_post_message: 'This post is in the archive.',
+  discard_changes: 'Discard changes',
+  edited: 'edited',
+  err_removed: 'This post was removed, or it isn’t open to you.',
+  like: 'Like',
+  loading_post_details: 'Loading the post…',
+  post_deleted: 'This post has been deleted.',
+  post_details_error_message: 'The rest of this post could not be loaded.',
+  recurring_event: 'Recurring event',
+  reindex_individual_label: 'Renew the search entry of the %{type} “%{name}”?',
+  scheduled_for: 'Scheduled for',
+  subscribe: 'Follow',
+  subscribed: 'Following',
+  view_post: 'View post',
+  you_reached_the_end: 'You have reached the end',
+};
