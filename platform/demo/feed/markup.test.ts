@@ -11,6 +11,7 @@ test('a plain text becomes what the editor would have stored', () => {
     ['Yes 🍃', `<p>Yes ${PICKED}🍃</span>&nbsp;</p>`],
     ['a < b & **c**', '<p>a &lt; b &amp; <strong>c</strong></p>'],
     ['- one\n- two', '<ul><li>one</li><li>two</li></ul>'],
+    ['# Tea\n1. one', '<h3>Tea</h3><ol><li>one</li></ol>'],
     ['> if (a < b)\n>   go', '<pre><code>if (a &lt; b)\n  go</code></pre>'],
   ];
   for (const [text, html] of texts) expect(storedHTML(text)).toBe(html);

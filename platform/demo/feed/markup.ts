@@ -8,8 +8,8 @@ const BLOCK_TAGS: Record<string, string> = { '- ': 'ul', '1. ': 'ol' };
 
 /**
  * Writes a plain text as the editor would store it. Blocks are set apart by a blank line: paragraphs,
- * lists ("- ", "1. "), tables ("| "), code ("> ") and headings ("# "). Within them stand **bold**,
- * _italic_, `code`, [links](address), @mentions, #hashtags and emoji.
+ * lists ("- ", "1. "), tables ("| "), code ("> ") and headings ("# "), which end with their line. Within
+ * them stand **bold**, _italic_, `code`, [links](address), @mentions, #hashtags and emoji.
  */
 export function storedHTML(text: string): string {
   return text
@@ -39,7 +39,10 @@ function block(text: string): string {
   const rest = lines.map((line) => (line.startsWith(start) ? line.slice(start.length) : line));
   const list = BLOCK_TAGS[start];
   if (list) return `<${list}>${rest.map((line) => `<li>${inline(line)}</li>`).join('')}</${list}>`;
-  if (start === '# ') return `<h3>${inline(rest.join(' '))}</h3>`;
+  if (start === '# ') {
+    const [heading = '', ...below] = rest;
+    return `<h3>${inline(heading)}</h3>${below.length ? block(below.join('\n')) : ''}`;
+  }
   if (start === '> ') return `<pre><code>${escapeHTML(rest.join('\n'))}</code></pre>`;
   if (start === '| ') return table(rest.map((line) => line.split(' | ')));
   return `<p>${lines.map(inline).join('<br>')}</p>`;
