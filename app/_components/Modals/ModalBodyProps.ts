@@ -8,6 +8,7 @@ import type { ImagePreviewProps } from './modalBodies/ImagePreviewModalBody';
 import type { InformationProps } from './modalBodies/InformationModalBody';
 import type { PdfPreviewProps } from './modalBodies/PdfPreviewModalBody';
 import type { ShowHideProps } from './modalBodies/ShowHideModalBody';
+import type { ViewPostProps } from './modalBodies/ViewPostModalBody';
 
 /** Bodies whose callers are checked. */
 interface CheckedBodies {
@@ -20,6 +21,7 @@ interface CheckedBodies {
   information: InformationProps;
   pdfPreview: PdfPreviewProps;
   showHide: ShowHideProps;
+  viewPost: ViewPostProps;
 }
 
 /** What a kind of dialog takes for its body, without the `closeModal` that every body gets. */

@@ -22,7 +22,7 @@ const bodies: Record<ModalType, ModalBody> = {
   [ModalType.userProfile]: NotBuiltYet,
   [ModalType.subscribeSearch]: NotBuiltYet,
   [ModalType.folderEmail]: NotBuiltYet,
-  [ModalType.viewPost]: NotBuiltYet,
+  [ModalType.viewPost]: lazy(() => import('./modalBodies/ViewPostModalBody')),
   [ModalType.learnersFilter]: NotBuiltYet,
   [ModalType.downloadReport]: NotBuiltYet,
   [ModalType.manageDraft]: NotBuiltYet,

@@ -7,6 +7,7 @@ import { lists } from './lists';
 import { menu } from './menu';
 import { notifications } from './notifications';
 import { panes } from './panes';
+import { post } from './post';
 import { rooms } from './rooms';
 import { session } from './session';
 import { signIn } from './signIn';
@@ -22,6 +23,7 @@ export const de = {
   ...menu,
   ...notifications,
   ...panes,
+  ...post,
   ...rooms,
   ...session,
   ...signIn,

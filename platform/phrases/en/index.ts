@@ -8,6 +8,7 @@ import { menu } from './menu';
 import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
+import { post } from './post';
 import { rooms } from './rooms';
 import { session } from './session';
 import { signIn } from './signIn';
@@ -24,6 +25,7 @@ export const en = {
   ...notifications,
   ...panes,
   ...password,
+  ...post,
   ...rooms,
   ...session,
   ...signIn,
