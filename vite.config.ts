@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { iconPieces } from './scripts/iconPieces.ts';
 
 const folder = (name: string) => fileURLToPath(new URL(`./${name}`, import.meta.url));
 
@@ -23,7 +24,7 @@ const preloadRoot: Plugin = {
 
 export default defineConfig({
   root: folder('app'),
-  plugins: [react(), preloadRoot],
+  plugins: [react(), preloadRoot, iconPieces],
   resolve: {
     alias: { app: folder('app'), lib: folder('lib'), platform: folder('platform') },
   },

@@ -20,16 +20,28 @@ export function findIcon(
   return solid && iconInStyle(style, solid, set.regular[known]);
 }
 
-/** The same, or else the icon of the name's first words: a "faUserHeadset" is at least a user. */
+/**
+ * The names to try for a stored key, the best first: a "faUserHeadset" that a set lacks is at least a
+ * user.
+ */
+export function namesFor(key: string): string[] {
+  const names: string[] = [];
+  for (let name = key; name.length > 'fa'.length + 1; name = name.replace(LAST_WORD, '')) {
+    names.push(otherNames[name] ?? name);
+    if (!LAST_WORD.test(name)) break;
+  }
+  return names;
+}
+
+/** The icon under the first of these names that a set knows. */
 export function findNearestIcon(
   set: IconSet,
   key: string,
   style?: IconStyle,
 ): StyledIcon | undefined {
-  for (let name = key; name.length > 'fa'.length + 1; name = name.replace(LAST_WORD, '')) {
+  for (const name of namesFor(key)) {
     const icon = findIcon(set, name, style);
     if (icon) return icon;
-    if (!LAST_WORD.test(name)) break;
   }
   return undefined;
 }

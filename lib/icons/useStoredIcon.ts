@@ -1,21 +1,20 @@
-import { useEffect, useMemo } from 'react';
-import { findIcon, findNearestIcon } from './findIcon';
+import { useEffect, useMemo, useSyncExternalStore } from 'react';
+import { findIcon, findNearestIcon, namesFor } from './findIcon';
+import { areIconsLoaded, currentIcons, loadIcons, subscribeToIcons } from './iconStore';
 import type { IconStyle } from './iconStyle';
-import { systemIcons } from './systemIcons';
-import { loadWholeIconSet, useWholeIconSet } from './wholeIconSet';
 
 /** The icon under a stored key; undefined while it loads, null when there is none. */
 export function useStoredIcon(key: string | null | undefined, style?: IconStyle) {
-  const wholeSet = useWholeIconSet();
+  const icons = useSyncExternalStore(subscribeToIcons, currentIcons);
   const icon = useMemo(() => {
     if (!key) return null;
-    const known = findIcon(systemIcons, key, style);
-    if (known || !wholeSet) return known;
-    return findNearestIcon(wholeSet, key, style) ?? null;
-  }, [wholeSet, key, style]);
+    const known = findIcon(icons, key, style);
+    if (known || !areIconsLoaded(namesFor(key))) return known;
+    return findNearestIcon(icons, key, style) ?? null;
+  }, [icons, key, style]);
   const missing = icon === undefined;
   useEffect(() => {
-    if (missing) loadWholeIconSet();
-  }, [missing]);
+    if (missing && key) loadIcons(namesFor(key));
+  }, [missing, key]);
   return icon;
 }
