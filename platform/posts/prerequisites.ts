@@ -11,11 +11,13 @@ const idsIn = (post: Post, field: string) =>
     .filter(Boolean);
 
 /** Posts carry ids of their own choice, by which others name them as a prerequisite. */
+export const altPostIdsOf = (post: Post) => idsIn(post, 'alt_post_id');
+
 export const postsCarrying = (store: Store, altPostId: string, reader: Member) =>
   store.posts.filter(
     (post) =>
       isCurrent(post) &&
-      idsIn(post, 'alt_post_id').includes(altPostId) &&
+      altPostIdsOf(post).includes(altPostId) &&
       maySeePost(store, post, reader),
   );
 

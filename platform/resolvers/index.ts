@@ -3,6 +3,7 @@ import { attachments } from './attachments';
 import { badges } from './badges';
 import { comments } from './comments';
 import { forms } from './forms';
+import { groups } from './groups';
 import { homefeedApps } from './homefeedApps';
 import { memberSettings } from './memberSettings';
 import { menu } from './menu';
@@ -25,6 +26,7 @@ export const resolvers = [
   badges,
   comments,
   forms,
+  groups,
   homefeedApps,
   memberSettings,
   menu,

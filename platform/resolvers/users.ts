@@ -1,5 +1,6 @@
 import type { Context } from '../context';
 import { found } from '../guards';
+import { memberEntity } from '../search/entities';
 import { joinedEmails, type Member } from '../store/members';
 import { showsInHomefeed } from '../store/rooms';
 import type { Resolvers } from './types';
@@ -21,7 +22,7 @@ export const users: Resolvers = {
         .split(',')
         .filter((id) => WHOLE_NUMBER.test(id))
         .map(Number);
-      return store.members.pick(ids).map(asSearchEntity);
+      return store.members.pick(ids).map(memberEntity);
     },
   },
 
@@ -39,12 +40,3 @@ export const users: Resolvers = {
       store.rooms.filter((room) => showsInHomefeed(room, member)).map((room) => room.id),
   },
 };
-
-function asSearchEntity({ id, displayName, avatarSrc, alias }: Member) {
-  return {
-    id: `user_${id}`,
-    type: 'user',
-    label: displayName,
-    typeSpecificProps: { id, avatarSrc, alias },
-  };
-}

@@ -1,11 +1,13 @@
 export const common = {
   cancel: 'Abbrechen',
+  change: 'Ändern',
   chat_upload_failed: 'Diese Datei konnte nicht gesendet werden.',
   clear_field: 'Leeren',
   close: 'Schließen',
   confirm: 'Bestätigen',
   dialog: 'Dialog',
   dialog_not_built_yet: 'Diesen Dialog gibt es noch nicht.',
+  done: 'Fertig',
   hide_password: 'Passwort verbergen',
   nobody: 'Niemand',
   offline: 'Offline',
@@ -13,5 +15,6 @@ export const common = {
   page_not_available_yet: 'Diese Seite gibt es noch nicht.',
   please_wait: 'Einen Moment bitte …',
   remove: 'Entfernen',
+  show_choices: 'Auswahl zeigen',
   show_password: 'Passwort zeigen',
 };

@@ -1,12 +1,14 @@
 /** Words that many screens and dialogs share. */
 export const common = {
   cancel: 'Cancel',
+  change: 'Change',
   chat_upload_failed: 'This file could not be sent.',
   clear_field: 'Clear',
   close: 'Close',
   confirm: 'Confirm',
   dialog: 'Dialog',
   dialog_not_built_yet: 'This dialog is not available yet.',
+  done: 'Done',
   hide_password: 'Hide the password',
   nobody: 'Nobody',
   offline: 'Offline',
@@ -14,5 +16,6 @@ export const common = {
   page_not_available_yet: 'This page is not available yet.',
   please_wait: 'One moment, please…',
   remove: 'Remove',
+  show_choices: 'Show choices',
   show_password: 'Show the password',
 };

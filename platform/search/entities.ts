@@ -1,0 +1,55 @@
+import type { Badge } from '../store/badges';
+import type { Group } from '../store/groups';
+import type { Member } from '../store/members';
+import type { Room } from '../store/rooms';
+
+/** What pickers show and choose, whatever it stands for. */
+export interface Entity {
+  /** Unique over all kinds. */
+  id: string;
+  type: string;
+  label: string;
+  typeSpecificProps: Record<string, unknown>;
+}
+
+export const memberEntity = ({ id, displayName, avatarSrc, alias }: Member): Entity => ({
+  id: `user-${id}`,
+  type: 'user',
+  label: displayName,
+  typeSpecificProps: { id, displayName, avatarSrc, alias },
+});
+
+export const groupEntity = ({ id, name }: Group): Entity => ({
+  id: `group-${id}`,
+  type: 'group',
+  label: name,
+  typeSpecificProps: { id, name },
+});
+
+export const roomEntity = ({ id, name, iconUrl, svgIcon }: Room): Entity => ({
+  id: `room-${id}`,
+  type: 'room',
+  label: name,
+  typeSpecificProps: { id, name, iconUrl, svgIcon },
+});
+
+export const badgeEntity = ({ id, name, iconUrl, svgIcon }: Badge): Entity => ({
+  id: `badge-${id}`,
+  type: 'badge',
+  label: name,
+  typeSpecificProps: { id, name, iconUrl, svgIcon },
+});
+
+export const hashtagEntity = (tag: string): Entity => ({
+  id: `hashtag-${tag}`,
+  type: 'hashtag',
+  label: tag,
+  typeSpecificProps: {},
+});
+
+export const altPostIdEntity = (altPostId: string): Entity => ({
+  id: `altpostid-${altPostId}`,
+  type: 'altPostId',
+  label: altPostId,
+  typeSpecificProps: { altPostId },
+});

@@ -1,0 +1,105 @@
+import type { Context } from '../context';
+import { found } from '../guards';
+import { altPostIdsOf } from '../posts/prerequisites';
+import { joinedEmails, type Member } from '../store/members';
+import { isCurrent, maySeePost, type Post } from '../store/posts';
+import { isChat, maySeeRoom } from '../store/rooms';
+import {
+  altPostIdEntity,
+  badgeEntity,
+  type Entity,
+  groupEntity,
+  hashtagEntity,
+  memberEntity,
+  roomEntity,
+} from './entities';
+
+export interface EntitySearch {
+  searchText?: string | null;
+  type: string;
+  /** Finds only members of this room. */
+  roomId?: number | null;
+  roomOwnersOnly?: boolean | null;
+}
+
+/** An entity with the texts by which it is found. */
+type Candidate = [entity: Entity, ...names: string[]];
+type Source = (context: Context, search: EntitySearch) => Candidate[];
+
+const byLabel = (entity: Entity): Candidate => [entity, entity.label];
+
+function membersIn({ store, member }: Context, { roomId, roomOwnersOnly }: EntitySearch): Member[] {
+  if (!roomId) return store.members.all();
+  const room = store.rooms.get(roomId);
+  const { ownerIds, memberIds } = found(
+    room && maySeeRoom(room, member) ? room : undefined,
+    'Room',
+  );
+  return store.members.pick([...(roomOwnersOnly ? ownerIds : memberIds)]);
+}
+
+const users: Source = (context, search) =>
+  membersIn(context, search)
+    .filter(({ disabled }) => !disabled)
+    .map((one) => [
+      memberEntity(one),
+      one.displayName,
+      `@${one.alias}`,
+      ...joinedEmails(one).split(','),
+    ]);
+
+const groups: Source = ({ store }) => store.groups.all().map(groupEntity).map(byLabel);
+
+const rooms: Source = ({ store, member }) =>
+  store.rooms
+    .filter((room) => !isChat(room) && maySeeRoom(room, member))
+    .map(roomEntity)
+    .map(byLabel);
+
+/** Texts that posts carry, once each, from the posts that the member may read. */
+const inPosts =
+  (textsOf: (post: Post) => readonly string[], asEntity: (text: string) => Entity): Source =>
+  ({ store, member }) => {
+    const posts = store.posts.filter((post) => isCurrent(post) && maySeePost(store, post, member));
+    return [...new Set(posts.flatMap(textsOf))].map(asEntity).map(byLabel);
+  };
+
+const hashtags = inPosts(({ tags }) => tags, hashtagEntity);
+
+/** Where each type of search looks. What the organisation has none of, such as data sets, is never found. */
+const SOURCES: Record<string, Source[]> = {
+  user: [users],
+  group: [groups],
+  room: [rooms],
+  hashtag: [hashtags],
+  badge: [({ store }) => store.badges.all().map(badgeEntity).map(byLabel)],
+  altPostId: [inPosts(altPostIdsOf, altPostIdEntity)],
+  userAndGroup: [users, groups],
+  userAndRoom: [users, rooms],
+  userAndHashtag: [users, hashtags],
+};
+
+const closeness = [
+  (name: string, text: string) => name === text,
+  (name: string, text: string) => name.startsWith(text),
+  (name: string, text: string) => name.includes(text),
+];
+
+/** All that a text finds: whole names first, then beginnings, each by alphabet. */
+export function findEntities(context: Context, search: EntitySearch): Entity[] {
+  const text = (search.searchText ?? '').trim().toLowerCase();
+  return (SOURCES[search.type] ?? [])
+    .flatMap((source) => source(context, search))
+    .map(([entity, ...names]) => ({
+      entity,
+      distance: closeness.findIndex((isClose) =>
+        names.some((name) => isClose(name.toLowerCase(), text)),
+      ),
+    }))
+    .filter(({ distance }) => distance >= 0)
+    .sort(
+      (one, other) =>
+        one.distance - other.distance || one.entity.label.localeCompare(other.entity.label),
+    )
+    .map(({ entity }) => entity);
+}
