@@ -6,6 +6,7 @@ import type { ConfirmActionProps } from './modalBodies/ConfirmActionModalBody';
 import type { IframeProps } from './modalBodies/IframeModalBody';
 import type { ImagePreviewProps } from './modalBodies/ImagePreviewModalBody';
 import type { InformationProps } from './modalBodies/InformationModalBody';
+import type { MobileAutoCompleteProps } from './modalBodies/MobileAutoCompleteModalBody';
 import type { PdfPreviewProps } from './modalBodies/PdfPreviewModalBody';
 import type { ShowHideProps } from './modalBodies/ShowHideModalBody';
 import type { ViewPostProps } from './modalBodies/ViewPostModalBody';
@@ -19,6 +20,7 @@ interface CheckedBodies {
   iframe: IframeProps;
   imagePreview: ImagePreviewProps;
   information: InformationProps;
+  mobileAutoComplete: MobileAutoCompleteProps;
   pdfPreview: PdfPreviewProps;
   showHide: ShowHideProps;
   viewPost: ViewPostProps;

@@ -40,7 +40,7 @@ const bodies: Record<ModalType, ModalBody> = {
   [ModalType.linkClipboard]: NotBuiltYet,
   [ModalType.dateRange]: NotBuiltYet,
   [ModalType.createMiniAppAccount]: NotBuiltYet,
-  [ModalType.mobileAutoComplete]: NotBuiltYet,
+  [ModalType.mobileAutoComplete]: lazy(() => import('./modalBodies/MobileAutoCompleteModalBody')),
   [ModalType.roomCreator]: NotBuiltYet,
   [ModalType.createMiniApp]: NotBuiltYet,
   [ModalType.miniappDatabaseCredentials]: NotBuiltYet,

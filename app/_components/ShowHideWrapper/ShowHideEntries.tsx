@@ -1,82 +1,35 @@
-import { faTimes } from '@fortawesome/free-solid-svg-icons';
-import { Label } from 'app/_components/FormElements/Label';
-import { Translate, useTranslate } from 'app/_translate';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { SearchType } from 'app/types';
+import { useStoredEntities } from 'app/vantor/hooks/search/query/useStoredEntities';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import type { ShowHideEntry } from 'app/vantor/hooks/settings/query/useShowHideSetting';
-import { Glyph } from 'lib/components/Glyph';
-import { styled, T6 } from 'lib/styling';
-import { useId } from 'react';
+import { useState } from 'react';
 
 interface ShowHideEntriesProps {
   label: string;
-  entries: readonly ShowHideEntry[];
+  /** The list as it is stored; always the same one. */
+  stored: readonly ShowHideEntry[];
   onChange: (entries: ShowHideEntry[]) => void;
 }
 
-/** The members and groups on one list of a show/hide setting. They can be taken off it. */
-export function ShowHideEntries({ label, entries, onChange }: ShowHideEntriesProps) {
-  const labelId = useId();
-  const removeText = useTranslate({ id: 'remove' });
-  const remove = (entry: ShowHideEntry) => onChange(entries.filter((other) => other !== entry));
+const asEntry = ({ type, typeSpecificProps }: SearchEntity) =>
+  ({ type, id: typeSpecificProps?.id }) as ShowHideEntry;
+
+/** Picks the members and groups on one list of a show/hide setting. */
+export function ShowHideEntries({ label, stored, onChange }: ShowHideEntriesProps) {
+  const named = useStoredEntities(stored);
+  const [picked, setPicked] = useState<SearchEntity[]>();
+  const pick = (entities: SearchEntity[]) => {
+    setPicked(entities);
+    onChange(entities.map(asEntry));
+  };
   return (
-    <div>
-      <Label id={labelId}>{label}</Label>
-      <List aria-labelledby={labelId}>
-        {entries.map((entry) => {
-          const name = nameOf(entry);
-          return (
-            <Chip key={`${entry.type}-${entry.id}`}>
-              {name}
-              <Cross
-                type="button"
-                aria-label={`${removeText}: ${name}`}
-                onClick={() => remove(entry)}
-              >
-                <Glyph icon={faTimes} />
-              </Cross>
-            </Chip>
-          );
-        })}
-        {entries.length === 0 && (
-          <li>
-            <Translate id="nobody" />
-          </li>
-        )}
-      </List>
-    </div>
+    <AsyncSearchAutoComplete
+      multiple
+      type={SearchType.userAndGroup}
+      label={label}
+      value={picked ?? named}
+      onStateChange={pick}
+    />
   );
 }
-
-/** Settings keep only who it is, not what they are called. */
-const nameOf = ({ type, id }: ShowHideEntry) =>
-  type === 'user' ? `userId: ${id}` : `Group: ${id}`;
-
-const List = styled(T6.withComponent('ul'))`
-  display: flex;
-  flex-wrap: wrap;
-  align-items: center;
-  gap: 0.25rem;
-  box-sizing: border-box;
-  margin: 0.25rem 0 0;
-  padding: 0.5rem;
-  min-height: 2.5rem;
-  border-radius: 0.375rem;
-  box-shadow: ${({ theme }) => theme.shadow.inner};
-  background: ${({ theme }) => theme.color.neutral[100]};
-  list-style: none;
-`;
-
-const Chip = styled.li`
-  display: flex;
-  align-items: center;
-  padding-left: 0.5rem;
-  border-radius: 0.375rem;
-  background: ${({ theme }) => theme.color.neutral[200]};
-`;
-
-const Cross = styled.button`
-  padding: 0.25rem 0.5rem;
-  border: 0;
-  background: none;
-  color: inherit;
-  cursor: pointer;
-`;

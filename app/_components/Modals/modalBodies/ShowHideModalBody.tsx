@@ -3,7 +3,10 @@ import { Input } from 'app/_components/FormElements/Input';
 import { declarationsOf } from 'app/_components/ShowHideWrapper/declarationsOf';
 import { ShowHideEntries } from 'app/_components/ShowHideWrapper/ShowHideEntries';
 import { useSetShowHideSetting } from 'app/vantor/hooks/settings/mutations/useSetShowHideSetting';
-import type { ShowHideRecord } from 'app/vantor/hooks/settings/query/useShowHideSetting';
+import type {
+  ShowHideEntry,
+  ShowHideRecord,
+} from 'app/vantor/hooks/settings/query/useShowHideSetting';
 import { styled, T4 } from 'lib/styling';
 import { useState } from 'react';
 import { Action, Actions } from './actions';
@@ -15,6 +18,7 @@ export interface ShowHideProps {
 }
 
 const LINES = 4;
+const nobody: ShowHideEntry[] = [];
 
 const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
@@ -25,8 +29,9 @@ export default function ShowHideModalBody({
   closeModal,
 }: ShowHideProps & { closeModal: () => void }) {
   const { setShowHideSetting, loading } = useSetShowHideSetting();
-  const [showExclude, setShowExclude] = useState(setting?.showExclude ?? []);
-  const [showInclude, setShowInclude] = useState(setting?.showInclude ?? []);
+  const { showExclude: excluded = nobody, showInclude: included = nobody } = setting ?? {};
+  const [showExclude, setShowExclude] = useState(excluded);
+  const [showInclude, setShowInclude] = useState(included);
   const [styles, setStyles] = useState(() => declarationsOf(setting?.customCSS));
 
   /** A refused save leaves the dialog as it is, for another try. */
@@ -37,12 +42,8 @@ export default function ShowHideModalBody({
   return (
     <Body>
       <T4 as="h3">Component: "{id.split('-').map(capitalised).join(' ')}"</T4>
-      <ShowHideEntries
-        label="Hide this element for:"
-        entries={showExclude}
-        onChange={setShowExclude}
-      />
-      <ShowHideEntries label="except for:" entries={showInclude} onChange={setShowInclude} />
+      <ShowHideEntries label="Hide this element for:" stored={excluded} onChange={setShowExclude} />
+      <ShowHideEntries label="except for:" stored={included} onChange={setShowInclude} />
       <Input
         label="Custom CSS"
         placeholder="customize your css here"

@@ -1,0 +1,46 @@
+import { type SearchScope, useLazySearch } from 'app/vantor/hooks/search/query/useLazySearch';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import type { FocusEvent } from 'react';
+import { AutoComplete, type AutoCompleteProps } from './AutoComplete';
+
+interface AsyncSearchAutoCompleteProps
+  extends SearchScope,
+    Omit<AutoCompleteProps, 'options' | keyof SearchScope> {
+  options?: SearchEntity[];
+  /** Puts the results into another order, or leaves some out. */
+  orderFunction?: (results: SearchEntity[]) => SearchEntity[];
+}
+
+/** A picker that asks the server: on focus for the first entries, then for what is typed. */
+export function AsyncSearchAutoComplete({
+  type,
+  typeSpecificFilters,
+  roomId,
+  roomOwnersOnly,
+  orderFunction,
+  onFocus,
+  ...picker
+}: AsyncSearchAutoCompleteProps) {
+  const scope = roomId ? { roomId, roomOwnersOnly } : {};
+  const { search, data, hasMore, fetchMore, loading } = useLazySearch({
+    type,
+    typeSpecificFilters,
+    ...scope,
+  });
+  /** A search that fails leaves the list without options. */
+  const run = (text: string) => void search(text).catch(() => {});
+  return (
+    <AutoComplete
+      async
+      options={orderFunction ? orderFunction(data) : data}
+      loading={loading}
+      fetchMore={hasMore ? fetchMore : undefined}
+      onInputChange={(_, text) => run(text)}
+      {...picker}
+      onFocus={(event: FocusEvent<HTMLInputElement>) => {
+        run(event.target.value);
+        onFocus?.(event);
+      }}
+    />
+  );
+}

@@ -1,0 +1,176 @@
+import useAutocomplete from '@mui/material/useAutocomplete';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { isNative } from 'lib/bridge';
+import { styled } from 'lib/styling';
+import type { ClipboardEventHandler, FocusEvent, FocusEventHandler, SyntheticEvent } from 'react';
+import { useFieldLabel } from '../FieldLabelContext';
+import { Input } from '../Input/Input';
+import { type ControlProps, withWrapper } from '../withWrapper';
+import { AutoCompleteOption } from './AutoCompleteOption';
+import { AutoCompleteTags } from './AutoCompleteTags';
+import { isPlaceholder, type PickerRow } from './entries';
+import { FieldIcons } from './FieldIcons';
+import { ListFrame } from './ListFrame';
+
+interface ComboBoxProps {
+  'aria-label'?: string;
+  value: SearchEntity[];
+  rows: PickerRow[];
+  /** All that has been fetched, offered or not. */
+  options: readonly SearchEntity[];
+  text: string;
+  placeholder: string;
+  loading?: boolean;
+  disabled?: boolean;
+  /** The rows need no filter for the typed text. */
+  async: boolean;
+  /** Nothing more can be chosen, so nothing can be typed. */
+  isFull: boolean;
+  /** The next choice takes the place of the last one. */
+  isSingle: boolean;
+  hideSelected: boolean;
+  sortable: boolean;
+  limitTags: number;
+  inMobileModal: boolean;
+  fetchMore?: () => Promise<unknown>;
+  /** Puts a button for a change into a disabled field. */
+  onChangeOption?: () => void;
+  /** Chips in another order. */
+  onSort: (entries: SearchEntity[]) => void;
+  /** Told what the value would be without any rules. */
+  onPropose: (entries: (PickerRow | string)[]) => void;
+  onInputChange: (event: SyntheticEvent | null, text: string, reason: string) => void;
+  onPaste: ClipboardEventHandler;
+  onFocus?: FocusEventHandler<HTMLInputElement>;
+}
+
+const isSame = (row: PickerRow, entry: PickerRow | string) =>
+  typeof entry !== 'string' && entry.id === row.id;
+const labelOf = (row: PickerRow | string) => (typeof row === 'string' ? row : row.label);
+const all = (rows: PickerRow[]) => rows;
+
+/** A text field with chips in it, and the list that opens below. */
+function ComboBoxControl(props: ComboBoxProps & ControlProps) {
+  const { value, disabled = false, isFull, inMobileModal, onPropose, onFocus } = props;
+  const labelId = useFieldLabel();
+  const combo = useAutocomplete<PickerRow, true, false, true>({
+    multiple: true,
+    freeSolo: true,
+    filterSelectedOptions: true,
+    openOnFocus: inMobileModal,
+    disableCloseOnSelect: inMobileModal,
+    disabled,
+    value,
+    options: props.rows,
+    filterOptions: props.async ? all : undefined,
+    inputValue: props.text,
+    getOptionLabel: labelOf,
+    getOptionKey: (row) => (typeof row === 'string' ? row : row.id),
+    getOptionDisabled: isPlaceholder,
+    isOptionEqualToValue: isSame,
+    onChange: (_, entries) => onPropose(entries),
+    onInputChange: props.onInputChange,
+  });
+  const input = combo.getInputProps();
+  const rows = combo.groupedOptions;
+  const name = { 'aria-labelledby': labelId, 'aria-label': props['aria-label'] };
+  return (
+    <Place isAlone={inMobileModal}>
+      <div {...combo.getRootProps()}>
+        <Field
+          fullWidth
+          disabled={disabled}
+          placeholder={isFull ? '' : props.placeholder}
+          slotProps={{
+            input: {
+              ref: combo.setAnchorEl,
+              startAdornment: !props.hideSelected && (
+                <AutoCompleteTags
+                  value={value}
+                  onStateChange={props.onSort}
+                  getItemProps={combo.getItemProps}
+                  canDelete={!disabled && !props.isSingle}
+                  sortable={props.sortable && !disabled}
+                  limitTags={props.limitTags}
+                />
+              ),
+              endAdornment: (
+                <FieldIcons
+                  loading={props.loading}
+                  disabled={disabled}
+                  onChangeOption={props.onChangeOption}
+                  clear={combo.dirty && !isFull ? combo.getClearProps() : undefined}
+                  popup={combo.getPopupIndicatorProps()}
+                />
+              ),
+            },
+            htmlInput: {
+              ...input,
+              ...name,
+              readOnly: isFull,
+              autoFocus: inMobileModal,
+              onPaste: props.onPaste,
+              onFocus: (event: FocusEvent<HTMLInputElement>) => {
+                input.onFocus?.(event);
+                onFocus?.(event);
+              },
+            },
+          }}
+        />
+      </div>
+      {combo.popupOpen && rows.length > 0 && (
+        <ListFrame
+          {...combo.getListboxProps()}
+          {...name}
+          anchorEl={combo.anchorEl}
+          options={props.options}
+          fetchMore={props.fetchMore}
+          inMobileModal={inMobileModal}
+        >
+          {rows.map((row, index) => {
+            const { key, ...option } = combo.getOptionProps({ option: row, index });
+            return (
+              <li key={key} {...option}>
+                <AutoCompleteOption option={row} listOption />
+              </li>
+            );
+          })}
+        </ListFrame>
+      )}
+    </Place>
+  );
+}
+
+export const ComboBox = withWrapper(ComboBoxControl);
+
+/**
+ * In a dialog, field and list together leave room for the phone's keyboard. The room stays when the list
+ * closes, or the button below would slip away from the finger that presses it.
+ */
+const Place = styled('div', { shouldForwardProp: (name) => name !== 'isAlone' })<{
+  isAlone: boolean;
+}>`
+  position: relative;
+  ${({ isAlone }) =>
+    isAlone && {
+      display: 'flex',
+      flexDirection: 'column',
+      height: isNative() ? '85vh' : '40vh',
+    }}
+  color: ${({ theme }) => theme.color.neutral[600]};
+  font: 600 0.875rem / 1.25rem ${({ theme }) => theme.font.family};
+`;
+
+const Field = styled(Input)`
+  .MuiOutlinedInput-root {
+    flex-wrap: wrap;
+    gap: 0.25rem;
+    min-height: 2.5rem;
+    padding: 0.25rem 4rem 0.25rem 0.5rem;
+  }
+  .MuiOutlinedInput-input {
+    flex: 1;
+    min-width: 4rem;
+    padding: 0.375rem 0;
+  }
+`;

@@ -1,0 +1,156 @@
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useDebounce, useMobileDesktopMedia } from 'app/_helpers/hooks';
+import { styled } from 'lib/styling';
+import { ErrorBanner } from 'lib/ui';
+import { type ClipboardEvent, type SyntheticEvent, useMemo, useState } from 'react';
+import type { MultipleAutoCompleteProps } from './AutoCompleteProps';
+import { ComboBox } from './ComboBox';
+import { changedValue, NO_LIMIT } from './changedValue';
+import { generateUnknownOption, getDynamicOptions, type PickerRow } from './entries';
+import { pastedEntries } from './pastedEntries';
+import { useShared } from './useShared';
+
+const MAX_PASTE_ITEMS_ALLOWED = 100;
+const TYPING_PAUSE = 500;
+const nobody: string[] = [];
+const ignore = () => {};
+
+const pasteWarning = (limit: number) => ({
+  message: `Max number of pasted members is ${limit}. Please use groups to associate more members.`,
+});
+
+/** The picker itself: chosen entries as chips in a text field, and a list of what else there is. */
+export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
+  const {
+    label,
+    width = 'auto',
+    options,
+    suppressionList = nobody,
+    value,
+    loading,
+    allowCreateOption = false,
+    placeholder = 'type to search...',
+    allowPaste = false,
+    maxPasteItemsAllowed,
+    onStateChange = ignore,
+    onInputChange = ignore,
+    limitSelectOption: limit = NO_LIMIT,
+    disabled,
+    inMobileModal = false,
+  } = props;
+  const [text, setText] = useState('');
+  const [pasteLimit, setPasteLimit] = useState<number>();
+  const reportText = useDebounce(onInputChange, TYPING_PAUSE);
+
+  const filteredOptions = useMemo(
+    () => options.filter(({ id }) => !suppressionList.includes(id)),
+    [options, suppressionList],
+  );
+  const rows = useMemo(() => {
+    const createOption = text ? generateUnknownOption(text) : null;
+    return getDynamicOptions({ filteredOptions, createOption, allowCreateOption, loading });
+  }, [filteredOptions, text, allowCreateOption, loading]);
+
+  const changeText = (event: SyntheticEvent | null, next: string, reason: string) => {
+    // Enter before the answer has come chooses nothing, and must not cost what was typed.
+    if (reason === 'createOption' && !allowCreateOption) return;
+    setText(next);
+    setPasteLimit(undefined);
+    reportText(event, next, reason);
+  };
+
+  const propose = (proposed: (PickerRow | string)[]) => {
+    const entries = changedValue(proposed, { allowCreateOption, limit });
+    if (entries) onStateChange(entries);
+  };
+
+  const paste = (event: ClipboardEvent) => {
+    event.preventDefault();
+    event.stopPropagation();
+    if (!allowPaste) return;
+    const most = Math.min(
+      maxPasteItemsAllowed || MAX_PASTE_ITEMS_ALLOWED,
+      limit === NO_LIMIT ? Number.POSITIVE_INFINITY : limit,
+    );
+    const { entries, isCut } = pastedEntries({
+      text: event.clipboardData.getData('text/plain'),
+      value,
+      options: filteredOptions,
+      limit: most,
+    });
+    if (isCut) setPasteLimit(most);
+    onStateChange(entries);
+  };
+
+  const { isMobile } = useMobileDesktopMedia();
+  const { openModal } = useModal();
+  const picker = useShared(props);
+  const isCovered = isMobile && !disabled && !inMobileModal;
+  const openDialog = () =>
+    openModal(ModalType.mobileAutoComplete, { fullScreen: true, noAnimation: true }, { picker });
+
+  return (
+    <Place style={{ width }}>
+      {pasteLimit !== undefined && <ErrorBanner error={pasteWarning(pasteLimit)} />}
+      <div inert={isCovered}>
+        <ComboBox
+          label={label}
+          aria-label={props['aria-label']}
+          padded={props.padded}
+          required={props.required}
+          value={value}
+          rows={rows}
+          options={options}
+          text={text}
+          placeholder={placeholder}
+          loading={loading}
+          disabled={disabled}
+          async={props.async ?? false}
+          isFull={limit !== NO_LIMIT && value.length >= limit}
+          isSingle={limit === 1}
+          hideSelected={props.hideSelected ?? false}
+          sortable={props.sortable ?? false}
+          limitTags={props.limitTags ?? NO_LIMIT}
+          inMobileModal={inMobileModal}
+          fetchMore={props.fetchMore}
+          onChangeOption={props.allowChangeOption ? props.changeOptionCallback : undefined}
+          onSort={onStateChange}
+          onPropose={propose}
+          onInputChange={changeText}
+          onPaste={paste}
+          onFocus={props.onFocus}
+        />
+      </div>
+      {isCovered && (
+        <Cover type="button" onClick={openDialog}>
+          <span>
+            {label ?? props['aria-label'] ?? placeholder}{' '}
+            {value.map((entry) => entry.label).join(', ')}
+          </span>
+        </Cover>
+      )}
+    </Place>
+  );
+}
+
+const Place = styled.div`
+  position: relative;
+`;
+
+/** On phones the whole field is one button, which opens the picker in a dialog. Its text is for screen readers. */
+const Cover = styled.button`
+  position: absolute;
+  inset: 0;
+  width: 100%;
+  border: 0;
+  background: none;
+  cursor: pointer;
+
+  span {
+    position: absolute;
+    width: 1px;
+    height: 1px;
+    overflow: hidden;
+    clip-path: inset(50%);
+  }
+`;

@@ -1,0 +1,68 @@
+import { faTimes } from '@fortawesome/free-solid-svg-icons';
+import { useTranslate } from 'app/_translate';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { Glyph } from 'lib/components/Glyph';
+import { styled } from 'lib/styling';
+import type { ComponentProps, MouseEvent } from 'react';
+import { AutoCompleteOption } from './AutoCompleteOption';
+
+interface TagItemProps extends ComponentProps<'div'> {
+  entry: SearchEntity;
+  /** Absent for an entry that has to stay. */
+  onDelete?: (event: MouseEvent) => void;
+}
+
+/** One chosen entry, in the field. */
+export function TagItem({ entry, onDelete, ...rest }: TagItemProps) {
+  const removeText = useTranslate({ id: 'remove' });
+  return (
+    <Chip {...rest} draggable={false}>
+      <AutoCompleteOption option={entry} listOption={false} />
+      {onDelete && (
+        <Cross
+          type="button"
+          tabIndex={-1}
+          aria-label={`${removeText}: ${entry.label}`}
+          onClick={onDelete}
+        >
+          <Glyph icon={faTimes} />
+        </Cross>
+      )}
+    </Chip>
+  );
+}
+
+const Chip = styled.div`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+  box-sizing: border-box;
+  max-width: 100%;
+  min-height: 1.75rem;
+  padding: 0 0.5rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  cursor: default;
+  user-select: none;
+
+  &:focus-visible {
+    outline: 2px solid ${({ theme }) => theme.color.primary};
+  }
+  &.sortable {
+    cursor: move;
+    touch-action: none;
+  }
+  &.ghost {
+    opacity: 0.3;
+  }
+`;
+
+const Cross = styled.button`
+  margin: 0 -0.5rem 0 -0.25rem;
+  padding: 0.375rem 0.5rem;
+  border: 0;
+  background: none;
+  color: inherit;
+  font-size: 0.875rem;
+  cursor: pointer;
+`;

@@ -1,0 +1,46 @@
+import { SearchEntityType } from 'app/types';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+
+const PLACEHOLDER = 'menu-placeholder';
+
+/** A row of the list: something to choose, or a word about the list itself. */
+export type PickerRow = Omit<SearchEntity, 'type'> & {
+  type?: SearchEntity['type'] | typeof PLACEHOLDER;
+};
+
+/** Text that stands for nothing known, as an entry. */
+export const generateUnknownOption = (text: string): SearchEntity => ({
+  __typename: 'SearchEntity',
+  id: `unknown-${text}`,
+  type: SearchEntityType.unknown,
+  label: text,
+  typeSpecificProps: { id: text },
+});
+
+export const generateMenuPlaceholder = (row: { id: string; label: string }): PickerRow => ({
+  ...row,
+  type: PLACEHOLDER,
+});
+
+export const isPlaceholder = ({ type }: PickerRow) => type === PLACEHOLDER;
+
+const loader = generateMenuPlaceholder({ id: 'loader', label: 'Searching...' });
+const noOptions = generateMenuPlaceholder({ id: 'noOptions', label: 'No Options' });
+
+interface OptionSources {
+  filteredOptions: SearchEntity[];
+  /** The typed text as an entry. */
+  createOption: SearchEntity | null;
+  allowCreateOption: boolean;
+  loading?: boolean;
+}
+
+/** The rows of the list. It is never empty, as an empty one would not open. */
+export function getDynamicOptions(sources: OptionSources): PickerRow[] {
+  const { filteredOptions, createOption, allowCreateOption, loading } = sources;
+  const rows: PickerRow[] = [...filteredOptions];
+  const isKnown = rows.some(({ label }) => label === createOption?.label);
+  if (allowCreateOption && createOption && !isKnown) rows.unshift(createOption);
+  if (loading) rows.unshift(loader);
+  return rows.length ? rows : [noOptions];
+}

@@ -1,0 +1,2 @@
+export { AsyncSearchAutoComplete } from './AsyncSearchAutoComplete';
+export { AutoComplete } from './AutoComplete';

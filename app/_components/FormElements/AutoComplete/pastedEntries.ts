@@ -1,0 +1,31 @@
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { generateUnknownOption } from './entries';
+
+const SEPARATORS = /[\r\n,?]+/;
+
+/** Whether a text names an entry: by its label, or by anything in its record, such as an address. */
+export const isOptionDefined = ({ label, typeSpecificProps }: SearchEntity, text: string) =>
+  label === text ||
+  Object.values(typeSpecificProps ?? {}).some(
+    (field) => String(field ?? '').toLocaleLowerCase() === text.toLocaleLowerCase(),
+  );
+
+interface Paste {
+  text: string;
+  value: SearchEntity[];
+  options: SearchEntity[];
+  limit: number;
+}
+
+/** The value with all that a pasted list names. What was chosen before is never lost to the limit. */
+export function pastedEntries({ text, value, options, limit }: Paste) {
+  const added = text
+    .split(SEPARATORS)
+    .filter((piece) => piece && !value.some((entry) => isOptionDefined(entry, piece)))
+    .map(
+      (piece) =>
+        options.find((option) => isOptionDefined(option, piece)) ?? generateUnknownOption(piece),
+    );
+  const entries = [...new Map([...value, ...added].map((entry) => [entry.id, entry])).values()];
+  return { entries: entries.slice(0, limit), isCut: entries.length > limit };
+}

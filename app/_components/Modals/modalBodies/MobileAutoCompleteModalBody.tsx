@@ -1,0 +1,54 @@
+import { faCheck } from '@fortawesome/free-solid-svg-icons';
+import type { MultipleAutoCompleteProps } from 'app/_components/FormElements/AutoComplete/AutoCompleteProps';
+import MultipleAutoComplete from 'app/_components/FormElements/AutoComplete/MultipleAutoComplete';
+import type { Shared } from 'app/_components/FormElements/AutoComplete/useShared';
+import { useTranslate } from 'app/_translate';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { styled } from 'lib/styling';
+import { useSyncExternalStore } from 'react';
+import { CloseButton } from '../CloseButton';
+import { Action, Actions } from './actions';
+
+export interface MobileAutoCompleteProps {
+  /** The picker below the dialog, whose value and options these are. */
+  picker: Shared<MultipleAutoCompleteProps>;
+}
+
+/** A picker with the whole phone to itself. */
+export default function MobileAutoCompleteModalBody({
+  picker,
+  closeModal,
+}: MobileAutoCompleteProps & { closeModal: () => void }) {
+  const props = useSyncExternalStore(picker.subscribe, picker.get);
+  const doneText = useTranslate({ id: 'done' });
+  const isSingle = props.limitSelectOption === 1;
+  const change = (entries: SearchEntity[]) => {
+    props.onStateChange?.(entries);
+    if (isSingle) closeModal();
+  };
+  return (
+    <Area>
+      <CloseButton onClick={closeModal} />
+      <Column>
+        <MultipleAutoComplete {...props} padded={false} inMobileModal onStateChange={change} />
+        {!isSingle && (
+          <Actions>
+            <Action text={doneText} rightIcon={faCheck} onClick={closeModal} />
+          </Actions>
+        )}
+      </Column>
+    </Area>
+  );
+}
+
+const Area = styled.div`
+  box-sizing: border-box;
+  height: 100%;
+  overflow: hidden auto;
+`;
+
+const Column = styled.div`
+  width: 25rem;
+  max-width: calc(100% - 2rem);
+  margin: 2.5rem auto 10rem;
+`;
