@@ -12,6 +12,8 @@ export default defineConfig({
     browserName: 'chromium',
     viewport: { width: 1300, height: 850 },
     screenshot: 'only-on-failure',
+    // What fades in can't be read for a moment, and the accessibility check would say so.
+    contextOptions: { reducedMotion: 'reduce' },
     launchOptions: {
       executablePath: process.env.CHROMIUM || undefined,
       args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],

@@ -51,4 +51,7 @@ const Frame = styled.div`
   overflow: hidden;
   user-select: none;
   animation: ${appear} 500ms;
+  @media (prefers-reduced-motion: reduce) {
+    animation: none;
+  }
 `;

@@ -1,6 +1,7 @@
 import { styled } from 'lib/styling';
 import type { MouseEvent, ReactNode } from 'react';
 import { useBlurContext } from './contexts/BlurContext';
+import { useDrawerContext } from './DrawerContext';
 
 const isInRightDrawer = ({ target }: MouseEvent) =>
   target instanceof Element && target.closest('#right-drawer') !== null;
@@ -8,8 +9,11 @@ const isInRightDrawer = ({ target }: MouseEvent) =>
 /** The block around each screen; the right drawer is dimmed while the pointer is over it. */
 export function MainViewPaneWrapper({ children }: { children: ReactNode }) {
   const blur = useBlurContext();
+  const drawers = useDrawerContext();
   return (
     <Pane
+      // On a phone the right drawer covers the whole screen.
+      inert={drawers?.isMobile && drawers.isRightDrawerOpen}
       onMouseEnter={(event) => {
         if (!isInRightDrawer(event)) blur?.setIsRightDrawerBlurred(true);
       }}

@@ -1,0 +1,56 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { ThemeProvider } from 'lib/styling';
+import { defaultTheme } from 'lib/theme/theme';
+import { expect, test, vi } from 'vitest';
+import { ListItem } from './ListItem';
+import { MobileSplitPane } from './MobileSplitPane';
+import { SplitPaneContextProvider, useSplitPaneContext } from './SplitPaneContext';
+
+function Details() {
+  const { showDetails, setShowDetails } = useSplitPaneContext();
+  return (
+    <>
+      <p>{showDetails ? 'reported' : 'not reported'}</p>
+      <input aria-label="Comment" />
+      <button type="button" onClick={() => setShowDetails(false)}>
+        Back
+      </button>
+    </>
+  );
+}
+
+const isInReach = (element: HTMLElement) => element.closest('[inert]') === null;
+
+test('one slide is in reach at a time, by tap and by arrow keys outside of fields', () => {
+  vi.useFakeTimers();
+  render(
+    <ThemeProvider theme={defaultTheme}>
+      <SplitPaneContextProvider showDetails={false}>
+        <MobileSplitPane
+          listComponent={<ListItem clickable>Entry</ListItem>}
+          detailsComponent={<Details />}
+        />
+      </SplitPaneContextProvider>
+    </ThemeProvider>,
+  );
+  const entry = screen.getByText('Entry');
+  const field = screen.getByLabelText('Comment');
+  expect([isInReach(entry), isInReach(field)]).toEqual([true, false]);
+
+  entry.focus();
+  fireEvent.keyDown(entry, { key: 'Enter' });
+  expect([isInReach(entry), isInReach(field)]).toEqual([false, true]);
+  expect(isInReach(document.activeElement as HTMLElement)).toBe(true);
+  fireEvent.keyDown(field, { key: 'ArrowLeft' });
+  expect(isInReach(field)).toBe(true);
+
+  fireEvent.click(screen.getByText('Back'));
+  expect(document.activeElement).toBe(entry);
+  fireEvent.keyDown(entry, { key: 'ArrowRight' });
+  expect(isInReach(field)).toBe(true);
+  expect(screen.getByText('not reported')).toBeTruthy();
+  act(() => vi.advanceTimersByTime(350));
+  expect(screen.getByText('reported')).toBeTruthy();
+  expect(isInReach(field)).toBe(true);
+  vi.useRealTimers();
+});
