@@ -1,10 +1,17 @@
 import styled from '@emotion/styled';
+import { MissingPicture } from 'lib/components/MissingPicture';
 import { neutral } from 'lib/theme/themed';
 import { type ComponentProps, useState } from 'react';
 
 /** A picture in the text, grey until it has loaded. It keeps its proportions where it must shrink. */
 export function InlineImage({ style, ...props }: ComponentProps<'img'>) {
   const [isLoaded, setIsLoaded] = useState(false);
+  const [failedSrc, setFailedSrc] = useState<string>();
+  if (props.src && props.src === failedSrc) {
+    const { width, height } = props;
+    const aspectRatio = width && height ? `${width} / ${height}` : undefined;
+    return <MissingPicture style={{ width: Number(width) || undefined, aspectRatio }} />;
+  }
   return (
     <Picture
       alt=""
@@ -12,6 +19,7 @@ export function InlineImage({ style, ...props }: ComponentProps<'img'>) {
       isLoaded={isLoaded}
       style={{ ...style, height: 'auto' }}
       onLoad={() => setIsLoaded(true)}
+      onError={() => setFailedSrc(props.src)}
     />
   );
 }

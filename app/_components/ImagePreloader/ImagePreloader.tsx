@@ -1,5 +1,6 @@
-import { useTranslate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Loaders';
+import { MissingPicture } from 'lib/components/MissingPicture';
 import { styled } from 'lib/styling';
 import { type CSSProperties, type MouseEventHandler, useState } from 'react';
 
@@ -33,7 +34,15 @@ export function ImagePreloader({
   onClick,
 }: ImagePreloaderProps) {
   const [isLoaded, setIsLoaded] = useState(false);
+  const [failedSrc, setFailedSrc] = useState<string>();
   const label = useTranslate({ id: 'view_image' });
+  if (src === failedSrc) {
+    return (
+      <Missing style={placeFor({ width, height })}>
+        <Translate id="image_not_loaded" />
+      </Missing>
+    );
+  }
   return (
     <Box
       type="button"
@@ -47,11 +56,17 @@ export function ImagePreloader({
         src={src}
         alt=""
         onLoad={() => setIsLoaded(true)}
+        onError={() => setFailedSrc(src)}
         style={{ opacity: isLoaded ? 1 : 0, transition: `opacity ${duration} ${ease}` }}
       />
     </Box>
   );
 }
+
+const Missing = styled(MissingPicture)`
+  display: flex;
+  margin: 0 auto;
+`;
 
 const Box = styled('button', {
   shouldForwardProp: (name) => name !== 'isLoaded',

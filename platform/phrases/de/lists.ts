@@ -1,5 +1,6 @@
 export const lists = {
   framed_content: 'Formatierter Inhalt',
+  image_not_loaded: 'Dieses Bild konnte nicht geladen werden.',
   loading_more: 'Weitere werden geladen …',
   more_actions: 'Weitere Aktionen',
   no_results: 'Hier ist noch nichts',

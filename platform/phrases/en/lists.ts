@@ -1,6 +1,7 @@
 /** Lists, their menus and what they say while they load. */
 export const lists = {
   framed_content: 'Formatted content',
+  image_not_loaded: 'This picture could not be loaded.',
   loading_more: 'Loading more…',
   more_actions: 'More actions',
   no_results: 'Nothing here yet',

@@ -11,32 +11,40 @@ interface RegularPostRoomFolderViewProps {
 
 /** The room and the folder that a post is in. */
 export function RegularPostRoomFolderView({ showPost, saved }: RegularPostRoomFolderViewProps) {
+  if (!showPost) {
+    return (
+      <Placeholders>
+        <Skeleton width="6rem" height="0.875rem" />
+        <Skeleton width="6rem" height="0.875rem" />
+      </Placeholders>
+    );
+  }
   const { room, folder } = saved ?? {};
   const roomAddress = `/rooms/${room?.id}`;
   return (
-    <Row>
-      {showPost ? <Link to={roomAddress}>{room?.name}</Link> : <Name />}
-      <span aria-hidden>&gt;</span>
-      {showPost ? <Link to={`${roomAddress}?folder=${folder?.id}`}>{folder?.name}</Link> : <Name />}
-    </Row>
+    <Line>
+      <Link to={roomAddress}>{room?.name}</Link>
+      <span aria-hidden> &gt; </span>
+      <Link to={`${roomAddress}?folder=${folder?.id}`}>{folder?.name}</Link>
+    </Line>
   );
 }
 
-const Name = () => <Skeleton width="6rem" height="0.875rem" />;
-
-const Row = styled.div`
+const Placeholders = styled.div`
   display: flex;
-  flex-wrap: wrap;
-  align-items: center;
-  gap: 0 0.5rem;
+  gap: 1rem;
+  padding: 0.1875rem 0;
+`;
+
+const Line = styled.div`
   color: ${wordsIn('primary')};
   font-weight: 600;
   font-size: 0.875rem;
   line-height: 1.25rem;
+  overflow-wrap: anywhere;
 
   a {
     color: inherit;
-    overflow-wrap: anywhere;
     text-decoration: none;
   }
   a:hover {
