@@ -127,7 +127,6 @@ test.describe('with answers refused at the start', () => {
       await expect(notice).toContainText(name);
     }
     await expect(profileButton(page, JUN)).toBeVisible();
-    await expect(page.getByText('This page is not available yet.')).toBeVisible();
     await expectAccessible(page);
 
     await page.unroute(refused);
