@@ -1,8 +1,8 @@
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import { useTheme } from 'lib/styling';
 import { useCallback, useState } from 'react';
 import { type DrawerEventHandler, isPassingBy } from './drawerEvent';
-import { useResettingState } from './useResettingState';
 
 /**
  * The left drawer. On a desktop it is a column, locked at the width that the member chose or narrow
