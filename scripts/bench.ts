@@ -47,8 +47,7 @@ async function signInScreen(browser: Browser, url: string) {
   await page.close();
 }
 
-/** At an address without a screen of its own. */
-async function signedInFrame(browser: Browser, url: string) {
+async function signedInPage(browser: Browser, url: string) {
   const page = await browser.newPage();
   const answer = await page.request.post(`${url}/login.json`, {
     data: { username: 'ada', password: 'ada' },
@@ -58,6 +57,12 @@ async function signedInFrame(browser: Browser, url: string) {
     { name: 'session_key', value: session_key, url },
     { name: 'shared_key', value: shared_key, url },
   ]);
+  return page;
+}
+
+/** At an address without a screen of its own. */
+async function signedInFrame(browser: Browser, url: string) {
+  const page = await signedInPage(browser, url);
   const load = await measure(page);
   const started = Date.now();
   await page.goto(`${url}/support`);
@@ -71,9 +76,37 @@ async function signedInFrame(browser: Browser, url: string) {
   await page.close();
 }
 
+/** From the press on a post in the home feed until its title and its last part are drawn. */
+async function openPost(browser: Browser, url: string) {
+  const page = await signedInPage(browser, url);
+  await measure(page);
+  await page.goto(url);
+  const posts = page.locator('a[href^="/home/posts/"]');
+  await posts.first().waitFor();
+  await page.waitForLoadState('networkidle');
+  for (const [index, name] of ['first post', 'next post'].entries()) {
+    const title = await posts
+      .nth(index)
+      .evaluate(({ firstChild }) => firstChild?.textContent ?? '');
+    const post = page
+      .getByRole('article')
+      .filter({ has: page.getByRole('heading', { name: title }) });
+    const pressed = Date.now();
+    await posts.nth(index).dispatchEvent('click');
+    await post.waitFor();
+    const known = Date.now() - pressed;
+    await post.locator('footer').waitFor();
+    const whole = Date.now() - pressed;
+    report(`${name}: title, processor / ${SLOWDOWN}`, `${known} ms`);
+    report(`${name}: all of it, processor / ${SLOWDOWN}`, `${whole} ms`);
+  }
+  await page.close();
+}
+
 const platform = await createPlatform();
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || undefined });
 await signInScreen(browser, platform.url);
 await signedInFrame(browser, platform.url);
+await openPost(browser, platform.url);
 await browser.close();
 await platform.close();

@@ -1,7 +1,7 @@
 import { GenericPostList } from 'app/_views/ListViews/GenericPostList';
 import { SplitPane } from 'app/navigation/SplitPane';
 import { PostListType } from 'app/vantor/hooks/posts';
-import { PostDetailsComponent } from './PostDetailsComponent';
+import { OpenPost } from './OpenPost';
 import { usePostRouting } from './usePostRouting';
 
 interface PostViewsProps {
@@ -15,7 +15,7 @@ export function PostViews({ type }: PostViewsProps) {
   return (
     <SplitPane
       listComponent={listType && <GenericPostList type={listType} />}
-      detailsComponent={isValidPostId && !isDraftList && <PostDetailsComponent />}
+      detailsComponent={isValidPostId && !isDraftList && <OpenPost />}
     />
   );
 }

@@ -5,6 +5,7 @@ import { useSplitPaneContext } from 'app/navigation/SplitPane';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useEffect } from 'react';
 import { addressBeforePost } from './addressBeforePost';
+import { preloadPost } from './OpenPost';
 import { useReturnToList } from './useReturnToList';
 
 /** What the address says about the post beside a list. A post that it names is shown at once. */
@@ -15,6 +16,10 @@ export function usePostRouting() {
   const postId = parseId(postIdText);
   const isValidPostId = !Number.isNaN(postId);
 
+  useEffect(() => {
+    // After the list's code, which brought this hook.
+    void preloadPost();
+  }, []);
   useEffect(() => {
     if (isValidPostId) setShowDetails(true, false);
   }, [isValidPostId, setShowDetails]);

@@ -9,6 +9,7 @@ export const post = {
   post_details_error_message: 'Der Rest dieses Beitrags konnte nicht geladen werden.',
   recurring_event: 'Wiederkehrender Termin',
   reindex_individual_label: 'Sucheintrag erneuern (%{type} „%{name}“)?',
+  rendering_post: 'Beitrag wird geöffnet …',
   scheduled_for: 'Geplant für',
   subscribe: 'Folgen',
   subscribed: 'Gefolgt',

@@ -10,6 +10,7 @@ export const post = {
   post_details_error_message: 'The rest of this post could not be loaded.',
   recurring_event: 'Recurring event',
   reindex_individual_label: 'Renew the search entry of the %{type} “%{name}”?',
+  rendering_post: 'Opening the post…',
   scheduled_for: 'Scheduled for',
   subscribe: 'Follow',
   subscribed: 'Following',

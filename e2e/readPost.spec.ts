@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const post = (page: Page) => page.getByRole('article');
+const heading = (page: Page, name: string) => post(page).getByRole('heading', { name });
+const listed = (page: Page, title: string) => page.getByRole('link', { name: title });
+const toast = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text });
+
+const FROST = 'Frost tonight: cover the lower beds before you go';
+const BOATHOUSE = 'We are buying the old boathouse';
+
+test('what a list knows of a post is there at once, and stays where it is while the rest comes', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  platform.control.delay('GetPost', 1500);
+  await listed(page, FROST).click();
+  await expect(heading(page, FROST)).toBeVisible({ timeout: 1000 });
+  await expect(page).toHaveTitle(FROST);
+  await expect(post(page).getByRole('button', { name: 'Niall Macpherson' })).toBeVisible();
+  const room = post(page).getByRole('link', { name: 'Upper gardens' });
+  const place = await room.boundingBox();
+  await expect(post(page).getByText('minus two by four in the morning')).toBeVisible();
+  expect(await room.boundingBox()).toEqual(place);
+  await expectAccessible(page);
+
+  await post(page).getByRole('button', { name: '@ wulandari' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await post(page).getByRole('button', { name: '# frost' }).click();
+  await expect(page).toHaveURL('/search?q=#frost');
+  await expect(page).toHaveTitle('Tarn & Thistle');
+});
+
+test('a like shows before the server knows of it, and is taken back when the server refuses', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  await listed(page, BOATHOUSE).click();
+  const like = post(page).getByRole('button', { name: 'Like' });
+  const likes = post(page).getByRole('contentinfo').or(post(page).locator('footer'));
+  await expect(likes).toHaveText('11');
+
+  platform.control.delay('LikePost', 1000);
+  await like.click();
+  await expect(like).toHaveAttribute('aria-pressed', 'true', { timeout: 500 });
+  await expect(likes).toHaveText('12');
+  await expect(like).toHaveAttribute('aria-disabled', 'false');
+
+  platform.control.fail('UnlikePost');
+  await like.press('Enter');
+  await expect(page.getByText('Your changes have been reverted.')).toBeVisible();
+  await expect(likes).toHaveText('12');
+  await expect(like).toBeFocused();
+});
+
+test("a colleague's edit appears by itself, and a deleted post gives way to its list", async ({
+  page,
+  platform,
+}) => {
+  const niall = platform.control.colleague('niall');
+  const { id } = niall.publishPost({
+    room: 'Upper gardens',
+    title: 'Gate',
+    text: '<p>Shut it.</p>',
+  });
+  await openAs(page, platform, 'jun', `/home/posts/${id}`);
+  await expect(post(page).getByText('Shut it.')).toBeVisible();
+  niall.editPost(id, { title: 'The gate', text: '<p>Please shut it.</p>' });
+  await expect(heading(page, 'The gate')).toBeVisible();
+  await expect(post(page).getByText('Please shut it.')).toBeVisible();
+
+  niall.deletePost(id);
+  await expect(toast(page, 'This post has been deleted.')).toBeVisible();
+  await expect(page).toHaveURL('/home/posts');
+  await expect(post(page)).toHaveCount(0);
+});
+
+test('a post that is not for the member leads home, a lost connection leaves what is known', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/Failed to load resource/);
+  const { id } = platform.control
+    .colleague('ada')
+    .publishPost({ title: 'Between us', text: '<p>Psst.</p>', recipientIds: [] });
+  await openAs(page, platform, 'jun', `/private_posts/${id}`);
+  await expect(toast(page, 'isn’t open to you')).toBeVisible();
+  await expect(page).toHaveURL('/home');
+
+  const isPost = (url: URL) => url.pathname === '/graphql';
+  await page.route(isPost, (route) =>
+    /query GetPost\b/.test(route.request().postData() ?? '') ? route.abort() : route.continue(),
+  );
+  await listed(page, FROST).click();
+  await expect(post(page).getByRole('alert')).toHaveText(
+    'The rest of this post could not be loaded.',
+  );
+  await expect(heading(page, FROST)).toBeVisible();
+  await page.unroute(isPost);
+  await post(page).getByRole('button', { name: 'Try again' }).click();
+  await expect(post(page).getByText('minus two by four in the morning')).toBeVisible();
+});
+
+test('a phone comes back from a post to the same place in the list', async ({ page, platform }) => {
+  await page.setViewportSize({ width: 400, height: 800 });
+  await openAs(page, platform, 'jun');
+  const title = 'Order soda ash before the price goes up';
+  const row = page.getByText(title, { exact: true }).first();
+  const height = async () => Math.round((await row.boundingBox())?.y ?? 0);
+  await listed(page, title).click();
+  await expect(heading(page, title)).toBeInViewport();
+  const place = await height();
+  await page.goBack();
+  await expect(listed(page, title)).toBeInViewport();
+  expect(await height()).toBe(place);
+
+  await listed(page, title).click();
+  await expect(heading(page, title)).toBeInViewport();
+  await page.getByRole('button', { name: 'Back to the list' }).click();
+  await expect(listed(page, title)).toBeInViewport();
+});
