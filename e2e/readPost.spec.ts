@@ -41,7 +41,7 @@ test('a like shows before the server knows of it, and is taken back when the ser
   await openAs(page, platform, 'jun');
   await listed(page, BOATHOUSE).click();
   const like = post(page).getByRole('button', { name: 'Like' });
-  const likes = post(page).getByRole('contentinfo').or(post(page).locator('footer'));
+  const likes = post(page).locator('footer');
   await expect(likes).toHaveText('11');
 
   platform.control.delay('LikePost', 1000);

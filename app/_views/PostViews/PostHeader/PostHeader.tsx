@@ -1,4 +1,5 @@
 import { PostMode, usePostContextState } from 'app/_components/Post';
+import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { useHandleReindex } from 'app/_helpers/hooks/useHandleReindex';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useTranslate } from 'app/_translate';
@@ -27,7 +28,7 @@ export function PostHeader() {
   const { handleReindex } = useHandleReindex();
   const title = useTranslate({
     id: 'reindex_individual_label',
-    extraProps: { type: 'post', name: saved?.content?.title },
+    extraProps: { type: 'post', name: decodeHTML(saved?.content?.title ?? '') },
   });
   const reindex = (event: MouseEvent) => {
     if (saved) handleReindex({ event, title, type: 'post', id: saved.id });
