@@ -3,7 +3,7 @@ import { FILES_PATH, keepFile } from '../store/files';
 import { iconSVG, logoSVG } from './logo';
 
 export const PRIMARY = '#0B6E75';
-export const SECONDARY = '#C65D2E';
+export const SECONDARY = '#BC5526';
 
 /** A regional producer of tea, herbs and glass, with its name, colours and logo. */
 export function seedOrganisation(store: Store): void {
