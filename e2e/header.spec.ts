@@ -1,4 +1,4 @@
-import type { APIRequestContext, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { ADA, JUN, openAs, profileButton } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -99,49 +99,4 @@ test('a framed page changes the header; nobody else does', async ({ page, platfo
   await expect(page).not.toHaveTitle('broken into');
   await header(page).getByRole('link', { name: 'Go to the home page' }).click();
   await expect(page).toHaveURL('/');
-});
-
-/** Hides a part of the screens from jun. */
-async function hideFromJun(request: APIRequestContext, server: string, name: string) {
-  const login = await request.post(`${server}/login.json`, {
-    data: { username: 'ada', password: 'ada' },
-  });
-  const { session_key, shared_key } = (await login.json()).auth_info;
-  await request.post(`${server}/graphql`, {
-    headers: { 'x-ostel-session-key': session_key, 'x-ostel-shared-key': shared_key },
-    data: {
-      query:
-        'mutation ($input: SetShowHideSettingInput!) { setShowHideSetting(input: $input) { id } }',
-      variables: { input: { name, value: { showExclude: [{ type: 'user', id: '4' }] } } },
-    },
-  });
-}
-
-test('an administrator gives a member a hidden button back, in another look', async ({
-  browser,
-  page,
-  platform,
-}) => {
-  await hideFromJun(page.request, platform.url, 'invite-people');
-  await openAs(page, platform, 'jun');
-  const invite = header(page).getByRole('button', { name: 'Invite people' });
-  await expect(profileButton(page, JUN)).toBeVisible();
-  await expect(invite).toHaveCount(0);
-
-  const office = await (await browser.newContext()).newPage();
-  await openAs(office, platform, 'ada');
-  await office.getByRole('button', { name: 'Choose what members see' }).click();
-  await office.getByRole('button', { name: /invite-people$/ }).click();
-  await office.getByRole('button', { name: 'Remove: userId: 4' }).click();
-  await office.getByLabel('Custom CSS').fill('<b>opacity: 0.5</b>');
-  await expectAccessible(office);
-  platform.control.fail('SetShowHideSetting');
-  const save = office.getByRole('button', { name: 'Save' });
-  await save.click();
-  await expect(save).toHaveAttribute('aria-busy', 'false');
-  await save.click();
-  await expect(office.getByRole('dialog')).toBeHidden();
-
-  await page.reload();
-  await expect(invite.locator('..')).toHaveCSS('opacity', '0.5');
 });

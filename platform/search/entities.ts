@@ -12,12 +12,22 @@ export interface Entity {
   typeSpecificProps: Record<string, unknown>;
 }
 
-export const memberEntity = ({ id, displayName, avatarSrc, alias }: Member): Entity => ({
-  id: `user-${id}`,
-  type: 'user',
-  label: displayName,
-  typeSpecificProps: { id, displayName, avatarSrc, alias },
-});
+export function memberEntity({
+  id,
+  displayName,
+  avatarSrc,
+  alias,
+  username,
+  emails,
+}: Member): Entity {
+  const email = emails.find(({ primary }) => primary)?.address ?? null;
+  return {
+    id: `user-${id}`,
+    type: 'user',
+    label: displayName,
+    typeSpecificProps: { id, displayName, avatarSrc, alias, username, email },
+  };
+}
 
 export const groupEntity = ({ id, name }: Group): Entity => ({
   id: `group-${id}`,

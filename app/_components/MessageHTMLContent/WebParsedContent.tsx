@@ -10,6 +10,7 @@ import {
 } from 'lib/storedHTML/ParsedContentContext';
 import { useAppSettings } from 'lib/ui';
 import { useMemo } from 'react';
+import { useOpenMention } from './useOpenMention';
 
 const links: ParsedContentBindings = {
   onHashtagClick: (tag) => history.push(`/search?q=#${tag}`),
@@ -28,14 +29,15 @@ const lookUps: ParsedContentBindings = { useRoomHook: useRoom, usePostHook: useP
 /** Stored HTML whose chips and links lead to the screens of the app. */
 export function WebParsedContent(content: StoredContent) {
   const { domain_name, app_icon_url } = useAppSettings();
+  const onInlineMentionClick = useOpenMention();
   const value = useMemo(
     () => ({
       ...links,
-      ...(isLoggedIn() && lookUps),
+      ...(isLoggedIn() && { ...lookUps, onInlineMentionClick }),
       appDomainName: domain_name,
       appIconUrl: app_icon_url,
     }),
-    [domain_name, app_icon_url],
+    [domain_name, app_icon_url, onInlineMentionClick],
   );
   return (
     <ParsedContentContext value={value}>

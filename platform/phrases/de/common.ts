@@ -9,7 +9,6 @@ export const common = {
   dialog_not_built_yet: 'Diesen Dialog gibt es noch nicht.',
   done: 'Fertig',
   hide_password: 'Passwort verbergen',
-  nobody: 'Niemand',
   offline: 'Offline',
   online: 'Online',
   page_not_available_yet: 'Diese Seite gibt es noch nicht.',

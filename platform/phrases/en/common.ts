@@ -10,7 +10,6 @@ export const common = {
   dialog_not_built_yet: 'This dialog is not available yet.',
   done: 'Done',
   hide_password: 'Hide the password',
-  nobody: 'Nobody',
   offline: 'Offline',
   online: 'Online',
   page_not_available_yet: 'This page is not available yet.',

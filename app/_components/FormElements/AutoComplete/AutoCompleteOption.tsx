@@ -32,7 +32,7 @@ const IMAGE_SIZE = 64;
 
 const AutoCompleteUserOption = ({ option }: OptionProps) => (
   <>
-    <ProfileIcon user={(option.typeSpecificProps ?? {}) as AvatarUser} size={AVATAR_SIZE} />
+    <ProfileIcon user={(option.typeSpecificProps ?? {}) as AvatarUser} size={AVATAR_SIZE} aria-hidden />
     <Text>{option.label}</Text>
   </>
 );

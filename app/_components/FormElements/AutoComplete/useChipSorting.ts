@@ -17,11 +17,12 @@ interface Sorting<Entry> {
 }
 
 const SLIDE = 200;
+const CHIP = '[data-item-index]';
 /** On a phone a short touch is more likely the beginning of a scroll. */
 const pressTime = () => (isNative() ? 200 : 5);
 
 const chipAt = ({ clientX, clientY }: PointerEvent) =>
-  document.elementFromPoint(clientX, clientY)?.closest('[data-item-index]');
+  document.elementFromPoint(clientX, clientY)?.closest(CHIP);
 
 function moved<Entry>(entries: Entry[], from: number, to: number) {
   const others = entries.toSpliced(from, 1);
@@ -30,13 +31,14 @@ function moved<Entry>(entries: Entry[], from: number, to: number) {
 
 /** While one chip is dragged, the others slide to their new places. */
 function useSliding(ref: RefObject<HTMLElement | null>, order: unknown, isDragging: boolean) {
-  const places = useRef(new Map<Element, DOMRect>());
+  const places = useRef(new Map<HTMLElement, { x: number; y: number }>());
   // biome-ignore lint/correctness/useExhaustiveDependencies: the chips are where the order puts them
   useLayoutEffect(() => {
     const known = places.current;
     places.current = new Map();
-    for (const chip of (isDragging && ref.current?.children) || []) {
-      const place = chip.getBoundingClientRect();
+    const chips = isDragging ? ref.current?.querySelectorAll<HTMLElement>(CHIP) : undefined;
+    for (const chip of chips ?? []) {
+      const place = { x: chip.offsetLeft, y: chip.offsetTop };
       const last = known.get(chip);
       places.current.set(chip, place);
       if (!last || (last.x === place.x && last.y === place.y)) continue;

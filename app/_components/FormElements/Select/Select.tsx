@@ -1,0 +1,117 @@
+import { faAngleDown, faCheck } from '@fortawesome/free-solid-svg-icons';
+import FormControl from '@mui/material/FormControl';
+import MenuItem from '@mui/material/MenuItem';
+import KitSelect, { type SelectProps as KitSelectProps } from '@mui/material/Select';
+import { Glyph } from 'lib/components/Glyph';
+import { styled } from 'lib/styling';
+import type { ReactNode } from 'react';
+import { useFieldLabel } from '../FieldLabelContext';
+import type { ControlProps } from '../withWrapper';
+import { SelectList } from './SelectList';
+
+export interface SelectOption {
+  value: string | number;
+  label: ReactNode;
+  /** A heading over the options that follow. */
+  isGroupLabel?: boolean;
+  /** Stands further in, below its heading. */
+  suboption?: boolean;
+  disabled?: boolean;
+}
+
+interface SelectProps extends Omit<KitSelectProps, 'onError' | 'label'> {
+  options?: readonly SelectOption[];
+}
+
+/** The list hangs just below the field, whichever entry is chosen. */
+const menu: KitSelectProps['MenuProps'] = {
+  anchorOrigin: { vertical: 'top', horizontal: 'left' },
+  transformOrigin: { vertical: -38, horizontal: 'left' },
+  marginThreshold: 1,
+  style: { zIndex: 14000 },
+  slots: { list: SelectList },
+};
+
+const SelectIconComponent = ({ className }: { className?: string }) => (
+  <span className={className}>
+    <Glyph icon={faAngleDown} />
+  </span>
+);
+
+/** A drop-down list. An option with the empty value shows as long as nothing is chosen. */
+export function Select({
+  options = [],
+  onError: _,
+  label: __,
+  ...rest
+}: SelectProps & ControlProps) {
+  const labelId = useFieldLabel();
+  return (
+    <FormControl fullWidth variant="outlined" className="form-control-root">
+      <Field
+        fullWidth
+        displayEmpty
+        labelId={labelId}
+        IconComponent={SelectIconComponent}
+        MenuProps={menu}
+        renderValue={(chosen) => options.find(({ value }) => value === chosen)?.label}
+        {...rest}
+      >
+        {options.map(({ value, label, isGroupLabel, suboption, disabled }) => (
+          <MenuItem
+            key={value}
+            value={value}
+            disabled={isGroupLabel || disabled}
+            className={suboption ? 'suboption' : undefined}
+          >
+            <Glyph icon={faCheck} className="tick" />
+            {label}
+          </MenuItem>
+        ))}
+      </Field>
+    </FormControl>
+  );
+}
+
+const Field = styled(KitSelect)`
+  max-height: 2.5rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[50]};
+  color: ${({ theme }) => theme.color.neutral[600]};
+  font: 600 0.875rem / 1.25rem ${({ theme }) => theme.font.family};
+  transition: all 0.1s linear;
+
+  @media (hover: hover) {
+    &:hover:not(.Mui-disabled) {
+      background: ${({ theme }) => theme.color.neutral[200]};
+    }
+  }
+  &&& fieldset {
+    border: 2px solid ${({ theme }) => theme.color.neutral[200]};
+  }
+  &&&.Mui-focused,
+  &&&:active:not(.Mui-disabled) {
+    box-shadow: 0 0 0 2px ${({ theme }) => theme.color.primary};
+  }
+  &.Mui-disabled {
+    opacity: 0.7;
+  }
+  && .MuiSelect-select {
+    display: flex;
+    align-items: center;
+    box-sizing: border-box;
+    height: 2.5rem;
+    min-height: 0;
+    padding: 0 2.5rem 0 0.5rem;
+    color: inherit;
+    -webkit-text-fill-color: currentColor;
+  }
+  && .MuiSelect-icon {
+    top: 50%;
+    right: 0.625rem;
+    color: inherit;
+    font-size: 1.25rem;
+    line-height: 1;
+    transform: translateY(-50%);
+  }
+`;

@@ -1,0 +1,4 @@
+import { withWrapper } from '../withWrapper';
+import { Select as Field } from './Select';
+
+export const Select = withWrapper(Field);

@@ -1,0 +1,78 @@
+import type { Browser, Locator, Page } from '@playwright/test';
+import type { Platform } from '../platform/server';
+import { JUN, openAs, profileButton } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const PHONE = { width: 400, height: 850 };
+
+const newPost = (page: Page) => page.getByRole('banner').getByRole('button', { name: 'New post' });
+
+/** Opens what an administrator may decide about that button. */
+async function openSetting(page: Page, platform: Platform) {
+  await openAs(page, platform, 'ada');
+  await page.getByRole('button', { name: 'Choose what members see' }).click();
+  await page.getByRole('button', { name: /nav-add-post$/ }).click();
+  return page.getByRole('dialog');
+}
+
+async function openElsewhere(browser: Browser, platform: Platform, username: string) {
+  const page = await (await browser.newContext()).newPage();
+  await openAs(page, platform, username);
+  return page;
+}
+
+/** Takes the only entry that a text finds, by keyboard. */
+async function pick(field: Locator, text: string, name: string) {
+  await field.pressSequentially(text);
+  await expect(field.page().getByRole('option')).toHaveText([name]);
+  await field.press('ArrowDown');
+  await field.press('Enter');
+}
+
+test('an administrator hides a button from a member and a group', async ({
+  browser,
+  page,
+  platform,
+}) => {
+  const dialog = await openSetting(page, platform);
+  const hiddenFor = dialog.getByRole('combobox', { name: 'Hide this element for:' });
+  await pick(hiddenFor, 'jun', JUN);
+  await pick(hiddenFor, 'upper', 'Upper gardens');
+  await expectAccessible(page);
+  const save = dialog.getByRole('button', { name: 'Save' });
+  platform.control.fail('SetShowHideSetting');
+  await save.click();
+  await expect(save).toHaveAttribute('aria-busy', 'false');
+  await save.click();
+  await expect(dialog).toBeHidden();
+
+  const gardener = await openElsewhere(browser, platform, 'marisol');
+  await expect(profileButton(gardener, 'Marisol Ibarra')).toBeVisible();
+  await expect(newPost(gardener)).toHaveCount(0);
+
+  await page.getByRole('button', { name: /nav-add-post$/ }).click();
+  await expect(dialog).toContainText(`${JUN}Upper gardens`);
+});
+
+test('on a phone members are picked in a dialog of its own, and a button gets another look', async ({
+  browser,
+  page,
+  platform,
+}) => {
+  const dialog = await openSetting(page, platform);
+  await page.setViewportSize(PHONE);
+  await dialog.getByRole('button', { name: 'except for:' }).click();
+  const picker = dialog.last();
+  await expect(picker.getByRole('combobox')).toBeFocused();
+  for (const name of [JUN, 'Dispatch']) await picker.getByRole('option', { name }).click();
+  await picker.getByRole('button', { name: `Remove: ${JUN}` }).click();
+  await expectAccessible(page);
+  await picker.getByRole('button', { name: 'Done' }).click();
+  await expect(dialog.getByRole('button', { name: 'except for: Dispatch' })).toBeFocused();
+
+  await dialog.getByLabel('Custom CSS').fill('<b>opacity: 0.5</b>');
+  await dialog.getByRole('button', { name: 'Save' }).click();
+  await expect(dialog).toBeHidden();
+  const jun = await openElsewhere(browser, platform, 'jun');
+  await expect(newPost(jun).locator('..')).toHaveCSS('opacity', '0.5');
+});
