@@ -16,9 +16,7 @@ export const altPostIdsOf = (post: Post) => idsIn(post, 'alt_post_id');
 export const postsCarrying = (store: Store, altPostId: string, reader: Member) =>
   store.posts.filter(
     (post) =>
-      isCurrent(post) &&
-      altPostIdsOf(post).includes(altPostId) &&
-      maySeePost(store, post, reader),
+      isCurrent(post) && altPostIdsOf(post).includes(altPostId) && maySeePost(store, post, reader),
   );
 
 /** What the reader has to complete first; one post of those with the same id is enough. */

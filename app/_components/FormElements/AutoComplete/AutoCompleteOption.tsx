@@ -32,7 +32,11 @@ const IMAGE_SIZE = 64;
 
 const AutoCompleteUserOption = ({ option }: OptionProps) => (
   <>
-    <ProfileIcon user={(option.typeSpecificProps ?? {}) as AvatarUser} size={AVATAR_SIZE} aria-hidden />
+    <ProfileIcon
+      user={(option.typeSpecificProps ?? {}) as AvatarUser}
+      size={AVATAR_SIZE}
+      aria-hidden
+    />
     <Text>{option.label}</Text>
   </>
 );
