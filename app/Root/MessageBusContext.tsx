@@ -1,9 +1,6 @@
 import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
 
-export const BusMessage = {
-  openDrawer: 'openDrawer',
-  autoCompleteOptions: 'autoCompleteOptions',
-} as const;
+export const BusMessage = { openDrawer: 'openDrawer' } as const;
 
 export interface Message {
   type: keyof typeof BusMessage;
