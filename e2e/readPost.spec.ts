@@ -29,7 +29,7 @@ test('what a list knows of a post is there at once, and stays where it is while 
   await post(page).getByRole('button', { name: '@ wulandari' }).click();
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.keyboard.press('Escape');
-  await post(page).getByRole('button', { name: '# frost' }).click();
+  await post(page).getByRole('button', { name: '# frost' }).first().click();
   await expect(page).toHaveURL('/search?q=#frost');
   await expect(page).toHaveTitle('Tarn & Thistle');
 });
@@ -104,6 +104,21 @@ test('a post that is not for the member leads home, a lost connection leaves wha
   await page.unroute(isPost);
   await post(page).getByRole('button', { name: 'Try again' }).click();
   await expect(post(page).getByText('minus two by four in the morning')).toBeVisible();
+});
+
+test('a picture that fails says so in its place, and files are there to download', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/Failed to load resource/);
+  await page.route(/files\/pictures\/(?!.*_\d+c\d+)/, (route) => route.abort());
+  await openAs(page, platform, 'jun');
+  await listed(page, BOATHOUSE).click();
+  await expect(post(page).getByText('This picture could not be loaded.')).toBeVisible();
+  const download = page.waitForEvent('download');
+  await post(page).getByRole('button', { name: 'Download file' }).click();
+  expect((await download).suggestedFilename()).toBe('Boathouse in brief.pdf');
 });
 
 test('a phone comes back from a post to the same place in the list', async ({ page, platform }) => {
