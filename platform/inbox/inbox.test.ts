@@ -1,6 +1,8 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
 import { inProcess } from '../inProcess';
+import { createDraft } from '../posts/publishPost';
+import { countsOf } from './counts';
 
 const INBOX = `{
   getNotificationList(input: { type: "priority", filters: { showUnread: true } }) {
@@ -72,4 +74,55 @@ test('a notice is for its reader alone', async () => {
   colleague('priya').publishPost({ title: 'Your pay', recipientIds: [jun] });
   await expect.poll(() => own).toEqual([{ notifyUser: { body: 'Your pay' } }]);
   expect(foreign).toEqual([]);
+});
+
+test('whatever changes how much a member has not read, that member is told', async () => {
+  const { actor, ask, colleague, store, told } = inProcess();
+  const { id, roomId } = colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln two' });
+  const waiting = createDraft(actor('greta'), {
+    title: 'Kiln three',
+    folderId: store.folders.find((folder) => folder.roomId === roomId)?.id,
+  });
+  waiting.status = 'pending';
+
+  const all = () =>
+    new Map(store.members.all().map((one) => [one.id, JSON.stringify(countsOf(store, one))]));
+  const steps: [username: string, mutation: string][] = [
+    ['kwabena', `approvePost(postId: ${waiting.id}) { id }`],
+    ['greta', `archivePost(postId: ${id}) { id }`],
+    ['greta', `unArchivePost(postId: ${id}) { id }`],
+    ['jun', `setHideRoomPostsFromHomefeed(roomId: ${roomId}) { id }`],
+    ['jun', `setShowRoomPostsInHomefeed(roomId: ${roomId}) { id }`],
+    ['jun', `markAllRead(input: { type: "room", roomId: ${roomId} })`],
+    ['jun', 'markAllRead(input: { type: "home" })'],
+  ];
+  for (const [username, mutation] of steps) {
+    const before = all();
+    const heard = told('unreadPostCountUpdate').length;
+    await ask(username, `mutation { ${mutation} }`);
+    const changed = [...all()].flatMap(([id, counts]) => (counts === before.get(id) ? [] : id));
+    const news = told('unreadPostCountUpdate').slice(heard) as { userId: number }[];
+    expect(changed, mutation).not.toEqual([]);
+    expect(
+      news.map(({ userId }) => userId),
+      mutation,
+    ).toEqual(expect.arrayContaining(changed));
+  }
+});
+
+test('a page of unread entries begins where the last one ended, though that has been read since', async () => {
+  const { ask } = inProcess();
+  const page = (input: object) =>
+    ask(
+      'jun',
+      `query Q($input: GetListInput!) { getNotificationList(input: $input) {
+        notificationList { id } cursor { page lastId } } }`,
+      { input: { filters: { showUnread: true }, ...input } },
+    );
+  const all = (await page({})).notificationList;
+  const { notificationList: first, cursor } = await page({ pageSize: 2 });
+  for (const { id } of first) await ask('jun', `{ getPost(postId: ${id}) { id } }`);
+  const { notificationList: rest } = await page({ cursor });
+  expect([...first, ...rest]).toEqual(all);
+  expect(rest).not.toEqual([]);
 });

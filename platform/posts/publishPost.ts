@@ -57,7 +57,7 @@ export function changePost({ store }: Actor, post: Post, { form, ...changes }: P
 
 /** Publishes a draft; a post that is out already counts as edited from now on. */
 export function publishPost(actor: Actor, id: number, changes: PostChanges = {}): Post {
-  const { store, member, publish } = actor;
+  const { store, publish } = actor;
   const post = changePost(actor, editablePost(actor, id), changes);
   const isNew = post.status !== 'published';
   if (isNew) {
@@ -73,21 +73,24 @@ export function publishPost(actor: Actor, id: number, changes: PostChanges = {})
   if (isNew) {
     publish('postPublishedInRoom', post);
     publish('postPublishedInHomefeed', post);
-    const others = readerIds(actor, post).filter((readerId) => readerId !== member.id);
+    const others = readerIds(actor, post).filter((readerId) => readerId !== post.authorId);
     unreadChanged(actor, others, placeOf(post), 'new_post');
     announcePost(actor, post);
   }
   return post;
 }
 
-/** Whoever has the post open learns of it; its record stays for their answer. */
-export function deletePost(actor: Actor, id: number): Post {
-  const post = editablePost(actor, id);
-  post.deleted = true;
+type Shelf = Partial<Pick<Post, 'archived' | 'deleted'>>;
+
+/** Takes a post out of its lists and counts, or back in. Its record stays for whoever has it open. */
+export function shelvePost(actor: Actor, id: number, shelf: Shelf): Post {
+  const post = Object.assign(editablePost(actor, id), shelf);
   actor.publish('postPublished', post);
-  unreadChanged(actor, readerIds(actor, post), placeOf(post), 'delete_post');
+  unreadChanged(actor, readerIds(actor, post), placeOf(post), 'shelve_post');
   return post;
 }
+
+export const deletePost = (actor: Actor, id: number) => shelvePost(actor, id, { deleted: true });
 
 export function editablePost(actor: Actor, id: number): Post {
   const post = visiblePost(actor, id);

@@ -53,7 +53,8 @@ export const menu: Resolvers = {
 
   Subscription: {
     menuUpdates: live<{ userId: number }, { userId?: number | null }>(
-      (event, { userId }) => event.userId === (userId ?? EVERYBODY),
+      (event, { userId }, { member }) =>
+        event.userId === (userId === member.id ? member.id : EVERYBODY),
     ),
   },
 };

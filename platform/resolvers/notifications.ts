@@ -49,10 +49,14 @@ export const notifications: Resolvers = {
       { input }: { input: NotificationListInput },
       { store, member }: Context,
     ) => {
-      const all = entriesOf(store, member.id);
-      const unread = all.filter(({ read }) => !read);
-      const { rows, cursor } = pageOf(input.filters?.showUnread ? unread : all, input);
-      return { notificationList: rows, cursor, hasUnread: unread.length > 0 };
+      const entries = entriesOf(store, member.id);
+      const { filters, cursor: last } = input;
+      // The entry where the last page ended holds its place, although it may have been read since.
+      const shown = filters?.showUnread
+        ? entries.filter(({ id, read }) => !read || id === last?.lastId)
+        : entries;
+      const { rows, cursor } = pageOf(shown, input);
+      return { notificationList: rows, cursor, hasUnread: entries.some(({ read }) => !read) };
     },
   },
 

@@ -2,7 +2,7 @@ import type { Context } from '../context';
 import type { Comment } from '../store/comments';
 import { appIdOf } from '../store/organisation';
 import { maySeePost, type Post } from '../store/posts';
-import { isRoomMember, showsInHomefeed } from '../store/rooms';
+import { mayReadRoom, showsInHomefeed } from '../store/rooms';
 import { live, type Resolvers } from './types';
 
 interface PostsRead {
@@ -29,7 +29,7 @@ export const postSignals: Resolvers = {
     }),
     postPublishedInRoom: live<Post, { roomId: number }>((post, { roomId }, { store, member }) => {
       const room = store.rooms.get(roomId);
-      return post.roomId === roomId && !!room && isRoomMember(room, member);
+      return post.roomId === roomId && !!room && mayReadRoom(room, member);
     }),
     postCommentPublished: live<Comment, Watched>((comment, { postId }, { store, member }) => {
       const post = store.posts.get(comment.postId);

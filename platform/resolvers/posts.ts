@@ -5,7 +5,7 @@ import type { PageRequest } from '../paging';
 import { homefeedHighlights } from '../posts/highlights';
 import { type PostListInput, postList, postPage } from '../posts/lists';
 import { postsCarrying } from '../posts/prerequisites';
-import { editablePost, publishPost } from '../posts/publishPost';
+import { editablePost, publishPost, shelvePost } from '../posts/publishPost';
 import { markAllRead, openPost, visiblePost } from '../posts/readPosts';
 import { type TranslationInput, translated } from '../posts/translation';
 import { unreadsOf, viewsOf } from '../posts/views';
@@ -117,8 +117,10 @@ export const posts: Resolvers = {
     disableComments: change({ prohibitComments: true }),
     featurePost: change({ featured: true }, requireFeaturing),
     unFeaturePost: change({ featured: false }, requireFeaturing),
-    archivePost: change({ archived: true }),
-    unArchivePost: change({ archived: false }),
+    archivePost: (_: unknown, { postId }: PostArgs, context: Context) =>
+      shelvePost(context, postId, { archived: true }),
+    unArchivePost: (_: unknown, { postId }: PostArgs, context: Context) =>
+      shelvePost(context, postId, { archived: false }),
     approvePost: (_: unknown, { postId }: PostArgs, context: Context) => {
       const post = visiblePost(context, postId);
       const room = context.store.rooms.get(post.roomId ?? 0);

@@ -1,5 +1,6 @@
 import type { Context } from '../context';
 import { failure, found, requireAdministrator } from '../guards';
+import { unreadChanged } from '../posts/unreadChanged';
 import { foldersOf } from '../rooms/roomDetails';
 import { isRoomMember, type Room, type RoomOptions } from '../store/rooms';
 import type { Resolvers } from './types';
@@ -46,6 +47,7 @@ const showInHomefeed =
     const room = ownRoom(context, roomId);
     if (room.options.doNotHideFromHomefeed) throw failure('Locked by administrators', 'FORBIDDEN');
     room.homefeedChoices.set(context.member.id, on);
+    unreadChanged(context, [context.member.id], roomId, 'homefeed');
     return room;
   };
 
