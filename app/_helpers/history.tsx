@@ -5,13 +5,19 @@ import {
   createMemoryRouter,
   RouterProvider,
   useLocation,
+  useRouteError,
 } from 'react-router-dom';
 import { type ConfirmLeaving, LeaveGuard } from './leavePrompts';
 
 const TreeContext = createContext<ReactNode>(null);
 const Tree = () => useContext(TreeContext);
 
-const routes = [{ path: '*', Component: Tree }];
+/** Hands a failure on to the client's own error page; the router would show one for developers. */
+function Failure(): never {
+  throw useRouteError();
+}
+
+const routes = [{ path: '*', Component: Tree, ErrorBoundary: Failure }];
 
 /** Addresses stay in memory inside the phone app and belong to the browser elsewhere. */
 const router = isNative() ? createMemoryRouter(routes) : createBrowserRouter(routes);
