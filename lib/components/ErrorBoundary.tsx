@@ -6,6 +6,8 @@ import { FailureColumn, WideBanner } from './failureLayout';
 interface ErrorBoundaryProps {
   /** A whole page with ways out, in place of a banner. */
   showReloadButton?: boolean;
+  /** For what around the children has to change with them. */
+  onError?: () => void;
   children: ReactNode;
 }
 
@@ -28,6 +30,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     console.error(error, componentStack);
+    this.props.onError?.();
   }
 
   override render() {

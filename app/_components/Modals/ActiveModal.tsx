@@ -13,8 +13,9 @@ interface ActiveModalProps {
 }
 
 /** One open dialog: the frame that its caller chose around the body of its kind. */
-function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
+export const ActiveModal = memo(function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
   const [open, setOpen] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
   const close = useCallback(() => {
     setOpen(false);
     onClose(entry.id);
@@ -23,18 +24,18 @@ function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
   const { modalType, modalProps, modalBodyProps } = entry;
   // `openModal` has checked the properties against the kind.
   const Body = modalType && (modalMap()[modalType] as ComponentType<object> | undefined);
+  // Without its body a dialog has no way out of its own: it gets the ordinary frame with the cross.
+  const frame = hasFailed ? { title: modalProps.title } : modalProps;
   return (
-    <Modal {...modalProps} open={open} handleClose={close} depth={depth}>
-      <ErrorBoundary>
+    <Modal {...frame} open={open} handleClose={close} depth={depth}>
+      <ErrorBoundary onError={() => setHasFailed(true)}>
         <Suspense fallback={modalProps.hideLazyLoader ? null : <Loading />}>
           {Body && <Body {...modalBodyProps} {...{ closeModal: close }} />}
         </Suspense>
       </ErrorBoundary>
     </Modal>
   );
-}
-
-export default memo(ActiveModal);
+});
 
 const Loading = () => (
   <Placeholder>

@@ -1,21 +1,30 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { cleanup, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { ThemeProvider } from 'lib/styling';
 import { buildThemeFromSettings } from 'lib/theme/theme';
-import { expect, it, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { ModalProvider, ModalType, useModal } from '.';
+import type { ModalOptions } from './ModalOptions';
 
 /** What tells a browser that can run the client, and is missing here. */
 vi.stubGlobal('ResizeObserver', class {});
 
+afterEach(cleanup);
+
 const onDraw = vi.fn();
 
-function Page() {
+interface PageProps extends ModalOptions {
+  content: React.ReactNode;
+}
+
+/** A page with a button, which opens a dialog. */
+function Page({ content, ...frame }: PageProps) {
   const { openModal } = useModal();
   onDraw();
-  const open = () =>
-    openModal(ModalType.information, { title: 'First' }, { paragraphs: [<More key="more" />] });
   return (
-    <button type="button" onClick={open}>
+    <button
+      type="button"
+      onClick={() => openModal(ModalType.information, frame, { paragraphs: [content] })}
+    >
       open
     </button>
   );
@@ -30,15 +39,19 @@ function More() {
   );
 }
 
-it('leads the focus into each dialog and back, and spares those who only read the context', async () => {
+function Broken(): never {
+  throw new Error('broken');
+}
+
+const draw = (page: React.ReactNode) =>
   render(
     <ThemeProvider theme={buildThemeFromSettings({})}>
-      <ModalProvider>
-        <Page />
-      </ModalProvider>
+      <ModalProvider>{page}</ModalProvider>
     </ThemeProvider>,
   );
 
+it('leads the focus into each dialog and back, and spares those who only read the context', async () => {
+  draw(<Page title="First" content={<More />} />);
   const opener = screen.getByText('open');
   opener.focus();
   fireEvent.click(opener);
@@ -57,5 +70,14 @@ it('leads the focus into each dialog and back, and spares those who only read th
   expect(document.activeElement).toBe(more);
   fireEvent.keyDown(first, { key: 'Escape' });
   expect(document.activeElement).toBe(opener);
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+it('lets nobody be caught in a dialog whose body has failed', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  draw(<Page permanent fullScreen content={<Broken />} />);
+  fireEvent.click(screen.getByText('open'));
+  await screen.findByRole('alert');
+  fireEvent.click(within(screen.getByRole('dialog')).getByRole('button'));
   expect(screen.queryByRole('dialog')).toBeNull();
 });

@@ -1,22 +1,11 @@
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { history } from 'app/_helpers/history';
-import {
-  lazy,
-  type ReactNode,
-  Suspense,
-  useEffect,
-  useLayoutEffect,
-  useMemo,
-  useReducer,
-  useRef,
-} from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useMemo, useReducer, useRef } from 'react';
+import { ActiveModal } from './ActiveModal';
 import { ModalContext, type ModalContextValue } from './ModalContext';
 import type { ModalOptions } from './ModalOptions';
 import type { ModalType } from './ModalType';
 import { changeModalStack, noModals } from './modalStack';
-
-/** Frame, focus handling and registry: nothing of it is needed before the first dialog. */
-const ActiveModal = lazy(() => import('./ActiveModal'));
 
 interface ModalProviderProps {
   /** Opens the default dialog at the start, and again whenever one of its properties changes. */
@@ -79,11 +68,9 @@ export function ModalProvider({
   );
   return (
     <ModalContext value={value}>
-      <Suspense>
-        {entries.map((entry, depth) => (
-          <ActiveModal key={entry.id} entry={entry} depth={depth} onClose={actions.closeOwn} />
-        ))}
-      </Suspense>
+      {entries.map((entry, depth) => (
+        <ActiveModal key={entry.id} entry={entry} depth={depth} onClose={actions.closeOwn} />
+      ))}
       {children}
     </ModalContext>
   );
