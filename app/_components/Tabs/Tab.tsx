@@ -1,0 +1,44 @@
+import { styled } from 'lib/styling';
+import { useEntry } from './Bar';
+import { BarEntry, type BarEntryProps } from './BarEntry';
+
+/** One tab; a line marks the selected one. */
+export function Tab(props: BarEntryProps) {
+  const { variant, textColor } = useEntry();
+  return <Look isWide={variant === 'fullWidth'} isOnDark={textColor === 'secondary'} {...props} />;
+}
+
+const look = ['isWide', 'isOnDark'];
+
+const Look = styled(BarEntry, { shouldForwardProp: (name) => !look.includes(name) })<{
+  isWide: boolean;
+  isOnDark: boolean;
+}>`
+  position: relative;
+  width: ${({ isWide }) => (isWide ? '100%' : 'auto')};
+  min-height: 2.5rem;
+  color: ${({ theme, isOnDark }) => (isOnDark ? theme.color.white : theme.color.neutral[600])};
+  &::after {
+    content: '';
+    position: absolute;
+    inset: auto 0 0;
+    height: 0.1875rem;
+    border-radius: 0.1875rem 0.1875rem 0 0;
+    background: ${({ theme }) => theme.color.primary};
+    transform: scaleX(0);
+    transition: transform 0.2s ease;
+  }
+  &[aria-selected='true']::after {
+    transform: none;
+  }
+  @media (hover: hover) {
+    &:hover:enabled {
+      background: rgb(128 128 128 / 12%);
+    }
+  }
+  @media (prefers-reduced-motion: reduce) {
+    &::after {
+      transition: none;
+    }
+  }
+`;

@@ -1,0 +1,3 @@
+export { RouteTab } from './RouteTab';
+export { TabContextProvider, TabPanel, useTabContext } from './TabContext';
+export { Tabs } from './Tabs';
