@@ -1,0 +1,110 @@
+import { PullToRefetch } from 'app/_components/PullToRefetch';
+import type { RouteTabProps } from 'app/_components/Tabs/RouteTab';
+import { RouteTab, TabContextProvider, Tabs } from 'app/_components/Tabs/TabsIndex';
+import { styled, type Theme } from 'lib/styling';
+import type { ReactNode } from 'react';
+import { useScrollContext, withScrollContextProvider } from './ScrollContext';
+import { ScrollTabPanel } from './ScrollTabPanel';
+import { useHeaderHeight } from './useHeaderHeight';
+
+interface TabEntry extends Pick<RouteTabProps, 'id' | 'label' | 'badgeText' | 'route' | 'onClick'> {
+  disabled?: boolean;
+  component?: ReactNode;
+}
+
+interface Look {
+  /** Dark. */
+  secondary?: boolean;
+  /** Flat and white. */
+  tertiary?: boolean;
+}
+
+interface ScrollAdjustableTabHeaderProps extends Look {
+  tabs?: readonly TabEntry[];
+  headerComponent?: ReactNode;
+  /** Position of the selected tab; wins over the member's choice whenever it changes. */
+  defaultSelected?: number;
+  /** The panel's content where there are no tabs. */
+  contentComponent?: ReactNode;
+  onTabChange?: (id: string) => void;
+  /** Leaves the bar out; the selected tab's content still shows. */
+  hideTabs?: boolean;
+}
+
+const ignore = () => {};
+const nothingToLoad = () => Promise.resolve();
+
+/** A header, with or without tabs, over one scrolling panel that gains the room of what folds up there. */
+function TabHeader({
+  tabs,
+  headerComponent,
+  defaultSelected = 0,
+  contentComponent,
+  onTabChange = ignore,
+  hideTabs,
+  ...look
+}: ScrollAdjustableTabHeaderProps) {
+  const { panel, setIsScrolling, reload } = useScrollContext();
+  const { header, height } = useHeaderHeight<HTMLDivElement>();
+  return (
+    <TabContextProvider defaultSelected={defaultSelected}>
+      <Frame {...look}>
+        <Header ref={header} {...look}>
+          {headerComponent ?? <div />}
+          {tabs && !hideTabs && (
+            <Tabs variant="fullWidth" textColor={look.secondary ? 'secondary' : 'primary'}>
+              {tabs.map(({ component: _, ...tab }) => (
+                <RouteTab key={tab.id} {...tab} onTabChange={onTabChange} />
+              ))}
+            </Tabs>
+          )}
+        </Header>
+        <PullToRefetch isPullable={Boolean(reload)} onRefresh={reload ?? nothingToLoad}>
+          <Panel
+            ref={panel}
+            onScroll={setIsScrolling}
+            style={{ height: `calc(100% - ${height}px)` }}
+          >
+            {tabs
+              ? tabs.map(({ id, component }, index) => (
+                  <ScrollTabPanel key={id} value={index}>
+                    {component}
+                  </ScrollTabPanel>
+                ))
+              : contentComponent}
+          </Panel>
+        </PullToRefetch>
+      </Frame>
+    </TabContextProvider>
+  );
+}
+
+export const ScrollAdjustableTabHeader = withScrollContextProvider(TabHeader);
+
+const withoutLook = {
+  shouldForwardProp: (name: string) => name !== 'secondary' && name !== 'tertiary',
+};
+
+const Frame = styled('div', withoutLook)<Look>`
+  height: 100%;
+  overflow: clip;
+  color: ${({ theme, secondary }) => (secondary ? theme.color.white : theme.color.neutral[600])};
+`;
+
+function headerLook({ theme, secondary, tertiary }: Look & { theme: Theme }) {
+  const { color, shadow } = theme;
+  if (tertiary) return { background: color.white };
+  if (secondary) return { background: color.neutral[600], boxShadow: shadow.dark };
+  return { background: color.neutral[50], boxShadow: shadow.light };
+}
+
+const Header = styled('div', withoutLook)<Look>`
+  position: relative;
+  z-index: 10;
+  ${headerLook}
+`;
+
+const Panel = styled.div`
+  overflow: hidden auto;
+  transition: height 0.05s linear;
+`;

@@ -1,0 +1,6 @@
+export { ScrollAdjustableTabHeader } from './ScrollAdjustableTabHeader';
+export { useScrollContext } from './ScrollContext';
+export {
+  ScrollAdjustableTabHeaderVisibilityContextProvider,
+  useVisibilityContext,
+} from './VisibilityContext';

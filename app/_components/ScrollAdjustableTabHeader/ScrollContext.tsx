@@ -1,0 +1,83 @@
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  type RefObject,
+  type UIEvent,
+  useCallback,
+  useContext,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { getPosition, type ScrollPosition, scrollStateTypes } from './getPosition';
+
+type Reload = () => Promise<unknown>;
+
+interface ScrollContextValue {
+  /** The scrolling element; none outside a provider. */
+  panel?: RefObject<HTMLDivElement | null>;
+  setScrollState: (position: ScrollPosition) => void;
+  /** The panel's scroll handler. */
+  setIsScrolling: (event: UIEvent) => void;
+  isScrollAtTop: boolean;
+  isScrollAtBottom: boolean;
+  isScrollInTransit: boolean;
+  isScrollAtFetchMore: boolean;
+  scrollStateTypes: typeof scrollStateTypes;
+  /** What pulling the panel down does; the shown list registers it. */
+  reload?: Reload;
+  setReload: (reload?: Reload) => void;
+}
+
+const WARN_MESSAGE = 'You need ScrollContextProvider around your components';
+const warn = () => console.warn(WARN_MESSAGE);
+const log = () => console.log(WARN_MESSAGE);
+
+const at = (position: ScrollPosition) => ({
+  isScrollAtTop: position === 'top',
+  isScrollAtBottom: position === 'bottom',
+  isScrollInTransit: position === 'inTransit',
+  isScrollAtFetchMore: position === 'fetchMore',
+  scrollStateTypes,
+});
+
+const ScrollContext = createContext<ScrollContextValue>({
+  ...at('top'),
+  setScrollState: warn,
+  setIsScrolling: warn,
+  setReload: log,
+  reload() {
+    log();
+    return new Promise(() => {});
+  },
+});
+
+/** Where a panel is scrolled to, for its header and the list in it. */
+export function ScrollContextProvider({ children }: { children: ReactNode }) {
+  const panel = useRef<HTMLDivElement>(null);
+  const [position, setScrollState] = useState<ScrollPosition>('top');
+  const [reload, keepReload] = useState<Reload>();
+  // A function given to a state setter would be called.
+  const setReload = useCallback((next?: Reload) => keepReload(() => next), []);
+  const setIsScrolling = useCallback(({ currentTarget }: UIEvent) => {
+    const { parentElement } = currentTarget;
+    if (parentElement) setScrollState(getPosition(currentTarget, parentElement));
+  }, []);
+  const value = useMemo(
+    () => ({ ...at(position), panel, setScrollState, setIsScrolling, reload, setReload }),
+    [position, reload, setIsScrolling, setReload],
+  );
+  return <ScrollContext value={value}>{children}</ScrollContext>;
+}
+
+export const useScrollContext = () => useContext(ScrollContext);
+
+/** Gives each instance of a component a scroll position of its own. */
+export function withScrollContextProvider<Props extends object>(Component: ComponentType<Props>) {
+  return (props: Props) => (
+    <ScrollContextProvider>
+      <Component {...props} />
+    </ScrollContextProvider>
+  );
+}
