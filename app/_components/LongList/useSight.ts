@@ -1,0 +1,36 @@
+import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
+import { type RefObject, useCallback, useEffect, useState } from 'react';
+
+/** Pixels between two looks. */
+const STEP = 200;
+/** Pixels that are drawn beyond the panel's edges, for fast scrolling. */
+const AHEAD = 800;
+
+const topOf = (element: Element) => element.getBoundingClientRect().top;
+
+/** Which part of a list the panel around it shows, with some more at both ends. */
+export function useSight(list: RefObject<HTMLElement | null>) {
+  const { panel } = useScrollContext();
+  /** How far the panel has gone into the list, in whole steps: within one, nothing is drawn again. */
+  const [depth, setDepth] = useState(0);
+  const [height, setHeight] = useState(window.innerHeight);
+
+  const look = useCallback(() => {
+    if (!panel?.current || !list.current) return;
+    const distance = topOf(panel.current) - topOf(list.current);
+    setDepth(Math.floor(distance / STEP) * STEP);
+    setHeight(panel.current.clientHeight);
+  }, [panel, list]);
+
+  useEffect(() => {
+    const element = panel?.current;
+    element?.addEventListener('scroll', look, { passive: true });
+    return () => element?.removeEventListener('scroll', look);
+  }, [panel, look]);
+
+  // Without a panel the whole list is in sight.
+  const sight = panel
+    ? { from: depth - AHEAD, to: depth + STEP + height + AHEAD }
+    : { from: 0, to: Number.POSITIVE_INFINITY };
+  return { ...sight, look };
+}
