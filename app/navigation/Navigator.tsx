@@ -1,3 +1,4 @@
+import { PostListRefetchContextProvider } from 'app/vantor/hooks/posts';
 import { useEffect } from 'react';
 import { BlurContextProvider } from './contexts/BlurContext';
 import { NavigatorLegacyController } from './controllers/NavigatorLegacyController';
@@ -17,7 +18,9 @@ export function Navigator() {
       <DrawerContextProvider>
         <NavigatorLegacyController>
           <NavigatorModalController>
-            <SidebarNavigator />
+            <PostListRefetchContextProvider>
+              <SidebarNavigator />
+            </PostListRefetchContextProvider>
             <MissingDataNotice />
           </NavigatorModalController>
         </NavigatorLegacyController>

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ComponentType, lazy } from 'react';
+import { type ComponentProps, lazy } from 'react';
 import { NotBuiltYet } from './NotBuiltYet';
 
 /** The component of each screen, loaded on the first visit of one of its addresses. */
@@ -14,7 +14,7 @@ export const screens = {
   EngagementAnalyticsView: NotBuiltYet,
   FormBuilder: NotBuiltYet,
   FormList: NotBuiltYet,
-  HomeView: NotBuiltYet as ComponentType<{ selectedTab?: 0 | 1 }>,
+  HomeView: lazy(() => import('app/_views/HomeView/HomeViewIndex')),
   LanguageAdmin: NotBuiltYet,
   MemberManagementView: NotBuiltYet,
   MenuEditor: NotBuiltYet,

@@ -3,6 +3,7 @@ import { device } from './device';
 import { fields } from './fields';
 import { frame } from './frame';
 import { header } from './header';
+import { homeFeed } from './homeFeed';
 import { lists } from './lists';
 import { menu } from './menu';
 import { notifications } from './notifications';
@@ -19,6 +20,7 @@ export const de = {
   ...fields,
   ...frame,
   ...header,
+  ...homeFeed,
   ...lists,
   ...menu,
   ...notifications,

@@ -3,6 +3,7 @@ import { device } from './device';
 import { fields } from './fields';
 import { frame } from './frame';
 import { header } from './header';
+import { homeFeed } from './homeFeed';
 import { lists } from './lists';
 import { menu } from './menu';
 import { notifications } from './notifications';
@@ -20,6 +21,7 @@ export const en = {
   ...fields,
   ...frame,
   ...header,
+  ...homeFeed,
   ...lists,
   ...menu,
   ...notifications,

@@ -1,0 +1,38 @@
+import { styled } from 'lib/styling';
+import type { ComponentType } from 'react';
+
+interface CardProps {
+  /** Background in place of the theme's white. */
+  color?: string;
+}
+
+/** Puts a home page into the card that it stands in beside the list. */
+export const withStyledBorderAndBackground =
+  <Props extends object>(Component: ComponentType<Props>) =>
+  ({ color, ...rest }: Props & CardProps) => (
+    <Column>
+      <Card style={{ background: color }}>
+        <Component {...(rest as Props)} />
+      </Card>
+    </Column>
+  );
+
+const Column = styled.div`
+  display: flex;
+  flex-direction: column;
+  align-items: center;
+  height: 100%;
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;
+
+const Card = styled.div`
+  box-sizing: border-box;
+  margin-bottom: 0.5rem;
+  padding: 3rem 0.5rem 0.5rem;
+  width: 100%;
+  max-width: 50rem;
+  height: 100%;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  box-shadow: ${({ theme }) => theme.shadow.light};
+`;

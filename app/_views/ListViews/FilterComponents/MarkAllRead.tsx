@@ -1,0 +1,36 @@
+import { faCheckDouble } from '@fortawesome/free-solid-svg-icons';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { Translate, useTranslate } from 'app/_translate';
+import { useMarkAllRead } from 'app/vantor/hooks/posts';
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import type { MarkAllReadType } from './MarkAllReadType';
+
+interface MarkAllReadProps {
+  type: MarkAllReadType;
+  roomId?: string;
+}
+
+/** Takes everything in a list as read. The list hears of it from the server. */
+export function MarkAllRead({ type, roomId = '' }: MarkAllReadProps) {
+  const { markAllRead, loading } = useMarkAllRead({ type, roomId });
+  const { enqueueError } = useErrorSnackbar();
+  const refused = useTranslate({ id: 'mark_all_read_failed' });
+  return (
+    <OneLine
+      tertiary
+      withBorder
+      width="auto"
+      text={<Translate id="mark_all_read" />}
+      loading={loading}
+      rightIcon={loading ? null : faCheckDouble}
+      onClick={() => void markAllRead().catch(() => enqueueError(refused))}
+    />
+  );
+}
+
+const OneLine = styled(Button)`
+  flex: none;
+  padding-left: 0.75rem;
+  white-space: nowrap;
+`;

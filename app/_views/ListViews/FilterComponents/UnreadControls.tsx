@@ -1,0 +1,31 @@
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { UnreadKey, useUnreadNotificationCounts } from 'app/vantor/hooks/notifications';
+import { PostListType } from 'app/vantor/hooks/posts';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { roomLinkId } from 'app/vantor/hooks/shared/roomLinkId';
+import type { MarkAllReadType } from './MarkAllReadType';
+import { UnreadRow } from './UnreadRow';
+
+interface UnreadControlsProps {
+  onUnreadChange: (checked: boolean) => void;
+  showUnread: boolean;
+  roomId?: string;
+  postListType: PostListType;
+  markAllReadType: MarkAllReadType;
+}
+
+/** Filters a list of posts to the unread ones, or has them all taken as read. Administrators can hide it. */
+export function UnreadControls({
+  postListType,
+  markAllReadType,
+  roomId = '',
+  ...filter
+}: UnreadControlsProps) {
+  const key = postListType === PostListType.home ? UnreadKey.homeFeed : roomLinkId(parseId(roomId));
+  const { unreadCount } = useUnreadNotificationCounts(key);
+  return (
+    <ShowHideWrapper id="unread-controls">
+      <UnreadRow unreadCount={unreadCount} type={markAllReadType} roomId={roomId} {...filter} />
+    </ShowHideWrapper>
+  );
+}

@@ -1,0 +1,44 @@
+import { styled } from 'lib/styling';
+import { MarkAllRead } from './MarkAllRead';
+import type { MarkAllReadType } from './MarkAllReadType';
+import { ShowUnread } from './ShowUnread';
+
+interface UnreadRowProps {
+  /** A number, or "99+". */
+  unreadCount: number | string;
+  showUnread: boolean;
+  onUnreadChange: (checked: boolean) => void;
+  type: MarkAllReadType;
+  roomId?: string;
+}
+
+/** What a list offers while there is something unread in it; a filter that is on can always be taken off. */
+export function UnreadRow({
+  unreadCount,
+  showUnread,
+  onUnreadChange,
+  type,
+  roomId,
+}: UnreadRowProps) {
+  const hasUnread = unreadCount !== 0;
+  if (!hasUnread && !showUnread) return null;
+  return (
+    <Row>
+      {/* Another filter comes from the address, too, and the switch has to follow. */}
+      <ShowUnread
+        key={`${type}${roomId}-${showUnread}`}
+        defaultValue={showUnread}
+        onChange={onUnreadChange}
+      />
+      {hasUnread && <MarkAllRead type={type} roomId={roomId} />}
+    </Row>
+  );
+}
+
+const Row = styled.div`
+  display: flex;
+  align-items: center;
+  justify-content: space-between;
+  gap: 0.5rem;
+  margin-bottom: 0.5rem;
+`;

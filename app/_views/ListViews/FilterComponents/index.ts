@@ -1,0 +1,3 @@
+export { FilterInput } from './FilterInput';
+export { MarkAllReadType } from './MarkAllReadType';
+export { UnreadControls } from './UnreadControls';

@@ -1,0 +1,83 @@
+import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
+import {
+  ScrollAdjustableTabHeader,
+  useScrollContext,
+} from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { useHandleReindex } from 'app/_helpers/hooks/useHandleReindex';
+import { Translate, useTranslate } from 'app/_translate';
+import { PostListType } from 'app/vantor/hooks/posts';
+import { styled } from 'lib/styling';
+import { type MouseEvent, useState } from 'react';
+import { ListContent } from './ListTypes/ListContent';
+import { PostList } from './ListTypes/PostList';
+
+export const postListNameMap: Partial<Record<PostListType, string>> = {
+  bookmarks: 'Bookmarks',
+  featuredPosts: 'Featured posts',
+  privatePosts: 'Private posts',
+  drafts: 'Drafts',
+  scheduledPostDrafts: 'Scheduled posts',
+};
+
+interface GenericPostListProps {
+  type: PostListType;
+}
+
+/** A list of posts under its title, as the left side of a screen. */
+export const GenericPostList = ({ type }: GenericPostListProps) => (
+  <ScrollAdjustableTabHeader
+    key={type}
+    headerComponent={<Title type={type} />}
+    contentComponent={<Content type={type} />}
+  />
+);
+
+function Title({ type }: GenericPostListProps) {
+  const { isScrollAtTop } = useScrollContext();
+  const { handleReindex } = useHandleReindex();
+  const title = useTranslate({ id: 'reindex_private_posts' });
+  const reindex = (event: MouseEvent) =>
+    handleReindex({ event, title, type: 'privatePosts', id: 0 });
+  return (
+    <Heading
+      isSmall={!isScrollAtTop}
+      onContextMenu={type === PostListType.privatePosts ? reindex : undefined}
+    >
+      {postListNameMap[type] ?? <Translate id="all_posts" />}
+    </Heading>
+  );
+}
+
+function Content({ type }: GenericPostListProps) {
+  const [searchValue, setSearchValue] = useState('');
+  const filterLabel = useTranslate({ id: 'filter' });
+  return (
+    <ListContent>
+      {type === PostListType.privatePosts && (
+        <DebouncedClearableInput
+          label=""
+          placeholder={filterLabel}
+          value={searchValue}
+          onChange={setSearchValue}
+        />
+      )}
+      <PostList type={type} searchValue={searchValue} padded />
+    </ListContent>
+  );
+}
+
+const Heading = styled('h1', { shouldForwardProp: (name) => name !== 'isSmall' })<{
+  isSmall: boolean;
+}>`
+  margin: 0;
+  padding: 0.5rem;
+  font-weight: bold;
+  font-size: ${({ isSmall }) => (isSmall ? '1.25rem' : '1.5rem')};
+  line-height: ${({ isSmall }) => (isSmall ? '1.5rem' : '2rem')};
+  transition:
+    font-size 0.2s,
+    line-height 0.2s;
+  @media (prefers-reduced-motion: reduce) {
+    transition: none;
+  }
+`;

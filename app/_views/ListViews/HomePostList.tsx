@@ -1,0 +1,54 @@
+import { MakeFloatingActionWrapper } from 'app/_components/FloatingActions';
+import {
+  ScrollAdjustableTabHeader,
+  ScrollAdjustableTabHeaderVisibilityContextProvider,
+} from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { Translate } from 'app/_translate';
+import { routes } from 'app/navigation/routes';
+import { styled } from 'lib/styling';
+import { HomeListHeader } from './ListHeaders/HomeListHeader';
+import { HomePersonalizeButton } from './ListHeaders/HomePersonalizeButton';
+import { HomeList, Notifications } from './ListTypes/ListTypesIndex';
+
+const tabs = [
+  {
+    id: 'home',
+    label: <Translate id="home" />,
+    component: <HomeList />,
+    route: routes.posts,
+  },
+  {
+    id: 'notifications',
+    label: <Translate id="notifications" />,
+    component: <Notifications />,
+    route: `${routes.notifications}/?type=priority`,
+  },
+];
+
+interface HomePostListProps {
+  /** None while nobody knows yet which one the member wants to see first. */
+  selectedTab?: 0 | 1;
+}
+
+const NO_TAB = -1;
+
+/** The left side of the home screen: the feed and the notifications. */
+export const HomePostList = ({ selectedTab }: HomePostListProps) => (
+  <ScrollAdjustableTabHeaderVisibilityContextProvider>
+    <Pane>
+      <ScrollAdjustableTabHeader
+        headerComponent={<HomeListHeader />}
+        tabs={tabs}
+        defaultSelected={selectedTab ?? NO_TAB}
+      />
+      <MakeFloatingActionWrapper>
+        <HomePersonalizeButton noText />
+      </MakeFloatingActionWrapper>
+    </Pane>
+  </ScrollAdjustableTabHeaderVisibilityContextProvider>
+);
+
+const Pane = styled.div`
+  position: relative;
+  height: 100%;
+`;

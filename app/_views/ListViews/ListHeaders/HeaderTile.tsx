@@ -1,0 +1,15 @@
+import { styled } from 'lib/styling';
+
+/** Holds the icon of what a list shows. */
+export const HeaderTile = styled.div`
+  display: grid;
+  place-items: center;
+  flex: none;
+  overflow: hidden;
+  width: 2.5rem;
+  height: 2.5rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  box-shadow: ${({ theme }) => theme.shadow.light};
+  color: ${({ theme }) => theme.color.primary};
+`;

@@ -1,0 +1,73 @@
+import {
+  useScrollContext,
+  useVisibilityContext,
+} from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { Skeleton } from 'lib/components/Skeleton';
+import { styled, T3 } from 'lib/styling';
+import { type ReactNode, useEffect } from 'react';
+
+interface ListHeaderProps {
+  name: ReactNode;
+  topLeftComponent?: ReactNode;
+  topRightComponent?: ReactNode;
+  bottomComponent?: ReactNode;
+  /** The name is still on its way. */
+  loading?: boolean;
+}
+
+/** The head of a list: icon and buttons, which fold away while the list is scrolled, and its name. */
+export function ListHeader({
+  name,
+  topLeftComponent,
+  topRightComponent,
+  bottomComponent,
+  loading = false,
+}: ListHeaderProps) {
+  const { isScrollAtTop } = useScrollContext();
+  const setVisible = useVisibilityContext()?.setVisible;
+  useEffect(() => setVisible?.(isScrollAtTop), [isScrollAtTop, setVisible]);
+  return (
+    <Block>
+      <TopRow isFolded={!isScrollAtTop} inert={!isScrollAtTop}>
+        {topLeftComponent}
+        {topRightComponent}
+      </TopRow>
+      <Row>{loading ? <NamePlaceholder height="2rem" /> : <Name as="h1">{name}</Name>}</Row>
+      <Row>{bottomComponent}</Row>
+    </Block>
+  );
+}
+
+const Block = styled.div`
+  padding: 0.5rem 0.5rem 0;
+`;
+
+const Row = styled.div`
+  display: flex;
+  align-items: center;
+  justify-content: space-between;
+`;
+
+const TopRow = styled(Row, { shouldForwardProp: (name) => name !== 'isFolded' })<{
+  isFolded: boolean;
+}>`
+  max-height: ${({ isFolded }) => (isFolded ? 0 : '2.5rem')};
+  opacity: ${({ isFolded }) => (isFolded ? 0 : 1)};
+  transition:
+    max-height 0.2s ease,
+    opacity 0.2s ease;
+  @media (prefers-reduced-motion: reduce) {
+    transition: none;
+  }
+`;
+
+const Name = styled(T3)`
+  overflow: hidden;
+  margin: 0.25rem 0;
+  text-overflow: ellipsis;
+  white-space: nowrap;
+`;
+
+const NamePlaceholder = styled(Skeleton)`
+  margin: 0.5rem 0 0;
+`;

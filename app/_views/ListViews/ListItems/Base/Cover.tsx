@@ -1,0 +1,33 @@
+import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
+import { useTheme } from 'lib/styling';
+import { CoverIconType, iconTypeToIconNameMap } from './CoverIconType';
+
+interface CoverProps {
+  coverUrl?: string | null;
+  type?: CoverIconType;
+  selected?: boolean;
+  /** Pixels as drawn. */
+  size?: number;
+}
+
+/** A row's picture, or the icon of its kind. */
+export function Cover({
+  coverUrl,
+  type = CoverIconType.discussion,
+  selected = false,
+  size = 64,
+}: CoverProps) {
+  const { derivedSecondary, white, neutral, primary } = useTheme().color;
+  return (
+    <IconImageSvgPreview
+      src={coverUrl}
+      size={2 * size}
+      border="square"
+      fallbackSvgIcon={{
+        name: iconTypeToIconNameMap[type],
+        backgroundColor: selected ? derivedSecondary : neutral[50],
+        color: selected ? white : primary,
+      }}
+    />
+  );
+}

@@ -1,0 +1,15 @@
+import { styled } from 'lib/styling';
+
+/** Keeps the place of a row's picture. */
+export const CoverBox = styled.div`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  flex: none;
+  overflow: hidden;
+  width: 4rem;
+  height: 4rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[50]};
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;

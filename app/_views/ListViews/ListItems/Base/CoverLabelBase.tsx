@@ -1,0 +1,23 @@
+import { styled, T6 } from 'lib/styling';
+import type { ReactNode } from 'react';
+import { CoverBox } from './CoverBox';
+
+/** A picture with a title beside it. */
+export const CoverLabelBase = ({
+  cover,
+  title = 'Title',
+}: {
+  cover?: ReactNode;
+  title?: string;
+}) => (
+  <Row>
+    <CoverBox>{cover}</CoverBox>
+    <T6>{title}</T6>
+  </Row>
+);
+
+const Row = styled.div`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+`;

@@ -1,0 +1,81 @@
+import { styled } from 'lib/styling';
+import { type ComponentType, type MouseEvent, type ReactNode, useState } from 'react';
+import { Hide, Show } from './Toggles';
+
+interface FooterProps {
+  showLabel?: ReactNode;
+  hideLabel?: ReactNode;
+  onClick?: (event: MouseEvent) => void;
+  /** Stays while the footer is folded, and may wait with loading until it sees it open. */
+  Component: ComponentType<{ opened: boolean }>;
+  opened?: boolean;
+}
+
+/** What a row unfolds below itself. */
+export function Footer({ showLabel, hideLabel, onClick, Component, opened = false }: FooterProps) {
+  const [isOpen, setOpen] = useState(opened);
+  const [lastOpened, setLastOpened] = useState(opened);
+  if (lastOpened !== opened) {
+    setLastOpened(opened);
+    setOpen(opened);
+  }
+  const toggle = (event: MouseEvent) => {
+    event.stopPropagation();
+    setOpen(!isOpen);
+    onClick?.(event);
+  };
+  return (
+    <Panel>
+      <Fold isOpen={isOpen} inert={!isOpen}>
+        <div>
+          <Component opened={isOpen} />
+        </div>
+      </Fold>
+      <Line
+        type="button"
+        aria-expanded={isOpen}
+        isSpread={Boolean(showLabel && hideLabel)}
+        isOpen={isOpen}
+        onClick={toggle}
+      >
+        {isOpen ? <Hide label={hideLabel} /> : <Show label={showLabel} />}
+      </Line>
+    </Panel>
+  );
+}
+
+/** Above the link that covers the row's card. */
+const Panel = styled.div`
+  position: relative;
+  z-index: 1;
+  background: ${({ theme }) => theme.color.neutral[50]};
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;
+
+const own = { shouldForwardProp: (name: string) => name !== 'isOpen' && name !== 'isSpread' };
+
+const Fold = styled('div', own)<{ isOpen: boolean }>`
+  display: grid;
+  grid-template-rows: ${({ isOpen }) => (isOpen ? '1fr' : '0fr')};
+  transition: grid-template-rows 0.3s ease;
+  > div {
+    overflow: hidden;
+  }
+  @media (prefers-reduced-motion: reduce) {
+    transition: none;
+  }
+`;
+
+const Line = styled('button', own)<{ isOpen: boolean; isSpread: boolean }>`
+  display: flex;
+  align-items: center;
+  justify-content: ${({ isSpread }) => (isSpread ? 'space-between' : 'center')};
+  margin-bottom: ${({ isOpen }) => (isOpen ? '0.5rem' : 0)};
+  padding: 0 0.5rem;
+  width: 100%;
+  min-height: 2.5rem;
+  border: 0;
+  background: none;
+  color: inherit;
+  cursor: pointer;
+`;

@@ -1,0 +1,170 @@
+import { decodeHTML } from 'app/_helpers/decodeHTML';
+import { Translate } from 'app/_translate';
+import { styled, T7 } from 'lib/styling';
+import type { ReactNode } from 'react';
+import { CoverBox } from './CoverBox';
+import { RowTitle } from './RowTitle';
+import { type RowState, rowColor, rowColors, withoutState } from './rowColors';
+
+interface PostBaseProps extends RowState {
+  cover?: ReactNode;
+  sectionLabel?: ReactNode;
+  /** As it is stored, with character references. */
+  title?: string;
+  /** Stands in the upper right corner. */
+  bookmarkedFeatureIcon?: ReactNode;
+  userAvatar?: ReactNode;
+  displayName?: string | null;
+  commentIcon?: ReactNode;
+  timestamp?: ReactNode;
+  archived?: boolean;
+  /** Leaves out where the post stands and who wrote it. */
+  hideRoomInfo?: boolean;
+  /** A line in place of them. */
+  optionalRowText?: string;
+  /** The card around takes clicks. */
+  clickable?: boolean;
+  /** Where a click leads. */
+  href?: string;
+}
+
+/** The row of a post: picture, place, title and author. */
+export function PostBase({
+  cover,
+  sectionLabel = 'Section',
+  title = 'Title',
+  bookmarkedFeatureIcon,
+  userAvatar,
+  displayName,
+  commentIcon,
+  timestamp,
+  read = false,
+  selected = false,
+  archived = false,
+  hideRoomInfo = false,
+  optionalRowText = '',
+  clickable = false,
+  href,
+}: PostBaseProps) {
+  return (
+    <Row selected={selected} read={read}>
+      <Picture>{cover}</Picture>
+      <Lines>
+        <TopLine>
+          {!hideRoomInfo && <Label>{sectionLabel}</Label>}
+          {bookmarkedFeatureIcon}
+        </TopLine>
+        <Title isNew={!read}>
+          <RowTitle href={href} clickable={clickable} selected={selected}>
+            {decodeHTML(title)}
+            {!read && (
+              <Unread>
+                {' '}
+                <Translate id="unread" />
+              </Unread>
+            )}
+          </RowTitle>
+        </Title>
+        {hideRoomInfo && <OptionalLine>{optionalRowText}</OptionalLine>}
+        {archived && (
+          <Archived>
+            <Translate id="archived" />
+          </Archived>
+        )}
+        {!hideRoomInfo && (
+          <BottomLine>
+            {userAvatar}
+            <Name>{displayName}</Name>
+            {timestamp}
+            {commentIcon}
+          </BottomLine>
+        )}
+      </Lines>
+    </Row>
+  );
+}
+
+const Row = styled('div', withoutState)<RowState>`
+  ${rowColors}
+  display: flex;
+  gap: 0.75rem;
+  padding: 0.625rem;
+`;
+
+const Picture = styled(CoverBox)`
+  background: ${rowColor('cover')};
+  color: ${rowColor('glyph')};
+`;
+
+const Lines = styled.div`
+  display: flex;
+  flex: 1;
+  flex-direction: column;
+  min-width: 0;
+`;
+
+const TopLine = styled.div`
+  display: flex;
+  align-items: center;
+  justify-content: space-between;
+`;
+
+const oneLine = `
+  overflow: hidden;
+  text-overflow: ellipsis;
+  white-space: nowrap;
+`;
+
+const Label = styled(T7)`
+  ${oneLine}
+  color: ${rowColor('text')};
+`;
+
+const Title = styled('div', { shouldForwardProp: (name) => name !== 'isNew' })<{ isNew: boolean }>`
+  display: -webkit-box;
+  overflow: hidden;
+  margin: 0.125rem 0 0.375rem;
+  color: ${rowColor('title')};
+  font-weight: ${({ isNew }) => (isNew ? 700 : 600)};
+  font-size: 1rem;
+  line-height: 1.25rem;
+  overflow-wrap: anywhere;
+  -webkit-box-orient: vertical;
+  -webkit-line-clamp: 2;
+`;
+
+/** For those who can't see the colours. */
+const Unread = styled.span`
+  position: absolute;
+  overflow: hidden;
+  width: 1px;
+  height: 1px;
+  clip-path: inset(50%);
+`;
+
+const OptionalLine = styled(T7)`
+  ${oneLine}
+  height: 1rem;
+  color: ${rowColor('quiet')};
+`;
+
+const Archived = styled(T7)`
+  align-self: flex-end;
+  padding: 0 0.375rem;
+  border: 1px solid currentColor;
+  border-radius: 0.375rem;
+  color: ${rowColor('quiet')};
+`;
+
+const BottomLine = styled.div`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+  margin-top: auto;
+  min-height: 1.5625rem;
+`;
+
+const Name = styled(T7)`
+  ${oneLine}
+  color: ${rowColor('text')};
+`;

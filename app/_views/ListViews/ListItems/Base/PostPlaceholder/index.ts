@@ -1,0 +1,1 @@
+export { PostPlaceholder } from './PostPlaceholder';

@@ -1,0 +1,49 @@
+import { faBookmark, faStar } from '@fortawesome/free-solid-svg-icons';
+import { Glyph } from 'lib/components/Glyph';
+import { styled } from 'lib/styling';
+
+interface BookmarkFeaturedIconProps {
+  bookmarked: boolean;
+  featured: boolean;
+  selected?: boolean;
+}
+
+/** Marks a post that the member keeps, or that the organisation features. */
+export function BookmarkFeaturedIcon({
+  bookmarked,
+  featured,
+  selected = false,
+}: BookmarkFeaturedIconProps) {
+  if (!bookmarked && !featured) return null;
+  return (
+    <Corner selected={selected}>
+      <Glyph icon={bookmarked ? faBookmark : faStar} />
+      {bookmarked && featured && <SmallStar icon={faStar} />}
+    </Corner>
+  );
+}
+
+const Corner = styled('span', { shouldForwardProp: (name) => name !== 'selected' })<{
+  selected: boolean;
+}>`
+  --mark: ${({ theme, selected }) => (selected ? theme.color.white : theme.color.primary)};
+  --on-mark: ${({ theme, selected }) => (selected ? theme.color.primary : theme.color.white)};
+  position: absolute;
+  top: 0;
+  right: 0;
+  display: grid;
+  place-items: center;
+  width: 2.5rem;
+  height: 2.5rem;
+  color: var(--mark);
+  font-size: 1.125rem;
+  > svg {
+    grid-area: 1 / 1;
+  }
+`;
+
+const SmallStar = styled(Glyph)`
+  margin-bottom: 0.25rem;
+  color: var(--on-mark);
+  font-size: 0.5rem;
+`;

@@ -1,0 +1,59 @@
+import { styled, type Theme } from 'lib/styling';
+import { readableOn } from 'lib/theme/readableOn';
+import type { ComponentType } from 'react';
+import { lookOf, PostItemStatus, type StatusTone } from './PostItemStatus';
+import { StatusIcon } from './StatusIcon';
+import { Event, RealEstate, ScheduledDraft, type SectionProps, Status, Task } from './sections';
+
+/** What a row tells of a post, by the type of its form. */
+const typeMap: Record<string, ComponentType<SectionProps>> = {
+  training: Status,
+  task: Task,
+  ticketing: Status,
+  help_desk: Status,
+  event: Event,
+  event_vo: Event,
+  policy: Status,
+  pocket_listing: RealEstate,
+};
+
+interface FooterSectionProps {
+  type: string;
+  typeSpecificProps?: SectionProps | null;
+  scheduledDraft?: boolean;
+  scheduledTime?: number | null;
+}
+
+/** The band below a post's row: where its matter stands, and until when. */
+export function FooterSection({
+  type,
+  typeSpecificProps,
+  scheduledDraft = false,
+  scheduledTime,
+}: FooterSectionProps) {
+  const Section = scheduledDraft ? ScheduledDraft : typeMap[type];
+  if (!Section) return null;
+  const status = typeSpecificProps?.status;
+  return (
+    <Band tone={lookOf(status).tone}>
+      <StatusIcon status={scheduledDraft ? PostItemStatus.scheduledDraft : status} />
+      <Section {...typeSpecificProps} scheduledTime={scheduledTime} />
+    </Band>
+  );
+}
+
+const toneColor = ({ theme: { color }, tone }: { theme: Theme; tone: StatusTone }) =>
+  ({
+    open: readableOn(color.neutral[50], color.primary),
+    running: color.neutral[600],
+    done: readableOn(color.neutral[50], color.neutral[400]),
+  })[tone];
+
+const Band = styled('div', { shouldForwardProp: (name) => name !== 'tone' })<{ tone: StatusTone }>`
+  display: flex;
+  align-items: center;
+  min-height: 2.5rem;
+  border-radius: 0 0 0.375rem 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[50]};
+  color: ${toneColor};
+`;

@@ -1,0 +1,24 @@
+import { dayjs } from 'app/_helpers/dayjs';
+
+/** When an event takes place; times are Unix seconds. */
+export interface EventDatetimeValue {
+  start_datetime: number;
+  end_datetime?: number | null;
+  allDayChecked?: boolean;
+}
+
+const DAY = 'ddd MMM D';
+
+/** An event's time in one line: with its end where that says more than the start. */
+export function eventDate(event: EventDatetimeValue): string {
+  const start = dayjs.unix(event.start_datetime);
+  const end = event.end_datetime ? dayjs.unix(event.end_datetime) : start;
+  const isOneDay = start.isSame(end, 'day');
+  if (event.allDayChecked) {
+    return !isOneDay && start.isSame(end, 'month')
+      ? `${start.format(DAY)} - ${end.format('D')}, ${start.format('YYYY')}`
+      : start.format(`${DAY}, YYYY`);
+  }
+  const from = start.format(`${DAY}, YYYY h:mm A`);
+  return isOneDay && event.end_datetime ? `${from} - ${end.format('h:mm A')}` : from;
+}

@@ -1,0 +1,12 @@
+const cut = (value: number, unit: number) => Math.floor((value * 100) / unit) / 100;
+
+/** Puts a comma before every group of three digits. */
+const commaNumber = (text: string) => text.replace(/\B(?=(\d{3})+(?!\d))/g, ',');
+
+/** A price in short, cut instead of rounded: nobody pays more than the row says. */
+export function formatPrice(price: string | number): string {
+  const value = Number(price);
+  if (value > 999_999) return `${cut(value, 1_000_000)}M`;
+  if (value > 999) return `${cut(value, 1000)}K`;
+  return commaNumber(String(price));
+}

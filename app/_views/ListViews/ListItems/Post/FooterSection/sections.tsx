@@ -1,0 +1,96 @@
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { decodeString } from 'app/_helpers/decodeString';
+import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
+import { Translate } from 'app/_translate';
+import { styled, T6, T7 } from 'lib/styling';
+import { type EventDatetimeValue, eventDate } from './eventDate';
+import { formatPrice } from './formatPrice';
+
+/** A plain value, or the chosen options of a list. */
+type Chosen = string | number | { value: string | number }[] | null;
+
+export interface SectionProps {
+  status?: string;
+  /** Unix seconds, like all times here. */
+  dueDate?: number | null;
+  datetime?: EventDatetimeValue | null;
+  bedrooms?: Chosen;
+  baths?: Chosen;
+  price?: Chosen;
+  scheduledTime?: number | null;
+}
+
+const NOT_AVAILABLE = 'N/A';
+
+export const Status = ({ status }: SectionProps) => <Text>{status}</Text>;
+
+export function Task({ status, dueDate }: SectionProps) {
+  const date = useFormatTimestamp(dueDate, 'MMMM D');
+  return (
+    <>
+      <Text>{status}</Text>
+      {date && (
+        <Chip>
+          <Translate id="due_date" extraProps={{ date }} />
+        </Chip>
+      )}
+    </>
+  );
+}
+
+export const Event = ({ status, datetime }: SectionProps) => (
+  <>
+    <Text>{status}</Text>
+    {datetime?.start_datetime && <Chip>{eventDate(datetime)}</Chip>}
+  </>
+);
+
+export const ScheduledDraft = ({ scheduledTime }: SectionProps) => (
+  <>
+    <Text>
+      <Translate id="scheduled" />
+    </Text>
+    <Chip>{useFormatTimestamp(scheduledTime, 'D MMM, YYYY h:mm A z')}</Chip>
+  </>
+);
+
+const textOf = (chosen: Chosen | undefined, format: (value: string | number) => string = String) =>
+  Array.isArray(chosen)
+    ? chosen.map(({ value }) => format(value)).join()
+    : format(chosen || NOT_AVAILABLE);
+
+export function RealEstate({ bedrooms, baths, price }: SectionProps) {
+  const hasPrice = price && price !== NOT_AVAILABLE;
+  return (
+    <Spread>
+      <Chip>{decodeString(`${textOf(bedrooms)} / ${textOf(baths)}`)}</Chip>
+      {hasPrice && (
+        <ShowHideWrapper id="realestate-footer-price">
+          <Chip>{decodeString(textOf(price, (value) => `$${formatPrice(value)}`))}</Chip>
+        </ShowHideWrapper>
+      )}
+    </Spread>
+  );
+}
+
+const Text = styled(T6)`
+  overflow: hidden;
+  text-overflow: ellipsis;
+  white-space: nowrap;
+`;
+
+const Chip = styled(T7)`
+  flex: none;
+  margin: 0 0.5rem 0 auto;
+  padding: 0.125rem 0.5rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;
+
+const Spread = styled.div`
+  display: flex;
+  flex: 1;
+  justify-content: space-between;
+  padding-left: 0.5rem;
+`;

@@ -1,0 +1,52 @@
+import { useModal } from 'app/_components/Modals';
+import { useHistory } from 'app/_helpers/history';
+import { useLocalReadPostContext } from 'app/navigation/contexts/LocalReadPostContext';
+import { RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
+import { useRouteParams } from 'app/navigation/routing/useRouteParams';
+import { ListItem } from 'app/navigation/SplitPane';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { type MouseEvent, memo } from 'react';
+import type { ListedPost } from './ListedPost';
+import { PostRow } from './PostRow';
+import { postAddress } from './postAddress';
+
+interface PostItemProps extends ListedPost {
+  clickable?: boolean;
+}
+
+/** A post in a list: a press opens it beside the list, or a draft in the drawer. */
+export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
+  const { id, draft } = post;
+  const { push, location } = useHistory();
+  const params = useRouteParams();
+  const readPosts = useLocalReadPostContext();
+  const drawer = useDrawerContext();
+  const { closeModal } = useModal();
+
+  const selected = parseId(params.postId ?? '') === id;
+  const href = draft ? undefined : postAddress(id, { ...location, params });
+
+  const open = (event: MouseEvent) => {
+    readPosts?.addReadPostId(id);
+    if (!href) {
+      const request = { open: true, type: RightDrawerType.draftPost, drawerProps: { postId: id } };
+      drawer?.toggleRightDrawer(request)(event);
+      return;
+    }
+    void push(href);
+    // A row inside a dialog leads out of it.
+    closeModal();
+  };
+  return (
+    // The title inside takes the focus, as the link that it is.
+    <ListItem clickable={clickable} selected={selected} onClick={open} tabIndex={undefined}>
+      <PostRow
+        {...post}
+        read={post.read || Boolean(readPosts?.isPostRead(id))}
+        selected={selected}
+        clickable={clickable}
+        href={href}
+      />
+    </ListItem>
+  );
+});

@@ -1,0 +1,73 @@
+import { UserAvatar } from 'app/_components/elements/UserAvatar';
+import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
+import { Translate } from 'app/_translate';
+import { memo } from 'react';
+import { PostBase } from '../Base/PostBase';
+import { BookmarkFeaturedIcon } from './BookmarkFeaturedIcon';
+import { CommentIcon } from './CommentIcon';
+import { FooterSection } from './FooterSection';
+import type { SectionProps } from './FooterSection/sections';
+import type { ListedPost } from './ListedPost';
+import { Timestamp } from './Timestamp';
+
+/** Such posts are people: who wrote them and where does not matter. */
+const SPEAKER = 'speaker';
+/** Pixels to fetch; the picture is drawn at half of it. */
+const COVER_SIZE = 128;
+const AVATAR_SIZE = 25;
+
+type TypeSpecificProps = SectionProps & { company?: string };
+
+interface PostRowProps extends ListedPost {
+  selected: boolean;
+  clickable: boolean;
+  href?: string;
+}
+
+/** How a post looks in a list. It draws again only when the post or its state has changed. */
+export const PostRow = memo(({ read, selected, clickable, href, ...post }: PostRowProps) => {
+  const { content, room, folder, user, type, totalComments } = post;
+  const typeSpecificProps = post.typeSpecificProps as TypeSpecificProps | null;
+  const place = [room?.name, folder?.name].filter(Boolean).join(' >> ');
+  return (
+    <>
+      <PostBase
+        cover={
+          <IconImageSvgPreview
+            src={content.coverUrl || room?.iconUrl}
+            svgIcon={content.coverUrl ? null : room?.svgIcon}
+            size={COVER_SIZE}
+            border="square"
+          />
+        }
+        sectionLabel={post.isPrivate ? <Translate id="private_post" /> : place}
+        title={content.title}
+        bookmarkedFeatureIcon={
+          <BookmarkFeaturedIcon
+            bookmarked={post.bookmarked}
+            featured={post.featured}
+            selected={selected}
+          />
+        }
+        userAvatar={<UserAvatar user={user} size={AVATAR_SIZE} />}
+        displayName={user.displayName}
+        timestamp={<Timestamp timestamp={post.lastCommentTimestamp} />}
+        commentIcon={
+          totalComments > 0 && (
+            <CommentIcon commentCount={totalComments} isRead={read} selected={selected} />
+          )
+        }
+        archived={post.archived}
+        hideRoomInfo={type === SPEAKER}
+        optionalRowText={typeSpecificProps?.company}
+        {...{ read, selected, clickable, href }}
+      />
+      <FooterSection
+        type={type}
+        typeSpecificProps={typeSpecificProps}
+        scheduledDraft={post.scheduledDraft}
+        scheduledTime={post.scheduledTime}
+      />
+    </>
+  );
+});

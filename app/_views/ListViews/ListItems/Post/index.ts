@@ -1,0 +1,2 @@
+export type { ListedPost } from './ListedPost';
+export { PostItem } from './PostItem';

@@ -1,0 +1,63 @@
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useQueryParams } from 'app/_helpers/hooks/useQueryParams';
+import { useUpdateSearchParams } from 'app/_helpers/hooks/useUpdateSearchParams';
+import { useTranslate } from 'app/_translate';
+import {
+  PostListType,
+  useAllPostsReadHomefeedSubscriptions,
+  usePostPublishedInHomefeedSubscription,
+} from 'app/vantor/hooks/posts';
+import { useState } from 'react';
+import { FilterInput, MarkAllReadType, UnreadControls } from '../FilterComponents';
+import { ListContent } from './ListContent';
+import { PostList } from './PostList';
+
+const FILTER_DELAY = 800;
+
+/** The home feed, with a filter by text and one by what is unread: either takes the other's place. */
+export function HomeList() {
+  const { update } = useUpdateSearchParams();
+  const { unread } = useQueryParams();
+  const [text, setText] = useState('');
+  const [searchValue, setSearchValue] = useState('');
+  const [showUnread, setShowUnread] = useState(unread === '1');
+  const { homefeedHasNewPost } = usePostPublishedInHomefeedSubscription();
+  const { allPostsReadHomefeedRefetch } = useAllPostsReadHomefeedSubscriptions();
+  const filterLabel = useTranslate({ id: 'filter' });
+
+  const search = useDebounce((value: string) => {
+    update({ key: 'q', value });
+    setSearchValue(value);
+  }, FILTER_DELAY);
+  const changeText = (value: string) => {
+    setText(value);
+    search(value);
+    // Without a filter there is nothing more to wait for.
+    if (!value) search.flush();
+  };
+  const changeUnread = (isOn: boolean) => {
+    update({ key: 'unread', value: isOn ? '1' : '' });
+    setShowUnread(isOn);
+  };
+  return (
+    <ListContent>
+      {!showUnread && <FilterInput placeholder={filterLabel} value={text} onChange={changeText} />}
+      {!searchValue && (
+        <UnreadControls
+          showUnread={showUnread}
+          onUnreadChange={changeUnread}
+          postListType={PostListType.home}
+          markAllReadType={MarkAllReadType.home}
+        />
+      )}
+      <PostList
+        type={PostListType.home}
+        // An empty filter would be another list than none.
+        searchValue={searchValue || undefined}
+        showUnread={showUnread}
+        padded
+        shouldRefetch={homefeedHasNewPost || allPostsReadHomefeedRefetch}
+      />
+    </ListContent>
+  );
+}

@@ -1,0 +1,30 @@
+import { Translate } from 'app/_translate';
+import { styled, T6 } from 'lib/styling';
+import { Button } from 'lib/ui';
+
+/** Stands where a part of a list is missing, with a way to ask for it again. */
+export const LoadFailure = ({ onRetry }: { onRetry: () => unknown }) => (
+  <Row role="status">
+    <T6>
+      <Translate id="list_not_loaded" />
+    </T6>
+    <Again quaternary width="auto" onClick={() => void onRetry()}>
+      <Translate id="try_again" />
+    </Again>
+  </Row>
+);
+
+const Row = styled.div`
+  display: flex;
+  align-items: center;
+  justify-content: space-between;
+  gap: 0.5rem;
+  margin-bottom: 0.5rem;
+  padding: 0.5rem 0.25rem;
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;
+
+const Again = styled(Button)`
+  flex: none;
+  padding: 0 0.75rem;
+`;

@@ -1,0 +1,71 @@
+import { LongList } from 'app/_components/LongList';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { NotificationListType, useNotificationList } from 'app/vantor/hooks/notifications';
+import { styled } from 'lib/styling';
+import { useCallback } from 'react';
+import { PostPlaceholder } from '../../ListItems/Base/PostPlaceholder';
+import { ListPlaceholder } from '../ListPlaceholder';
+import { LoadFailure } from '../LoadFailure';
+import { UpdatedListLabel } from '../UpdatedListLabel';
+import { useNextPage } from '../useNextPage';
+import { usePullToReload } from '../usePullToReload';
+import { useRefetchOnSignals } from '../useRefetchOnSignals';
+import { NotificationItem } from './NotificationItem';
+
+interface NotificationListProps {
+  showOnlyUnread: boolean;
+  /** Loads the list again when it turns on. */
+  shouldRefetch?: boolean;
+}
+
+const PAGE_SIZE = 30;
+/** Pixels, with the band that says why it came. */
+const USUAL_HEIGHT = 148;
+
+/** What the member was told of, newest first. */
+export function NotificationList({ showOnlyUnread, shouldRefetch = false }: NotificationListProps) {
+  const list = useNotificationList({
+    type: NotificationListType.priority,
+    showUnread: showOnlyUnread,
+  });
+  const { notificationList, loading, error, loadingFetchMore, refetch: load } = list;
+  const { isScrollAtTop } = useScrollContext();
+  /** A failure shows in the list; nobody waits for the answer. */
+  const refetch = useCallback(() => load().catch(() => {}), [load]);
+
+  usePullToReload(refetch);
+  useRefetchOnSignals({
+    signals: [shouldRefetch],
+    isHeld: !isScrollAtTop && (notificationList?.length ?? 0) > PAGE_SIZE,
+    refetch,
+  });
+  const { hasFailed, loadNextPage } = useNextPage(list);
+
+  if (error && !notificationList) return <LoadFailure onRetry={refetch} />;
+  if (loading && !notificationList) return <ListPlaceholder labelId="loading_notifications" />;
+  return (
+    <List>
+      {error ? (
+        <LoadFailure onRetry={refetch} />
+      ) : (
+        <UpdatedListLabel type="notifications" refetch={refetch} loading={loading} />
+      )}
+      {notificationList?.length ? (
+        <LongList
+          items={notificationList}
+          usualHeight={USUAL_HEIGHT}
+          renderItem={(notification) => <NotificationItem {...notification} />}
+        />
+      ) : (
+        <NoItemsInList />
+      )}
+      {loadingFetchMore && <PostPlaceholder />}
+      {hasFailed && <LoadFailure onRetry={loadNextPage} />}
+    </List>
+  );
+}
+
+const List = styled.div`
+  padding-bottom: 3rem;
+`;

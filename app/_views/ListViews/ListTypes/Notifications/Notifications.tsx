@@ -1,0 +1,45 @@
+import { useQueryParams } from 'app/_helpers/hooks/useQueryParams';
+import { useUpdateSearchParams } from 'app/_helpers/hooks/useUpdateSearchParams';
+import {
+  UnreadKey,
+  useNotificationListHasBeenRead,
+  useNotificationListHasNewPost,
+  useUnreadNotificationCounts,
+} from 'app/vantor/hooks/notifications';
+import { ErrorBoundary } from 'lib/ui';
+import { useState } from 'react';
+import { MarkAllReadType } from '../../FilterComponents';
+import { UnreadRow } from '../../FilterComponents/UnreadRow';
+import { ListContent } from '../ListContent';
+import { NotificationList } from './NotificationList';
+
+/** The member's notifications, all of them or what is unread. */
+export function Notifications() {
+  const { update } = useUpdateSearchParams();
+  const { unread } = useQueryParams();
+  const [showOnlyUnread, setShowOnlyUnread] = useState(unread === '1');
+  const { unreadCount } = useUnreadNotificationCounts(UnreadKey.inbox);
+  const { notificationListHasNewPost } = useNotificationListHasNewPost();
+  const { notificationListHasBeenRead } = useNotificationListHasBeenRead();
+
+  const changeUnread = (isOn: boolean) => {
+    update({ key: 'unread', value: isOn ? '1' : '' });
+    setShowOnlyUnread(isOn);
+  };
+  return (
+    <ErrorBoundary>
+      <ListContent>
+        <UnreadRow
+          type={MarkAllReadType.notifications}
+          unreadCount={unreadCount}
+          showUnread={showOnlyUnread}
+          onUnreadChange={changeUnread}
+        />
+        <NotificationList
+          showOnlyUnread={showOnlyUnread}
+          shouldRefetch={notificationListHasNewPost || notificationListHasBeenRead}
+        />
+      </ListContent>
+    </ErrorBoundary>
+  );
+}

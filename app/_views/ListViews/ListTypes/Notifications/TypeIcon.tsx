@@ -1,0 +1,21 @@
+import { faAt, faComments, faHashtag, faHeart, faRss } from '@fortawesome/free-solid-svg-icons';
+import { NotificationType } from 'app/types';
+import { Icon } from 'lib/components/Icon';
+import { iconInStyle } from 'lib/icons/iconStyle';
+
+const followed = iconInStyle('regular', faRss);
+
+const icons: Partial<Record<NotificationType, typeof followed>> = {
+  [NotificationType.like]: iconInStyle('regular', faHeart),
+  [NotificationType.mentioned]: iconInStyle('regular', faAt),
+  [NotificationType.loop_mention]: iconInStyle('regular', faAt),
+  [NotificationType.replied_to_comment]: iconInStyle('regular', faComments),
+  [NotificationType.replied_to_post]: iconInStyle('regular', faComments),
+  [NotificationType.chat]: iconInStyle('regular', faComments),
+  [NotificationType.hashtag]: iconInStyle('regular', faHashtag),
+};
+
+/** Why the member is told: by the icon of what has happened. */
+export const TypeIcon = ({ type }: { type: NotificationType }) => (
+  <Icon icon={icons[type] ?? followed} />
+);

@@ -1,0 +1,51 @@
+import { Translate } from 'app/_translate';
+import { ListItem } from 'app/navigation/SplitPane';
+import { styled, T7 } from 'lib/styling';
+import { HighlightBase, type HighlightType } from '../../ListItems/Base/HighlightBase';
+
+interface Highlight {
+  label: string;
+  value?: number | string | null;
+  href: string;
+}
+
+export type Highlights = Partial<Record<HighlightType, Highlight>>;
+
+/** What waits for the member: tasks, trainings, mentions. */
+export function HomefeedHighlights({ highlights }: { highlights: Highlights }) {
+  const entries = Object.entries(highlights) as [HighlightType, Highlight][];
+  if (!entries.length) return null;
+  return (
+    <>
+      <Heading>
+        <Translate id="highlights" />
+      </Heading>
+      <Strip>
+        {entries.map(([type, highlight]) => (
+          <ListItem key={type}>
+            <HighlightBase type={type} {...highlight} />
+          </ListItem>
+        ))}
+      </Strip>
+    </>
+  );
+}
+
+const Heading = styled(T7)`
+  display: block;
+  margin-bottom: 0.25rem;
+  color: ${({ theme }) => theme.color.neutral[500]};
+`;
+
+/** Side by side, so that the first posts are in view below them. */
+const Strip = styled.div`
+  display: flex;
+  gap: 0.5rem;
+  margin: 0 -0.5rem;
+  padding: 0 0.5rem;
+  overflow-x: auto;
+  scrollbar-width: none;
+  > * {
+    flex: 1 0 auto;
+  }
+`;

@@ -1,0 +1,92 @@
+import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { useSplitPaneContext } from 'app/navigation/SplitPane';
+import {
+  POST_LIST_PAGE_SIZE,
+  PostListType,
+  usePostList,
+  usePostListRefetchContext,
+} from 'app/vantor/hooks/posts';
+import { styled } from 'lib/styling';
+import { useCallback } from 'react';
+import { PostPlaceholder } from '../../ListItems/Base/PostPlaceholder';
+import { ListPlaceholder } from '../ListPlaceholder';
+import { LoadFailure } from '../LoadFailure';
+import { UpdatedListLabel } from '../UpdatedListLabel';
+import { useNextPage } from '../useNextPage';
+import { usePullToReload } from '../usePullToReload';
+import { useRefetchOnSignals } from '../useRefetchOnSignals';
+import { type Highlights, HomefeedHighlights } from './HomefeedHighlights';
+import { Posts } from './Posts';
+import { useLeaveOnError } from './useLeaveOnError';
+
+interface PostListProps {
+  type: PostListType;
+  /** The room or member whose posts these are. */
+  id?: number | string;
+  searchValue?: string;
+  /** Only what the member has not read. */
+  showUnread?: boolean;
+  /** The chosen folder of a room. */
+  folderValue?: number | string;
+  /** A query string that narrows the list further. */
+  extraParams?: string;
+  /** Leaves room for floating buttons below the last row. */
+  padded?: boolean;
+  /** Loads the list again when it turns on. */
+  shouldRefetch?: boolean;
+}
+
+/** Any list of posts, page by page, as the left side of a split pane. */
+export function PostList({ padded = false, shouldRefetch = false, ...request }: PostListProps) {
+  const { type, id, folderValue } = request;
+  const list = usePostList({
+    ...request,
+    folderValue: folderValue ? String(folderValue) : undefined,
+  });
+  const { postList, loading, error, loadingFetchMore } = list;
+  const highlights = list.homefeedHighlights as Highlights | null | undefined;
+  const { isScrollAtTop } = useScrollContext();
+  const { shouldRefetchList, setShouldRefetchList } = useSplitPaneContext();
+  const key = id ? `${type}-${id}` : type;
+  const isFlagged = usePostListRefetchContext()?.getPostListRefetchStatus({ key })?.shouldRefetch;
+
+  const { refetch: load } = list;
+  /** A failure shows in the list; nobody waits for the answer. */
+  const refetch = useCallback(() => load().catch(() => {}), [load]);
+  const reload = useCallback(() => {
+    setShouldRefetchList(false);
+    return refetch();
+  }, [refetch, setShouldRefetchList]);
+
+  usePullToReload(refetch);
+  useRefetchOnSignals({
+    signals: [shouldRefetch, isFlagged, shouldRefetchList],
+    // A reload goes back to the first page.
+    isHeld: !isScrollAtTop && (postList?.length ?? 0) > POST_LIST_PAGE_SIZE,
+    refetch: reload,
+  });
+  const { hasFailed, loadNextPage } = useNextPage(list);
+
+  /** The home feed is where other lists lead when they fail. */
+  const isHome = type === PostListType.home;
+  useLeaveOnError(isHome || postList ? undefined : error);
+  if (error && !postList) return isHome && <LoadFailure onRetry={refetch} />;
+  if (loading && !postList) return <ListPlaceholder labelId="loading_posts" />;
+  return (
+    <List padded={padded}>
+      {highlights && <HomefeedHighlights highlights={highlights} />}
+      {error ? (
+        <LoadFailure onRetry={refetch} />
+      ) : (
+        <UpdatedListLabel type={type} roomId={id} refetch={refetch} loading={loading} />
+      )}
+      <Posts key={JSON.stringify(request)} postList={postList ?? []} />
+      {loadingFetchMore && <PostPlaceholder />}
+      {hasFailed && <LoadFailure onRetry={loadNextPage} />}
+    </List>
+  );
+}
+
+const List = styled('div', { shouldForwardProp: (name) => name !== 'padded' })<{ padded: boolean }>`
+  padding-bottom: ${({ padded }) => (padded ? '3rem' : 0)};
+`;

@@ -1,0 +1,25 @@
+import { LongList, type LongListHandle } from 'app/_components/LongList';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { useRef } from 'react';
+import { type ListedPost, PostItem } from '../../ListItems/Post';
+import { useKeyPressNavigation } from '../useKeyPressNavigation';
+import { useShownPosts } from './useShownPosts';
+
+/** Pixels, of a post's row without a band below it. */
+const USUAL_HEIGHT = 108;
+
+/** The rows of a list; the Up and Down keys go from one open post to the next. */
+export function Posts({ postList }: { postList: readonly ListedPost[] }) {
+  const posts = useShownPosts(postList);
+  const rows = useRef<LongListHandle>(null);
+  useKeyPressNavigation({ postList: posts, onMove: (id) => rows.current?.reveal(id) });
+  if (!posts.length) return <NoItemsInList />;
+  return (
+    <LongList
+      ref={rows}
+      items={posts}
+      usualHeight={USUAL_HEIGHT}
+      renderItem={(post) => <PostItem {...post} />}
+    />
+  );
+}
