@@ -8,6 +8,7 @@ import { CONFIG } from 'lib/config';
 import { ErrorPage } from 'lib/ui';
 import type { ReactNode } from 'react';
 import { BlurOverlay } from './BlurOverlay';
+import { useHomeFeedPreload } from './useHomeFeedPreload';
 import { usePendingAddress } from './usePendingAddress';
 
 /** How long the frame takes to fade in over its skeleton. */
@@ -17,6 +18,7 @@ const FADE = 2000;
 export function AuthenticatedWrapper({ children }: { children: ReactNode }) {
   const { data: user, loading, error } = useUser();
   const pendingAddress = usePendingAddress();
+  useHomeFeedPreload();
   useFrameQueries();
   const { authorized, retry } = useBiometricsAuth({ user });
   const hasSkeleton = useLingering(loading, FADE);

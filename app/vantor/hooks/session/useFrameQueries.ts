@@ -5,6 +5,7 @@ import { GET_ALL_MY_UNREAD_NOTIFICATIONS } from 'app/vantor/gql/src/notification
 import { GET_PLUGINS } from 'app/vantor/gql/src/plugins/query/getPlugins';
 import { GET_SHOW_HIDE_SETTINGS } from 'app/vantor/gql/src/settings/query/getShowHideSettings';
 import { GET_ONLINE_USERS } from 'app/vantor/gql/src/users/query/getOnlineUsers';
+import { GET_USER_CLIENT_SETTING } from 'app/vantor/gql/src/users/query/getUserClientSetting';
 import { useEffect } from 'react';
 
 /** What the signed-in frame shows around every screen. */
@@ -14,6 +15,7 @@ const frameQueries = [
   GET_PLUGINS,
   GET_ALL_MY_UNREAD_NOTIFICATIONS,
   GET_ONLINE_USERS,
+  GET_USER_CLIENT_SETTING,
 ];
 
 /**

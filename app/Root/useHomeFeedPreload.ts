@@ -1,0 +1,24 @@
+import { useApolloClient } from '@apollo/client/react';
+import { history } from 'app/_helpers/history';
+import { resolveAddress } from 'app/navigation/routing/resolveAddress';
+import { PostListType } from 'app/vantor/hooks/posts';
+import { preloadPostList } from 'app/vantor/hooks/posts/query/preloadPostList';
+import { useEffect } from 'react';
+
+function isHomeFeedShown() {
+  const destination = resolveAddress(history.location.pathname);
+  return 'route' in destination && destination.route.screen === 'HomeView';
+}
+
+// Whoever starts on the home feed gets its code beside the settings document...
+if (isHomeFeedShown()) void import('app/_views/HomeView/HomeViewIndex');
+
+/** ...and its first posts beside the member's own record, not after it. */
+export function useHomeFeedPreload() {
+  const client = useApolloClient();
+  useEffect(() => {
+    if (!isHomeFeedShown()) return;
+    const query = new URLSearchParams(history.location.search);
+    preloadPostList(client, { type: PostListType.home, showUnread: query.get('unread') === '1' });
+  }, [client]);
+}
