@@ -27,7 +27,12 @@ import {
   useSubscribeToPost,
 } from './posts';
 import { preloadPostList } from './posts/query/preloadPostList';
-import { useRoom, useSubscribeToRoom } from './rooms';
+import {
+  useRoom,
+  useSetHideRoomPostsFromHomefeed,
+  useSetShowRoomPostsInHomefeed,
+  useSubscribeToRoom,
+} from './rooms';
 import { roomLinkId } from './shared/roomLinkId';
 
 let platform: Platform;
@@ -91,6 +96,28 @@ test("a colleague's post raises the counts, and a return to the window sets them
   expect(counts()).not.toEqual(before);
   act(() => void window.dispatchEvent(new Event('focus')));
   await waitFor(() => expect(counts()).toEqual(before));
+});
+
+test('the home feed counts the rooms that the member has in it, and no others', async () => {
+  const { roomId } = control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln' });
+  const room = { roomId: Number(roomId) };
+  const { result } = renderHook(
+    () => ({
+      counts: useAllUnreadNotificationCounts().unreadCounts,
+      ...useSetHideRoomPostsFromHomefeed(room),
+      ...useSetShowRoomPostsInHomefeed(room),
+    }),
+    { wrapper: Frame },
+  );
+  const homeFeed = () => Number(result.current.counts[UnreadKey.homeFeed]);
+  await waitFor(() => expect(homeFeed()).toBeGreaterThan(0));
+  await waitFor(() => expect(asked('UnreadPostCountUpdate')).toBe(1));
+  const before = homeFeed();
+  const inRoom = Number(result.current.counts[roomLinkId(room.roomId)]);
+  await act(() => result.current.setHideRoomPostsFromHomefeed());
+  await waitFor(() => expect(homeFeed()).toBe(before - inRoom));
+  await act(() => result.current.setShowRoomPostsInHomefeed());
+  await waitFor(() => expect(homeFeed()).toBe(before));
 });
 
 test('a favourite shows at once, and goes back when the server refuses', async () => {

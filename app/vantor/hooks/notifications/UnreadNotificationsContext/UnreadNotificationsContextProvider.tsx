@@ -25,6 +25,11 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   const { throttleNotifications } = useThrottleNotifications(ROOM_DELAY);
   const homefeedRoomIds = useLatest(user?.homefeedRoomIds);
 
+  // An answer without any counts, or none at all, leaves the last ones standing.
+  const [unreadCounts, setUnreadCounts] = useState(answered);
+  if (answered !== unreadCounts && Object.keys(answered).length) setUnreadCounts(answered);
+  const standing = useLatest(unreadCounts);
+
   useEffect(() => {
     const reload = () => void refetch().catch(() => {});
     window.addEventListener('focus', reload);
@@ -39,7 +44,8 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
     });
     const news = data?.getCountForRoom as UnreadCounts;
     client.cache.updateQuery({ query: GET_ALL_MY_UNREAD_NOTIFICATIONS }, (known) => {
-      const counts = (known?.getAllMyUnreadNotifications ?? {}) as UnreadCounts;
+      const latest = known?.getAllMyUnreadNotifications as UnreadCounts | undefined;
+      const counts = { ...standing.current, ...latest };
       return { getAllMyUnreadNotifications: withNews(counts, news, homefeedRoomIds.current) };
     });
   }
@@ -51,10 +57,6 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
         countRoom({ action, roomId }).catch(() => {});
     },
   });
-
-  // An answer without any counts, or none at all, leaves the last ones on the screen.
-  const [unreadCounts, setUnreadCounts] = useState(answered);
-  if (answered !== unreadCounts && Object.keys(answered).length) setUnreadCounts(answered);
 
   const value = useMemo(() => ({ unreadCounts }), [unreadCounts]);
   return <NotificationsContext value={value}>{children}</NotificationsContext>;

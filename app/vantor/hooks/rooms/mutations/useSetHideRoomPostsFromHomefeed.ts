@@ -1,4 +1,5 @@
 import { SET_HIDE_ROOM_POSTS_FROM_HOMEFEED } from 'app/vantor/gql/src/rooms/mutation/setHideRoomPostsFromHomefeed';
+import { setInHomefeed } from './homefeedRooms';
 import { useRoomToggle } from './useRoomToggle';
 
 /** Takes a room out of the member's home feed. */
@@ -9,6 +10,7 @@ export function useSetHideRoomPostsFromHomefeed({ roomId }: { roomId: string | n
     (room) => ({
       setHideRoomPostsFromHomefeed: { ...room, showPostsInHomefeed: false },
     }),
+    setInHomefeed(false),
   );
   return { setHideRoomPostsFromHomefeed, ...state };
 }

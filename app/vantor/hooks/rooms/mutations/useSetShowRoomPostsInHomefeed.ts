@@ -1,4 +1,5 @@
 import { SET_SHOW_ROOM_POSTS_IN_HOMEFEED } from 'app/vantor/gql/src/rooms/mutation/setShowRoomPostsInHomefeed';
+import { setInHomefeed } from './homefeedRooms';
 import { useRoomToggle } from './useRoomToggle';
 
 /** Brings a room back into the member's home feed. */
@@ -9,6 +10,7 @@ export function useSetShowRoomPostsInHomefeed({ roomId }: { roomId: string | num
     (room) => ({
       setShowRoomPostsInHomefeed: { ...room, showPostsInHomefeed: true },
     }),
+    setInHomefeed(true),
   );
   return { setShowRoomPostsInHomefeed, ...state };
 }
