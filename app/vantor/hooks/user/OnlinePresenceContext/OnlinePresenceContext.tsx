@@ -45,12 +45,17 @@ export function OnlinePresenceContextProvider({
   const client = useApolloClient();
   const { quibp_id: appId } = useAppSettings();
   const { data: currentUser } = useUser();
-  const { data: onlineAtStart } = useOnlineUsers();
+  const { data: onlineUsers } = useOnlineUsers();
   const [onlineUsersIds, setOnlineUsersIds] = useState<readonly number[]>([]);
   const registered = useRef(new Set<number>());
   const checkIns = useRef<readonly CheckIn[]>([]);
 
-  useEffect(() => setOnlineUsersIds(onlineAtStart.map(({ id }) => id)), [onlineAtStart]);
+  useEffect(() => {
+    const ids = onlineUsers.map(({ id }) => id);
+    setOnlineUsersIds(ids);
+    // Whoever left while the connection was cut would else come back with the next sign of anybody.
+    checkIns.current = checkIns.current.filter(({ userId }) => ids.includes(userId));
+  }, [onlineUsers]);
 
   const keep = useCallback((next: readonly CheckIn[]) => {
     checkIns.current = next;
@@ -65,10 +70,9 @@ export function OnlinePresenceContextProvider({
       registered.current.add(userId);
       client
         .subscribe({ query: USER_ONLINE_NOTIFICATION, variables: { appId, userId } })
-        .subscribe({
-          next: ({ data }) =>
-            data && keep(afterSign(checkIns.current, data.userOnlineNotification)),
-          error: (error) => console.log('OnlinePresenceContext registerUser error', error),
+        .subscribe(({ data, error }) => {
+          if (error) console.log('OnlinePresenceContext registerUser error', error);
+          if (data) keep(afterSign(checkIns.current, data.userOnlineNotification));
         });
     },
     [client, appId, keep],
