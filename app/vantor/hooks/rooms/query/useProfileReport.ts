@@ -23,7 +23,10 @@ export interface ProfileReport {
   }[];
 }
 
-const reportIn = (answer?: GetProfileReportQuery) => answer?.getProfileReport as ProfileReport;
+const none: ProfileReport = {};
+
+const reportIn = (answer?: GetProfileReportQuery) =>
+  (answer?.getProfileReport ?? none) as ProfileReport;
 
 /** A member's rooms, events and courses, on demand. */
 export function useProfileReport() {
