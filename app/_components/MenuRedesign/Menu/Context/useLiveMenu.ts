@@ -1,5 +1,6 @@
 import { useMenu, useMenuUpdates } from 'app/vantor/hooks/menu';
-import { PluginType, usePlugins, usePluginUpdates } from 'app/vantor/hooks/plugins';
+import { PluginType, usePlugins } from 'app/vantor/hooks/plugins';
+import { usePluginUpdates } from 'app/vantor/hooks/plugins/subscriptions/usePluginUpdates';
 import { useUser } from 'app/vantor/hooks/user';
 import { useCallback } from 'react';
 
