@@ -1,5 +1,5 @@
 interface ScrollOptions {
-  /** Milliseconds, which the browser's own smooth scrolling leaves open. */
+  /** Milliseconds, which the browser's own smooth scrolling leaves open; 0 is at once. */
   duration?: number;
   /** `top` brings the element to the upper edge; `nearest` moves no further than is needed to see it. */
   align?: 'top' | 'nearest';
@@ -35,10 +35,14 @@ export function scrollIntoView(element: Element, options: ScrollOptions = {}): v
   if (!distance) return;
   const isCalm = window.matchMedia('(prefers-reduced-motion: reduce)').matches;
   const duration = isCalm ? 0 : (options.duration ?? DURATION);
+  if (!duration) {
+    pane.scrollTop = start + distance;
+    return;
+  }
   const since = performance.now();
 
   const step = (now: number) => {
-    const progress = duration ? Math.min(1, Math.max(0, now - since) / duration) : 1;
+    const progress = Math.min(1, Math.max(0, now - since) / duration);
     const eased = 1 - (1 - progress) ** 3;
     pane.scrollTop = start + distance * eased;
     if (progress < 1) requestAnimationFrame(step);

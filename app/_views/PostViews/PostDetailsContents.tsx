@@ -6,7 +6,7 @@ import { Translate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
 import { wordsIn } from 'lib/theme/readableOn';
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { MaxWidthContainer } from './MaxWidthContainer';
 import { PostBody } from './PostBody';
 import { PostFooter } from './PostFooter';
@@ -19,6 +19,10 @@ const SCROLL = { duration: 250, align: 'top', offset: 20 } as const;
 export function PostDetailsContents({ showFooter }: { showFooter: boolean }) {
   const { saved, shouldScrollUp } = usePostContextState();
   const card = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    // The last post may have been scrolled; this one starts at its top, in its first frame.
+    if (card.current) scrollIntoView(card.current, { ...SCROLL, duration: 0 });
+  }, []);
   useEffect(() => {
     if (shouldScrollUp && card.current) scrollIntoView(card.current, SCROLL);
   }, [shouldScrollUp]);
