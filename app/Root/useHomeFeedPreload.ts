@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { history } from 'app/_helpers/history';
+import { preloadHomeScreen } from 'app/navigation/routing/HomeScreen';
 import { resolveAddress } from 'app/navigation/routing/resolveAddress';
 import { PostListType } from 'app/vantor/hooks/posts';
 import { preloadPostList } from 'app/vantor/hooks/posts/query/preloadPostList';
@@ -11,7 +12,7 @@ function isHomeFeedShown() {
 }
 
 // Whoever starts on the home feed gets its code beside the settings document...
-if (isHomeFeedShown()) void import('app/_views/HomeView/HomeViewIndex');
+if (isHomeFeedShown()) void preloadHomeScreen();
 
 /** ...and its first posts beside the member's own record, not after it. */
 export function useHomeFeedPreload() {

@@ -14,6 +14,9 @@ export function useSight(list: RefObject<HTMLElement | null>) {
   /** How far the panel has gone into the list, in whole steps: within one, nothing is drawn again. */
   const [depth, setDepth] = useState(0);
   const [height, setHeight] = useState(window.innerHeight);
+  /** At first nothing but what is seen, so that it is there the sooner. */
+  const [ahead, setAhead] = useState(0);
+  useEffect(() => setAhead(AHEAD), []);
 
   const look = useCallback(() => {
     if (!panel?.current || !list.current) return;
@@ -30,7 +33,7 @@ export function useSight(list: RefObject<HTMLElement | null>) {
 
   // Without a panel the whole list is in sight.
   const sight = panel
-    ? { from: depth - AHEAD, to: depth + STEP + height + AHEAD }
+    ? { from: depth - ahead, to: depth + height + ahead }
     : { from: 0, to: Number.POSITIVE_INFINITY };
   return { ...sight, look };
 }

@@ -1,4 +1,5 @@
 import { type ComponentProps, lazy } from 'react';
+import { HomeScreen } from './HomeScreen';
 import { NotBuiltYet } from './NotBuiltYet';
 
 /** The component of each screen, loaded on the first visit of one of its addresses. */
@@ -14,7 +15,7 @@ export const screens = {
   EngagementAnalyticsView: NotBuiltYet,
   FormBuilder: NotBuiltYet,
   FormList: NotBuiltYet,
-  HomeView: lazy(() => import('app/_views/HomeView/HomeViewIndex')),
+  HomeView: HomeScreen,
   LanguageAdmin: NotBuiltYet,
   MemberManagementView: NotBuiltYet,
   MenuEditor: NotBuiltYet,
