@@ -4,12 +4,18 @@ import type { Platform } from '../platform/server';
 export const ADA = 'Ada Okonkwo-Lindqvist';
 export const JUN = 'Jun Hoshino';
 
-/** Starts at an address with a member's session, as a browser that was used before. */
-export async function openAs(page: Page, platform: Platform, username: string, address = '/') {
+/** A new session of a member, begun beside the page. */
+export async function sessionOf(page: Page, platform: Platform, username: string) {
   const answer = await page.request.post(`${platform.url}/login.json`, {
     data: { username, password: username },
   });
   const { session_key, shared_key } = (await answer.json()).auth_info;
+  return { session_key, shared_key } as { session_key: string; shared_key: string };
+}
+
+/** Starts at an address with a member's session, as a browser that was used before. */
+export async function openAs(page: Page, platform: Platform, username: string, address = '/') {
+  const { session_key, shared_key } = await sessionOf(page, platform, username);
   await page.context().addCookies([
     { name: 'session_key', value: session_key, url: platform.url },
     { name: 'shared_key', value: shared_key, url: platform.url },

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import type { Platform } from '../platform/server';
 import { installFakeBridge } from './fakeBridge';
-import { ADA, JUN, profileButton } from './members';
+import { ADA, JUN, profileButton, sessionOf } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const fire = (page: Page, event: string) =>
@@ -17,12 +18,8 @@ test.beforeEach(async ({ page, platform }) => {
 });
 
 /** Opens the app by a link that signs in another member. */
-async function followForeignLink(page: Page, server: string) {
-  const answer = await page.request.post(`${server}/login.json`, {
-    data: { username: 'ada', password: 'ada' },
-  });
-  const { session_key, shared_key } = (await answer.json()).auth_info;
-  const query = new URLSearchParams({ session_key, shared_key });
+async function followForeignLink(page: Page, platform: Platform) {
+  const query = new URLSearchParams(await sessionOf(page, platform, 'ada'));
   await page.evaluate((url) => window.fakeBridge?.launch(url), `combrivellconnect://?${query}`);
 }
 
@@ -30,7 +27,7 @@ test('a link with the session of somebody else asks before it signs them in', as
   page,
   platform,
 }) => {
-  await followForeignLink(page, platform.url);
+  await followForeignLink(page, platform);
   const question = page.getByRole('dialog', { name: 'Switch account?' });
   await expect(question).toBeVisible();
   await expectAccessible(page);
@@ -39,7 +36,7 @@ test('a link with the session of somebody else asks before it signs them in', as
   await page.reload();
   await expect(profileButton(page, JUN)).toBeVisible();
 
-  await followForeignLink(page, platform.url);
+  await followForeignLink(page, platform);
   await question.getByRole('button', { name: 'Switch account' }).click();
   await expect(profileButton(page, ADA)).toBeVisible();
   await expect(profileButton(page, JUN)).toHaveCount(0);
@@ -49,7 +46,7 @@ test('the notice of a lost network goes by itself and leaves other dialogs open'
   page,
   platform,
 }) => {
-  await followForeignLink(page, platform.url);
+  await followForeignLink(page, platform);
   const question = page.getByText('belongs to another account');
   const notice = page.getByText('You are offline.');
   await expect(question).toBeVisible();

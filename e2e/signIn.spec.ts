@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { installFakeBridge } from './fakeBridge';
-import { ADA, JUN, profileButton, signOut } from './members';
+import { ADA, JUN, profileButton, sessionOf, signOut } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const nameField = (page: Page) => page.getByPlaceholder('User name or e-mail');
@@ -112,6 +112,21 @@ test.describe('a sign-in that fails', () => {
   }
 });
 
+test('a password that is asked for late can be corrected', async ({ page, platform }) => {
+  platform.control.settings({ hide_password_field: 1 });
+  await page.goto('/');
+  await nameField(page).fill('ada');
+  await expect(passwordField(page)).toHaveCount(0);
+  await send(page).click();
+  await expect(page.getByRole('alert')).toHaveText('Please enter your password.');
+  await passwordField(page).fill('adda');
+  await send(page).click();
+  await expect(page.getByRole('alert')).toHaveText('The user name or password is not right.');
+  await passwordField(page).fill('ada');
+  await send(page).click();
+  await expect(profileButton(page, ADA)).toBeVisible();
+});
+
 test('two presses sign in once', async ({ page, platform }) => {
   platform.control.delay('POST /login.json', 300);
   await page.goto('/');
@@ -217,15 +232,24 @@ test.describe('in the phone app', () => {
     );
 
     await send(page).click();
-    const { auth_info } = await (
-      await page.request.post(`${platform.url}/login.json`, {
-        data: { username: 'ada', password: 'ada' },
-      })
-    ).json();
+    const { session_key, shared_key } = await sessionOf(page, platform, 'ada');
     await page.evaluate(
       ([sessionKey, sharedKey]) => window.fakeBridge?.browser.message({ sessionKey, sharedKey }),
-      [auth_info.session_key, auth_info.shared_key],
+      [session_key, shared_key],
     );
+    await expect(profileButton(page, ADA)).toBeVisible();
+  });
+
+  test('an answer by the address of the app reaches the form with one button', async ({
+    page,
+    platform,
+  }) => {
+    platform.control.settings({ quibp_id: 2537 });
+    await page.reload();
+    await page.getByRole('button', { name: 'Sign in with your work account' }).click();
+    await expect(page.getByText('Waiting for your sign-in')).toBeVisible();
+    const query = new URLSearchParams(await sessionOf(page, platform, 'ada'));
+    await page.evaluate((url) => window.fakeBridge?.launch(url), `combrivellconnect://?${query}`);
     await expect(profileButton(page, ADA)).toBeVisible();
   });
 

@@ -1,37 +1,40 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
 import { Translate, useTranslate } from 'app/_translate';
+import { forgetStoredResponses } from 'app/sw/responseStore';
 import { isNative } from 'lib/bridge';
 import { styled } from 'lib/styling';
 import { Button, ErrorBanner, useAppSettings } from 'lib/ui';
-import type { FormEventHandler } from 'react';
+import { type FormEvent, useState } from 'react';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { Link } from '../frame/Link';
-import type { LoginResult } from '../hooks/useLogin';
+import { useLoginWithAuthTypeCheck } from '../hooks/useLoginWithAuthTypeCheck';
 import { useLoginContext } from '../LoginContext';
 import { loginRoutes } from '../loginRoutes';
 
-interface DefaultLoginFormProps {
-  onSubmit: FormEventHandler<HTMLFormElement>;
-  error?: Error;
-  loading: boolean;
-  loginResponse?: LoginResult;
-}
-
 /** User name and password. */
-export function DefaultLoginForm(props: DefaultLoginFormProps) {
-  const { onSubmit, error, loading, loginResponse } = props;
+export function DefaultLoginForm() {
   const { username, setUsername } = useLoginContext();
+  const { loginWithAuthTypeCheck, error, loading, response } = useLoginWithAuthTypeCheck();
   const { hide_password_field } = useAppSettings();
   const usernameHint = useTranslate({ id: 'login_msg_email_or_usr' });
   const passwordHint = useTranslate({ id: 'login_password' });
-  // Where the field is hidden, the server asks for the password of those who need one.
+  // Where the field is hidden, the server asks for the password of those who need one. From then on
+  // the field stays, so that a mistyped password can be corrected.
   const passwordWanted = useTranslate({ id: 'enter_password' });
-  const hasPassword = !hide_password_field || error?.message === passwordWanted;
+  const [isPasswordWanted, setPasswordWanted] = useState(!hide_password_field);
+  if (!isPasswordWanted && error?.message === passwordWanted) setPasswordWanted(true);
+
+  const signIn = (event: FormEvent<HTMLFormElement>) => {
+    event.preventDefault();
+    const password = new FormData(event.currentTarget).get('password') as string | null;
+    void forgetStoredResponses();
+    void loginWithAuthTypeCheck({ username, password });
+  };
 
   return (
-    <FormAuthContainer loginResponse={loginResponse} error={error}>
-      <form onSubmit={onSubmit}>
+    <FormAuthContainer loginResponse={response} error={error}>
+      <form onSubmit={signIn}>
         <Input
           required
           padded
@@ -41,7 +44,7 @@ export function DefaultLoginForm(props: DefaultLoginFormProps) {
           value={username}
           onChange={(event) => setUsername(event.target.value)}
         />
-        {hasPassword && (
+        {isPasswordWanted && (
           <Input
             padded
             autoFocus={Boolean(hide_password_field)}
@@ -55,7 +58,7 @@ export function DefaultLoginForm(props: DefaultLoginFormProps) {
           padded
           text={<Translate id="log_in" />}
           rightIcon={faChevronRight}
-          disabled={loading || loginResponse?.success}
+          disabled={loading || response?.success}
         />
         {error && <ErrorBanner>{error.message}</ErrorBanner>}
         <Links>

@@ -4,7 +4,7 @@ import { clearCookies, getCookie, getMainDomain } from 'app/_helpers/auth/utils'
 import { getWirecall } from 'app/_helpers/wirecall';
 import { useTranslate } from 'app/_translate';
 import { isNative } from 'lib/bridge';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useLoginContext } from '../LoginContext';
 import { encodeParamsToURL } from '../singleSignOn/encodeParamsToURL';
 import { openExternalSSOWindow, openInAppSSOWindow } from '../singleSignOn/windows';
@@ -60,6 +60,8 @@ export function useLogin() {
   const defaultMessage = useTranslate({ id: 'login_error_message' });
   const { trackExternalLoginFailure } = useTrackExternalLoginFailure();
   const isMounted = useIsMounted();
+  // Whoever came back has read it now; the next attempt may fail for another reason.
+  useEffect(() => clearCookies([INFO_MESSAGE]), []);
   useHandleOpenURL({ setError, setResponse, setWait });
 
   function finish(result: LoginResult) {
