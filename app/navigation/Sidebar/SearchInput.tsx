@@ -7,6 +7,9 @@ import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { useDrawerContext } from '../DrawerContext';
 
+/** The box around the field draws its look, also under the pointer and with the focus in it. */
+const bare = { background: 'none', boxShadow: 'none', color: sidebarColor('text') };
+
 /** Filters the menu by what is typed. The field keeps its text itself. */
 export function SearchInput() {
   const { onFilterChange, onFocus, inputRef, onClear, filterActive } = useMenuContext();
@@ -23,7 +26,7 @@ export function SearchInput() {
         placeholder={placeholder}
         inputRef={inputRef}
         // Keeps the text out of the collapsed sidebar.
-        style={{ paddingLeft: isExpanded ? 0 : '0.5rem' }}
+        style={{ ...bare, paddingLeft: isExpanded ? 0 : '0.5rem' }}
         onChange={({ target }) => onFilterChange(target.value)}
       />
       {filterActive && (
@@ -46,13 +49,6 @@ const Box = styled.div`
   background: ${sidebarColor('field')};
   &:hover {
     background: ${sidebarColor('fieldHover')};
-  }
-
-  .MuiOutlinedInput-root.MuiOutlinedInput-root {
-    padding-left: 0;
-    background: none;
-    box-shadow: none;
-    color: ${sidebarColor('text')};
   }
 `;
 
