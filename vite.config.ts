@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { iconPieces } from './scripts/iconPieces.ts';
+import { namedIcons } from './scripts/namedIcons.ts';
 
 const folder = (name: string) => fileURLToPath(new URL(`./${name}`, import.meta.url));
 
@@ -24,7 +25,7 @@ const preloadRoot: Plugin = {
 
 export default defineConfig({
   root: folder('app'),
-  plugins: [react(), preloadRoot, iconPieces],
+  plugins: [react(), preloadRoot, iconPieces, namedIcons],
   resolve: {
     alias: { app: folder('app'), lib: folder('lib'), platform: folder('platform') },
   },

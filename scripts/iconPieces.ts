@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { far } from '@fortawesome/free-regular-svg-icons';
 import { fas } from '@fortawesome/free-solid-svg-icons';
 import type { Plugin } from 'vite';
@@ -10,6 +11,11 @@ const pieceOf = (key: string) => key.slice(2, 5);
 
 const ofPiece = (set: object, piece: string) =>
   Object.fromEntries(Object.entries(set).filter(([key]) => pieceOf(key) === piece));
+
+const version = createHash('sha256')
+  .update(JSON.stringify([fas, far]))
+  .digest('hex')
+  .slice(0, 8);
 
 /**
  * Cuts the icon set into pieces by the first letters of the names, each a module of its own: a page
@@ -32,4 +38,12 @@ export const iconPieces: Plugin = {
     const regular = JSON.stringify(ofPiece(far, piece));
     return `export const solid = ${solid}; export const regular = ${regular};`;
   },
+  /** One hash for all pieces: hundreds of them would make up half of the index. */
+  outputOptions: (output) => ({
+    ...output,
+    chunkFileNames: ({ facadeModuleId }) =>
+      facadeModuleId?.startsWith(`\0${PIECE}`)
+        ? `assets/icons-${version}/[name].js`
+        : 'assets/[name]-[hash].js',
+  }),
 };

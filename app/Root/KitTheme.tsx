@@ -1,15 +1,18 @@
-import { createTheme, THEME_ID, ThemeProvider } from '@mui/material/styles';
+import { ThemeProvider } from '@emotion/react';
+import DefaultPropsProvider from '@mui/material/DefaultPropsProvider';
+import { createTheme, THEME_ID } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 
-/** Under the kit's own id, so that the organisation's theme stays in reach below it. */
-const theme = {
-  [THEME_ID]: createTheme({
-    typography: { fontFamily: "'Assistant', sans-serif" },
-    components: { MuiButtonBase: { defaultProps: { disableRipple: true } } },
-  }),
-};
+const theme = createTheme({ typography: { fontFamily: "'Assistant', sans-serif" } });
+const defaultProps = { MuiButtonBase: { disableRipple: true } };
 
-/** The form-control kit, fitted to this client. */
+/**
+ * The form-control kit, fitted to this client. Its theme stands under an id of its own, so that the
+ * organisation's stays in reach below it. The kit's own provider would bring colour schemes along, which
+ * nobody here switches.
+ */
 export const KitTheme = ({ children }: { children: ReactNode }) => (
-  <ThemeProvider theme={theme}>{children}</ThemeProvider>
+  <ThemeProvider theme={(organisation) => ({ ...organisation, [THEME_ID]: theme })}>
+    <DefaultPropsProvider value={defaultProps}>{children}</DefaultPropsProvider>
+  </ThemeProvider>
 );

@@ -7,7 +7,7 @@ import { useSettledWidth } from './useSettledWidth';
 const WHOLE = { width: '100%', height: '100%' };
 
 /** Shows content that must not be drawn inside the app, scaled from its own width to the one at hand. */
-export function IframeContent({ textContent }: { textContent: string }) {
+export default function IframeContent({ textContent }: { textContent: string }) {
   const frame = useRef<HTMLIFrameElement>(null);
   const { address, size } = useFramePage(frame, textContent);
   const { ref, width } = useSettledWidth<HTMLDivElement>();

@@ -1,6 +1,5 @@
 import type { StoredContent } from 'lib/storedHTML/ParsedContent';
 import { type ComponentType, lazy, memo, Suspense, useState } from 'react';
-import { IframeContent } from './IframeContent';
 
 /** Marks content that members wrote as a page of its own. */
 const FRAME_MARKER = '<htmlcode>';
@@ -15,6 +14,7 @@ export async function preloadHTMLContent() {
 }
 
 const OnDemand = lazy(preloadHTMLContent);
+const IframeContent = lazy(() => import('./IframeContent'));
 
 /** Draws HTML as the server stores it; nothing shows while the renderer loads. */
 export const MessageHTMLContent = memo(function MessageHTMLContent({
@@ -23,10 +23,13 @@ export const MessageHTMLContent = memo(function MessageHTMLContent({
   ...content
 }: StoredContent) {
   const [Content] = useState(() => Loaded ?? OnDemand);
-  if (textContent.includes(FRAME_MARKER)) return <IframeContent textContent={textContent} />;
   return (
     <Suspense>
-      <Content textContent={textContent} shouldEmbedLinks={shouldEmbedLinks} {...content} />
+      {textContent.includes(FRAME_MARKER) ? (
+        <IframeContent textContent={textContent} />
+      ) : (
+        <Content textContent={textContent} shouldEmbedLinks={shouldEmbedLinks} {...content} />
+      )}
     </Suspense>
   );
 });
