@@ -7,6 +7,21 @@ const heading = (page: Page, name: string) => post(page).getByRole('heading', { 
 const listed = (page: Page, title: string) => page.getByRole('link', { name: title });
 const toast = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text });
 
+const asks = (operation: string) => (url: URL) => url.searchParams.get('op') === operation;
+
+/** Keeps an operation from the server until the returned function is called. */
+async function hold(page: Page, operation: string) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(asks(operation), async (route) => {
+    await released;
+    await route.continue();
+  });
+  return release;
+}
+
 const FROST = 'Frost tonight: cover the lower beds before you go';
 const BOATHOUSE = 'We are buying the old boathouse';
 
@@ -15,13 +30,14 @@ test('what a list knows of a post is there at once, and stays where it is while 
   platform,
 }) => {
   await openAs(page, platform, 'jun');
-  platform.control.delay('GetPost', 1500);
+  const release = await hold(page, 'GetPost');
   await listed(page, FROST).click();
-  await expect(heading(page, FROST)).toBeVisible({ timeout: 1000 });
+  await expect(heading(page, FROST)).toBeVisible();
   await expect(page).toHaveTitle(FROST);
   await expect(post(page).getByRole('button', { name: 'Niall Macpherson' })).toBeVisible();
   const room = post(page).getByRole('link', { name: 'Upper gardens' });
   const place = await room.boundingBox();
+  release();
   await expect(post(page).getByText('minus two by four in the morning')).toBeVisible();
   expect(await room.boundingBox()).toEqual(place);
   await expectAccessible(page);
@@ -44,10 +60,11 @@ test('a like shows before the server knows of it, and is taken back when the ser
   const likes = post(page).locator('footer');
   await expect(likes).toHaveText('11');
 
-  platform.control.delay('LikePost', 1000);
+  const release = await hold(page, 'LikePost');
   await like.click();
-  await expect(like).toHaveAttribute('aria-pressed', 'true', { timeout: 500 });
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
   await expect(likes).toHaveText('12');
+  release();
   await expect(like).toHaveAttribute('aria-disabled', 'false');
 
   platform.control.fail('UnlikePost');
@@ -68,7 +85,7 @@ test("a colleague's edit appears by itself, and a deleted post gives way to its 
     text: '<p>Shut it.</p>',
   });
   await openAs(page, platform, 'jun', `/home/posts/${id}`);
-  await expect(post(page).getByText('Shut it.')).toBeVisible();
+  await post(page).getByText('Shut it.').waitFor();
   niall.editPost(id, { title: 'The gate', text: '<p>Please shut it.</p>' });
   await expect(heading(page, 'The gate')).toBeVisible();
   await expect(post(page).getByText('Please shut it.')).toBeVisible();
@@ -89,19 +106,17 @@ test('a post that is not for the member leads home, a lost connection leaves wha
     .colleague('ada')
     .publishPost({ title: 'Between us', text: '<p>Psst.</p>', recipientIds: [] });
   await openAs(page, platform, 'jun', `/private_posts/${id}`);
-  await expect(toast(page, 'isn’t open to you')).toBeVisible();
+  await toast(page, 'isn’t open to you').waitFor();
   await expect(page).toHaveURL('/home');
 
-  const isPost = (url: URL) => url.pathname === '/graphql';
-  await page.route(isPost, (route) =>
-    /query GetPost\b/.test(route.request().postData() ?? '') ? route.abort() : route.continue(),
-  );
+  const asksForPost = asks('GetPost');
+  await page.route(asksForPost, (route) => route.abort());
   await listed(page, FROST).click();
   await expect(post(page).getByRole('alert')).toHaveText(
     'The rest of this post could not be loaded.',
   );
   await expect(heading(page, FROST)).toBeVisible();
-  await page.unroute(isPost);
+  await page.unroute(asksForPost);
   await post(page).getByRole('button', { name: 'Try again' }).click();
   await expect(post(page).getByText('minus two by four in the morning')).toBeVisible();
 });
