@@ -13,11 +13,11 @@ const PARAGRAPHS = [
 export const PageLoader = () => (
   <Place role="status" aria-label="Loading...">
     <Column aria-hidden>
-      <Skeleton width="40%" height="1.75rem" />
+      <Line width="40%" height="1.75rem" />
       {PARAGRAPHS.map((lines) => (
         <Paragraph key={lines.join()}>
           {lines.map((width) => (
-            <Skeleton key={width} width={width} />
+            <Line key={width} width={width} />
           ))}
         </Paragraph>
       ))}
@@ -27,13 +27,13 @@ export const PageLoader = () => (
 
 const appear = keyframes`from { opacity: 0; }`;
 
+/** Without a background of its own: the screen has the one that is there already. */
 const Place = styled.div`
   box-sizing: border-box;
   padding: 1.5rem 1rem;
   width: 100%;
   height: 100%;
   overflow: hidden;
-  background: ${neutral(50)};
   animation: ${appear} 300ms ease-in 200ms backwards;
 `;
 
@@ -43,6 +43,12 @@ const Column = styled.div`
   gap: 2rem;
   margin: 0 auto;
   max-width: 45rem;
+`;
+
+/** Stands out a little from any of the light shades. */
+const Line = styled(Skeleton)`
+  background: ${neutral(300)};
+  opacity: 0.5;
 `;
 
 const Paragraph = styled.div`
