@@ -1,5 +1,6 @@
 /** A post on its own, with what its readers can do. */
 export const post = {
+  publishing_not_available_yet: 'Changes can’t be published here yet.',
   archived_post_message: 'This post is in the archive.',
   discard_changes: 'Discard changes',
   edited: 'edited',
