@@ -79,6 +79,7 @@ export function seedForms(store: Store): void {
     ['event_datetime', 'event_datetime', 'When', required],
     ['place', 'input', 'Where'],
     text,
+    ['contact', 'contact', 'Whom to ask'],
     answer({
       type: 'radio',
       values: ['Attending', 'Not attending'],
@@ -88,6 +89,7 @@ export function seedForms(store: Store): void {
   form('policy', 'Policy', 'policy', [
     text,
     ['documents', 'files', 'Documents'],
+    ['questions', 'label', 'Anything unclear? Ask before you tick the box, not after.'],
     tick('I have read this', 'Acknowledged'),
   ]);
   form('training', 'Training', 'training', [
@@ -103,6 +105,12 @@ export function seedForms(store: Store): void {
       'dropdown',
       'How urgent is it?',
       { values: ['When you have time', 'This week', 'Today'] },
+    ],
+    [
+      'status',
+      'dropdown',
+      'How far is it?',
+      { values: ['In progress', 'Closed'], options: { allowInlineEditingBlocks: 1 } },
     ],
     text,
   ]);
@@ -122,6 +130,7 @@ export function seedForms(store: Store): void {
       },
     ],
     ['caffeine_free', 'checkbox', 'Free of caffeine'],
+    ['kettle', 'metadata', 'In the kettle'],
     text,
     ['pictures', 'images', 'Pictures'],
   ]);

@@ -1,4 +1,5 @@
 import { secondsNow } from '../clock';
+import { found } from '../guards';
 import type { Store } from '../store';
 import { newPost, nextPublishedAs, type Post } from '../store/posts';
 import { addFile, addFilm, addPicture } from './attachments';
@@ -89,6 +90,7 @@ function addSeed(store: Store, seed: PostSeed, at: number): Post {
   if (seed.event) {
     set('event_datetime', eventTimes(seed.event));
     set('place', seed.event.place);
+    if (seed.event.ask) set('contact', contactOf(store, seed.event.ask));
   }
   if (seed.task) {
     set('due_date', dayAt(seed.task.due, 12));
@@ -158,7 +160,21 @@ function dayAt(days: number, hour: number): number {
   return date.getTime() / MS + hour * HOUR;
 }
 
-function eventTimes({ day, hour, hours = 1, days = 1 }: NonNullable<PostSeed['event']>) {
+function contactOf({ members }: Store, username: string) {
+  const { id, firstName, ...member } = found(members.get(idOf(username)), 'Contact');
+  const { displayName: name, avatarSrc: image } = member;
+  return { type: 'users', id, name, image, button_label: `Write to ${firstName}` };
+}
+
+const WEEKDAYS = ['SU', 'MO', 'TU', 'WE', 'TH', 'FR', 'SA'];
+
+const everyWeek = (start: number) => ({
+  repeat: 'weekly',
+  interval: 1,
+  weekDays: WEEKDAYS[new Date(start * MS).getDay()],
+});
+
+function eventTimes({ day, hour, hours = 1, days = 1, weekly }: NonNullable<PostSeed['event']>) {
   const allDay = hour === undefined;
   const start = dayAt(day, hour ?? 0);
   return {
@@ -167,7 +183,7 @@ function eventTimes({ day, hour, hours = 1, days = 1 }: NonNullable<PostSeed['ev
     end_datetime: allDay ? start + (days - 1) * DAY : start + hours * HOUR,
     creator_timezone: 'Europe/London',
     reminders: [-1],
-    recurring: 'none',
+    recurring: weekly ? everyWeek(start) : 'none',
     lockout: false,
     lockout_datetime: null,
     attendanceLockout: false,

@@ -4,7 +4,7 @@ import type { Member } from '../store/members';
 import { appIdOf } from '../store/organisation';
 import type { FormValue, Post } from '../store/posts';
 import { prerequisitesOf } from './prerequisites';
-import { answerOf } from './status';
+import { answerOf, attendeesOf } from './status';
 
 type Reading = (value: unknown, post: Post, store: Store, reader: Member) => unknown;
 
@@ -33,9 +33,7 @@ const READINGS: Record<string, Reading> = {
   viewer_input: (value, post, store, reader) => ({
     ...(value as object),
     viewer_input: answerOf(store, post, reader),
-    total_attending: [...(store.answers.get(post.id)?.values() ?? [])].filter(
-      (answer) => answer === 'Attending',
-    ).length,
+    total_attending: attendeesOf(store, post),
   }),
 };
 

@@ -4,6 +4,7 @@ import type { Member } from '../store/members';
 import type { Post } from '../store/posts';
 
 interface EventTimes {
+  allDayChecked?: boolean;
   start_datetime: number;
   end_datetime: number | null;
 }
@@ -12,6 +13,12 @@ export const typeOf = ({ forms }: Store, { formId }: Post) => forms.get(formId)?
 
 export const answerOf = ({ answers }: Store, post: Post, member: Member) =>
   answers.get(post.id)?.get(member.id);
+
+export const ATTENDING = 'Attending';
+
+/** How many members will come to an event. */
+export const attendeesOf = ({ answers }: Store, post: Post) =>
+  [...(answers.get(post.id)?.values() ?? [])].filter((answer) => answer === ATTENDING).length;
 
 const fieldOf = (post: Post, name: string) => post.form[name]?.value;
 
@@ -46,7 +53,7 @@ export function statusOf(store: Store, post: Post, reader: Member): string | und
 /** Whether the reader is through with the post, so that others may build on it. */
 export function isCompleted(store: Store, post: Post, reader: Member): boolean {
   const answer = answerOf(store, post, reader);
-  if (typeOf(store, post) === 'event') return answer === 'Attending' && isOver(post);
+  if (typeOf(store, post) === 'event') return answer === ATTENDING && isOver(post);
   return answer === 1 || answer === 'Completed';
 }
 

@@ -1,6 +1,14 @@
 import type { Context } from '../context';
 import { failure, found } from '../guards';
-import { changePost, createDraft, editablePost, moveDraft } from '../posts/publishPost';
+import { isForReaders } from '../posts/fieldsOfReaders';
+import {
+  changePost,
+  createDraft,
+  editablePost,
+  moveDraft,
+  publishPost,
+} from '../posts/publishPost';
+import { visiblePost } from '../posts/readPosts';
 import { changesIn, type WrittenContent } from '../posts/writtenContent';
 import { memberNamed } from '../store/members';
 import type { Post } from '../store/posts';
@@ -21,6 +29,10 @@ interface Input<Value> {
 
 type Update = { postId: number } & Written;
 
+interface Place {
+  folderId?: number | null;
+}
+
 /** Everybody who was picked, or whose address was typed. */
 function recipientIds({ store }: Context, { recipientUserIds, recipientEmails }: Recipients) {
   const typed = (recipientEmails ?? []).flatMap((email) => memberNamed(store, email)?.id ?? []);
@@ -32,13 +44,17 @@ function write(context: Context, post: Post, { content }: Written): Post {
   return changePost(context, post, changesIn(context.store, form, content ?? {}));
 }
 
+function move(context: Context, draft: Post, { folderId }: Place): void {
+  if (folderId) moveDraft(context, draft, found(context.store.folders.get(folderId), 'Folder'));
+}
+
 function editableDraft(context: Context, { postId }: Update): Post {
   const post = editablePost(context, postId);
   if (post.status === 'published' || post.deleted) throw failure('No draft', 'BAD_USER_INPUT');
   return post;
 }
 
-/** Posts that only their author sees so far. Each save brings what was changed since the last. */
+/** Posts on their way to their readers. Each save brings what was changed since the last. */
 export const postDrafts: Resolvers = {
   Mutation: {
     createPostDraft: (_: unknown, { input }: Input<{ folderId: number }>, context: Context) =>
@@ -49,16 +65,24 @@ export const postDrafts: Resolvers = {
       return write(context, draft, input);
     },
 
-    updatePostDraft: (
-      _: unknown,
-      { input }: Input<Update & { folderId?: number | null }>,
-      context: Context,
-    ) => {
+    updatePostDraft: (_: unknown, { input }: Input<Update & Place>, context: Context) => {
       const draft = editableDraft(context, input);
-      if (input.folderId) {
-        moveDraft(context, draft, found(context.store.folders.get(input.folderId), 'Folder'));
-      }
+      move(context, draft, input);
       return write(context, draft, input);
+    },
+
+    publishPost: (_: unknown, { input }: Input<Update & Place>, context: Context) => {
+      const post = visiblePost(context, input.postId);
+      const isOut = post.status === 'published';
+      if (isOut && isForReaders(context.store.forms.get(post.formId), input.content ?? {})) {
+        write(context, post, input);
+        context.publish('postPublished', post);
+        return post;
+      }
+      editablePost(context, post.id);
+      if (!isOut) move(context, post, input);
+      write(context, post, input);
+      return publishPost(context, post.id);
     },
 
     updatePrivatePostDraft: (

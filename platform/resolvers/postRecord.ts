@@ -1,6 +1,7 @@
 import type { Context } from '../context';
 import { publishedComments } from '../posts/comments';
-import { filesOf, formValuesFor } from '../posts/formValues';
+import { formValuesFor } from '../posts/formValues';
+import { isMaterialDone } from '../posts/material';
 import { prerequisitesOf } from '../posts/prerequisites';
 import { typeOf, typeSpecificProps } from '../posts/status';
 import type { Store } from '../store';
@@ -49,8 +50,7 @@ export const postRecord: Resolvers = {
       store.bookmarks.has(id, member.id),
     read: (post: Post, _: object, { store, member }: Context) => isRead(store, post, member),
     requirementsMet: (post: Post, _: object, { store, member }: Context) =>
-      filesOf(store, post).every(({ required }) => !required) ||
-      store.materialDone.has(post.id, member.id),
+      isMaterialDone(store, post, member),
     prerequisitesCompleted: (post: Post, _: object, { store, member }: Context) =>
       prerequisitesOf(store, post, member).every(({ completed }) => completed),
     typeSpecificProps: (post: Post, _: object, { store, member }: Context) =>

@@ -2,6 +2,7 @@ import type { Context } from '../context';
 import { failure, requireAdministrator } from '../guards';
 import { announceLike } from '../inbox/announce';
 import type { PageRequest } from '../paging';
+import { answerPost } from '../posts/answerPost';
 import { homefeedHighlights } from '../posts/highlights';
 import { type PostListInput, postList, postPage } from '../posts/lists';
 import { postsCarrying } from '../posts/prerequisites';
@@ -128,6 +129,11 @@ export const posts: Resolvers = {
         throw failure('Owners only', 'FORBIDDEN');
       return post.status === 'pending' ? publishPost(context, post.id) : post;
     },
+    setViewerInput: (
+      _: unknown,
+      { input }: Input<PostArgs & { formFieldId: number; value: unknown }>,
+      context: Context,
+    ) => answerPost(context, input.postId, input.formFieldId, input.value),
     markAllRead: (
       _: unknown,
       { input }: Input<{ type: string; roomId?: number | null }>,

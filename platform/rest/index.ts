@@ -3,6 +3,7 @@ import { contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
 import { archiveRoutes } from './archives';
 import { readBody } from './body';
+import { calendarRoutes } from './calendars';
 import { deviceRoutes } from './devices';
 import { fileRoutes } from './files';
 import { filmRoutes } from './films';
@@ -30,6 +31,7 @@ const routes: Route[] = [
   ...themeRoutes,
   ...pluginLinkRoutes,
   ...archiveRoutes,
+  ...calendarRoutes,
   ...filmRoutes,
   ...htmlFrameRoutes,
   ...fileRoutes,

@@ -34,7 +34,15 @@ export const everybody: PostSeed[] = [
 1. Take them out when you come back. Add mint, a slice of lemon, nothing else.
 
 It keeps for two days. It has never kept for two days.`,
-    form: { servings: '20', cost: '4.5', caffeine_free: false },
+    form: {
+      servings: '20',
+      cost: '4.5',
+      caffeine_free: false,
+      kettle: [
+        { id: 'water', name: 'Water', value: 'Cold, from the tap' },
+        { id: 'time', name: 'Time', value: 'Nine hours' },
+      ],
+    },
     pictures: [['green tea', 'landscape', 12]],
     comments: [
       { by: 'ousmane', text: 'The night shift would like a bucket.' },
@@ -100,7 +108,8 @@ Choir, Tuesdays at six, in the glassworks. We lack a bass and a second thermos f
     ago: 8,
     title: 'Walk through the boathouse',
     text: 'Everybody, every corner, sturdy shoes. Ada talks, Niall opens the door, Étienne brings what is left.',
-    event: { day: 4, hour: 16, hours: 2, place: 'Old boathouse, south shore' },
+    event: { day: 4, hour: 16, hours: 2, place: 'Old boathouse, south shore', ask: 'niall' },
+    form: { viewer_input: { max_responses: 25 } },
     pictures: [['tarn at dusk', 'landscape', 5]],
     comments: [{ by: 'greta', text: 'Ich bringe ein Maßband mit und gute Laune.' }],
   },
@@ -110,7 +119,7 @@ Choir, Tuesdays at six, in the glassworks. We lack a bass and a second thermos f
     ago: 40,
     title: 'Swim before work',
     text: 'Every swimmer gets tea. Every watcher gets tea too, but holds the towels.',
-    event: { day: 1, hour: 6.5, hours: 1, place: 'Harbour steps' },
+    event: { day: 1, hour: 6.5, hours: 1, weekly: true, place: 'Harbour steps' },
     comments: [
       { by: 'vikram', text: 'How cold?' },
       { by: 'aroha', text: 'Yes.' },

@@ -30,7 +30,16 @@ export interface PostSeed {
   film?: string;
   comments?: CommentSeed[];
   /** Days from today, starting hour, and hours it takes; all day without them. */
-  event?: { day: number; hour?: number; hours?: number; days?: number; place: string };
+  event?: {
+    day: number;
+    hour?: number;
+    hours?: number;
+    days?: number;
+    weekly?: boolean;
+    place: string;
+    /** Whom readers can write to. */
+    ask?: string;
+  };
   /** Days from today, and who is to do it; who is at work on it, and who has done their part. */
   task?: { due: number; who: string[]; busy?: string[]; done?: string[] };
   /** Further values by field name. */

@@ -1,0 +1,52 @@
+// @vitest-environment node
+import { expect, test } from 'vitest';
+import { inProcess } from '../inProcess';
+
+const platform = inProcess();
+
+const publish = (room: string) =>
+  platform.colleague('thandi').publishPost({ room, title: 'Picnic', text: '' });
+
+const answer = (username: string, postId: number, value: unknown) => {
+  const { store } = platform;
+  const form = store.forms.get(store.posts.get(postId)?.formId ?? 0);
+  const formFieldId = form?.fields.find(({ type }) => type === 'viewer_input')?.id;
+  return platform.ask(
+    username,
+    `mutation M($input: SetViewerInputInput!) {
+      setViewerInput(input: $input) { content { form } typeSpecificProps } }`,
+    { input: { postId, formFieldId, value } },
+  );
+};
+
+test('each reader has an answer of their own, and nobody gets a seat that is taken', async () => {
+  const post = publish('Events & outings');
+  post.form.viewer_input = { name: 'viewer_input', value: { max_responses: 1 } };
+
+  const { content } = await answer('jun', post.id, 'Attending');
+  expect(JSON.parse(content.form).viewer_input.value).toEqual({
+    viewer_input: 'Attending',
+    max_responses: 1,
+    total_attending: 1,
+  });
+  await expect(answer('hanna', post.id, 'Attending')).rejects.toThrow('No seats');
+  await expect(answer('hanna', post.id, 'Perhaps')).rejects.toThrow('No such answer');
+  await answer('jun', post.id, 'Attending');
+  await answer('jun', post.id, 'Not attending');
+  await answer('hanna', post.id, 'Attending');
+  expect(platform.told('postPublished').filter((told) => told === post)).toHaveLength(5);
+});
+
+test('readers change what their form leaves to them, and nothing else', async () => {
+  const { id } = platform.colleague('ana').publishPost({ room: 'IT help', title: 'Mouse' });
+  const set = (content: object) =>
+    platform.ask(
+      'bo',
+      'mutation M($input: UpdatePostInput!) { publishPost(input: $input) { content { title } } }',
+      { input: { postId: id, content } },
+    );
+  await set({ form: { status: { value: 'Closed' } } });
+  expect(platform.store.posts.get(id)?.form.status?.value).toBe('Closed');
+  await expect(set({ form: { urgency: { value: 'Today' } } })).rejects.toThrow('may not change');
+  await expect(set({ title: 'Mouse!', form: { status: { value: '' } } })).rejects.toThrow();
+});

@@ -1,0 +1,45 @@
+import type { Actor } from '../context';
+import { failure, found } from '../guards';
+import type { FormField } from '../store/forms';
+import type { Post } from '../store/posts';
+import { isMaterialDone } from './material';
+import { prerequisitesOf } from './prerequisites';
+import { visiblePost } from './readPosts';
+import { ATTENDING, answerOf, attendeesOf, isOver } from './status';
+
+/** What the member answers to a post that asks each of its readers. */
+export function answerPost(actor: Actor, postId: number, fieldId: number, answer: unknown): Post {
+  const { store, member, publish } = actor;
+  const post = visiblePost(actor, postId);
+  const fields = store.forms.get(post.formId)?.fields ?? [];
+  const field = found(
+    fields.find(({ id, type }) => id === fieldId && type === 'viewer_input'),
+    'Question',
+  );
+  const reason = refusal(actor, post, field, answer);
+  if (reason) throw failure(reason, 'FORBIDDEN');
+
+  const answers = store.answers.get(post.id) ?? new Map<number, unknown>();
+  store.answers.set(post.id, answers.set(member.id, answer));
+  publish('postPublished', post);
+  return post;
+}
+
+function refusal(actor: Actor, post: Post, field: FormField, answer: unknown): string | undefined {
+  const { store, member } = actor;
+  const offered = field.options.values;
+  if (!Array.isArray(offered) || !offered.includes(answer)) return 'No such answer';
+  if (post.status !== 'published' || isOver(post)) return 'It is too early or too late to answer';
+  if (prerequisitesOf(store, post, member).some(({ completed }) => !completed)) {
+    return 'Other posts have to be completed first';
+  }
+  if (!isMaterialDone(store, post, member)) return 'Required material is still to be seen';
+  return isFull(actor, post, field) && answer === ATTENDING ? 'No seats are left' : undefined;
+}
+
+/** Whoever has a seat keeps it. */
+function isFull(actor: Actor, post: Post, { name }: FormField): boolean {
+  const { max_responses: seats } = (post.form[name]?.value ?? {}) as { max_responses?: unknown };
+  const hasSeat = answerOf(actor.store, post, actor.member) === ATTENDING;
+  return typeof seats === 'number' && !hasSeat && attendeesOf(actor.store, post) >= seats;
+}

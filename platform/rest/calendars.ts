@@ -1,0 +1,56 @@
+import { timesOf } from '../posts/status';
+import { maySeePost, type Post } from '../store/posts';
+import { route } from './route';
+import { Reply } from './send';
+
+const MS = 1000;
+const DAY = 24 * 3600;
+
+/** A moment as calendars write it: 20301231T235900Z. */
+const stamp = (seconds: number) => new Date(seconds * MS).toISOString().replace(/[-:]|\.\d+/g, '');
+
+const escaped = (text: string) => text.replace(/[\\,;]/g, '\\$&').replace(/\n/g, '\\n');
+
+function entryFor(post: Post, url: string): string | undefined {
+  const times = timesOf(post);
+  if (!times) return undefined;
+  const { start_datetime: start, end_datetime: end, allDayChecked } = times;
+  const last = (end ?? start) + (allDayChecked ? DAY : 0);
+  const place = post.form.place?.value;
+  return [
+    'BEGIN:VCALENDAR',
+    'VERSION:2.0',
+    'PRODID:-//Platform//Events//EN',
+    'BEGIN:VEVENT',
+    `UID:${post.id}@${new URL(url).host}`,
+    `DTSTAMP:${stamp(post.createdTimestamp)}`,
+    `DTSTART:${stamp(start)}`,
+    `DTEND:${stamp(last)}`,
+    `SUMMARY:${escaped(post.title)}`,
+    ...(place ? [`LOCATION:${escaped(String(place))}`] : []),
+    'END:VEVENT',
+    'END:VCALENDAR',
+    '',
+  ].join('\r\n');
+}
+
+const cookiesIn = (header = '') =>
+  Object.fromEntries(header.split('; ').map((pair) => pair.split('=')));
+
+/** An event for a calendar outside the app. The browser opens the address itself, with its cookies. */
+export const calendarRoutes = [
+  route('GET /ics_for_post/:id/events.json', ({ store, params, headers }) => {
+    const { session_key, shared_key } = cookiesIn(headers.cookie);
+    const session = store.sessions.find(session_key, shared_key);
+    const member = session && store.members.get(session.memberId);
+    if (!member || member.disabled) return new Reply(401, { error: 'Please sign in' });
+
+    const post = store.posts.get(Number(params.id));
+    const entry = post && maySeePost(store, post, member) ? entryFor(post, store.url) : undefined;
+    if (!entry) return new Reply(404, { error: 'No such event' });
+    return new Reply(200, entry, {
+      'Content-Type': 'text/calendar; charset=utf-8',
+      'Content-Disposition': `attachment; filename="event-${params.id}.ics"`,
+    });
+  }),
+];
