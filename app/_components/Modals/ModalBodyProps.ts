@@ -8,6 +8,7 @@ import type { ImagePreviewProps } from './modalBodies/ImagePreviewModalBody';
 import type { InformationProps } from './modalBodies/InformationModalBody';
 import type { MobileAutoCompleteProps } from './modalBodies/MobileAutoCompleteModalBody';
 import type { PdfPreviewProps } from './modalBodies/PdfPreviewModalBody';
+import type { PrerequisitesProps } from './modalBodies/PrerequisitesModalBody';
 import type { ShowHideProps } from './modalBodies/ShowHideModalBody';
 import type { ViewPostProps } from './modalBodies/ViewPostModalBody';
 
@@ -22,6 +23,7 @@ interface CheckedBodies {
   information: InformationProps;
   mobileAutoComplete: MobileAutoCompleteProps;
   pdfPreview: PdfPreviewProps;
+  prerequisites: PrerequisitesProps;
   showHide: ShowHideProps;
   viewPost: ViewPostProps;
 }

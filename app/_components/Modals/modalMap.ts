@@ -16,7 +16,7 @@ const bodies: Record<ModalType, ModalBody> = {
   [ModalType.chatRoomCreator]: NotBuiltYet,
   [ModalType.editMenuItem]: NotBuiltYet,
   [ModalType.information]: lazy(() => import('./modalBodies/InformationModalBody')),
-  [ModalType.prerequisites]: NotBuiltYet,
+  [ModalType.prerequisites]: lazy(() => import('./modalBodies/PrerequisitesModalBody')),
   [ModalType.manageViewerInput]: NotBuiltYet,
   [ModalType.sendReport]: NotBuiltYet,
   [ModalType.userProfile]: NotBuiltYet,

@@ -1,3 +1,6 @@
 /** What a framed page may ask of the app. */
-export const QFrameAction = { headerUpdate: 'headerUpdate' } as const;
+export const QFrameAction = {
+  headerUpdate: 'headerUpdate',
+  triggerTrainingComplete: 'triggerTrainingComplete',
+} as const;
 export type QFrameAction = (typeof QFrameAction)[keyof typeof QFrameAction];

@@ -1,2 +1,3 @@
 export { QFrameAction } from './QFrameAction';
 export { useQFrame } from './useQFrame';
+export { useQFrameTriggerTrainingComplete } from './useQFrameTriggerTrainingComplete';

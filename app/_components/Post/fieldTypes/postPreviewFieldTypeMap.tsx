@@ -1,4 +1,9 @@
 import type { ComponentType } from 'react';
+import { Checkbox } from './Checkbox';
+import { DataSelectViewMode } from './DatasetSelect';
+import { DateField } from './DateField';
+import { Dropdown } from './Dropdown';
+import { EventDatetime } from './EventDatetime';
 import type { FieldProps } from './FieldProps';
 import { FieldType } from './FieldType';
 import { fieldTypeComponentMap } from './fieldTypeComponentMap';
@@ -11,6 +16,14 @@ const MS = 1000;
 /** A sample event: the next full hour. */
 export const fromDate = (Math.floor(Date.now() / MS / HOUR) + 1) * HOUR;
 export const toDate = fromDate + HOUR;
+
+const sampleEvent = {
+  start_datetime: fromDate,
+  end_datetime: toDate,
+  allDayChecked: false,
+  lockout: false,
+  reminders: [-1],
+};
 
 export const placeHolderParagraph =
   'Lorem ipsum dolor sit amet, consectetur adipiscing elit, sed do eiusmod tempor incididunt ut labore et dolore magna aliqua. Ut enim ad minim veniam, quis nostrud exercitation ullamco laboris nisi ut aliquip ex ea commodo consequat. Duis aute irure dolor in reprehenderit in voluptate velit esse cillum dolore eu fugiat nulla pariatur. Excepteur sint occaecat cupidatat non proident, sunt in culpa qui officia deserunt mollit anim id est laborum.';
@@ -30,4 +43,11 @@ export const postPreviewFieldTypeMap: typeof fieldTypeComponentMap = {
   [FieldType.inputLong]: withSample(InputFormField, { savedValue: 1 }),
   [FieldType.inputDouble]: withSample(InputFormField, { savedValue: 0.5 }),
   [FieldType.textarea]: withSample(PostTextarea, { savedValue: placeHolderParagraph }),
+  [FieldType.dropdown]: withSample(Dropdown, { name: 'Name', savedValue: 'Dropdown Value' }),
+  [FieldType.eventDatetime]: () => <EventDatetime savedValue={sampleEvent} />,
+  [FieldType.date]: withSample(DateField, { savedValue: fromDate }),
+  [FieldType.checkbox]: withSample(Checkbox, { savedValue: 1 }),
+  [FieldType.datasetSelect]: withSample(DataSelectViewMode, {
+    savedValue: [{ value: 1, name: 'Data Item' }],
+  }),
 };

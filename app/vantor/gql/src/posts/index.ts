@@ -8,6 +8,8 @@ export { ENABLE_COMMENTS } from './mutation/enableComments';
 export { FEATURE_POST } from './mutation/featurePost';
 export { LIKE_POST } from './mutation/likePost';
 export { MARK_ALL_READ } from './mutation/markAllRead';
+export { PUBLISH_POST } from './mutation/publishPost';
+export { SET_VIEWER_INPUT } from './mutation/setViewerInput';
 export { SUBSCRIBE_TO_POST } from './mutation/subscribeToPost';
 export { UN_ARCHIVE_POST } from './mutation/unArchivePost';
 export { UN_BOOKMARK_POST } from './mutation/unBookmarkPost';

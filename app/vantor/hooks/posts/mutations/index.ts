@@ -9,6 +9,8 @@ export { useFeaturePost } from './useFeaturePost';
 export { useLikePost } from './useLikePost';
 export { useMarkAllRead } from './useMarkAllRead';
 export { useMarkTrainingCompleted } from './useMarkTrainingCompleted';
+export { usePublishPostFormField } from './usePublishPostFormField';
+export { useSetViewerInput } from './useSetViewerInput';
 export { useSubscribeToPost } from './useSubscribeToPost';
 export { useUnArchivePost } from './useUnArchivePost';
 export { useUnBookmarkPost } from './useUnBookmarkPost';

@@ -1,0 +1,77 @@
+import { faFile } from '@fortawesome/free-regular-svg-icons';
+import { history } from 'app/_helpers/history';
+import { Icon } from 'lib/components/Icon';
+import { styled, T5, T6 } from 'lib/styling';
+import { wordsIn } from 'lib/theme/readableOn';
+import { Action, Actions } from './actions';
+
+/** Any post with this id will do. */
+export interface Prerequisite {
+  prereq_id: number;
+  alt_post_id: string;
+  completed?: boolean;
+}
+
+export interface PrerequisitesProps {
+  prerequisites: readonly Prerequisite[];
+}
+
+/** What is to be completed before a post, and how far the member is with it. */
+export default function PrerequisitesModalBody({
+  prerequisites,
+  closeModal,
+}: PrerequisitesProps & { closeModal: () => void }) {
+  const open = (id: string) => {
+    history.push(`/prerequisites/${encodeURIComponent(id)}`);
+    closeModal();
+  };
+  return (
+    <>
+      {prerequisites.map(({ prereq_id, alt_post_id, completed }) => (
+        <Row key={prereq_id} type="button" onClick={() => open(alt_post_id)}>
+          <FileIcon icon={faFile} />
+          <Names>
+            <T5>{alt_post_id}</T5>
+            <State>{completed ? 'Completed' : 'Incomplete'}</State>
+          </Names>
+        </Row>
+      ))}
+      <Actions>
+        <Action secondary onClick={closeModal} text="Close" />
+      </Actions>
+    </>
+  );
+}
+
+const Row = styled.button`
+  display: flex;
+  align-items: center;
+  margin-bottom: 0.5rem;
+  padding: 0.5rem 0.5rem 0.5rem 0;
+  width: 100%;
+  border: 2px solid ${({ theme }) => theme.color.neutral[200]};
+  border-radius: 0.375rem;
+  background: none;
+  color: ${({ theme }) => theme.color.neutral[600]};
+  text-align: left;
+  cursor: pointer;
+
+  &:hover {
+    background: ${({ theme }) => theme.color.neutral[100]};
+  }
+`;
+
+const FileIcon = styled(Icon)`
+  color: ${wordsIn('primary')};
+`;
+
+const Names = styled.span`
+  display: flex;
+  flex-direction: column;
+  min-width: 0;
+  overflow-wrap: anywhere;
+`;
+
+const State = styled(T6)`
+  color: ${({ theme }) => theme.color.neutral[500]};
+`;

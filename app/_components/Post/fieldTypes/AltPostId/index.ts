@@ -1,0 +1,1 @@
+export { AltPostId } from './AltPostId';

@@ -1,0 +1,39 @@
+import { faEnvelope } from '@fortawesome/free-solid-svg-icons';
+import { RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
+import { BusMessage, useMessageBus } from 'app/Root/MessageBusContext';
+import { styled } from 'lib/styling';
+import { Button, useAppSettings } from 'lib/ui';
+import { usePostContextState } from '../../PostContext/PostContext';
+import type { FieldProps } from '../FieldProps';
+import type { ContactValue } from './ContactValue';
+import { replyTo } from './replyTo';
+
+/** A button that begins a post to whoever can tell more. */
+export function ContactViewMode({ savedValue }: Pick<FieldProps, 'savedValue'>) {
+  const { saved } = usePostContextState();
+  const { domain_name: domainName } = useAppSettings();
+  const drawers = useDrawerContext();
+  const { sendBusMessage } = useMessageBus();
+  const contact = savedValue as ContactValue | null;
+  if (!contact?.id) return null;
+
+  const write = () => {
+    const drawerProps = replyTo({ contact, post: saved, domainName });
+    const request = { open: true, type: RightDrawerType.addPost, drawerProps };
+    if (drawers) drawers.toggleRightDrawer(request)();
+    else sendBusMessage({ type: BusMessage.openDrawer, params: request });
+  };
+  return (
+    <Contact
+      secondary
+      width="auto"
+      rightIcon={faEnvelope}
+      text={contact.button_label || 'Contact'}
+      onClick={write}
+    />
+  );
+}
+
+const Contact = styled(Button)`
+  padding-left: 0.75rem;
+`;

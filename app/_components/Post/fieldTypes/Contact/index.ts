@@ -1,0 +1,1 @@
+export { ContactViewMode } from './ContactViewMode';

@@ -1,0 +1,26 @@
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { AddPostType } from '../../AddPostType';
+import type { ContactValue } from './ContactValue';
+
+interface Reply {
+  contact: ContactValue;
+  post: Pick<KnownPost, 'id' | 'content'> | null;
+  domainName?: string;
+}
+
+/** What the composer starts with when a reader turns to the contact of a post. */
+export function replyTo({ contact: { type, id, name, image }, post, domainName }: Reply) {
+  const title = `RE: ${post?.content?.title ?? ''}`;
+  if (type === 'room' || type === 'loop') {
+    const room = { id, name, iconUrl: image };
+    return { type: AddPostType.Regular, preFilledPost: { room, content: { title } } };
+  }
+  const body = { name: 'body', value: `RE: ${domainName}/posts/${post?.id}` };
+  return {
+    type: AddPostType.Private,
+    preFilledPost: {
+      privatePostRecipients: [{ id, displayName: name, avatarSrc: image }],
+      content: { title, form: { body } },
+    },
+  };
+}

@@ -1,0 +1,1 @@
+export { DataSelectViewMode } from './DataSelectViewMode';

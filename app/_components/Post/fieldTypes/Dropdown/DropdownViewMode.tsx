@@ -1,0 +1,44 @@
+import { decodeString } from 'app/_helpers/decodeString';
+import { usePublishPostFormField } from 'app/vantor/hooks/posts';
+import { usePostContextState } from '../../PostContext/PostContext';
+import { ViewLabel } from '../../PostFormFields/ViewLabel';
+import type { FieldProps } from '../FieldProps';
+import { ValueLine } from '../ValueLine';
+import { RadioInput } from '../ViewerInput/inputs/RadioInput';
+import type { DropdownOption } from './getDropdownOptions';
+
+interface DropdownViewModeProps extends Pick<FieldProps, 'name' | 'label' | 'security'> {
+  fieldOptions: FieldProps['options'];
+  /** The current choice. */
+  defaultValue: string;
+  dropdownOptions: DropdownOption[];
+}
+
+/** The choice that was made; where the form lets them, readers can make another one. */
+export function DropdownViewMode({
+  name,
+  label,
+  security,
+  fieldOptions,
+  defaultValue,
+  dropdownOptions,
+}: DropdownViewModeProps) {
+  const { saved, isAdmin } = usePostContextState();
+  const { publishPostFormField } = usePublishPostFormField({ postId: saved?.id ?? 0 });
+  const isEditable =
+    Boolean(fieldOptions?.allowInlineEditingBlocks) && (isAdmin || security === 'all');
+  if (!isEditable && !defaultValue) return null;
+
+  const choose = (formFieldValue: unknown) =>
+    publishPostFormField({ formFieldName: name, formFieldValue, folderId: saved?.folder?.id });
+  return (
+    <>
+      <ViewLabel>{label.post}</ViewLabel>
+      {isEditable ? (
+        <RadioInput options={dropdownOptions} selectedValue={defaultValue} onClick={choose} />
+      ) : (
+        <ValueLine>{decodeString(defaultValue)}</ValueLine>
+      )}
+    </>
+  );
+}

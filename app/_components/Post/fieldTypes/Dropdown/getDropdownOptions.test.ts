@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { getDropdownOptions } from './getDropdownOptions';
+
+const blank = { value: '', label: '' };
+const [a, b] = [
+  { value: 'a', label: 'a' },
+  { value: 'b%20c', label: 'b c' },
+];
+
+test.each<[values: unknown, blankOption: unknown, options: object[]]>([
+  ['a,b%20c', undefined, [a, b]],
+  ['a\\,a', 1, [blank, { value: 'a\\', label: 'a\\' }, a]],
+  [['a', 'b%20c'], '1', [a, { value: 'b%20c', label: 'b%20c' }]],
+  [undefined, 1, [blank]],
+])('the choices %j with the blank option %j', (values, blankOption, options) => {
+  expect(getDropdownOptions({ values, fieldOptions: { blankOption } })).toEqual(options);
+});

@@ -1,0 +1,25 @@
+import type { RecurringRule } from './Repeat/RecurringRule';
+
+/** When an event takes place, and until when its readers may answer. Times are Unix seconds. */
+export interface EventDatetimeValue {
+  /** Start and end are the beginnings of their days then, and no times are told. */
+  allDayChecked?: boolean;
+  start_datetime: number;
+  end_datetime?: number | null;
+  recurring?: 'none' | RecurringRule | null;
+  /** Whoever attends can't withdraw after `lockout_datetime`. */
+  lockout?: boolean | null;
+  lockout_datetime?: number | null;
+  /** Nobody can answer after `attendanceLockout_datetime`. */
+  attendanceLockout?: boolean | null;
+  attendanceLockout_datetime?: number | null;
+}
+
+/** Null for what is no event's time. */
+export function asEventDatetime(value: unknown): EventDatetimeValue | null {
+  const isEvent =
+    typeof value === 'object' &&
+    value !== null &&
+    Number.isFinite(Reflect.get(value, 'start_datetime'));
+  return isEvent ? (value as EventDatetimeValue) : null;
+}

@@ -1,0 +1,85 @@
+import { faCalendarDay } from '@fortawesome/free-solid-svg-icons';
+import { dayjs } from 'app/_helpers/dayjs';
+import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
+import type { Dayjs } from 'dayjs';
+import { Icon } from 'lib/components/Icon';
+import { styled, T4, T6 } from 'lib/styling';
+import { ErrorBoundary } from 'lib/ui';
+import { ViewLabel } from '../../PostFormFields/ViewLabel';
+import type { EventDatetimeValue } from './EventDatetimeValue';
+import { PersonalCalendarAddWidget } from './PersonalCalendarAddWidget';
+import { CustomRepeat } from './Repeat/CustomRepeat';
+import { DATE_FORMAT, formatLeftTime, formatRightTime } from './timeTexts';
+
+interface EventDatetimeViewModeProps {
+  savedValue: EventDatetimeValue;
+  /** Missing where an event is shown that nobody has published yet. */
+  postId?: number;
+}
+
+/** When an event takes place: what its readers look for first. */
+export function EventDatetimeViewMode({ savedValue, postId }: EventDatetimeViewModeProps) {
+  const { allDayChecked, start_datetime, end_datetime, recurring } = savedValue;
+  const isRepeatShown = useRecurringEventsEnabled() && recurring;
+  const start = dayjs.unix(start_datetime);
+  // Events may be saved without an end.
+  const end = dayjs.unix(end_datetime ?? start_datetime);
+  const isSameDay = start.isSame(end, 'day');
+  const ends = { momentStartDate: start, momentEndDate: end, isSameDay, allDayChecked };
+  return (
+    <>
+      <ViewLabel>Event date</ViewLabel>
+      <Dates>
+        <Icon icon={faCalendarDay} />
+        <Span>
+          <Day date={start} time={formatLeftTime(ends)} />
+          {!isSameDay && (
+            <End>
+              <To>to</To>
+              <Day date={end} time={formatRightTime(ends)} />
+            </End>
+          )}
+        </Span>
+      </Dates>
+      {isRepeatShown && (
+        <ErrorBoundary>
+          <CustomRepeat recurring={recurring} startDatetime={start} />
+        </ErrorBoundary>
+      )}
+      {postId !== undefined && <PersonalCalendarAddWidget postId={postId} />}
+    </>
+  );
+}
+
+const Day = ({ date, time }: { date: Dayjs; time: string }) => (
+  <div>
+    <T4 as="div">{date.format(DATE_FORMAT)}</T4>
+    {time && <Time>{time}</Time>}
+  </div>
+);
+
+const Dates = styled.div`
+  display: flex;
+  align-items: center;
+  padding: 0.25rem 0 0.5rem;
+`;
+
+const Span = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  gap: 0 0.5rem;
+`;
+
+const End = styled.div`
+  display: flex;
+  gap: 0.5rem;
+`;
+
+const Time = styled(T6.withComponent('div'))`
+  color: ${({ theme }) => theme.color.neutral[500]};
+`;
+
+const To = styled(T6)`
+  line-height: 1.5rem;
+  color: ${({ theme }) => theme.color.neutral[500]};
+`;

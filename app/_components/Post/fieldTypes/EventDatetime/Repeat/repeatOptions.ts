@@ -1,0 +1,33 @@
+import type { Dayjs } from 'dayjs';
+import { ordinal } from './ordinal';
+import type { RecurringRule } from './RecurringRule';
+
+interface RepeatOption {
+  /** The rule as text, in which the order of its members counts. */
+  value: string;
+  label: string;
+}
+
+const option = (rule: RecurringRule, label: string): RepeatOption => ({
+  value: JSON.stringify(rule),
+  label,
+});
+
+/** The usual ways to repeat an event that starts on this day. */
+export function repeatOptions(start: Dayjs): RepeatOption[] {
+  const day = start.format('D');
+  const month = start.format('MMMM');
+  const weekDays = start.format('dd').toUpperCase();
+  return [
+    { value: 'none', label: 'Does not repeat' },
+    option({ repeat: 'daily', interval: 1 }, 'Daily'),
+    option({ repeat: 'weekly', interval: 1, weekDays }, `Weekly on ${start.format('dddd')}`),
+    option({ day, repeat: 'monthly', interval: 1 }, `Monthly on ${day} day of month`),
+    option({ day, month, repeat: 'yearly', interval: 1 }, `Yearly on ${month} ${ordinal(day)}`),
+    option(
+      { repeat: 'weekly', interval: 1, weekDays: 'MO,TU,WE,TH,FR' },
+      'Every weekday (Monday to Friday)',
+    ),
+    { value: 'custom', label: 'Custom' },
+  ];
+}

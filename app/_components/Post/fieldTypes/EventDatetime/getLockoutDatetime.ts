@@ -1,0 +1,15 @@
+const MS = 1000;
+/** Longer texts are Unix times, shorter ones seconds before the start. */
+const MAX_RELATIVE_LENGTH = 9;
+
+interface Lockout {
+  startUnixTimestamp: number;
+  unixDiffOrTimestamp: number | string | null | undefined;
+}
+
+/** The moment of a lockout in milliseconds; null when none was ever set. */
+export function getLockoutDatetime({ startUnixTimestamp, unixDiffOrTimestamp: stored }: Lockout) {
+  if (stored === undefined) return null;
+  const isRelative = String(stored ?? '').length <= MAX_RELATIVE_LENGTH;
+  return (isRelative ? startUnixTimestamp - Number(stored) : Number(stored)) * MS;
+}

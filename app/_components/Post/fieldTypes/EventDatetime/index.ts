@@ -1,0 +1,1 @@
+export { EventDatetime } from './EventDatetime';

@@ -1,0 +1,33 @@
+import { dayjs } from 'app/_helpers/dayjs';
+import { formatTimestamp } from 'app/_helpers/hooks/formatTime';
+import type { Dayjs } from 'dayjs';
+
+export const DATE_FORMAT = 'dddd MMMM DD, YYYY';
+const TIME_FORMAT = 'h:mm A';
+const TIMEZONE_FORMAT = 'z';
+
+interface EventEnds {
+  momentStartDate: Dayjs;
+  momentEndDate: Dayjs;
+  isSameDay: boolean;
+  allDayChecked?: boolean;
+}
+
+/** The device's zone, as it is called at that time of the year. */
+const zoneAt = (date: Dayjs) => formatTimestamp(date.unix(), TIMEZONE_FORMAT, dayjs.tz.guess());
+
+/** The time under an event's first date; with it the end, if that is on the same day. */
+export function formatLeftTime(event: EventEnds) {
+  const { momentStartDate: start, momentEndDate: end, isSameDay, allDayChecked } = event;
+  if (allDayChecked) return '';
+  const span = isSameDay && !end.isSame(start) ? ` - ${end.format(TIME_FORMAT)}` : '';
+  return `${start.format(TIME_FORMAT)}${span} ${zoneAt(start)}`;
+}
+
+/** The time under the date on which a longer event ends. */
+export function formatRightTime({
+  momentEndDate: end,
+  allDayChecked,
+}: Pick<EventEnds, 'momentEndDate' | 'allDayChecked'>) {
+  return allDayChecked ? '' : `${end.format(TIME_FORMAT)} ${zoneAt(end)}`;
+}

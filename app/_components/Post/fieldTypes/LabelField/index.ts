@@ -1,0 +1,1 @@
+export { LabelField } from './LabelField';

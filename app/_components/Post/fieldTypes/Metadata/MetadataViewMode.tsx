@@ -1,0 +1,33 @@
+import { Container } from 'app/_components/FormElements/Container';
+import { Input } from 'app/_components/FormElements/Input';
+import { styled } from 'lib/styling';
+import { ViewLabel } from '../../PostFormFields/ViewLabel';
+import type { FieldProps } from '../FieldProps';
+
+interface MetadataItem {
+  id: string;
+  name: string;
+  value: string;
+}
+
+/** Names and values of the writer's own choice. */
+export function MetadataViewMode({ label, savedValue }: FieldProps) {
+  if (!Array.isArray(savedValue) || !savedValue.length) return null;
+  return (
+    <>
+      <ViewLabel>{label.post}</ViewLabel>
+      <Container>
+        {savedValue.map(({ id, name, value }: MetadataItem) => (
+          <Value key={id} disabled padded label={name} value={value} />
+        ))}
+      </Container>
+    </>
+  );
+}
+
+/** It is there to be read, so it doesn't fade like an input that is switched off. */
+const Value = styled(Input)`
+  .MuiOutlinedInput-root.Mui-disabled {
+    opacity: 1;
+  }
+`;

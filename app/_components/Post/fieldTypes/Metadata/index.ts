@@ -1,0 +1,1 @@
+export { MetadataViewMode } from './MetadataViewMode';

@@ -1,0 +1,1 @@
+export { PrerequisitesViewMode } from './PrerequisitesViewMode';

@@ -1,0 +1,55 @@
+import { Translate } from 'app/_translate';
+import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
+import { parseJSON } from 'app/vantor/polyfill/parseJSON';
+import { usePostContextState } from '../../PostContext/PostContext';
+import { savedValue as savedValueOf } from '../../PostContext/savedValue';
+import { asEventDatetime } from '../EventDatetime/EventDatetimeValue';
+import { FieldType } from '../FieldType';
+import { ValueLine } from '../ValueLine';
+import { getCapacity, getLockouts } from './attendance';
+import {
+  ViewerInputDefaultViewMode,
+  type ViewerInputViewModeProps,
+} from './ViewerInputDefaultViewMode';
+
+const PAST_EVENT = 'Past event';
+
+/** Whether a reader comes to an event, for as long as it has room and can still be decided. */
+export function EventsViewerInputViewMode(props: ViewerInputViewModeProps) {
+  const { savedValue } = props;
+  const { saved, recurringEvent } = usePostContextState();
+  const isRecurring = useRecurringEventsEnabled() && recurringEvent.isRecurring;
+  const { status } = (parseJSON(saved?.typeSpecificProps) ?? {}) as { status?: string };
+  const isOver = status === PAST_EVENT;
+
+  const { isLimited, seatsLeft, isFull } = getCapacity(savedValue);
+  const { isAttendingLocked, isDecliningLocked } = getLockouts({
+    event: asEventDatetime(savedValueOf(saved, FieldType.eventDatetime)),
+    answer: savedValue.viewer_input,
+    now: Date.now(),
+  });
+  return (
+    <>
+      {isLimited && (
+        <ValueLine>
+          {isFull ? (
+            <Translate id="event_capacity_warning" />
+          ) : (
+            `${seatsLeft} ${seatsLeft === 1 ? 'seat' : 'seats'} remaining`
+          )}
+        </ValueLine>
+      )}
+      {!isFull && (
+        <ViewerInputDefaultViewMode
+          {...props}
+          isRecurring={isRecurring}
+          overrideMessage={isOver && <Translate id="event_closed_warning" />}
+          lockedBy={[
+            isAttendingLocked && <Translate id="event_attendance_lockout_warning" />,
+            isDecliningLocked && <Translate id="event_lockout_warning" />,
+          ]}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import type { EventDatetimeValue } from '../EventDatetime/EventDatetimeValue';
+import { getLockoutDatetime } from '../EventDatetime/getLockoutDatetime';
+import type { ViewerInputValue } from './ViewerInputValue';
+
+const ATTENDING = 'Attending';
+
+/** How an event with limited places stands for one reader. */
+export function getCapacity({ viewer_input, max_responses, total_attending }: ViewerInputValue) {
+  // Whoever has a seat keeps it, and needs not know how many others are left.
+  const applies = (max_responses ?? '') !== '' && viewer_input !== ATTENDING;
+  const seatsLeft = applies ? Number(max_responses) - (total_attending ?? 0) : Infinity;
+  return { isLimited: applies, seatsLeft, isFull: seatsLeft <= 0 };
+}
+
+interface Answered {
+  event: EventDatetimeValue | null;
+  answer: unknown;
+  /** In milliseconds. */
+  now: number;
+}
+
+/** Which of the two answers to an event can't be given any more. */
+export function getLockouts({ event, answer, now }: Answered) {
+  if (!event) return { isAttendingLocked: false, isDecliningLocked: false };
+  const isOver = (unixDiffOrTimestamp: number | null | undefined) => {
+    const startUnixTimestamp = event.start_datetime;
+    const moment = getLockoutDatetime({ startUnixTimestamp, unixDiffOrTimestamp });
+    return Boolean(moment) && Number(moment) <= now;
+  };
+  return {
+    isAttendingLocked:
+      event.attendanceLockout === true && isOver(event.attendanceLockout_datetime ?? 0),
+    isDecliningLocked:
+      event.lockout === true && answer === ATTENDING && isOver(event.lockout_datetime),
+  };
+}

@@ -1,0 +1,1 @@
+export { ViewerInput } from './ViewerInput';

@@ -1,0 +1,48 @@
+import { faCheck, faTimes } from '@fortawesome/free-solid-svg-icons';
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import type { ReactNode } from 'react';
+
+interface RadioButtonProps {
+  /** 0 for yes, 1 for no. */
+  index: number;
+  label: ReactNode;
+  isChosen: boolean;
+  /** Greyed, but still there to be asked why. */
+  isLocked: boolean;
+  onClick: () => void;
+}
+
+/** One of two answers. The chosen one can't be sent again. */
+export function RadioButton({ index, label, isChosen, isLocked, onClick }: RadioButtonProps) {
+  const look = isChosen ? { secondary: index > 0 } : { tertiary: true, withBorder: true };
+  return (
+    <Answer
+      {...look}
+      rightIcon={index === 0 ? faCheck : faTimes}
+      text={label}
+      aria-pressed={isChosen}
+      disabled={isChosen && !isLocked}
+      isLocked={isLocked}
+      onClick={onClick}
+    />
+  );
+}
+
+const Answer = styled(Button, { shouldForwardProp: (name) => name !== 'isLocked' })<{
+  isLocked: boolean;
+}>`
+  &:disabled {
+    opacity: 1;
+  }
+  ${({ isLocked, theme }) =>
+    isLocked &&
+    `&::after {
+      content: '';
+      position: absolute;
+      inset: -0.25rem;
+      border-radius: 0.5rem;
+      background: ${theme.color.neutral[600]};
+      opacity: 0.2;
+    }`}
+`;

@@ -1,0 +1,35 @@
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import type { InputProps } from './InputProps';
+
+/** Several answers in a row. */
+export function RadioInput({ options, selectedValue, onClick }: InputProps) {
+  return (
+    <Row>
+      {options.map(({ value, label }) => {
+        const isChosen = value === selectedValue;
+        return (
+          <Choice
+            key={value}
+            width="auto"
+            tertiary={!isChosen}
+            withBorder={!isChosen}
+            aria-pressed={isChosen}
+            text={label}
+            onClick={() => onClick(value)}
+          />
+        );
+      })}
+    </Row>
+  );
+}
+
+const Row = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  gap: 0.5rem;
+`;
+
+const Choice = styled(Button)`
+  padding: 0 0.75rem;
+`;

@@ -1,0 +1,79 @@
+import { ModalType, useModal } from 'app/_components/Modals';
+import { DefaultToast } from 'app/_components/ToastNotifications';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { styled } from 'lib/styling';
+import type { ReactNode } from 'react';
+import type { InputProps } from './InputProps';
+import { RadioButton } from './RadioButton';
+
+const PROCESSING =
+  'Updating recurring event may take some time. You will be able to edit associated posts once the processing is completed';
+
+interface TwoOptionsRadioProps extends InputProps {
+  /** Asks how many occurrences of the event an answer is for. */
+  isRecurring?: boolean;
+  /** Why the first or the second answer can't be given any more. */
+  lockedBy?: ReactNode[];
+}
+
+const hasPost = (result: unknown) =>
+  Boolean((result as { data?: { setViewerInput?: unknown } } | undefined)?.data?.setViewerInput);
+
+/** Yes and no, one above the other. */
+export function TwoOptionsRadio({
+  options,
+  selectedValue,
+  onClick,
+  isRecurring,
+  lockedBy = [],
+}: TwoOptionsRadioProps) {
+  const { openModal, closeModal } = useModal();
+  const { enqueueSnackbar } = useSnackbar();
+
+  const answerAll = async (value: string | number) => {
+    if (!hasPost(await onClick(value, true))) return;
+    enqueueSnackbar(PROCESSING, {
+      content: (key, message) => <DefaultToast id={key} text={message} />,
+    });
+    closeModal();
+  };
+  const ask = (value: string | number) =>
+    openModal(
+      ModalType.confirmAction,
+      { title: `Setting event to "${value}"` },
+      {
+        message: 'Do you want to mark all occurrences of this event, or only selected occurrence?',
+        confirmButtonText: `Set only this event to "${value}"`,
+        confirmAction: () => onClick(value),
+        thirdButtonText: `Set current and all future to "${value}"`,
+        thirdAction: () => answerAll(value),
+      },
+    );
+  const explain = (reason: ReactNode) =>
+    openModal(ModalType.information, {}, { paragraphs: [reason] });
+
+  return (
+    <Column>
+      {options.map(({ value, label }, index) => {
+        const reason = lockedBy[index];
+        const answer = () => (isRecurring ? ask(value) : onClick(value));
+        return (
+          <RadioButton
+            key={value}
+            index={index}
+            label={label}
+            isChosen={value === selectedValue}
+            isLocked={Boolean(reason)}
+            onClick={reason ? () => explain(reason) : answer}
+          />
+        );
+      })}
+    </Column>
+  );
+}
+
+const Column = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+`;

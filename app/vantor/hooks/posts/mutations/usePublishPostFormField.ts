@@ -1,0 +1,32 @@
+import { PUBLISH_POST } from 'app/vantor/gql/src/posts/mutation/publishPost';
+import { useMutationWithOptimisticResponse } from 'app/vantor/polyfill/useMutationWithOptimisticResponse';
+import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
+import { useCallback } from 'react';
+import { useReadPost } from '../query/useReadPost';
+import { withFormEntry } from './withFormEntry';
+
+interface FormFieldChange {
+  formFieldName: string;
+  formFieldValue: unknown;
+  folderId?: number;
+}
+
+/** Changes one field of a post that is out already, and nothing else. */
+export function usePublishPostFormField({ postId }: { postId: number }) {
+  const readPost = useReadPost();
+  const { stringifyJSON } = useStringifyJSON();
+  const [send, { loading, error }] = useMutationWithOptimisticResponse(PUBLISH_POST);
+  const publishPostFormField = useCallback(
+    async ({ formFieldName: name, formFieldValue: value, folderId }: FormFieldChange) => {
+      const post = readPost(postId);
+      if (!post) throw new Error(`Post ${postId} is not known yet`);
+      const content = stringifyJSON({ form: { [name]: { name, value } } });
+      return send({
+        variables: { input: { postId, folderId, content } },
+        optimisticResponse: { publishPost: withFormEntry(post, name, value) },
+      });
+    },
+    [readPost, stringifyJSON, send, postId],
+  );
+  return { publishPostFormField, loading, error };
+}
