@@ -1,7 +1,8 @@
+import { UserAvatar } from 'app/_components/elements/UserAvatar';
 import { T5, T6 } from 'lib/styling';
+import { useAppSettings } from 'lib/ui';
 import type { ComponentProps } from 'react';
 import { Lines, NotificationToast } from './NotificationToast';
-import { SenderPicture } from './SenderPicture';
 
 /** What the phone hands over when a push arrives while the app is in use. */
 export interface PushPayload {
@@ -10,7 +11,7 @@ export interface PushPayload {
   additionalData?: {
     content_url?: string;
     from_user_name?: string;
-    from_user_id?: string;
+    /** Below the address of the organisation's files. */
     from_user_avatar_src?: string;
     message?: string;
   };
@@ -22,18 +23,31 @@ interface PushNotificationToastProps extends Omit<ComponentProps<'div'>, 'id'> {
   id: string;
 }
 
+const AVATAR_SIZE = 30;
+
 /** A phone's push notification, drawn by the app itself while it is in use. */
 export function PushNotificationToast({ data, id, ...rest }: PushNotificationToastProps) {
-  const { content_url = '', ...sender } = data.additionalData ?? {};
+  const { cdn_url } = useAppSettings();
+  const {
+    content_url = '',
+    from_user_name: displayName,
+    from_user_avatar_src: picture,
+    message,
+  } = data.additionalData ?? {};
   const isChat = content_url.includes('chat');
   return (
     <NotificationToast id={id} url={content_url} {...rest}>
       {isChat ? (
         <>
-          <SenderPicture name={sender.from_user_name} avatarSrc={sender.from_user_avatar_src} />
+          <div aria-hidden>
+            <UserAvatar
+              user={{ displayName, avatarSrc: picture && `${cdn_url}${picture}` }}
+              size={AVATAR_SIZE}
+            />
+          </div>
           <Lines>
-            <T5>{sender.from_user_name}</T5>
-            <T6>{sender.message}</T6>
+            <T5>{displayName}</T5>
+            <T6>{message}</T6>
           </Lines>
         </>
       ) : (

@@ -62,6 +62,7 @@ const Column = styled.form`
 `;
 
 const Heading = styled(FormDescription)`
+  margin-top: 0;
   font-size: 1.5rem;
   text-align: center;
 `;
