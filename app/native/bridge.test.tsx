@@ -47,12 +47,19 @@ test('a failure in place of the first screen is not left behind the splash scree
   expect(called('splashScreen.hide')).toBe(1);
 });
 
-test('the back button goes one step back, and a sign-out in the shell forgets the chosen server', () => {
+test('the back button goes back as far as the first screen', async () => {
   const back = vi.spyOn(history, 'back').mockResolvedValue();
-  setMainDomain('acme.example');
   renderHook(useInitializeNative);
   phone.fire('backbutton');
+  expect(back).not.toHaveBeenCalled();
+  await history.push('/rooms/7');
+  phone.fire('backbutton');
   expect(back).toHaveBeenCalledTimes(1);
+});
+
+test('a sign-out in the shell forgets the chosen server', () => {
+  setMainDomain('acme.example');
+  renderHook(useInitializeNative);
   phone.fire('logout');
   expect(localStorage.getItem('main_domain')).toBeNull();
 });
