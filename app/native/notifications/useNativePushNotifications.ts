@@ -1,7 +1,8 @@
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
+import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { getBridge } from 'lib/bridge';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 import { deregisterDevice } from '../deregisterDevice';
 import { handlePushNotification, handlePushNotificationError } from './handlePushNotification';
 import { pushRegistration } from './pushRegistration';
@@ -16,13 +17,7 @@ const pushOptions = {
 /** Push notifications of the phone app, and the device's registration for them. */
 export function useNativePushNotifications() {
   const { enqueueSnackbar } = useSnackbar();
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   const initializeNativePushNotifications = useCallback(async () => {
     const pushNotification = getBridge()?.push?.init(pushOptions);
@@ -30,11 +25,11 @@ export function useNativePushNotifications() {
     pushNotification.on('registration', pushRegistration);
     pushNotification.on('notification', (data) => {
       // A push may still arrive after the sign-out; the next person has no business with it.
-      if (!isMounted.current) return;
+      if (!isMounted()) return;
       handlePushNotification({ data, pushNotification, enqueueSnackbar, history });
     });
     pushNotification.on('error', handlePushNotificationError);
-  }, [enqueueSnackbar]);
+  }, [enqueueSnackbar, isMounted]);
 
   return { initializeNativePushNotifications, deregisterDevice };
 }

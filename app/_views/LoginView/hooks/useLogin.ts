@@ -1,6 +1,7 @@
 import { type SessionKeys, sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { useHandleOpenURL } from 'app/_helpers/auth/useHandleOpenUrl';
 import { clearCookies, getCookie, getMainDomain } from 'app/_helpers/auth/utils';
+import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { useTranslate } from 'app/_translate';
 import { isNative } from 'lib/bridge';
@@ -9,7 +10,6 @@ import { useLoginContext } from '../LoginContext';
 import { encodeParamsToURL } from '../singleSignOn/encodeParamsToURL';
 import { openExternalSSOWindow, openInAppSSOWindow } from '../singleSignOn/windows';
 import type { AuthServer } from './useGetUsernameAuthType';
-import { useIsMounted } from './useIsMounted';
 import { useTrackExternalLoginFailure } from './useTrackExternalLoginFailure';
 
 export type Credentials = { username: string; password: string | null } | { singleButtonSignOn: 1 };

@@ -1,5 +1,5 @@
+import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { useGetUsernameAuthType } from './useGetUsernameAuthType';
-import { useIsMounted } from './useIsMounted';
 import { useLogin } from './useLogin';
 
 interface WhoSignsIn {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Tells a late answer whether the form that asked is still there. */
+/** Tells a late answer whether the component that asked is still there. */
 export function useIsMounted() {
   const isMounted = useRef(false);
   useEffect(() => {
