@@ -10,6 +10,7 @@ import { styled } from 'lib/styling';
 import { Suspense } from 'react';
 import { EditThemeContextProvider } from './contexts/EditThemeContext';
 import { LocalReadPostContextProvider } from './contexts/LocalReadPostContext';
+import { QFrameNavigator } from './controllers/QFrameNavigator';
 import { RoutedIframeChecker } from './controllers/RoutedIframeChecker';
 import { GlobalAdminButtons } from './GlobalAdminButtons';
 import { HeaderNav } from './HeaderNav';
@@ -37,6 +38,7 @@ export const SidebarNavigator = () => (
                   <Sidebar />
                 </Suspense>
                 <RoutedIframeChecker />
+                <QFrameNavigator />
                 <RouteSwitch />
               </MainContainer>
             </LocalReadPostContextProvider>

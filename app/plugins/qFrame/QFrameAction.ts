@@ -1,5 +1,6 @@
 /** What a framed page may ask of the app. */
 export const QFrameAction = {
+  adjustStatusBarOverlay: 'adjustStatusBarOverlay',
   headerUpdate: 'headerUpdate',
   triggerTrainingComplete: 'triggerTrainingComplete',
 } as const;
