@@ -2,11 +2,16 @@ import { Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
 
-/** Stands where a part of a list is missing, with a way to ask for it again. */
-export const LoadFailure = ({ onRetry }: { onRetry: () => unknown }) => (
+interface LoadFailureProps {
+  labelId?: string;
+  onRetry: () => unknown;
+}
+
+/** Stands where something of a list is missing, with a way to ask for it again. */
+export const LoadFailure = ({ labelId = 'list_not_loaded', onRetry }: LoadFailureProps) => (
   <Row role="status">
     <T6>
-      <Translate id="list_not_loaded" />
+      <Translate id={labelId} />
     </T6>
     <Again quaternary width="auto" onClick={() => void onRetry()}>
       <Translate id="try_again" />

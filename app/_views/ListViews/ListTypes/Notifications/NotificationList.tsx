@@ -47,7 +47,7 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
   return (
     <List>
       {error ? (
-        <LoadFailure onRetry={refetch} />
+        <LoadFailure labelId="list_not_updated" onRetry={refetch} />
       ) : (
         <UpdatedListLabel type="notifications" refetch={refetch} loading={loading} />
       )}
@@ -61,7 +61,7 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
         <NoItemsInList />
       )}
       {loadingFetchMore && <PostPlaceholder />}
-      {hasFailed && <LoadFailure onRetry={loadNextPage} />}
+      {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
     </List>
   );
 }

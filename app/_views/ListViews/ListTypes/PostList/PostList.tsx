@@ -76,13 +76,13 @@ export function PostList({ padded = false, shouldRefetch = false, ...request }: 
     <List padded={padded}>
       {highlights && <HomefeedHighlights highlights={highlights} />}
       {error ? (
-        <LoadFailure onRetry={refetch} />
+        <LoadFailure labelId="list_not_updated" onRetry={refetch} />
       ) : (
         <UpdatedListLabel type={type} roomId={id} refetch={refetch} loading={loading} />
       )}
       <Posts key={JSON.stringify(request)} postList={postList ?? []} />
       {loadingFetchMore && <PostPlaceholder />}
-      {hasFailed && <LoadFailure onRetry={loadNextPage} />}
+      {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
     </List>
   );
 }

@@ -1,0 +1,192 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Platform, PlatformControl } from '../platform/server';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const rows = (page: Page) => page.getByRole('listitem');
+const post = (page: Page, title: string | RegExp) => page.getByRole('link', { name: title });
+const openedPost = (page: Page, title: string | RegExp) =>
+  page.getByRole('article').getByRole('heading', { name: title });
+/** What scrolls the lists of the home screen. */
+const panel = (page: Page) => page.getByRole('tabpanel').locator('..');
+const scroll = (page: Page, to: number) =>
+  panel(page).evaluate((element, place) => element.scrollTo(0, place), to);
+const topOf = async (element: Locator) => Math.round((await element.boundingBox())?.y ?? -1);
+
+interface Run {
+  page: Page;
+  platform: Platform & { control: PlatformControl };
+}
+
+const calls = ({ platform }: Run, operation: string) =>
+  platform.control.requests.filter((request) => request.operation === operation);
+
+/** Opens the home screen and waits until it hears of news. */
+async function openHome(run: Run, address?: string) {
+  await openAs(run.page, run.platform, 'jun', address);
+  await expect(rows(run.page).first()).toBeVisible();
+  await expect.poll(() => calls(run, 'PostPublishedInHomefeed')).not.toHaveLength(0);
+}
+
+test('a member reads what is new, post by post', async ({ page, platform }) => {
+  await openHome({ page, platform });
+  const frost = post(page, 'Frost tonight');
+  await expect(frost).toContainText('unread');
+  await expectAccessible(page);
+
+  await frost.click();
+  await expect(page).toHaveURL(/\/home\/posts\/\d+$/);
+  await expect(openedPost(page, 'Frost tonight')).toBeVisible();
+  await expect(frost).not.toContainText('unread');
+
+  await page.keyboard.press('ArrowDown');
+  await expect(openedPost(page, 'Kiln two is back')).toBeVisible();
+  await expect(post(page, 'Kiln two is back')).toBeFocused();
+  await page.keyboard.press('ArrowUp');
+  await expect(openedPost(page, 'Frost tonight')).toBeVisible();
+  await expect(frost).toHaveAttribute('aria-current', 'true');
+  await expectAccessible(page);
+});
+
+test.describe('on a phone', () => {
+  test.use({ viewport: { width: 400, height: 800 }, hasTouch: true });
+
+  test('the way back from a post leads to where the list was', async ({ page, platform }) => {
+    await openHome({ page, platform });
+    await scroll(page, 1500);
+    const row = post(page, 'First flush, first cup');
+    await expect(row).toBeInViewport();
+    const place = await topOf(row);
+    await row.tap();
+    await expect(openedPost(page, 'First flush, first cup')).toBeInViewport();
+    await page.getByRole('button', { name: 'Back to the list' }).tap();
+    await expect(row).toBeInViewport();
+    expect(await topOf(row)).toBe(place);
+    await expectAccessible(page);
+  });
+});
+
+test('a colleague’s post appears by itself and moves nothing that is being read', async ({
+  page,
+  platform,
+}) => {
+  const run = { page, platform };
+  const publish = (title: string) =>
+    platform.control.colleague('greta').publishPost({ room: 'Glassworks', title });
+  await openHome(run);
+  publish('Kiln three is warm');
+  await expect(rows(page).first()).toContainText('Kiln three is warm');
+
+  await scroll(page, 1500);
+  const row = post(page, 'First flush, first cup');
+  await expect(row).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Personalize' }).last()).toBeInViewport();
+  const place = await topOf(row);
+  publish('Kiln four is warm');
+  // Above what is in view, the list grows.
+  await expect.poll(() => panel(page).evaluate(({ scrollTop }) => scrollTop)).toBeGreaterThan(1500);
+  expect(await topOf(row)).toBe(place);
+  await scroll(page, 0);
+  await expect(rows(page).first()).toContainText('Kiln four is warm');
+});
+
+test('only unread posts are shown on request, until all of them are read', async ({
+  page,
+  platform,
+}) => {
+  await openHome({ page, platform });
+  await page.getByRole('switch', { name: 'Only unread' }).click();
+  await expect(page).toHaveURL('/?unread=1');
+  await expect(page.getByPlaceholder('Filter')).toHaveCount(0);
+  await expect(rows(page).filter({ hasNotText: 'unread' })).toHaveCount(0);
+
+  // The open post stays, so that the next one can follow it.
+  await post(page, 'There is cake').click();
+  await expect(openedPost(page, 'There is cake')).toBeVisible();
+  await page.keyboard.press('ArrowDown');
+  await expect(openedPost(page, 'Frost tonight')).toBeVisible();
+  await expect(post(page, 'There is cake')).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Mark all read' }).click();
+  await expect(page.getByRole('button', { name: 'Mark all read' })).toHaveCount(0);
+  await expect(rows(page)).toHaveCount(1);
+  await page.getByRole('switch', { name: 'Only unread' }).click();
+  await expect(post(page, 'There is cake')).not.toContainText('unread');
+});
+
+test('a filter narrows the feed, and is gone at once when it is cleared', async ({
+  page,
+  platform,
+}) => {
+  await openHome({ page, platform });
+  await page.getByPlaceholder('Filter').fill('kiln two');
+  await expect(page).toHaveURL('/?q=kiln+two');
+  await expect(post(page, 'Kiln two is back')).toBeVisible();
+  await expect(post(page, 'There is cake')).toHaveCount(0);
+  await expect(page.getByRole('switch', { name: 'Only unread' })).toHaveCount(0);
+  await page.getByRole('button', { name: 'Clear' }).click();
+  await expect(page).toHaveURL('/');
+  await expect(post(page, 'There is cake')).toBeVisible();
+});
+
+test('notifications lead to their posts, beside the list', async ({ page, platform }) => {
+  await openHome({ page, platform });
+  await page.getByRole('tab', { name: 'Notifications' }).click();
+  await expect(page).toHaveURL('/notifications/?type=priority');
+  await expect(page.getByRole('tab', { name: 'Notifications', selected: true })).toBeVisible();
+  await expectAccessible(page);
+  await post(page, 'Kiln two is back').click();
+  await expect(page).toHaveURL(/\/notifications\/posts\/\d+$/);
+  await expect(openedPost(page, 'Kiln two is back')).toBeVisible();
+  await expect(post(page, 'Kiln two is back')).not.toContainText('unread');
+});
+
+test.describe('while the platform refuses', () => {
+  test.use({ expectedErrors: [/Failed to load resource/, /GraphQL|refused|Internal/i] });
+
+  test('the posts already loaded stay, and the rest comes on request', async ({
+    page,
+    platform,
+  }) => {
+    const run = { page, platform };
+    await openHome(run);
+    const end = () => panel(page).evaluate((element) => element.scrollTo(0, element.scrollHeight));
+    const loads = () => calls(run, 'GetPostList').length;
+    const atStart = loads();
+    await end();
+    await expect.poll(loads).toBe(atStart + 1);
+    await expect.poll(() => rows(page).last().innerText()).not.toContain('minutes ago');
+    platform.control.fail('GetPostList');
+    await expect(async () => {
+      await end();
+      expect(loads()).toBe(atStart + 2);
+    }).toPass();
+    const again = page.getByRole('button', { name: 'Try again' });
+    await expect(again).toBeVisible();
+    await scroll(page, 0);
+    await end();
+    await expect(again).toBeVisible();
+    expect(loads()).toBe(atStart + 2);
+    await expectAccessible(page);
+    await again.click();
+    await expect(again).toHaveCount(0);
+    expect(loads()).toBe(atStart + 3);
+  });
+
+  test('a feed that does not come, and a refused "mark all read", can be tried again', async ({
+    page,
+    platform,
+  }) => {
+    platform.control.fail('GetPostList', { times: 2 });
+    await openAs(page, platform, 'jun');
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(rows(page).first()).toBeVisible();
+
+    platform.control.fail('MarkAllRead');
+    const markAllRead = page.getByRole('button', { name: 'Mark all read' });
+    await markAllRead.click();
+    await expect(page.getByRole('alert')).toContainText('could not be marked as read');
+    await markAllRead.click();
+    await expect(markAllRead).toHaveCount(0);
+  });
+});
