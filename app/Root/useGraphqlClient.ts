@@ -1,16 +1,6 @@
 import { type GraphqlClient, getClient } from 'app/vantor/client/client';
 import { useAppSettings } from 'lib/ui';
-import { useEffect, useRef, useState } from 'react';
-
-interface Choice {
-  appName: string;
-  useAppSync: boolean;
-}
-
-/** Another organisation or another back end; a name that was not known yet is no other organisation. */
-const isOther = (before: Choice, now: Choice) =>
-  (Boolean(before.appName) && before.appName !== now.appName) ||
-  before.useAppSync !== now.useAppSync;
+import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
  * The page's one GraphQL client with its persistor, or null until it is built. It outlives changes of
@@ -20,34 +10,23 @@ export function useGraphqlClient(): GraphqlClient | null {
   const settings = useAppSettings();
   const [graphql, setGraphql] = useState<GraphqlClient | null>(null);
   const [failure, setFailure] = useState<Error | null>(null);
-  const built = useRef<Choice | null>(null);
-  const newest = useRef<unknown>(null);
-  const current = useRef<GraphqlClient | null>(null);
 
+  const build = useEffectEvent(() => getClient(settings));
+  const organisation = settings.app_name;
+  const isManaged = settings.graphql_settings?.useAppSync === true;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another organisation or back end needs another client
   useEffect(() => {
-    const choice = {
-      appName: settings.app_name,
-      useAppSync: settings.graphql_settings?.useAppSync === true,
-    };
-    const before = built.current;
-    built.current = choice;
-    if (before && !isOther(before, choice)) return;
-
-    const building = getClient(settings);
-    newest.current = building;
-    const ifNewest = (act: () => void) => {
-      if (newest.current === building) act();
-    };
-    building.then(
-      (client) =>
-        ifNewest(() => {
-          current.current?.stop();
-          current.current = client;
-          setGraphql(client);
-        }),
-      (error) => ifNewest(() => setFailure(error)),
+    let isNewest = true;
+    build().then(
+      (client) => (isNewest ? setGraphql(client) : client.stop()),
+      (error) => isNewest && setFailure(error),
     );
-  }, [settings]);
+    return () => {
+      isNewest = false;
+    };
+  }, [organisation, isManaged]);
+
+  useEffect(() => () => graphql?.stop(), [graphql]);
 
   if (failure) throw failure;
   return graphql;
