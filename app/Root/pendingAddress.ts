@@ -1,12 +1,11 @@
+import { isOwnServer } from 'app/_helpers/auth/isOwnServer';
 import {
   appendParamToUrl,
   clearCookies,
   getCookie,
-  getMainDomain,
   getSessionKey,
   getSharedKey,
   isLoggedIn,
-  isOnServer,
 } from 'app/_helpers/auth/utils';
 import { parseAddress } from 'lib/address';
 
@@ -36,12 +35,9 @@ function withSessionKeys(address: string) {
  * Where the server's own sign-in or authorisation page wants the member to go on, or nothing. The
  * session goes along to the organisation's servers only.
  */
-export function takePendingAddress(trustedServers: readonly string[] = []) {
+export function takePendingAddress() {
   const withKeys = isLoggedIn() ? take(WITH_KEYS) : '';
   const unchanged = take(WITHOUT_KEYS);
   if (unchanged || !withKeys) return unchanged;
-  const isOurs = [getMainDomain(), ...trustedServers].some((server) =>
-    isOnServer(withKeys, server),
-  );
-  return isOurs ? withSessionKeys(withKeys) : withKeys;
+  return isOwnServer(withKeys) ? withSessionKeys(withKeys) : withKeys;
 }
