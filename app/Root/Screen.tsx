@@ -3,7 +3,7 @@ import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { useHistory } from 'app/_helpers/history';
 import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
 import { PageLoader } from 'lib/components/PageLoader';
-import { lazy, Suspense, useRef } from 'react';
+import { lazy, Suspense } from 'react';
 import { matchPath } from 'react-router-dom';
 import { useRootContext } from './RootContext';
 
@@ -24,12 +24,8 @@ onSessionChange(() => {
 export function Screen() {
   const { isLoggedIn: isMember } = useRootContext();
   const { location } = useHistory();
-  /** A member may sign in where the last one signed out: that address asks for nothing any more. */
-  const signedInAt = useRef<string>(undefined);
-  if (!isMember) signedInAt.current = location.key;
-
-  const wantsOut = matchPath('/logout', location.pathname) && location.key !== signedInAt.current;
-  const Shown = isMember ? (wantsOut ? Logout : App) : LoginView;
+  const Signed = matchPath('/logout', location.pathname) ? Logout : App;
+  const Shown = isMember ? Signed : LoginView;
   return (
     <Suspense fallback={Shown === App ? <FrameSkeleton /> : <PageLoader />}>
       <Shown />
