@@ -101,7 +101,7 @@ const readParsed: FieldReadFunction = (stored, { storage }) => {
 
 const parse: FieldPolicy = { read: readParsed };
 const replace: FieldPolicy = { merge: false };
-const merge: FieldPolicy = { merge: (stored, incoming) => ({ ...stored, ...incoming }) };
+const merge: FieldPolicy = { merge: (stored, incoming) => incoming && { ...stored, ...incoming } };
 
 const each = (names: string[] = [], policy: FieldPolicy) => names.map((name) => [name, policy]);
 
