@@ -3,7 +3,12 @@ import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { lazy, Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
 import { dropHeaderCache, syncCookiesToLocalStorage } from './_helpers/auth/utils';
+import { uuid } from './_helpers/uuid';
 import { checkAndFixQuib2Storage } from './native/checkAndFixQuib2Storage';
+
+/** Legacy code on the page counts on these two. Browsers lack the second on plain http. */
+Object.assign(window, { global: window });
+window.crypto.randomUUID ??= uuid;
 
 const Root = lazy(() => import('./Root/Root'));
 

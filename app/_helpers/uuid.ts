@@ -2,7 +2,7 @@ const HEX = 16;
 const BYTES = 16;
 
 /** A random id of version 4. The browser has a function for it, but not in every phone's web view. */
-export function uuid(): string {
+export function uuid() {
   const bytes = crypto.getRandomValues(new Uint8Array(BYTES));
   const digits = [...bytes].map((byte) => byte.toString(HEX).padStart(2, '0')).join('');
   const variant = '89ab'[(bytes[0] ?? 0) % '89ab'.length];
@@ -13,5 +13,5 @@ export function uuid(): string {
     `${variant}${digits.slice(17, 20)}`,
     digits.slice(20),
   ];
-  return groups.join('-');
+  return groups.join('-') as ReturnType<Crypto['randomUUID']>;
 }

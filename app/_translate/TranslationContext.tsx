@@ -47,6 +47,10 @@ export function TranslationContextProvider({ children }: { children: ReactNode }
     userLanguageCode === 'default' ? (availableLanguages[0]?.code ?? '') : userLanguageCode;
   const translate = useMemo(() => createTranslator(languageMap, locale), [languageMap, locale]);
   useLayoutEffect(() => publishLegacyLookup(translate), [translate]);
+  useLayoutEffect(() => {
+    // Screen readers speak by it.
+    document.documentElement.lang = locale || 'en';
+  }, [locale]);
 
   const value = useMemo(() => ({ translate, mode, setMode }), [translate, mode]);
   return <TranslationContext value={value}>{children}</TranslationContext>;
