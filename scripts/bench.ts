@@ -6,7 +6,7 @@ const SLOWDOWN = 4;
 interface Load {
   /** Compressed bytes of script that came over the network. */
   script: number;
-  /** Those among them that hold every icon, for icons that the organisation chose. */
+  /** Those among them that hold icons the organisation chose. */
   icons: number;
   requests: string[];
 }
@@ -25,7 +25,7 @@ async function measure(page: Page) {
   devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
     const script = scripts.get(requestId);
     if (script) load.script += encodedDataLength;
-    if (script?.includes('svg-icons')) load.icons += encodedDataLength;
+    if (script?.includes('/icons-')) load.icons += encodedDataLength;
   });
   return load;
 }
@@ -60,28 +60,42 @@ async function signedInPage(browser: Browser, url: string) {
   return page;
 }
 
-/** At an address without a screen of its own. */
-async function signedInFrame(browser: Browser, url: string) {
+interface Screen {
+  name: string;
+  path: string;
+  /** What a member waits for. */
+  first: string;
+}
+
+async function signedInScreen(browser: Browser, url: string, { name, path, first }: Screen) {
   const page = await signedInPage(browser, url);
   const load = await measure(page);
   const started = Date.now();
-  await page.goto(`${url}/support`);
-  await page.getByRole('treeitem').first().waitFor();
+  await page.goto(`${url}${path}`);
+  await page.locator(first).first().waitFor();
   const usable = Date.now() - started;
+  const needed = load.script - load.icons;
   await page.waitForLoadState('networkidle');
-  report('frame: script (gzip)', kilobytes(load.script - load.icons));
-  report('frame: all icons, loaded afterwards', kilobytes(load.icons));
-  report(`frame: menu, processor / ${SLOWDOWN}`, `${usable} ms`);
-  report('frame: requests', `${load.requests.length}`);
+  report(`${name}: script (gzip)`, kilobytes(needed));
+  report(`${name}: script loaded afterwards`, kilobytes(load.script - load.icons - needed));
+  report(`${name}: chosen icons`, kilobytes(load.icons));
+  report(`${name}: first content, processor / ${SLOWDOWN}`, `${usable} ms`);
+  report(`${name}: requests`, `${load.requests.length}`);
   await page.close();
 }
+
+const POST = 'a[href^="/home/posts/"]';
+const screens: Screen[] = [
+  { name: 'frame', path: '/support', first: '[role=treeitem]' },
+  { name: 'home feed', path: '/', first: POST },
+];
 
 /** From the press on a post in the home feed until its title and its last part are drawn. */
 async function openPost(browser: Browser, url: string) {
   const page = await signedInPage(browser, url);
   await measure(page);
   await page.goto(url);
-  const posts = page.locator('a[href^="/home/posts/"]');
+  const posts = page.locator(POST);
   await posts.first().waitFor();
   await page.waitForLoadState('networkidle');
   for (const [index, name] of ['first post', 'next post'].entries()) {
@@ -106,7 +120,7 @@ async function openPost(browser: Browser, url: string) {
 const platform = await createPlatform();
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || undefined });
 await signInScreen(browser, platform.url);
-await signedInFrame(browser, platform.url);
+for (const screen of screens) await signedInScreen(browser, platform.url, screen);
 await openPost(browser, platform.url);
 await browser.close();
 await platform.close();
