@@ -1,4 +1,6 @@
+import { MissingPicture } from 'lib/components/MissingPicture';
 import { styled } from 'lib/styling';
+import { useState } from 'react';
 
 export interface ImagePreviewProps {
   src: string;
@@ -6,13 +8,25 @@ export interface ImagePreviewProps {
 
 /** A picture as large as the window allows. */
 export default function ImagePreviewModalBody({ src }: ImagePreviewProps) {
-  return <Picture src={src} alt="" />;
+  const [isMissing, setIsMissing] = useState(false);
+  return (
+    <Space>
+      {isMissing ? (
+        <MissingPicture />
+      ) : (
+        <Picture src={src} alt="" onError={() => setIsMissing(true)} />
+      )}
+    </Space>
+  );
 }
+
+const Space = styled.div`
+  padding: 2rem;
+`;
 
 const Picture = styled.img`
   display: block;
   max-width: 80vw;
   max-height: 75vh;
-  margin: 2rem;
   border-radius: 0.375rem;
 `;
