@@ -2,6 +2,7 @@ import { faFaceGrinBeamSweat } from '@fortawesome/free-regular-svg-icons';
 import { Translate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
+import { wordsIn } from 'lib/theme/readableOn';
 
 /** What a list says when it is empty. */
 export const NoItemsInList = ({ labelId = 'no_results' }: { labelId?: string }) => (
@@ -15,5 +16,5 @@ const Column = styled.div`
   display: flex;
   flex-direction: column;
   align-items: center;
-  color: ${({ theme }) => theme.color.primary};
+  color: ${wordsIn('primary')};
 `;

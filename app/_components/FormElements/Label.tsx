@@ -1,6 +1,7 @@
 import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
+import { wordsIn } from 'lib/theme/readableOn';
 import { lazy, type ReactNode, Suspense } from 'react';
 
 /** Few labels explain themselves further, so the tooltip's code waits for one that does. */
@@ -47,7 +48,7 @@ const Text = styled.label`
 `;
 
 const Mark = styled(T6)`
-  color: ${({ theme }) => theme.color.primary};
+  color: ${wordsIn('primary')};
 `;
 
 const Info = styled.button`

@@ -1,5 +1,6 @@
 import { Spinner } from 'lib/components/Spinner';
 import { styled, T5 } from 'lib/styling';
+import { readableOn } from 'lib/theme/readableOn';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { LinkViewProps } from './MenuLinkOptions';
 import { SPINNER_SIZE } from './spinnerSize';
@@ -47,6 +48,6 @@ const Again = styled(T5.withComponent('button'))`
   padding: 0.5rem;
   border: 0;
   background: none;
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme: { color } }) => readableOn(color.neutral[200], color.primary)};
   cursor: pointer;
 `;
