@@ -1,10 +1,10 @@
-export type DeviceKind = 'TABLET' | 'MOBILE' | 'DESKTOP';
+type DeviceKind = 'TABLET' | 'MOBILE' | 'DESKTOP';
 
 /**
  * What the browser says it runs on. Newer iPads call themselves desktop computers; only their touch
  * screen gives them away.
  */
-export function deviceKindOf(userAgent: string, maxTouchPoints = 0): DeviceKind {
+function deviceKindOf(userAgent: string, maxTouchPoints = 0): DeviceKind {
   const isPad = /iPad/.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1);
   const isAndroid = /Android/i.test(userAgent);
   const isPhone = /iPhone|iPod|Mobile/.test(userAgent);

@@ -10,7 +10,7 @@ interface SystemFile {
 }
 
 /** The name to store a file under, or nothing for a text that could lead out of the folder. */
-export function localFileName(name: string): string | undefined {
+function localFileName(name: string): string | undefined {
   const last = name.split(/[\\/]/).at(-1)?.trim();
   return last && last !== '.' && last !== '..' ? last : undefined;
 }

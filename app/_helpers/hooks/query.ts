@@ -1,7 +1,7 @@
 export type Query = Record<string, string | null | (string | null)[]>;
 
 /** The names and values of a query; a name without "=" gives null, a repeated one a list. */
-export function parseQuery(text: string): Query {
+function parseQuery(text: string): Query {
   const values = new Map<string, (string | null)[]>();
   for (const pair of text.replace(/^\?/, '').split('&')) {
     for (const [name, value] of new URLSearchParams(pair)) {
