@@ -50,11 +50,13 @@ interface Place {
 
 const withoutPlace = { shouldForwardProp: (name: string) => name !== 'isInner' };
 
+/** It lies on light and dark elements, so its line has both colours. */
 const Frame = styled('div', withoutPlace)<Place>`
   position: absolute;
   inset: ${({ isInner }) => (isInner ? '4px' : '-4px')};
   z-index: 1;
-  border: 2px dashed currentColor;
+  border: 2px dashed #ffffff;
+  box-shadow: 0 0 0 1px rgba(0, 0, 0, 0.5);
   border-radius: 0.375rem;
 
   &:hover {

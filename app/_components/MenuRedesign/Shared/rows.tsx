@@ -71,6 +71,11 @@ export const StyledInnerContainer = styled.div`
   height: 100%;
   margin: 0 1rem 0 15px;
   pointer-events: none;
+
+  /* A control at the right end of the row. */
+  & + * {
+    margin: 0 0.5rem 0 -1rem;
+  }
 `;
 
 export const StyledLabel = styled(T6)`
@@ -108,7 +113,6 @@ export const StyledRowButton = styled.button`
   flex: none;
   width: 2.5rem;
   height: 2.5rem;
-  margin: 0 0.5rem 0 -1rem;
   padding: 0;
   border: 0;
   background: none;
