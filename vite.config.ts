@@ -2,8 +2,8 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
-import { iconPieces } from './scripts/iconPieces.ts';
 import { namedIcons } from './scripts/namedIcons.ts';
+import { storedIcons } from './scripts/storedIcons.ts';
 
 const folder = (name: string) => fileURLToPath(new URL(`./${name}`, import.meta.url));
 
@@ -25,7 +25,7 @@ const preloadRoot: Plugin = {
 
 export default defineConfig({
   root: folder('app'),
-  plugins: [react(), preloadRoot, iconPieces, namedIcons],
+  plugins: [react(), preloadRoot, namedIcons, storedIcons],
   resolve: {
     alias: { app: folder('app'), lib: folder('lib'), platform: folder('platform') },
   },

@@ -1,47 +1,34 @@
-import { pieces } from 'virtual:icon-pieces';
+import { fetchIcon, hasIcon } from 'virtual:stored-icons';
 import { faSolarSystem, faUserCrown, faUserCrownRegular } from './drawnIcons';
-import type { IconSet } from './findIcon';
+import type { Outlines } from './iconStyle';
 import { systemIcons } from './systemIcons';
 
-/** Every icon that has arrived; a new object after each piece, so that readers notice. */
-let current: IconSet = {
-  solid: { ...systemIcons.solid, faSolarSystem, faUserCrown },
-  regular: { ...systemIcons.regular, faUserCrown: faUserCrownRegular },
-};
-const arrived = new Set<string>();
-const underWay = new Map<string, Promise<void>>();
+const atHand = new Map<string, Outlines>([
+  ...Object.entries(systemIcons),
+  ['faSolarSystem', { solid: faSolarSystem }],
+  ['faUserCrown', { solid: faUserCrown, regular: faUserCrownRegular }],
+]);
+const underWay = new Set<string>();
 const listeners = new Set<() => void>();
 
-const pieceOf = (name: string) => name.slice(2, 5);
+export const isIcon = (name: string) => atHand.has(name) || hasIcon(name);
 
-async function load(piece: string) {
+/** An icon that has arrived. */
+export const getIcon = (name: string) => atHand.get(name);
+
+/** Fetches an icon unless it is there; after a failure the next call tries again. */
+export async function loadIcon(name: string) {
+  if (atHand.has(name) || underWay.has(name)) return;
+  underWay.add(name);
   try {
-    const { solid, regular } = (await pieces[piece]?.()) ?? { solid: {}, regular: {} };
-    current = {
-      solid: { ...solid, ...current.solid },
-      regular: { ...regular, ...current.regular },
-    };
-    arrived.add(piece);
+    atHand.set(name, await fetchIcon(name));
     for (const notify of listeners) notify();
   } catch (error) {
     console.log(error);
   } finally {
-    underWay.delete(piece);
+    underWay.delete(name);
   }
 }
-
-/** Fetches what these names need; after a failure the next call tries again. */
-export function loadIcons(names: string[]) {
-  for (const piece of new Set(names.map(pieceOf))) {
-    if (!arrived.has(piece) && !underWay.has(piece)) underWay.set(piece, load(piece));
-  }
-}
-
-/** Whether all that could answer to these names is there. */
-export const areIconsLoaded = (names: string[]) =>
-  names.every((name) => arrived.has(pieceOf(name)));
-
-export const currentIcons = () => current;
 
 export function subscribeToIcons(notify: () => void) {
   listeners.add(notify);

@@ -2,6 +2,12 @@ import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 
 export type { IconDefinition };
 
+/** What an icon's drawings are made from. */
+export interface Outlines {
+  solid: IconDefinition;
+  regular?: IconDefinition;
+}
+
 export type IconStyle = 'regular' | 'solid' | 'light' | 'dualTone';
 
 /** Draws areas as contours: `trim` is taken off all around, `width` is what then stays as a line. */

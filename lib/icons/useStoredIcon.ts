@@ -1,20 +1,17 @@
 import { useEffect, useMemo, useSyncExternalStore } from 'react';
-import { findIcon, findNearestIcon, namesFor } from './findIcon';
-import { areIconsLoaded, currentIcons, loadIcons, subscribeToIcons } from './iconStore';
-import type { IconStyle } from './iconStyle';
+import { getIcon, isIcon, loadIcon, subscribeToIcons } from './iconStore';
+import { type IconStyle, iconInStyle } from './iconStyle';
+import { nearestName } from './nearestName';
 
 /** The icon under a stored key; undefined while it loads, null when there is none. */
-export function useStoredIcon(key: string | null | undefined, style?: IconStyle) {
-  const icons = useSyncExternalStore(subscribeToIcons, currentIcons);
-  const icon = useMemo(() => {
-    if (!key) return null;
-    const known = findIcon(icons, key, style);
-    if (known || !areIconsLoaded(namesFor(key))) return known;
-    return findNearestIcon(icons, key, style) ?? null;
-  }, [icons, key, style]);
-  const missing = icon === undefined;
+export function useStoredIcon(key: string | null | undefined, style: IconStyle = 'regular') {
+  const name = useMemo(() => (key ? nearestName(key, isIcon) : undefined), [key]);
+  const outlines = useSyncExternalStore(subscribeToIcons, () => (name ? getIcon(name) : undefined));
   useEffect(() => {
-    if (missing && key) loadIcons(namesFor(key));
-  }, [missing, key]);
-  return icon;
+    if (name) void loadIcon(name);
+  }, [name]);
+  return useMemo(() => {
+    if (!name) return null;
+    return outlines && iconInStyle(style, outlines.solid, outlines.regular);
+  }, [name, outlines, style]);
 }

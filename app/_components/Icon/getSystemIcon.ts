@@ -1,12 +1,14 @@
 import { faQuestion } from '@fortawesome/free-solid-svg-icons';
-import { findIcon } from 'lib/icons/findIcon';
 import { iconInStyle, type StyledIcon } from 'lib/icons/iconStyle';
 import { systemIcons } from 'lib/icons/systemIcons';
 
 const unknown = iconInStyle('regular', faQuestion);
 
 const definedSystemIcons = new Map<string, StyledIcon>(
-  Object.keys(systemIcons.solid).map((name) => [name, findIcon(systemIcons, name) ?? unknown]),
+  Object.entries(systemIcons).map(([name, { solid, regular }]) => [
+    name,
+    iconInStyle('regular', solid, regular),
+  ]),
 );
 
 /** The icon of a line that the platform describes by an icon's name. */
