@@ -10,8 +10,8 @@ interface DraftServer {
   update(): Promise<unknown>;
   /** There is a draft to update: it is neither published nor thrown away. */
   hasDraft(): boolean;
-  /** The post has an id already, whatever has become of it. */
-  hasPost(): boolean;
+  /** The id that the post has got, whatever has become of it since. */
+  postId(): number | null | undefined;
 }
 
 /**
@@ -38,14 +38,16 @@ export class DraftKeeper {
     this.saveSoon();
   };
 
-  /** Begins the draft, once for all who ask meanwhile. */
-  create = (): Promise<number | undefined> => {
+  /** Begins the draft, once for all who ask. A publisher may not have heard yet that it is there. */
+  create = async (): Promise<number | undefined> => {
+    const postId = this.server.postId();
+    if (postId) return postId;
     this.creation ??= this.begin();
     return this.creation;
   };
 
   save = async (): Promise<void> => {
-    if (this.server.hasPost()) {
+    if (this.server.postId()) {
       this.updateSoon();
       return;
     }
@@ -68,7 +70,7 @@ export class DraftKeeper {
     this.updateSoon.cancel();
     if (!this.isBehind) return;
     if (this.creation) this.isDue = true;
-    else if (this.server.hasPost()) void this.update();
+    else if (this.server.postId()) void this.update();
     else void this.save();
   };
 

@@ -6,7 +6,7 @@ import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { KitTheme } from 'app/Root/KitTheme';
 import { type GraphqlClient, getClient } from 'app/vantor/client/client';
-import { GET_POST } from 'app/vantor/gql/src/posts';
+import { CREATE_POST_DRAFT, GET_POST } from 'app/vantor/gql/src/posts';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { StaticSettingsProvider } from 'lib/settings/StaticSettingsProvider';
 import type { LoadedSettings } from 'lib/settings/types';
@@ -19,6 +19,8 @@ import { TitleInput } from '../PostFormFields/TitleInput';
 import { PostContextProvider, PostMode, PostStateAction, usePostContextState } from '.';
 
 const FOLDER = { folderId: 1, formId: 3 };
+/** Its form has a field for whoever is to do the job. */
+const JOBS = { folderId: 4, formId: 4 };
 
 let platform: Platform;
 let control: PlatformControl;
@@ -44,7 +46,8 @@ afterEach(async () => {
 
 /** A composer of the plainest kind. */
 function Composer() {
-  const { state, dispatch, errorSaving, validatePost, validationErrors } = usePostContextState();
+  const { state, dispatch, errorSaving, validatePost, validationErrors, ...post } =
+    usePostContextState();
   const chooseFolder = () => dispatch({ type: PostStateAction.setFolderAndFormIds, ...FOLDER });
   return (
     <>
@@ -54,11 +57,25 @@ function Composer() {
       <button type="button" onClick={validatePost}>
         Check
       </button>
+      <button type="button" onClick={post.createPostDraftByTypeReturnPostId}>
+        Begin
+      </button>
       <TitleInput formId={FOLDER.formId} />
       <output>{state.postId}</output>
       {errorSaving ? <p>Not saved</p> : null}
       <p>{validationErrors.map(({ message }) => message)}</p>
     </>
+  );
+}
+
+/** A draft that was left and is opened again. */
+function OpenedDraft({ postId }: { postId: number }) {
+  const draft = useQuery(GET_POST, { variables: { postId } }).data?.getPost;
+  if (!draft) return null;
+  return (
+    <PostContextProvider mode={PostMode.add} savedPost={draft} preFilledPost={draft}>
+      <Composer />
+    </PostContextProvider>
   );
 }
 
@@ -128,15 +145,17 @@ const type = async (title: string) =>
   fireEvent.change(await until(() => screen.getByRole('textbox')), { target: { value: title } });
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const draftId = () => Number(screen.getByRole('status').textContent);
-const updates = () =>
-  control.requests.filter(({ operation }) => operation === 'UpdatePostDraft').length;
+const sent = (name: string) =>
+  control.requests.filter(({ operation }) => operation === name).length;
 
-async function expectDraft(postId: number, title: string) {
+async function read(postId: number) {
   const variables = { postId };
   const fetchPolicy = 'no-cache';
-  const { data } = await graphql.client.query({ query: GET_POST, variables, fetchPolicy });
-  expect(data?.getPost.content.title).toBe(title);
+  return (await graphql.client.query({ query: GET_POST, variables, fetchPolicy })).data?.getPost;
 }
+
+const expectDraft = async (postId: number, title: string) =>
+  expect((await read(postId))?.content.title).toBe(title);
 
 const hasBegun = () => until(() => expect(draftId()).toBeGreaterThan(0));
 
@@ -153,11 +172,11 @@ test('on a slow line the draft still gets the last word, with one request at a t
   await expectDraft(draftId(), 'Soup');
   control.delay('UpdatePostDraft', 5000);
   await type('Soup with');
-  await until(() => expect(updates()).toBe(1));
+  await until(() => expect(sent('UpdatePostDraft')).toBe(1));
   // These words fall due while the server still works on the last ones.
   await type('Soup with bread');
   await until(() => expectDraft(draftId(), 'Soup with bread'));
-  expect(updates()).toBe(2);
+  expect(sent('UpdatePostDraft')).toBe(2);
 });
 
 test('a refused save says so, keeps the text, and is made up for with the next letter', async () => {
@@ -175,6 +194,7 @@ test('a refused save says so, keeps the text, and is made up for with the next l
 
 test('whoever publishes or leaves right after the last letter loses none', async () => {
   const { unmount } = await begin('Soup');
+  press('Begin');
   await type('');
   press('Check');
   await until(() => screen.getByText('Title is required'));
@@ -183,6 +203,32 @@ test('whoever publishes or leaves right after the last letter loses none', async
   await type('Soup of the day');
   unmount();
   await until(() => expectDraft(id, 'Soup of the day'));
+  expect(sent('CreatePostDraft')).toBe(1);
+});
+
+test('a word that was taken back and typed again is saved, too', async () => {
+  await begin('Soup');
+  await type('Soup!');
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  await type('Soup');
+  await until(() => expect(sent('UpdatePostDraft')).toBe(1));
+  await type('Soup!');
+  await until(() => expectDraft(draftId(), 'Soup!'));
+});
+
+test('a draft that is opened again keeps all that nobody changes, and each new word', async () => {
+  const content = { title: 'Prune', form: { assignees: { value: 'users-1' } } };
+  const { data } = await graphql.client.mutate({
+    mutation: CREATE_POST_DRAFT,
+    variables: { input: { folderId: JOBS.folderId, content } },
+  });
+  const id = data?.createPostDraft.id ?? 0;
+  draw(<OpenedDraft postId={id} />);
+  await type('Prune roses');
+  await until(() => expectDraft(id, 'Prune roses'));
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  expect(screen.getByRole('textbox')).toHaveProperty('value', 'Prune roses');
+  expect((await read(id))?.content.form).toContain('"user_id":1');
 });
 
 test('editing starts from the newest words and keeps to them, reading goes on with newer ones', async () => {

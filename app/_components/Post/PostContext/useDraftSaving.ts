@@ -53,18 +53,22 @@ export function useDraftSaving(written: Written) {
         // Meanwhile the writer may have begun afresh.
         if (draft && draft.id === live.current.postId) setSaved(getParsedDraft(draft));
       },
-      hasPost: () => Boolean(latest.current.live.current.postId),
+      postId: () => latest.current.live.current.postId,
       hasDraft: () => Boolean(draftOf(latest.current.live.current)),
     });
   });
 
   const { mode, state, saved, isPostEdited } = written;
-  const known = useRef<PostEditorState>(undefined);
+  /** What the keeper was told last, for as long as the draft lacks it. */
+  const reported = useRef<PostEditorState>(undefined);
   useEffect(() => {
     const isSaved = saved !== null && !isPostEdited;
-    if (mode !== PostMode.add || isSaved || isEqual(known.current, state)) return;
-    known.current = state;
-    keeper.changed();
+    if (mode !== PostMode.add || isSaved) {
+      reported.current = undefined;
+    } else if (!isEqual(reported.current, state)) {
+      reported.current = state;
+      keeper.changed();
+    }
   });
 
   useEffect(

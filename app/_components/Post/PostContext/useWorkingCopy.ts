@@ -22,7 +22,8 @@ interface Beginning {
 /** What has been changed in a post since it was opened. */
 export function useWorkingCopy({ savedPost, preFilledPost, inputs }: Beginning) {
   const [state, setState, live] = useLiveState<PostEditorState>(() => {
-    const form = savedForm(preFilledPost);
+    // A stored post keeps its values itself. As changes they would go back as they are read, not written.
+    const form = savedPost ? {} : savedForm(preFilledPost);
     const content = Object.keys(form).length ? { form } : {};
     return { ...getInitialState(savedPost), content };
   });

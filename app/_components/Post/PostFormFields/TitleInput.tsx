@@ -1,7 +1,7 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { useForm } from 'app/vantor/hooks/forms';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { PostStateAction, usePostContextState } from '../PostContext';
 import { useTypedText } from '../PostContext/pendingInputs';
 import { ValidationWrapper } from './ValidationWrapper';
@@ -11,17 +11,22 @@ const REPORT_DELAY = 300;
 /** The title of a post that is being written. */
 export function TitleInput({ formId }: { formId?: number | null }) {
   const { data: form } = useForm({ formId });
-  const { saved, preFilledPost, dispatch } = usePostContextState();
+  const { state, saved, preFilledPost, dispatch } = usePostContextState();
   const reportTitle = useTypedText(
     (title) => dispatch({ type: PostStateAction.updateContent, contentUpdates: { title } }),
     REPORT_DELAY,
   );
 
-  const preFilledTitle = preFilledPost?.content?.title;
-  useEffect(() => {
+  // What was typed comes first: with another form the input is a new one.
+  const [title, setTitle] = useState(() => {
+    const given = saved?.content?.title ?? preFilledPost?.content?.title ?? '';
+    return state.content?.title ?? decodeHTML(given);
+  });
+  const reportPreFilled = useEffectEvent(() => {
     // A title that is absent must not make the new post look begun.
-    if (preFilledTitle) reportTitle(preFilledTitle);
-  }, [preFilledTitle, reportTitle]);
+    if (!saved && title) reportTitle(title);
+  });
+  useEffect(() => reportPreFilled(), []);
 
   if (!form) return null;
   return (
@@ -30,8 +35,11 @@ export function TitleInput({ formId }: { formId?: number | null }) {
         required
         padded
         label={form.options.titleLabel || 'Title'}
-        defaultValue={decodeHTML(saved?.content?.title ?? preFilledTitle ?? '')}
-        onChange={({ target }) => reportTitle(target.value)}
+        value={title}
+        onChange={({ target }) => {
+          setTitle(target.value);
+          reportTitle(target.value);
+        }}
       />
     </ValidationWrapper>
   );

@@ -1,11 +1,12 @@
 import { Input } from 'app/_components/FormElements/Input';
-import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { usePostContextState } from '../../PostContext/PostContext';
 import type { FieldProps } from '../FieldProps';
 import { accepts } from './currentRegexMap';
 
 type Props = Pick<
   FieldProps,
+  | 'name'
   | 'label'
   | 'savedValue'
   | 'preFilledValue'
@@ -17,6 +18,7 @@ type Props = Pick<
 
 /** A text box that takes no letter its form doesn't allow. */
 export function InputFormFieldAddEditMode({
+  name,
   label,
   savedValue,
   preFilledValue,
@@ -25,11 +27,15 @@ export function InputFormFieldAddEditMode({
   validationRegex,
   options,
 }: Props) {
-  const [text, setText] = useState(() => String(savedValue ?? preFilledValue ?? ''));
-  const report = useLatest(onChange);
-  useEffect(() => {
-    if (preFilledValue) report.current(preFilledValue);
-  }, [preFilledValue, report]);
+  // What was typed comes first: with another form the box is a new one.
+  const written = usePostContextState().state.content?.form?.[name];
+  const [text, setText] = useState(() =>
+    String((written ? written.value : (savedValue ?? preFilledValue)) ?? ''),
+  );
+  const reportPreFilled = useEffectEvent(() => {
+    if (!written && savedValue == null && preFilledValue) onChange(preFilledValue);
+  });
+  useEffect(() => reportPreFilled(), []);
 
   const change = (typed: string) => {
     if (!accepts(validationRegex, typed)) return;
