@@ -1,22 +1,24 @@
 import type { ComponentType } from 'react';
-import { AltPostId } from './AltPostId';
-import { Checkbox } from './Checkbox';
-import { ContactViewMode } from './Contact';
-import { DataSelectViewMode } from './DatasetSelect';
-import { DateField } from './DateField';
-import { Dropdown } from './Dropdown';
-import { EventDatetime } from './EventDatetime';
+import {
+  AltPostId,
+  Checkbox,
+  ContactViewMode,
+  DataSelectViewMode,
+  DateField,
+  Dropdown,
+  EventDatetime,
+  FileAttachmentsField,
+  InputFormField,
+  LabelField,
+  MentionViewMode,
+  MetadataViewMode,
+  PostTextarea,
+  PrerequisitesViewMode,
+  ViewerInput,
+} from '.';
 import type { FieldProps } from './FieldProps';
 import { FieldType } from './FieldType';
-import { FileAttachmentsField } from './FileAttachments';
 import { forReaders } from './forReaders';
-import { InputFormField } from './InputFormField';
-import { LabelField } from './LabelField';
-import { MentionViewMode } from './Mention';
-import { MetadataViewMode } from './Metadata';
-import { PrerequisitesViewMode } from './Prerequisites';
-import { PostTextarea } from './Textarea';
-import { ViewerInput } from './ViewerInput';
 
 /** What draws each kind of field in a post. Whoever looks up a kind that is missing draws the stand-in. */
 export const fieldTypeComponentMap: Partial<Record<string, ComponentType<FieldProps>>> = {

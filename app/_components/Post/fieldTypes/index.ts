@@ -1,3 +1,15 @@
+export { AltPostId } from './AltPostId';
+export { Checkbox } from './Checkbox';
+export { ContactViewMode } from './Contact';
+export { DataSelectViewMode } from './DatasetSelect';
+export { DateField } from './DateField';
+export { Dropdown } from './Dropdown';
+export { EventDatetime } from './EventDatetime';
 export { FileAttachmentsField } from './FileAttachments';
 export { InputFormField } from './InputFormField';
+export { LabelField } from './LabelField';
+export { MentionViewMode } from './Mention';
+export { MetadataViewMode } from './Metadata';
+export { PrerequisitesViewMode } from './Prerequisites';
 export { PostTextarea } from './Textarea';
+export { ViewerInput } from './ViewerInput';

@@ -1,14 +1,16 @@
 import type { ComponentType } from 'react';
-import { Checkbox } from './Checkbox';
-import { DataSelectViewMode } from './DatasetSelect';
-import { DateField } from './DateField';
-import { Dropdown } from './Dropdown';
-import { EventDatetime } from './EventDatetime';
+import {
+  Checkbox,
+  DataSelectViewMode,
+  DateField,
+  Dropdown,
+  EventDatetime,
+  InputFormField,
+  PostTextarea,
+} from '.';
 import type { FieldProps } from './FieldProps';
 import { FieldType } from './FieldType';
 import { fieldTypeComponentMap } from './fieldTypeComponentMap';
-import { InputFormField } from './InputFormField';
-import { PostTextarea } from './Textarea';
 
 const HOUR = 3600;
 const MS = 1000;

@@ -16,9 +16,9 @@ const laterEvents = `This edit will modify current and all future events,
 
 /** Opens a post for editing; of an event that repeats, the member first says how much of the series. */
 export function EditButton({ withText }: { withText: boolean }) {
-  const { saved, setMode, setShouldScrollUp, setEventEditMode, recurringEvent, refetchPost } =
+  const { saved, loading, setMode, setShouldScrollUp, setEventEditMode, refetchPost, ...post } =
     usePostContextState();
-  const { isRecurring, isLeading, isProcessing } = recurringEvent;
+  const { isRecurring, isLeading, isProcessing } = post.recurringEvent;
   const isSeries = useRecurringEventsEnabled() && isRecurring;
   const { openModal } = useModal();
   const { anchor, open, close } = useMenuAnchor();
@@ -57,7 +57,9 @@ export function EditButton({ withText }: { withText: boolean }) {
         text={withText && label}
         aria-label={label}
         aria-haspopup={isSeries ? 'menu' : undefined}
-        active={anchor !== null}
+        aria-busy={loading}
+        // On a slow line it stays pressed until the editor opens.
+        active={anchor !== null || loading}
         disabled={isProcessing}
         onClick={isSeries ? open : () => edit()}
       />
