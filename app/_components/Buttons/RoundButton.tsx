@@ -58,6 +58,7 @@ const Circle = styled.button`
   border-radius: 50%;
   background: none;
   color: inherit;
+  font-family: inherit;
   font-size: 1rem;
   cursor: pointer;
 
@@ -75,6 +76,8 @@ const Badge = styled.span`
   display: flex;
   align-items: center;
   justify-content: center;
+  box-sizing: border-box;
+  padding: 0 0.2rem;
   min-width: 1rem;
   height: 1rem;
   border-radius: 0.5rem;

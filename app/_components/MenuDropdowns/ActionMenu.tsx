@@ -4,6 +4,7 @@ import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { Icon } from 'lib/components/Icon';
 import type { StyledIcon } from 'lib/icons/iconStyle';
 import { styled, useTheme } from 'lib/styling';
+import { readableOn } from 'lib/theme/readableOn';
 import type { MouseEvent, ReactNode } from 'react';
 import { Menu } from './Menu';
 import { MenuRows } from './MenuRows';
@@ -73,10 +74,11 @@ function Entry({ item, onClick }: { item: ActionMenuItem; onClick: (event: Mouse
 
 /** What stands before the label. */
 function Sign({ item: { isToggle, active, icon, iconComponent } }: { item: ActionMenuItem }) {
-  const { primary, white } = useTheme().color;
+  const { primary, white, neutral } = useTheme().color;
   if (isToggle) return <Icon iconComponent={<SwitchLook data-on={active} />} />;
   if (iconComponent) return iconComponent;
-  return icon ? <Icon icon={icon} color={active ? primary : white} /> : <Indent />;
+  if (!icon) return <Indent />;
+  return <Icon icon={icon} color={active ? readableOn(neutral[600], primary) : white} />;
 }
 
 const Divider = styled.div`
