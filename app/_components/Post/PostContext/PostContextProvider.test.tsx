@@ -90,7 +90,7 @@ function Reader({ postId }: { postId: number }) {
 }
 
 function Shown() {
-  const { mode, setMode, saved, refetchPost } = usePostContextState();
+  const { mode, setMode, saved, refetchPost, isPostEdited, dispatch } = usePostContextState();
   return (
     <>
       <button type="button" onClick={() => setMode(PostMode.edit)}>
@@ -102,7 +102,13 @@ function Shown() {
       <button type="button" onClick={() => refetchPost()}>
         Refresh
       </button>
-      <output>{`${mode} ${saved?.content?.title}`}</output>
+      <button
+        type="button"
+        onClick={() => dispatch({ type: PostStateAction.setRoomId, roomId: 1 })}
+      >
+        Move
+      </button>
+      <output>{`${mode} ${saved?.content?.title}${isPostEdited ? ', changed' : ''}`}</output>
     </>
   );
 }
@@ -244,6 +250,11 @@ test('editing starts from the newest words and keeps to them, reading goes on wi
   press('Refresh');
   await until(() => expect(JSON.stringify(graphql.client.cache.extract())).toContain('Cake'));
   await shows('edit Stew');
+  press('Move');
+  await shows('edit Stew, changed');
+  // What was chosen goes with the edit that is given up.
   press('Read');
   await shows('view Cake');
+  press('Edit');
+  await shows('edit Cake');
 });

@@ -2,8 +2,7 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useScormCompletedSubscription } from 'app/vantor/hooks/posts';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
-import { type PostAction, PostStateAction } from './reducer';
-import { type PostEditorState, PostMode } from './types';
+import { DEFAULT_INITIAL_STATE, type PostEditorState, PostMode } from './types';
 import { getInitialState } from './useWorkingCopy';
 
 interface Opened {
@@ -14,12 +13,11 @@ interface Opened {
   refetchPost: () => unknown;
   live: Readonly<RefObject<PostEditorState>>;
   setState: (state: PostEditorState) => void;
-  dispatch: (action: PostAction) => void;
 }
 
 /** What happens when a post is opened, gives way to another one, or is edited and no longer edited. */
 export function useOpenedPost(opened: Opened) {
-  const { savedPost, mode, live, dispatch } = opened;
+  const { savedPost, mode, live, setState } = opened;
   const latest = useLatest(opened);
   const shownId = useRef<number>(undefined);
   const { registerPostId } = useScormCompletedSubscription();
@@ -31,28 +29,26 @@ export function useOpenedPost(opened: Opened) {
     const { mode: currentMode, ...post } = latest.current;
     shownId.current = savedPost.id;
     setScrollUp(currentMode === PostMode.view);
-    if (live.current.postId !== savedPost.id) {
-      const isWriting = currentMode === PostMode.add;
-      const content = isWriting ? live.current.content : {};
-      post.setState({ ...getInitialState(savedPost), content });
-      if (isWriting) post.setSaved(savedPost);
+    if (currentMode === PostMode.add && live.current.postId !== savedPost.id) {
+      setState({ ...getInitialState(savedPost), content: live.current.content });
+      post.setSaved(savedPost);
     }
     if (currentMode === PostMode.edit) post.switchMode(PostMode.view);
     post.refetchPost();
     registerPostId(savedPost.id, () => latest.current.refetchPost());
-  }, [savedPost, live, latest, registerPostId]);
+  }, [savedPost, live, latest, setState, registerPostId]);
+
+  const postId = savedPost?.id;
+  const roomId = savedPost?.room?.id;
+  useEffect(() => {
+    // All that was chosen in an edit goes with it, its room included: the next one must not move the post.
+    if (mode === PostMode.view && postId) setState({ ...DEFAULT_INITIAL_STATE, postId, roomId });
+  }, [mode, postId, roomId, setState]);
 
   // One drawing is enough for the screen to see it.
   useEffect(() => {
     if (shouldScrollUp) setScrollUp(false);
   }, [shouldScrollUp]);
-
-  const lastMode = useRef(mode);
-  useEffect(() => {
-    const isEditOver = lastMode.current === PostMode.edit && mode === PostMode.view;
-    if (isEditOver) dispatch({ type: PostStateAction.resetContent });
-    lastMode.current = mode;
-  }, [mode, dispatch]);
 
   const setMode = useCallback(
     async (next: PostMode) => {
