@@ -1,17 +1,26 @@
 import { Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
+import { useModal } from '../ModalContext';
+import { Action, Actions } from './actions';
 
-/** Stands in for every body that is still to come. */
+/** Stands in for every body that is still to come. Some of their dialogs close only by the body's own button. */
 export default function NotBuiltYet() {
+  const { closeModal } = useModal();
   return (
-    <Message>
-      <Translate id="dialog_not_built_yet" defaultText="This dialog is not available yet." />
-    </Message>
+    <Body>
+      <T6 as="p">
+        <Translate id="dialog_not_built_yet" defaultText="This dialog is not available yet." />
+      </T6>
+      <Actions>
+        <Action onClick={closeModal} text={<Translate id="close" />} />
+      </Actions>
+    </Body>
   );
 }
 
-const Message = styled(T6.withComponent('p'))`
+const Body = styled.div`
   box-sizing: border-box;
+  margin: 0 auto;
   width: 23rem;
   max-width: calc(100vw - 3rem);
   padding: 1rem;
