@@ -107,6 +107,7 @@ const Row = styled.button`
   color: ${({ theme }) => theme.color.neutral[600]};
   font: 600 0.875rem ${({ theme }) => theme.font.family};
   text-align: left;
+  overflow-wrap: anywhere;
   cursor: pointer;
 
   &:hover,
