@@ -38,7 +38,7 @@ const Look = styled.button`
     box-shadow: ${({ theme }) => theme.shadow.inner};
   }
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.neutral[700]};
-    outline-offset: 2px;
+    outline: 2px solid currentColor;
+    outline-offset: -4px;
   }
 `;
