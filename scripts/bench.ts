@@ -1,5 +1,6 @@
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { createPlatform } from '../platform/server';
+import { scrollPosts, showLongestRoom } from './scrollPosts';
 
 const SLOWDOWN = 4;
 
@@ -75,12 +76,13 @@ async function signedInScreen(browser: Browser, url: string, { name, path, first
   await page.locator(first).first().waitFor();
   const usable = Date.now() - started;
   const needed = load.script - load.icons;
+  const requests = load.requests.length;
   await page.waitForLoadState('networkidle');
   report(`${name}: script (gzip)`, kilobytes(needed));
   report(`${name}: script loaded afterwards`, kilobytes(load.script - load.icons - needed));
   report(`${name}: chosen icons`, kilobytes(load.icons));
   report(`${name}: first content, processor / ${SLOWDOWN}`, `${usable} ms`);
-  report(`${name}: requests`, `${load.requests.length}`);
+  report(`${name}: requests until then`, `${requests}`);
   await page.close();
 }
 
@@ -117,10 +119,28 @@ async function openPost(browser: Browser, url: string) {
   await page.close();
 }
 
+/** The home feed with some 5,000 posts in it. */
+async function longFeed(browser: Browser, url: string) {
+  const page = await signedInPage(browser, url);
+  await showLongestRoom(page, url);
+  await page.goto(url);
+  const devtools = await page.context().newCDPSession(page);
+  const frames = await scrollPosts(page, devtools, SLOWDOWN);
+  const seconds = frames.reduce((sum, frame) => sum + frame, 0) / 1000;
+  await devtools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+  const speed = `${Math.round(frames.length / seconds)} frames a second`;
+  report(`scrolling 5,000 posts, processor / ${SLOWDOWN}`, speed);
+  report('  slowest frame', `${Math.round(Math.max(...frames))} ms`);
+  report('  memory', `${Math.round(usedSize / 1e6)} MB`);
+  await page.close();
+}
+
 const platform = await createPlatform();
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || undefined });
 await signInScreen(browser, platform.url);
 for (const screen of screens) await signedInScreen(browser, platform.url, screen);
 await openPost(browser, platform.url);
+await longFeed(browser, platform.url);
 await browser.close();
 await platform.close();
