@@ -1,5 +1,5 @@
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
-import { type RefObject, useCallback, useEffect, useState } from 'react';
+import { type RefObject, startTransition, useCallback, useEffect, useState } from 'react';
 
 /** Pixels between two looks. */
 const STEP = 200;
@@ -27,8 +27,10 @@ export function useSight(list: RefObject<HTMLElement | null>) {
 
   useEffect(() => {
     const element = panel?.current;
-    element?.addEventListener('scroll', look, { passive: true });
-    return () => element?.removeEventListener('scroll', look);
+    // There is time until the new rows come into sight, and scrolling must not wait for them.
+    const follow = () => startTransition(look);
+    element?.addEventListener('scroll', follow, { passive: true });
+    return () => element?.removeEventListener('scroll', follow);
   }, [panel, look]);
 
   // Without a panel the whole list is in sight.
