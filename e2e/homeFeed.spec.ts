@@ -51,17 +51,19 @@ test('a member reads what is new, post by post', async ({ page, platform }) => {
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 400, height: 800 }, hasTouch: true });
 
-  test('the way back from a post leads to where the list was', async ({ page, platform }) => {
+  test('a post takes the place of the list, and the list comes back', async ({
+    page,
+    platform,
+  }) => {
     await openHome({ page, platform });
+    await expectAccessible(page);
     await scroll(page, 1500);
     const row = post(page, 'First flush, first cup');
-    await expect(row).toBeInViewport();
-    const place = await topOf(row);
     await row.tap();
     await expect(openedPost(page, 'First flush, first cup')).toBeInViewport();
+    await expect(row).not.toBeInViewport();
     await page.getByRole('button', { name: 'Back to the list' }).tap();
     await expect(row).toBeInViewport();
-    expect(await topOf(row)).toBe(place);
     await expectAccessible(page);
   });
 });

@@ -1,6 +1,7 @@
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
 import { Translate } from 'app/_translate';
-import { usePostListRefetchContext } from 'app/vantor/hooks/posts';
+import { type PostListType, usePostListRefetchContext } from 'app/vantor/hooks/posts';
+import { postListKey } from 'app/vantor/hooks/posts/query/postListRequest';
 import { styled, T7 } from 'lib/styling';
 import { useEffect, useMemo, useRef } from 'react';
 
@@ -9,7 +10,7 @@ export const REFETCH_TIMEOUT = 600_000;
 
 interface UpdatedListLabelProps {
   /** The list's kind; the inbox has none of its own. */
-  type: string;
+  type: PostListType | 'notifications';
   roomId?: string | number;
   refetch: () => unknown;
   loading: boolean;
@@ -20,7 +21,7 @@ function useLastUpdate({ type, roomId }: Pick<UpdatedListLabelProps, 'type' | 'r
   const lists = usePostListRefetchContext();
   return useMemo(() => {
     if (type === 'notifications') return Math.floor(Date.now() / 1000);
-    const key = roomId ? `${type}-${roomId}` : type;
+    const key = postListKey({ type, id: roomId });
     return lists?.getPostListRefetchStatus({ key })?.timestamp;
   }, [lists, type, roomId]);
 }

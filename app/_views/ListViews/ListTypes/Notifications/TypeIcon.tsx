@@ -1,4 +1,5 @@
-import { faAt, faComments, faHashtag, faHeart, faRss } from '@fortawesome/free-solid-svg-icons';
+import { faComments, faHeart } from '@fortawesome/free-regular-svg-icons';
+import { faAt, faHashtag, faRss } from '@fortawesome/free-solid-svg-icons';
 import { NotificationType } from 'app/types';
 import { Icon } from 'lib/components/Icon';
 import { iconInStyle } from 'lib/icons/iconStyle';
@@ -6,12 +7,12 @@ import { iconInStyle } from 'lib/icons/iconStyle';
 const followed = iconInStyle('regular', faRss);
 
 const icons: Partial<Record<NotificationType, typeof followed>> = {
-  [NotificationType.like]: iconInStyle('regular', faHeart),
+  [NotificationType.like]: faHeart,
   [NotificationType.mentioned]: iconInStyle('regular', faAt),
   [NotificationType.loop_mention]: iconInStyle('regular', faAt),
-  [NotificationType.replied_to_comment]: iconInStyle('regular', faComments),
-  [NotificationType.replied_to_post]: iconInStyle('regular', faComments),
-  [NotificationType.chat]: iconInStyle('regular', faComments),
+  [NotificationType.replied_to_comment]: faComments,
+  [NotificationType.replied_to_post]: faComments,
+  [NotificationType.chat]: faComments,
   [NotificationType.hashtag]: iconInStyle('regular', faHashtag),
 };
 

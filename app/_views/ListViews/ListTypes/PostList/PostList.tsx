@@ -6,6 +6,7 @@ import {
   usePostList,
   usePostListRefetchContext,
 } from 'app/vantor/hooks/posts';
+import { postListKey } from 'app/vantor/hooks/posts/query/postListRequest';
 import { styled } from 'lib/styling';
 import { useCallback } from 'react';
 import { PostPlaceholder } from '../../ListItems/Base/PostPlaceholder';
@@ -47,8 +48,9 @@ export function PostList({ padded = false, shouldRefetch = false, ...request }: 
   const highlights = list.homefeedHighlights as Highlights | null | undefined;
   const { isScrollAtTop } = useScrollContext();
   const { shouldRefetchList, setShouldRefetchList } = useSplitPaneContext();
-  const key = id ? `${type}-${id}` : type;
-  const isFlagged = usePostListRefetchContext()?.getPostListRefetchStatus({ key })?.shouldRefetch;
+  const isFlagged = usePostListRefetchContext()?.getPostListRefetchStatus({
+    key: postListKey(request),
+  })?.shouldRefetch;
 
   const { refetch: load } = list;
   /** A failure shows in the list; nobody waits for the answer. */

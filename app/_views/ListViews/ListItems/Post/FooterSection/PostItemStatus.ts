@@ -1,6 +1,6 @@
+import { faClock } from '@fortawesome/free-regular-svg-icons';
 import {
   faCheck,
-  faClock,
   faEllipsisH,
   faExclamationCircle,
   faTimes,
@@ -35,7 +35,6 @@ interface StatusLook {
 
 const check = iconInStyle('regular', faCheck);
 const cross = iconInStyle('regular', faTimes);
-const clock = iconInStyle('regular', faClock);
 const ellipsis = iconInStyle('regular', faEllipsisH);
 const exclamation = iconInStyle('regular', faExclamationCircle);
 
@@ -50,7 +49,7 @@ const looks: Record<string, StatusLook> = {
   [PostItemStatus.notattending]: { tone: 'done', icon: cross },
   [PostItemStatus.accepted]: { tone: 'done', icon: check },
   [PostItemStatus.pocketlisting]: { tone: 'running', icon: null },
-  [PostItemStatus.scheduledDraft]: { tone: 'open', icon: clock },
+  [PostItemStatus.scheduledDraft]: { tone: 'open', icon: faClock },
 };
 
 /** Statuses that this client does not know ask for a look. */
