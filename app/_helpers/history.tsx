@@ -7,6 +7,7 @@ import {
   useLocation,
   useRouteError,
 } from 'react-router-dom';
+import { inAppAddress } from './inAppAddress';
 import { type ConfirmLeaving, LeaveGuard } from './leavePrompts';
 
 const TreeContext = createContext<ReactNode>(null);
@@ -56,10 +57,14 @@ router.subscribe(({ historyAction, location }) => {
 /** In the browser the router numbers the entries itself, which also holds after a reload. */
 const entryNumber = (): number => (isNative() ? steps : (window.history.state?.idx ?? 0));
 
-/** The addresses visited in this client, for code inside and outside the component tree. */
+/**
+ * The addresses visited in this client, for code inside and outside the component tree. Whoever names an
+ * address, it never leads out.
+ */
 export const history = {
-  push: (path: string, state?: unknown) => router.navigate(path, { state }),
-  replace: (path: string, state?: unknown) => router.navigate(path, { replace: true, state }),
+  push: (path: string, state?: unknown) => router.navigate(inAppAddress(path), { state }),
+  replace: (path: string, state?: unknown) =>
+    router.navigate(inAppAddress(path), { replace: true, state }),
   back: () => router.navigate(-1),
   /** One step back, or to the start where the shown address was the first to be opened. */
   backOrHome: () =>

@@ -5,7 +5,6 @@ import { styled } from 'lib/styling';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { RoundCloseButton } from '../CloseButton';
 import { useModal } from '../ModalContext';
-import { inAppAddress } from './inAppAddress';
 
 export interface IframeProps {
   src: string;
@@ -24,7 +23,7 @@ export default function IframeModalBody({ src }: IframeProps) {
       console.log('Action for this post message has not been defined');
       return;
     }
-    history.push(inAppAddress(data.url));
+    history.push(data.url);
     closeModal();
   });
   useEffect(() => {
