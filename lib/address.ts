@@ -7,6 +7,14 @@ export function parseAddress(address: string, page?: string): URL | undefined {
   }
 }
 
+const SAFE_SCHEMES = ['http:', 'https:', 'mailto:', 'tel:'];
+/** Stands in for the page that a relative address belongs to. */
+const ANY_PAGE = 'https://page.invalid';
+
+/** Whether an address that somebody wrote leads to a page, a mailbox or a telephone, and runs nothing. */
+export const isSafeAddress = (address: string): boolean =>
+  SAFE_SCHEMES.includes(parseAddress(address, ANY_PAGE)?.protocol ?? '');
+
 /** Whether an address lies on a server: scheme, host and port are the same. */
 export function isOnServer(address: string, server: string): boolean {
   const [page, home] = [parseAddress(address), parseAddress(server)];

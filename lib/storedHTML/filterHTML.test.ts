@@ -42,6 +42,10 @@ const HOSTILE: Record<string, [html: string, remains: string][]> = {
     ['<a href="data:text/html,<script>alert(1)</script>">x</a>', '<a>x</a>'],
     ['<a href="vbscript:x" ping="https://evil.example">x</a>', '<a>x</a>'],
     ['<a href="blob:https://a.example/1" download>x</a>', '<a>x</a>'],
+    [
+      '<a href="intent://pay#Intent;scheme=bank;end">x</a><a href="http://[">y</a>',
+      '<a>x</a><a>y</a>',
+    ],
     ['<img src="data:text/html,x" srcset="https://evil.example 2x">', '<img>'],
     ['<img src="javascript:alert(1)" lowsrc="https://evil.example">', '<img>'],
     ['<td background="https://evil.example">x</td>', 'x'],

@@ -1,6 +1,7 @@
 import createFilter from 'dompurify';
-import { isPictureAddress, isSafeAddress } from './addresses';
+import { isSafeAddress } from 'lib/address';
 import { filterStyle } from './filterStyle';
+import { isPictureAddress } from './isPictureAddress';
 import { framedPlayer } from './videos';
 
 const words = (text: string) => text.split(' ');

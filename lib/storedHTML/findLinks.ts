@@ -1,5 +1,5 @@
+import { isSafeAddress } from 'lib/address';
 import { find } from 'linkifyjs';
-import { isSafeAddress } from './addresses';
 
 export interface FoundLink {
   /** With a scheme, also where the author left it out. */

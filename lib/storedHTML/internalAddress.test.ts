@@ -28,3 +28,8 @@ test('an address is the app’s own by host, with or without its port', () => {
   expect(isInternal('mailto:ada@tea.example', '')).toBe(false);
   expect(isInternal('/rooms/3', window.location.host)).toBe(true);
 });
+
+test('a path never names another host', () => {
+  const address = internalAddress('https://tea.example/.//evil.example/x', 'tea.example');
+  expect(address?.pathName).toBe('/evil.example/x');
+});

@@ -44,5 +44,7 @@ export function internalAddress(
   if (![url.hostname, url.host].includes(appDomainName ?? '') && url.hostname !== 'localhost') {
     return undefined;
   }
-  return { pathName: url.pathname, queryString: url.search, target: findTarget(url) };
+  // By itself, a path that begins with two slashes names another host.
+  const pathName = url.pathname.replace(/^\/+/, '/');
+  return { pathName, queryString: url.search, target: findTarget(url) };
 }

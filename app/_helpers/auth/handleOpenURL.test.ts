@@ -92,9 +92,19 @@ test('a sign-in screen that waits gets the answer, also after the app has drawn 
   expect(app.history?.push).toHaveBeenCalledWith('/home');
 });
 
-test('only servers of the organisation get the shared key when a single sign-on goes on', async () => {
+test('a single sign-on goes on at web pages alone, and only the organisation’s servers get the shared key', async () => {
   signIn();
-  for (const target of [`${home}/a?b=1`, `${home}.evil.example/`, 'http://acme.example/']) {
+  const hostile = [
+    'javascript:alert(1)',
+    'intent://pay#Intent;scheme=bank;end',
+    'file:///etc/hosts',
+  ];
+  for (const target of [
+    `${home}/a?b=1`,
+    `${home}.evil.example/`,
+    'http://acme.example/',
+    ...hostile,
+  ]) {
     await launch(`home?tmpSsoRedirect=${encodeURIComponent(target)}`);
   }
   expect(opened()).toEqual([

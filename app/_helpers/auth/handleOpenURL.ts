@@ -1,6 +1,7 @@
 import type { History } from 'app/_helpers/history';
 import { deregisterDevice } from 'app/native/deregisterDevice';
 import { getBridge } from 'lib/bridge';
+import { openOutside } from 'lib/openOutside';
 import { toBaseAddress } from 'lib/session/mainDomain';
 import { startTransition } from 'react';
 import { isOwnServer } from './isOwnServer';
@@ -98,5 +99,5 @@ function continueSignOn(address: string, sharedKey: string) {
   const target = isOwnServer(address)
     ? appendParamToUrl(address, { shared_key: sharedKey })
     : address;
-  setTimeout(() => getBridge()?.inAppBrowser?.open(target, '_system'), DELAY);
+  setTimeout(() => openOutside(target), DELAY);
 }

@@ -3,6 +3,7 @@ import { openSSOLink } from 'app/_helpers/pluginLinkUtils';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { useUser } from 'app/vantor/hooks/user';
 import { useLazyMemberProfile } from 'app/vantor/hooks/user/query/useLazyMemberProfile';
+import { isSafeAddress } from 'lib/address';
 import { isNative } from 'lib/bridge';
 import { find } from 'linkifyjs';
 import type { LinkViewProps } from './MenuLinkOptions';
@@ -41,7 +42,8 @@ export function useOpenOutside({ options, address }: LinkViewProps) {
     const profile = await getMemberProfile({ userId: user?.id ?? 0 });
     const fields = profile?.getMemberProfile.customFormFields as ProfileFields | undefined;
     const text = String(fields?.[profileFieldName]?.value ?? '');
-    const [link] = find(text, 'url', { defaultProtocol: 'https' });
+    const links = find(text, 'url', { defaultProtocol: 'https' });
+    const link = links.find(({ href }) => isSafeAddress(href));
     if (text && !link) throw new Error(NOT_FOUND);
     if (link) openExternalLink(link.href);
     return Boolean(link);
