@@ -81,7 +81,7 @@ test('a framed page changes the header; nobody else does', async ({ page, platfo
     show: [
       {
         selector: '#rightLogo',
-        html: '<img src="data:," alt="Harvest" onerror="document.title = \'broken into\'">',
+        html: '<img src="data:image/png," alt="Harvest" onerror="document.title = \'broken into\'">',
       },
     ],
   };

@@ -1,14 +1,9 @@
 import purifier from 'dompurify';
 import parse from 'html-react-parser';
+import { filterHTML } from 'lib/storedHTML/filterHTML';
 import { useMemo } from 'react';
 
-/** Nothing that runs, is pressed or could pass for a part of the app: it is all one link. */
-const FORBIDDEN = ['a', 'button', 'form', 'input', 'select', 'style', 'textarea'];
-
-/** The logo that a framed page has sent, as elements. */
+/** The logo that a framed page has sent, as elements. It's all one link, so no other may be in it. */
 export default function RightLogo({ html }: { html: string }) {
-  return useMemo(
-    () => parse(purifier.sanitize(html, { USE_PROFILES: { html: true }, FORBID_TAGS: FORBIDDEN })),
-    [html],
-  );
+  return useMemo(() => parse(purifier.sanitize(filterHTML(html), { FORBID_TAGS: ['a'] })), [html]);
 }
