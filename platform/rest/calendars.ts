@@ -9,7 +9,7 @@ const DAY = 24 * 3600;
 /** A moment as calendars write it: 20301231T235900Z. */
 const stamp = (seconds: number) => new Date(seconds * MS).toISOString().replace(/[-:]|\.\d+/g, '');
 
-const escaped = (text: string) => text.replace(/[\\,;]/g, '\\$&').replace(/\n/g, '\\n');
+const escaped = (text: string) => text.replace(/[\\,;]/g, '\\$&').replace(/\r\n?|\n/g, '\\n');
 
 function entryFor(post: Post, url: string): string | undefined {
   const times = timesOf(post);

@@ -3,8 +3,11 @@ import { Reply } from './send';
 
 const WIDTH = 800;
 
-/** Reports the height of what a member wrote, from within the sandbox. */
-const MEASURE = `<script>
+/**
+ * Reports the height of what a member wrote, from within the sandbox. It stands first, where nothing that
+ * was left open in the content can swallow it.
+ */
+const START = `<!doctype html><meta charset="utf-8"><script>
 new ResizeObserver(() => parent.postMessage(document.documentElement.offsetHeight, '*'))
   .observe(document.documentElement);
 </script>`;
@@ -26,7 +29,7 @@ const PAGE = `<!doctype html>
   const frame = document.querySelector('iframe');
   addEventListener('message', ({ source, data }) => {
     if (source === parent && data.id === id) {
-      frame.srcdoc = '<!doctype html><meta charset="utf-8">' + data.content + ${JSON.stringify(MEASURE).replaceAll('</', '<\\/')};
+      frame.srcdoc = ${JSON.stringify(START).replaceAll('</', '<\\/')} + data.content;
     }
     if (source === frame.contentWindow && data > 0) {
       frame.style.height = data + 'px';
