@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { history } from 'app/_helpers/history';
-import { preloadHomeScreen } from 'app/navigation/routing/HomeScreen';
 import { resolveAddress } from 'app/navigation/routing/resolveAddress';
+import { screens } from 'app/navigation/routing/screens';
 import { PostListType } from 'app/vantor/hooks/posts';
 import { preloadPostList } from 'app/vantor/hooks/posts/query/preloadPostList';
 import { useEffect } from 'react';
@@ -11,10 +11,10 @@ function isHomeFeedShown() {
   return 'route' in destination && destination.route.screen === 'HomeView';
 }
 
-// Whoever starts on the home feed gets its code beside the settings document...
-if (isHomeFeedShown()) void preloadHomeScreen();
+// Whoever starts on the home feed gets its code beside the settings document.
+if (isHomeFeedShown()) void screens.HomeView.preload();
 
-/** ...and its first posts beside the member's own record, not after it. */
+/** Brings the home feed's first posts beside the member's own record, not after it. */
 export function useHomeFeedPreload() {
   const client = useApolloClient();
   useEffect(() => {

@@ -1,0 +1,53 @@
+import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { Router } from 'app/_helpers/history';
+import { ThemeProvider } from 'lib/styling';
+import { defaultTheme } from 'lib/theme/theme';
+import type { ReactNode } from 'react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { RouteTab, TabContextProvider, TabPanel, Tabs } from './TabsIndex';
+
+vi.mock('app/_components/ShowHideWrapper', () => ({
+  ShowHideWrapper: ({ children }: { children: ReactNode }) => <div>{children}</div>,
+}));
+afterEach(cleanup);
+
+const onTabChange = vi.fn();
+const tabs = (defaultSelected: number, onClick?: () => unknown) => (
+  <Router>
+    <ThemeProvider theme={defaultTheme}>
+      <TabContextProvider defaultSelected={defaultSelected}>
+        <Tabs>
+          <RouteTab id="posts" label="Posts" onTabChange={onTabChange} />
+          <RouteTab id="members" label="Members" onTabChange={onTabChange} onClick={onClick} />
+        </Tabs>
+        <TabPanel value={0}>All posts</TabPanel>
+        <TabPanel value={1}>All members</TabPanel>
+      </TabContextProvider>
+    </ThemeProvider>
+  </Router>
+);
+
+test.each([
+  ['does nothing on a press', undefined, 'All members'],
+  ['answers nothing', () => undefined, 'All members'],
+  ['answers yes', () => true, 'All members'],
+  ['answers no', () => false, 'All posts'],
+])('after a press on a tab that %s the right panel shows', (_, onClick, shown) => {
+  render(tabs(0, onClick));
+  fireEvent.click(screen.getByRole('tab', { name: 'Members' }));
+  expect(screen.getByRole('tabpanel').textContent).toBe(shown);
+  expect(onTabChange.mock.calls).toEqual(shown === 'All members' ? [['members']] : []);
+  onTabChange.mockClear();
+});
+
+test('the screen has the last word, and arrow keys cross the wrappers', () => {
+  const { rerender } = render(tabs(0));
+  const [posts, members] = screen.getAllByRole('tab');
+  posts?.focus();
+  fireEvent.keyDown(posts as HTMLElement, { key: 'ArrowRight' });
+  expect(document.activeElement).toBe(members);
+  fireEvent.click(members as HTMLElement);
+  rerender(tabs(1));
+  rerender(tabs(0));
+  expect(screen.getByRole('tabpanel').textContent).toBe('All posts');
+});

@@ -1,0 +1,49 @@
+import type { StyledIcon } from 'lib/icons/iconStyle';
+import { styled, T6 } from 'lib/styling';
+import { Button } from 'lib/ui';
+import type { ReactNode } from 'react';
+
+interface LinkBaseProps {
+  label?: ReactNode;
+  onClick?: () => void;
+  selected?: boolean;
+  leftIcon?: StyledIcon;
+  rightIcon?: StyledIcon;
+  /** Components take the place of both icons. */
+  leftIconComponent?: ReactNode;
+  rightIconComponent?: ReactNode;
+  /** Keeps some space below a row with icon components. */
+  padded?: boolean;
+}
+
+const ignore = () => {};
+
+/** A row that is one wide button with a label. */
+export function LinkBase({
+  label = '',
+  onClick = ignore,
+  selected = false,
+  leftIcon,
+  rightIcon,
+  leftIconComponent,
+  rightIconComponent,
+  padded = false,
+}: LinkBaseProps) {
+  const icons =
+    leftIconComponent || rightIconComponent
+      ? { leftIconComponent, rightIconComponent, padded }
+      : { leftIcon, rightIcon };
+  return (
+    <Row quaternary={!selected} onClick={onClick} {...icons}>
+      <T6>{label}</T6>
+    </Row>
+  );
+}
+
+const Row = styled(Button)`
+  justify-content: flex-start;
+  padding-left: 0;
+  svg {
+    color: ${({ theme, quaternary }) => (quaternary ? theme.color.primary : theme.color.white)};
+  }
+`;
