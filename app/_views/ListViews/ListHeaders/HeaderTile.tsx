@@ -1,4 +1,5 @@
 import { styled } from 'lib/styling';
+import { readableOn } from 'lib/theme/readableOn';
 
 /** Holds the icon of what a list shows. */
 export const HeaderTile = styled.div`
@@ -11,5 +12,5 @@ export const HeaderTile = styled.div`
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.white};
   box-shadow: ${({ theme }) => theme.shadow.light};
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme: { color } }) => readableOn(color.white, color.primary)};
 `;

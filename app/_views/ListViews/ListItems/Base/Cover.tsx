@@ -1,5 +1,6 @@
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { useTheme } from 'lib/styling';
+import { readableOn } from 'lib/theme/readableOn';
 import { CoverIconType, iconTypeToIconNameMap } from './CoverIconType';
 
 interface CoverProps {
@@ -26,7 +27,7 @@ export function Cover({
       fallbackSvgIcon={{
         name: iconTypeToIconNameMap[type],
         backgroundColor: selected ? derivedSecondary : neutral[50],
-        color: selected ? white : primary,
+        color: selected ? white : readableOn(neutral[50], primary),
       }}
     />
   );

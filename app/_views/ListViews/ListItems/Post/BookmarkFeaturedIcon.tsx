@@ -1,6 +1,7 @@
 import { faBookmark, faStar } from '@fortawesome/free-solid-svg-icons';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
+import { readableOn } from 'lib/theme/readableOn';
 
 interface BookmarkFeaturedIconProps {
   bookmarked: boolean;
@@ -26,7 +27,8 @@ export function BookmarkFeaturedIcon({
 const Corner = styled('span', { shouldForwardProp: (name) => name !== 'selected' })<{
   selected: boolean;
 }>`
-  --mark: ${({ theme, selected }) => (selected ? theme.color.white : theme.color.primary)};
+  --mark: ${({ theme: { color }, selected }) =>
+    selected ? color.white : readableOn(color.white, color.primary)};
   --on-mark: ${({ theme, selected }) => (selected ? theme.color.primary : theme.color.white)};
   position: absolute;
   top: 0;
