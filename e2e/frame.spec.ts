@@ -43,6 +43,10 @@ test('the right drawer leads the focus in and back, and keeps its width', async 
   await page.getByRole('button', { name: 'Invite people' }).click();
   await expect.poll(() => widthOf(page, '#right-drawer')).toBe(466);
   await expect(edge(page, 'Width of the panel')).toHaveCount(0);
+
+  await opener.click();
+  await page.setViewportSize({ width: 700, height: 800 });
+  await expect(panel.getByRole('button', { name: 'Close' })).toBeInViewport();
 });
 
 test('the screen makes room for the menu', async ({ page, platform }) => {

@@ -136,4 +136,10 @@ test('on a phone the menu lies over the screen and makes room for what is chosen
   await expect(entry(page, 'Ferry times')).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(menu).toBeHidden();
+
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.setViewportSize({ width: 1300, height: 800 });
+  await expect(page.getByRole('button', { name: 'Fold the menu away' })).toBeVisible();
+  await page.setViewportSize({ width: 1000, height: 800 });
+  await expect(menu).toBeHidden();
 });

@@ -12,6 +12,8 @@ export function useSidebar({ isColumn }: { isColumn: boolean }) {
   const { lockedSidebarWidth, unlockedSidebarWidth } = useTheme().dimensions;
   const [isSidebarOpen, setIsSidebarOpen] = useState(false);
   const [isSidebarLocked, setIsSidebarLocked] = useState(true);
+  // A column has nothing to open, and a window that narrows again must not find it open.
+  if (isColumn && isSidebarOpen) setIsSidebarOpen(false);
 
   // The sidebar stores the width at the end of each drag, so it is read when it is needed.
   const [, , getStoredValue] = useLocalStorage(LocalStorageKey.sidebarWidth, lockedSidebarWidth);

@@ -22,7 +22,9 @@ export function ResizableBox({ width, onResizeEnd, children, ...edge }: Resizabl
   );
 }
 
+/** As wide as chosen, or as its place allows. */
 const Box = styled.div`
   position: relative;
+  max-width: 100%;
   height: 100%;
 `;

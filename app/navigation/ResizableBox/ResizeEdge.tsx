@@ -40,7 +40,9 @@ export function ResizeEdge({
     // Neither text nor pictures get selected on the way.
     event.preventDefault();
     event.currentTarget.setPointerCapture(event.pointerId);
-    drag.current = { from: event.clientX, startWidth: width, width };
+    // A narrow window may not let the box have its whole width.
+    const startWidth = event.currentTarget.offsetWidth;
+    drag.current = { from: event.clientX, startWidth, width };
   };
   const move = ({ clientX }: PointerEvent) => {
     if (!drag.current) return;

@@ -24,12 +24,13 @@ export function RightDrawer() {
   const [draggedWidth, setDraggedWidth] = useState<number | null>(null);
   if (!drawer) return null;
 
-  const { isRightDrawerOpen: isOpen, isMobile, rightDrawerType } = drawer;
+  const { isRightDrawerOpen: isOpen, isMobile, rightDrawerType, sidebarWidth } = drawer;
   const isInvitation = rightDrawerType === RightDrawerType.addUser;
   const overlapWidth = isMobile ? 0 : DEFAULT_OVERLAP_WIDTH;
   const width = (isInvitation ? rightDrawerUser : panelWidth) + overlapWidth;
   const currentWidth = draggedWidth ?? width;
-  const openWidth = isMobile ? '100vw' : currentWidth;
+  // The width was chosen in a window that may have been wider.
+  const openWidth = isMobile ? '100vw' : `min(${currentWidth}px, 100vw - ${sidebarWidth}px)`;
   const settle = (chosenWidth: number) => {
     setDraggedWidth(null);
     storePanelWidth(chosenWidth - overlapWidth);
@@ -70,7 +71,6 @@ const Place = styled('div', {
   top: 0;
   right: 0;
   z-index: 1200;
-  max-width: 100%;
   height: 100%;
   overflow: hidden;
   opacity: ${({ isDimmed }) => (isDimmed ? 0.2 : 1)};

@@ -41,10 +41,12 @@ const Row = styled.div`
   height: 100%;
 `;
 
+/** In a narrow window the details keep the room that a post needs. */
 const List = styled.div`
   position: relative;
   z-index: 1;
   flex: none;
+  max-width: calc(100% - 21rem);
   background: ${({ theme }) => theme.color.neutral[50]};
   box-shadow: ${({ theme }) => theme.shadow.light};
 `;
