@@ -142,7 +142,8 @@ export class LiveSocket {
   }
 
   private reconnect() {
-    this.wasCut ||= this.acknowledged;
+    // Also when it never stood: what was asked for meanwhile may have changed unheard.
+    this.wasCut = true;
     this.drop();
     if (this.operations.size === 0) return;
     // Spread out, so that a server that comes back is not met by everybody at once.
