@@ -105,6 +105,7 @@ test('a post is unread until it is opened, or everything before it is marked as 
   const unread = async () => (await listOf('hanna', { type: 'rooms', id: room })).unreadCount;
   const before = await unread();
   const { id } = publish('jun', 'Ideas', 'One');
+  await platform.ask('hanna', `query GetPostTitle { getPost(postId: ${id}) { id } }`);
   expect(await unread()).toBe(before + 1);
   await platform.ask('hanna', `{ getPost(postId: ${id}) { id } }`);
   expect(await unread()).toBe(before);

@@ -68,7 +68,11 @@ export const posts: Resolvers = {
       ...postList(context, input),
       homefeedHighlights: input.type === 'home' ? homefeedHighlights(context) : {},
     }),
-    getPost: (_: unknown, { postId }: PostArgs, context: Context) => openPost(context, postId),
+    // Whoever reads a text with a link to a post sees its title, and has not opened it.
+    getPost: (_: unknown, { postId }: PostArgs, context: Context, { operation }) =>
+      operation.name?.value === 'GetPostTitle'
+        ? visiblePost(context, postId)
+        : openPost(context, postId),
     getPostLikes: (_: unknown, { postId }: PostArgs, context: Context) => {
       const likes = context.store.likes.of(visiblePost(context, postId).id);
       return context.store.members.pick(likes.map(([memberId]) => memberId));

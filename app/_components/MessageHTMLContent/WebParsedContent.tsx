@@ -1,7 +1,7 @@
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { history } from 'app/_helpers/history';
-import { usePost } from 'app/vantor/hooks/posts/query';
+import { usePostTitle } from 'app/vantor/hooks/posts/query';
 import { useRoom } from 'app/vantor/hooks/rooms/query';
 import { ParsedContent, type StoredContent } from 'lib/storedHTML/ParsedContent';
 import {
@@ -18,13 +18,13 @@ const links: ParsedContentBindings = {
 };
 
 /** The post by its title, which is stored with its markup characters escaped. */
-function usePostTitle({ postId }: { postId: number }) {
-  const { loading, data } = usePost({ postId });
-  return { loading, data: { content: { title: decodeHTML(data?.content?.title ?? '') } } };
+function useTitledPost({ postId }: { postId: number }) {
+  const { loading, title } = usePostTitle({ postId });
+  return { loading, data: { content: { title: decodeHTML(title) } } };
 }
 
 /** The sign-in screens show stored HTML, too, and nobody there may ask for names. */
-const lookUps: ParsedContentBindings = { useRoomHook: useRoom, usePostHook: usePostTitle };
+const lookUps: ParsedContentBindings = { useRoomHook: useRoom, usePostHook: useTitledPost };
 
 /** Stored HTML whose chips and links lead to the screens of the app. */
 export function WebParsedContent(content: StoredContent) {

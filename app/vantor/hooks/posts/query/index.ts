@@ -4,6 +4,7 @@ export { useMultiAppWhoViewed } from './useMultiAppWhoViewed';
 export { usePost } from './usePost';
 export { usePostLikes } from './usePostLikes';
 export { usePostList } from './usePostList';
+export { usePostTitle } from './usePostTitle';
 export { usePostViewsAndUnreads } from './usePostViewsAndUnreads';
 export { usePostViewsCount } from './usePostViewsCount';
 export { usePrerequisites } from './usePrerequisites';
