@@ -127,6 +127,13 @@ test('on a phone the menu lies over the screen and makes room for what is chosen
   await expect(entry(page, 'Home')).toBeInViewport();
   await expectAccessible(page);
 
+  // A window that was wide for a while doesn't find it open.
+  await page.setViewportSize({ width: 1300, height: 800 });
+  await expect(page.getByRole('button', { name: 'Fold the menu away' })).toBeVisible();
+  await page.setViewportSize({ width: 400, height: 800 });
+  await expect(menu).toBeHidden();
+
+  await page.getByRole('button', { name: 'Menu' }).click();
   await entry(page, 'Ferry times').click();
   await expect(menu).toBeHidden();
   await page.setViewportSize({ width: 1000, height: 800 });
@@ -135,11 +142,5 @@ test('on a phone the menu lies over the screen and makes room for what is chosen
   await page.getByRole('button', { name: 'Menu' }).click();
   await expect(entry(page, 'Ferry times')).toBeInViewport();
   await page.keyboard.press('Escape');
-  await expect(menu).toBeHidden();
-
-  await page.getByRole('button', { name: 'Menu' }).click();
-  await page.setViewportSize({ width: 1300, height: 800 });
-  await expect(page.getByRole('button', { name: 'Fold the menu away' })).toBeVisible();
-  await page.setViewportSize({ width: 1000, height: 800 });
   await expect(menu).toBeHidden();
 });
