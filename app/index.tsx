@@ -1,8 +1,9 @@
 import { isNative } from 'lib/bridge';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
 import { dropHeaderCache, syncCookiesToLocalStorage } from './_helpers/auth/utils';
+import { preloadable } from './_helpers/preloadable';
 import { uuid } from './_helpers/uuid';
 import { checkAndFixQuib2Storage } from './native/checkAndFixQuib2Storage';
 
@@ -10,12 +11,13 @@ import { checkAndFixQuib2Storage } from './native/checkAndFixQuib2Storage';
 Object.assign(window, { global: window });
 window.crypto.randomUUID ??= uuid;
 
-const Root = lazy(() => import('./Root/Root'));
+const Root = preloadable(() => import('./Root/Root'));
 
 const BrivellApp = {
-  init() {
+  async init() {
     const mount = document.querySelector('#app');
     if (!mount) throw new Error('The page has no element to mount the client on');
+    await Root.preload();
     createRoot(mount).render(
       <ErrorBoundary showReloadButton>
         <Suspense>
@@ -26,17 +28,17 @@ const BrivellApp = {
   },
 };
 
-function ready() {
+async function ready() {
   try {
     dropHeaderCache();
     syncCookiesToLocalStorage();
     checkAndFixQuib2Storage();
-    BrivellApp.init();
+    await BrivellApp.init();
   } catch (error) {
     console.error('Bootstrap error', error);
   }
 }
 
 if (isNative()) document.addEventListener('deviceready', ready, false);
-else if (document.readyState !== 'loading') ready();
+else if (document.readyState !== 'loading') void ready();
 else document.addEventListener('DOMContentLoaded', ready);

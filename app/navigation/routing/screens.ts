@@ -1,5 +1,5 @@
+import { preloadable } from 'app/_helpers/preloadable';
 import { type ComponentProps, lazy } from 'react';
-import { HomeScreen } from './HomeScreen';
 import { NotBuiltYet } from './NotBuiltYet';
 
 /** The component of each screen, loaded on the first visit of one of its addresses. */
@@ -15,7 +15,7 @@ export const screens = {
   EngagementAnalyticsView: NotBuiltYet,
   FormBuilder: NotBuiltYet,
   FormList: NotBuiltYet,
-  HomeView: HomeScreen,
+  HomeView: preloadable(() => import('app/_views/HomeView/HomeViewIndex')),
   LanguageAdmin: NotBuiltYet,
   MemberManagementView: NotBuiltYet,
   MenuEditor: NotBuiltYet,
