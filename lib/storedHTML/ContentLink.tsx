@@ -6,11 +6,19 @@ import { type InternalAddress, internalAddress } from './internalAddress';
 import { useParsedContentContext } from './ParsedContentContext';
 import { FolderLinkChip, PostLinkChip, RoomLinkChip } from './targetChips';
 
+interface ContentLinkProps {
+  url: string;
+  text: string;
+  /** Asks for the name of what the address shows in the app; the path stands in for it. */
+  isNamed: boolean;
+}
+
 /** An address in the text: a chip with the name of what it shows in the app, or a link out of it. */
-export function ContentLink({ url, text }: { url: string; text: string }) {
+export function ContentLink({ url, text, isNamed }: ContentLinkProps) {
   const { appDomainName } = useParsedContentContext();
   const address = internalAddress(url, appDomainName);
-  if (address) return <ChipFor address={address} />;
+  if (address)
+    return isNamed ? <ChipFor address={address} /> : <InternalLinkChip address={address} />;
   return (
     <ErrorBoundary>
       <ExternalLink

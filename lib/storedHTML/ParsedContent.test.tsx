@@ -82,6 +82,13 @@ test('addresses of the app carry the names of what they show, and stay inside th
   });
 });
 
+test('a text full of links asks for no more than a hundred names', () => {
+  const addresses = Array.from({ length: 101 }, (_, index) => `http://${host}/rooms/${index + 1}`);
+  draw(addresses.join(' '), { shouldEmbedLinks: 'append' });
+  const names = screen.getAllByRole('link').map(({ textContent }) => textContent);
+  expect(names.slice(-2)).toEqual(['Room 100', '/rooms/101']);
+});
+
 test('picked names are buttons, stored links keep their words, others open outside', () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   const { app } = draw(

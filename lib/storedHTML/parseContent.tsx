@@ -31,6 +31,9 @@ type Attachments = readonly InlineAttachment[] | null | undefined;
 
 const CHOSEN_COLOR = /(?:^|[;\s-])(?:color|background)\s*:/i;
 
+/** Readers ask the server for each name, so a text with thousands of links would keep both of them busy. */
+const MOST_NAMED = 100;
+
 /** Elements side by side. What is parsed never changes, so none of them needs a key. */
 const row = (elements: ReactNode[]) => createElement(Fragment, null, ...elements);
 
@@ -38,7 +41,7 @@ const lineBreak = <br />;
 const withLineBreaks = (text: string) =>
   text.split(/(\n)/).map((part) => (part === '\n' ? lineBreak : part));
 
-function drawPiece(piece: Piece, mode?: LinkMode): ReactNode {
+function drawPiece(piece: Piece, isNamed: boolean, mode?: LinkMode): ReactNode {
   switch (piece.type) {
     case 'hashtag':
       return <HashtagChip tag={piece.tag} />;
@@ -48,7 +51,7 @@ function drawPiece(piece: Piece, mode?: LinkMode): ReactNode {
       return mode === 'inline' && recogniseVideo(piece.url) ? (
         <VideoEmbed url={piece.url} />
       ) : (
-        <ContentLink url={piece.url} text={piece.text} />
+        <ContentLink url={piece.url} text={piece.text} isNamed={isNamed} />
       );
     default:
       return row(withLineBreaks(piece.text));
@@ -60,9 +63,11 @@ function readHTML(html: string, attachments: Attachments, mode?: LinkMode): Pars
 
   const drawText = (text: string) => {
     if (!text.trim()) return undefined;
-    const pieces = splitText(text, Boolean(mode));
-    for (const piece of pieces) if (piece.type === 'link') embedLinks.add(piece.url);
-    return row(pieces.map((piece) => drawPiece(piece, mode)));
+    const pieces = splitText(text, Boolean(mode)).map((piece) => {
+      if (piece.type === 'link') embedLinks.add(piece.url);
+      return drawPiece(piece, embedLinks.size <= MOST_NAMED, mode);
+    });
+    return row(pieces);
   };
 
   const drawImage = (node: DOMNode) => {
