@@ -193,3 +193,22 @@ test('a member goes on to where the server wants them, with their session only a
   await openAs(page, platform, 'ada');
   await expect(profileButton(page, ADA)).toBeVisible();
 });
+
+test.describe('by finger', () => {
+  test.use({ hasTouch: true, isMobile: true, viewport: { width: 400, height: 800 } });
+
+  test('a swipe from the edge brings the menu, not the last page', async ({ page, platform }) => {
+    await openAs(page, platform, 'jun', '/calendar');
+    await expect(profileButton(page, JUN)).toBeVisible();
+    const fingers = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
+      fingers.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: xs.map((x) => ({ x, y: 400 })),
+      });
+    await touch('touchStart', 4);
+    for (const x of [40, 120, 200, 280]) await touch('touchMove', x);
+    await touch('touchEnd');
+    await expect(page.getByRole('treeitem', { name: /^Calendar/ })).toBeInViewport();
+  });
+});

@@ -13,6 +13,17 @@ const SCROLL_PERIOD = 500;
 /** A strip at the screen's edge waits for swipes; where nobody can swipe it would only be in the way. */
 const isWithoutTouch = navigator.maxTouchPoints === 0;
 
+/**
+ * Browsers take a swipe from the edge for the way back to the last page. The kit notices too late to stop
+ * them, and would only complain about it.
+ */
+function keepSwipe(event: TouchEvent) {
+  event.preventDefault();
+  Object.defineProperty(event, 'cancelable', { value: false });
+}
+const keepSwipes = (strip: HTMLElement | null) =>
+  strip?.addEventListener('touchmove', keepSwipe, { passive: false });
+
 /** The sidebar of phones and tablets slides in over the screen, below the header. */
 export function MobileSidebar({ drawers, children }: SidebarFormProps) {
   const { isSidebarOpen, toggleSidebar } = drawers;
@@ -51,7 +62,7 @@ export function MobileSidebar({ drawers, children }: SidebarFormProps) {
         keepMounted={false}
         container={() => place.current?.parentElement ?? null}
         onBlur={closeBehind}
-        slotProps={{ paper: { 'aria-label': label } }}
+        slotProps={{ paper: { 'aria-label': label }, swipeArea: { ref: keepSwipes } }}
       >
         <Contents>
           <TopRow>
