@@ -17,7 +17,7 @@ export function GlobalAdminButtons() {
   const label = useTranslate({ id: 'admin_buttons' });
   const isSupport = user?.username?.toLowerCase() === SUPPORT_ACCOUNT;
   return (
-    <Row role="toolbar" aria-label={label}>
+    <Row aria-label={label}>
       {isDesktop && user?.adminLevel === 'super' && <EditThemeButton />}
       {isDesktop && isSupport && <AppSyncActiveButton />}
       {isDevelopmentHost() && !isNative() && <CacheButtons />}
@@ -25,7 +25,7 @@ export function GlobalAdminButtons() {
   );
 }
 
-const Row = styled.div`
+const Row = styled.aside`
   position: fixed;
   bottom: 0.5rem;
   left: 0.5rem;
