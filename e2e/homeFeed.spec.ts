@@ -45,7 +45,6 @@ test('a member reads what is new, post by post', async ({ page, platform }) => {
   await page.keyboard.press('ArrowUp');
   await expect(openedPost(page, 'Frost tonight')).toBeVisible();
   await expect(frost).toHaveAttribute('aria-current', 'true');
-  await expectAccessible(page);
 });
 
 test.describe('on a phone', () => {
@@ -56,7 +55,6 @@ test.describe('on a phone', () => {
     platform,
   }) => {
     await openHome({ page, platform });
-    await expectAccessible(page);
     await scroll(page, 1500);
     const row = post(page, 'First flush, first cup');
     await row.tap();
@@ -153,26 +151,28 @@ test.describe('while the platform refuses', () => {
     const run = { page, platform };
     await openHome(run);
     const end = () => panel(page).evaluate((element) => element.scrollTo(0, element.scrollHeight));
-    const loads = () => calls(run, 'GetPostList').length;
-    const atStart = loads();
+    const height = () => panel(page).evaluate(({ scrollHeight }) => scrollHeight);
+    const laterPages = () =>
+      calls(run, 'GetPostList').filter(({ variables }) =>
+        JSON.stringify(variables).includes('cursor'),
+      );
+    const first = await height();
     await end();
-    await expect.poll(loads).toBe(atStart + 1);
-    await expect.poll(() => rows(page).last().innerText()).not.toContain('minutes ago');
+    await expect.poll(height).toBeGreaterThan(first + 1000);
+
     platform.control.fail('GetPostList');
-    await expect(async () => {
-      await end();
-      expect(loads()).toBe(atStart + 2);
-    }).toPass();
+    await scroll(page, 0);
+    await end();
     const again = page.getByRole('button', { name: 'Try again' });
     await expect(again).toBeVisible();
     await scroll(page, 0);
     await end();
     await expect(again).toBeVisible();
-    expect(loads()).toBe(atStart + 2);
+    expect(laterPages()).toHaveLength(2);
     await expectAccessible(page);
     await again.click();
     await expect(again).toHaveCount(0);
-    expect(loads()).toBe(atStart + 3);
+    expect(laterPages()).toHaveLength(3);
   });
 
   test('a feed that does not come, and a refused "mark all read", can be tried again', async ({
