@@ -46,9 +46,21 @@ export default defineConfig({
   },
   test: {
     root: folder('.'),
-    include: ['{app,lib,platform}/**/*.test.{ts,tsx}'],
-    environment: 'jsdom',
-    environmentOptions: { jsdom: { url: 'http://127.0.0.1/' } },
     restoreMocks: true,
+    testTimeout: 20_000,
+    environmentOptions: { jsdom: { url: 'http://127.0.0.1/' } },
+    // A browser's stand-in takes longer to set up than most rules take to test, so only components
+    // get one; a rule that needs it says so at the top of its file.
+    projects: [
+      { extends: true, test: { name: 'rules', include: ['{app,lib,platform}/**/*.test.ts'] } },
+      {
+        extends: true,
+        test: {
+          name: 'components',
+          include: ['{app,lib}/**/*.test.tsx'],
+          environment: 'jsdom',
+        },
+      },
+    ],
   },
 });

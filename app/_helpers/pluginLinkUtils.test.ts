@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { setCookie, setMainDomain } from './auth/utils';
 import { getPluginUrl, openSSOLink } from './pluginLinkUtils';

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { ostel } from 'lib/ostel';
 import { expect, test, vi } from 'vitest';
 import { setCookie, setMainDomain } from './auth/utils';

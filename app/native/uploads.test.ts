@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { renderHook } from '@testing-library/react';
 import { setCookie, setMainDomain } from 'app/_helpers/auth/utils';
 import { uploadFile } from 'app/_helpers/uploadFile';

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { ostel } from 'lib/ostel';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { readCookies } from './cookies';

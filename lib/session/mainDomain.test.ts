@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { afterEach, expect, test } from 'vitest';
 import { installFakeBridge } from '../../e2e/fakeBridge';
 import { clearMainDomain, getMainDomain, setMainDomain } from './mainDomain';

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import type { History } from 'app/_helpers/history';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type FakeBridge, installFakeBridge } from '../../../e2e/fakeBridge';

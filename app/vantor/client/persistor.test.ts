@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { gql } from '@apollo/client';
 import { expect, test, vi } from 'vitest';
 import { createPersistor, ObservableCache } from './persistor';

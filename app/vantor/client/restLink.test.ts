@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { gql } from '@apollo/client';
 import { getMainDomain } from 'app/_helpers/auth/utils';
 import { expect, test, vi } from 'vitest';

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import type { Form } from 'app/vantor/hooks/forms';
 import type { Attachment, KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
