@@ -18,12 +18,12 @@ test('a member finds one of many rooms and opens it, all by keyboard', async ({
   platform,
 }) => {
   platform.control.addRooms('jun', 300);
-  await page.reload();
+  await page.goto('/calendar');
   await expect(entry(page, 'Boathouse 10:')).toBeVisible();
-  await expectAccessible(page);
 
   await search(page).fill('terrace 200');
   await expect(entry(page, 'Home')).toBeHidden();
+  await expectAccessible(page);
   // Past the buttons that clear the search and fold the menu away.
   for (const key of ['Tab', 'Tab', 'Tab', 'Enter']) await page.keyboard.press(key);
   await expect(page).toHaveURL(/\/rooms\/\d+$/);

@@ -36,6 +36,7 @@ async function start(isPhone: boolean) {
       await settled();
     },
     answer: async (message: string, leave: boolean) => {
+      await vi.waitFor(() => expect([...open.keys()]).toContain(message));
       open.get(message)?.(leave);
       open.delete(message);
       await settled();
@@ -50,7 +51,7 @@ test.each([
   ['phone', true],
 ])('in the %s, a screen is left only when every question is answered', async (_, isPhone) => {
   const { questions, go, answer, at } = await start(isPhone);
-  const isAt = (path: string) => expect([...new Set(at())]).toEqual([path]);
+  const isAt = (path: string) => vi.waitFor(() => expect([...new Set(at())]).toEqual([path]));
   const leave = async () => {
     await answer('Leave?', true);
     await answer('Really?', true);
@@ -58,21 +59,21 @@ test.each([
   for (const path of ['/a', '/b']) {
     await go((history) => history.push(path));
     await leave();
-    isAt(path);
+    await isAt(path);
   }
 
   await go((history) => history.back());
   await answer('Leave?', true);
-  expect(questions()).toEqual(['Really?']);
+  await vi.waitFor(() => expect(questions()).toEqual(['Really?']));
   await answer('Really?', false);
-  isAt('/b');
+  await isAt('/b');
 
   // Another address during the question takes its place.
   await go((history) => history.back());
   await go((history) => history.push('/c'));
-  expect(questions()).toEqual(['Leave?']);
+  await vi.waitFor(() => expect(questions()).toEqual(['Leave?']));
   await leave();
-  isAt('/c');
+  await isAt('/c');
 
   // The screen rewrites its own address.
   await go((history) => history.replace('/c?tab=1#top'));
@@ -80,5 +81,5 @@ test.each([
 
   await go((history) => history.back());
   await leave();
-  isAt('/b');
+  await isAt('/b');
 });
