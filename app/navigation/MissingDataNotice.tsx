@@ -6,7 +6,7 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import { useMissingAnswers } from 'app/vantor/hooks/session/useMissingAnswers';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 /** What the frame asks for at the start, and the translation id that says it to members. */
 const parts: Record<string, string> = {
@@ -17,16 +17,25 @@ const parts: Record<string, string> = {
 };
 const operations = Object.keys(parts);
 
+/** Names what is missing at this moment; while the notice leaves, what was missing last. */
+function MissingParts() {
+  const { translate } = useTranslation();
+  const { missing } = useMissingAnswers(operations);
+  const names = missing.map((operation) => translate(parts[operation] ?? '')).join(', ');
+  const last = useRef(names);
+  if (names) last.current = names;
+  return <Translate id="missing_data" extraProps={{ names: last.current }} />;
+}
+
 /** Says what the frame has to do without, until it is there after all. */
 export function MissingDataNotice() {
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();
-  const { translate } = useTranslation();
   const { missing, askAgain } = useMissingAnswers(operations);
-  const names = missing.map((operation) => translate(parts[operation] ?? '')).join(', ');
+  const isIncomplete = missing.length > 0;
 
   useEffect(() => {
-    if (!names) return;
-    const key = enqueueSnackbar(<Translate id="missing_data" extraProps={{ names }} />, {
+    if (!isIncomplete) return;
+    const key = enqueueSnackbar(<MissingParts />, {
       persist: true,
       anchorOrigin: { vertical: 'bottom', horizontal: 'center' },
       content: (id, message) => (
@@ -38,7 +47,7 @@ export function MissingDataNotice() {
       ),
     });
     return () => closeSnackbar(key);
-  }, [names, askAgain, enqueueSnackbar, closeSnackbar]);
+  }, [isIncomplete, askAgain, enqueueSnackbar, closeSnackbar]);
   return null;
 }
 
