@@ -17,6 +17,12 @@ const HIGHLIGHTS: Record<string, Highlight> = {
   events: { href: '/calendar', type: 'event', status: 'No response' },
 };
 
+/** "1 task in progress", "2 tasks in progress": the client puts the number before the label. */
+function labelOf(phrases: Record<string, string>, kind: string, value: number) {
+  const [one, many = one] = (phrases[`highlight_${kind}`] ?? '').split('||||');
+  return value === 1 ? one : many;
+}
+
 /** What waits for the member, above the home feed; kinds with nothing to do are left out. */
 export function homefeedHighlights({ store, member }: Context) {
   const counts = new Map<string, number>();
@@ -30,7 +36,7 @@ export function homefeedHighlights({ store, member }: Context) {
   return Object.fromEntries(
     Object.entries(HIGHLIGHTS).flatMap(([kind, { href, type, status }]) => {
       const value = counts.get(`${type} ${status}`);
-      return value ? [[kind, { label: phrases[`highlight_${kind}`], value, href }]] : [];
+      return value ? [[kind, { label: labelOf(phrases, kind, value), value, href }]] : [];
     }),
   );
 }

@@ -1,7 +1,7 @@
+import { sidebarColor, sidebarColors } from 'app/_components/MenuRedesign/Shared/sidebarColors';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { Skeleton } from 'lib/components/Loaders';
 import { styled, useTheme } from 'lib/styling';
-import { sidebarColor, sidebarColors } from '../Shared/sidebarColors';
 
 const SHORTEST = 80;
 const LONGEST = 200;

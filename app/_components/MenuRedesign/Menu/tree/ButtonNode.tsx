@@ -1,9 +1,9 @@
 import { faTimesCircle } from '@fortawesome/free-solid-svg-icons';
+import { StyledContainer } from 'app/_components/MenuRedesign/Shared/rows';
+import { sidebarColor } from 'app/_components/MenuRedesign/Shared/sidebarColors';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
-import { StyledContainer } from '../../Shared/rows';
-import { sidebarColor } from '../../Shared/sidebarColors';
 import { useMenuContext } from '../Context/MenuContext';
 import type { NodeProps } from './TreeNode';
 

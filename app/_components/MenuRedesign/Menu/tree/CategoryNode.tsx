@@ -1,10 +1,15 @@
 import { faAngleDown, faAngleRight } from '@fortawesome/free-solid-svg-icons';
+import {
+  StyledContainer,
+  StyledIcon,
+  StyledInnerContainer,
+  StyledLabel,
+} from 'app/_components/MenuRedesign/Shared/rows';
+import { sidebarColor } from 'app/_components/MenuRedesign/Shared/sidebarColors';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { useToggleCategoryOpenState } from 'app/vantor/hooks/menu';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
-import { StyledContainer, StyledIcon, StyledInnerContainer, StyledLabel } from '../../Shared/rows';
-import { sidebarColor } from '../../Shared/sidebarColors';
 import { useMenuContext } from '../Context/MenuContext';
 import { CreateButton } from './CreateButton';
 import type { NodeProps } from './TreeNode';

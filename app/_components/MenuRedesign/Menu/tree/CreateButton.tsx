@@ -1,10 +1,10 @@
 import { faPlusCircle } from '@fortawesome/free-solid-svg-icons';
+import { StyledRowButton } from 'app/_components/MenuRedesign/Shared/rows';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
-import { StyledRowButton } from '../../Shared/rows';
 import type { MenuNode } from '../model/walkMenu';
 
 const labels: Record<MenuNode['creationType'], string> = {

@@ -1,5 +1,6 @@
 import { faStar as faStarOutline } from '@fortawesome/free-regular-svg-icons';
 import { faStar } from '@fortawesome/free-solid-svg-icons';
+import { StyledRowButton } from 'app/_components/MenuRedesign/Shared/rows';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useTranslate } from 'app/_translate';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
@@ -7,7 +8,6 @@ import { useAddLinkToFavorites, useRemoveLinkFromFavorites } from 'app/vantor/ho
 import { MenuSection } from 'app/vantor/hooks/menu/MyMenu';
 import { Glyph } from 'lib/components/Glyph';
 import type { MouseEvent } from 'react';
-import { StyledRowButton } from '../../Shared/rows';
 import { useMenuContext } from '../Context/MenuContext';
 
 interface FavoriteStarProps {

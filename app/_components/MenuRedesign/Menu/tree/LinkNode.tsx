@@ -1,13 +1,13 @@
-import { history } from 'app/_helpers/history';
-import { useDrawerContext } from 'app/navigation/DrawerContext';
-import { styled } from 'lib/styling';
 import {
   StyledBackground,
   StyledContainer,
   StyledInnerContainer,
   StyledLabel,
-} from '../../Shared/rows';
-import { sidebarColor } from '../../Shared/sidebarColors';
+} from 'app/_components/MenuRedesign/Shared/rows';
+import { sidebarColor } from 'app/_components/MenuRedesign/Shared/sidebarColors';
+import { history } from 'app/_helpers/history';
+import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { styled } from 'lib/styling';
 import { FavoriteStar } from './FavoriteStar';
 import { LinkNodeIcon } from './LinkNodeIcon';
 import type { NodeProps } from './TreeNode';

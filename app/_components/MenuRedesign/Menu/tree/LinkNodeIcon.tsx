@@ -1,10 +1,10 @@
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
+import { StyledIcon } from 'app/_components/MenuRedesign/Shared/rows';
+import { SidebarImageSvgIcon } from 'app/_components/MenuRedesign/Shared/SidebarImageSvgIcon';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { useTranslate } from 'app/_translate';
 import { useUnreadNotificationCounts } from 'app/vantor/hooks/notifications';
 import { styled, TBadge } from 'lib/styling';
-import { StyledIcon } from '../../Shared/rows';
-import { SidebarImageSvgIcon } from '../../Shared/SidebarImageSvgIcon';
 import { OnlineStatusIndicator } from './OnlineStatusIndicator';
 
 interface LinkNodeIconProps {

@@ -1,7 +1,7 @@
+import { sidebarColor } from 'app/_components/MenuRedesign/Shared/sidebarColors';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { styled } from 'lib/styling';
 import { memo, type Ref, useId } from 'react';
-import { sidebarColor } from '../../Shared/sidebarColors';
 import { type MenuRow, ROW_HEIGHT } from '../model/walkMenu';
 import { TreeNode } from './TreeNode';
 

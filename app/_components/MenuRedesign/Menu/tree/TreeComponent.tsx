@@ -1,9 +1,9 @@
+import { StyledTreeComponent } from 'app/_components/MenuRedesign/Shared/rows';
 import { useHistory } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { styled } from 'lib/styling';
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
-import { StyledTreeComponent } from '../../Shared/rows';
 import { useMenuContext } from '../Context/MenuContext';
 import { isLinkSelected } from '../model/isLinkSelected';
 import { ROW_HEIGHT, walkMenu } from '../model/walkMenu';

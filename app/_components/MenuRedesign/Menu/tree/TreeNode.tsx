@@ -1,5 +1,9 @@
+import {
+  StyledContainer,
+  StyledInnerContainer,
+  StyledLabel,
+} from 'app/_components/MenuRedesign/Shared/rows';
 import type { ComponentProps } from 'react';
-import { StyledContainer, StyledInnerContainer, StyledLabel } from '../../Shared/rows';
 import type { MenuNode } from '../model/walkMenu';
 import { ButtonNode } from './ButtonNode';
 import { CategoryNode } from './CategoryNode';
