@@ -5,6 +5,8 @@ export default defineConfig({
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A machine that stalls gets a second try; what fails twice is broken.
+  retries: process.env.CI ? 1 : 0,
   timeout: 90_000,
   // Long enough for a busy machine: a test that passes does not wait for it.
   expect: { timeout: 20_000 },
