@@ -15,6 +15,7 @@ import { postSignals } from './postSignals';
 import { posts } from './posts';
 import { presence } from './presence';
 import { roomFlags } from './roomFlags';
+import { roomMembership } from './roomMembership';
 import { rooms } from './rooms';
 import { search } from './search';
 import { users } from './users';
@@ -38,6 +39,7 @@ export const resolvers = [
   postSignals,
   presence,
   roomFlags,
+  roomMembership,
   rooms,
   search,
   users,

@@ -236,7 +236,7 @@ test('a room is subscribed with all its folders, here and on the server', async 
   );
   await waitFor(() => expect(result.current.flags.length).toBeGreaterThan(1));
   control.delay('SubscribeRoomToNotifications', 50);
-  act(() => result.current.subscribeToRoom());
+  act(() => void result.current.subscribeToRoom());
   await waitFor(() => expect(new Set(result.current.flags)).toEqual(new Set([true])));
   await waitFor(() => expect(result.current.loading).toBe(false));
   await act(() => result.current.refetch());

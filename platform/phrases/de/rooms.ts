@@ -14,6 +14,7 @@ export const rooms = {
   home_feed_show: 'In meinem Feed zeigen',
   join_room: 'Raum beitreten',
   leave_room: 'Raum verlassen',
+  loop_join: 'Beitreten',
   policy: 'Richtlinien',
   room_all_posts: 'Alle Beiträge',
   room_auto_archive:
@@ -27,6 +28,8 @@ export const rooms = {
   room_public: 'Offen für alle hier',
   room_settings: 'Raum bearbeiten',
   room_wiki: 'Mitglieder bearbeiten alle Beiträge',
+  subscribe_success_name_message: 'Du folgst jetzt „%{name}“.',
   tasks: 'Aufgaben',
   training: 'Schulung',
+  unsubscribe_success_name_message: 'Du folgst „%{name}“ nicht mehr.',
 };

@@ -14,6 +14,7 @@ export const rooms = {
   home_feed_show: 'Show in my home feed',
   join_room: 'Join room',
   leave_room: 'Leave room',
+  loop_join: 'Join',
   policy: 'Policies',
   room_all_posts: 'All posts',
   room_auto_archive:
@@ -27,6 +28,8 @@ export const rooms = {
   room_public: 'Open to everybody here',
   room_settings: 'Edit room',
   room_wiki: 'Members edit each other’s posts',
+  subscribe_success_name_message: 'You now follow “%{name}”.',
   tasks: 'Tasks',
   training: 'Training',
+  unsubscribe_success_name_message: 'You no longer follow “%{name}”.',
 };

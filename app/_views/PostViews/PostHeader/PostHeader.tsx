@@ -1,6 +1,7 @@
 import { PostMode, usePostContextState } from 'app/_components/Post';
 import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { useHandleReindex } from 'app/_helpers/hooks/useHandleReindex';
+import { useKeptFocus } from 'app/_helpers/hooks/useKeptFocus';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { Translate, useTranslate } from 'app/_translate';
 import { Skeleton } from 'lib/components/Loaders';
@@ -13,7 +14,6 @@ import { LeaveEditButton } from './LeaveEditButton';
 import { PostTitle } from './PostTitle';
 import { PrivatePostRecipients } from './PrivatePostRecipients';
 import { RegularPostRoomFolderView } from './RegularPostRoomFolderView';
-import { useKeptFocus } from './useKeptFocus';
 
 /** A header narrower than this has room for icons only. */
 const BREAKPOINT_WIDTH = 400;

@@ -1,4 +1,5 @@
 export {
+  useJoinRoom,
   useSetGlobalHideRoomPostsFromHomefeed,
   useSetGlobalShowRoomPostsInHomefeed,
   useSetHideRoomPostsFromHomefeed,

@@ -1,3 +1,4 @@
+export { JOIN_ROOM } from './mutation/joinRoom';
 export { SET_GLOBAL_HIDE_ROOM_POSTS_FROM_HOMEFEED } from './mutation/setGlobalHideRoomPostsFromHomefeed';
 export { SET_GLOBAL_SHOW_ROOM_POSTS_IN_HOMEFEED } from './mutation/setGlobalShowRoomPostsInHomefeed';
 export { SET_HIDE_ROOM_POSTS_FROM_HOMEFEED } from './mutation/setHideRoomPostsFromHomefeed';

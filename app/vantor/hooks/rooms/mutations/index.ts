@@ -1,3 +1,4 @@
+export { useJoinRoom } from './useJoinRoom';
 export { useSetGlobalHideRoomPostsFromHomefeed } from './useSetGlobalHideRoomPostsFromHomefeed';
 export { useSetGlobalShowRoomPostsInHomefeed } from './useSetGlobalShowRoomPostsInHomefeed';
 export { useSetHideRoomPostsFromHomefeed } from './useSetHideRoomPostsFromHomefeed';

@@ -4,7 +4,7 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useCallback } from 'react';
 import { subscribeWhole } from './cachedRoom';
 
-/** Ends the member's notifications of a room and all its folders. */
+/** Ends the member's notifications of a room and all its folders. Tells whether it worked. */
 export function useUnsubscribeFromRoom({ roomId }: { roomId: string | number }) {
   const id = parseId(roomId);
   const [send, state] = useAction(UNSUBSCRIBE_FROM_ROOM, () => ({
@@ -12,6 +12,13 @@ export function useUnsubscribeFromRoom({ roomId }: { roomId: string | number }) 
     optimisticResponse: { unsubscribeFromRoom: { __typename: 'Room', id, isSubscribed: false } },
     update: (cache) => subscribeWhole(cache, id, false),
   }));
-  const unsubscribeFromRoom = useCallback(() => void send().catch(() => {}), [send]);
+  const unsubscribeFromRoom = useCallback(
+    () =>
+      send().then(
+        () => true,
+        () => false,
+      ),
+    [send],
+  );
   return { unsubscribeFromRoom, ...state };
 }

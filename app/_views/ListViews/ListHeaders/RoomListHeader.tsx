@@ -1,0 +1,58 @@
+import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
+import { useHandleReindex } from 'app/_helpers/hooks/useHandleReindex';
+import { useTranslate } from 'app/_translate';
+import { useRoom } from 'app/vantor/hooks/rooms';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useTheme } from 'lib/styling';
+import { readableOn } from 'lib/theme/readableOn';
+import { HeaderTile } from './HeaderTile';
+import { ListHeader } from './ListHeader';
+import { RoomListTopRightButtons } from './RoomListTopRightButtons';
+
+interface RoomListHeaderProps {
+  roomId: string;
+  roomName: string;
+  subscribed: boolean;
+}
+
+/** The head of a room's list: its icon and name, and what the member can do with it. */
+export function RoomListHeader({ roomId, roomName, subscribed }: RoomListHeaderProps) {
+  const id = parseId(roomId);
+  const { data: room, loading } = useRoom({ roomId: id });
+  const { neutral, primary } = useTheme().color;
+  const { handleReindex, reindexTypes } = useHandleReindex();
+  const title = useTranslate({
+    id: 'reindex_individual_label',
+    extraProps: { type: reindexTypes.room, name: roomName },
+  });
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: only support staff get more than the browser's menu
+    <div onContextMenu={(event) => handleReindex({ event, title, type: reindexTypes.room, id })}>
+      <ListHeader
+        name={roomName}
+        loading={loading}
+        topLeftComponent={
+          <HeaderTile>
+            {!loading && (
+              <IconImageSvgPreview
+                src={room.iconUrl ?? ''}
+                svgIcon={room.svgIcon}
+                size={80}
+                border="square"
+                fallbackSvgIcon={{
+                  name: 'faBroadcastTower',
+                  backgroundColor: neutral[50],
+                  color: readableOn(neutral[50], primary),
+                }}
+              />
+            )}
+          </HeaderTile>
+        }
+        topRightComponent={
+          // Until the room is known, nobody can tell which buttons are the member's.
+          room.id && <RoomListTopRightButtons roomId={roomId} subscribed={subscribed} />
+        }
+      />
+    </div>
+  );
+}

@@ -1,0 +1,47 @@
+import { faRss } from '@fortawesome/free-solid-svg-icons';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useTranslate } from 'app/_translate';
+import { useRoom, useSubscribeToRoom, useUnsubscribeFromRoom } from 'app/vantor/hooks/rooms';
+import { Button } from 'lib/ui';
+
+interface RoomSubscribeButtonProps {
+  roomId: number;
+  subscribed: boolean;
+  noText?: boolean;
+}
+
+/** Lets a member follow a room, or stop, and says so once it is done. */
+export function RoomSubscribeButton({
+  roomId,
+  subscribed,
+  noText = false,
+}: RoomSubscribeButtonProps) {
+  const { name } = useRoom({ roomId }).data;
+  const subscribing = useSubscribeToRoom({ roomId });
+  const unsubscribing = useUnsubscribeFromRoom({ roomId });
+  const { enqueueSnackbar } = useSnackbar();
+  const label = useTranslate({ id: subscribed ? 'subscribed' : 'subscribe' });
+  const success = useTranslate({
+    id: subscribed ? 'unsubscribe_success_name_message' : 'subscribe_success_name_message',
+    extraProps: { name },
+  });
+
+  const toggle = async () => {
+    if (subscribing.loading || unsubscribing.loading) return;
+    const isDone = await (subscribed
+      ? unsubscribing.unsubscribeFromRoom()
+      : subscribing.subscribeToRoom());
+    if (isDone) enqueueSnackbar(success);
+  };
+  return (
+    <Button
+      tertiary={!subscribed}
+      withBorder={!subscribed}
+      width={noText ? 'inherit' : '100%'}
+      rightIcon={faRss}
+      text={!noText && label}
+      aria-label={label}
+      onClick={toggle}
+    />
+  );
+}

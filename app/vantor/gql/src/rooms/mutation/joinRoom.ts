@@ -1,0 +1,15 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  JoinRoomMutation,
+  JoinRoomMutationVariables,
+} from 'app/vantor/gql/generated/operations';
+
+/** Makes the member one of a room's. */
+export const JOIN_ROOM: TypedDocumentNode<JoinRoomMutation, JoinRoomMutationVariables> = gql`
+  mutation JoinRoom($roomId: Int!) {
+    joinRoom(roomId: $roomId) {
+      id
+      isMember
+    }
+  }
+`;

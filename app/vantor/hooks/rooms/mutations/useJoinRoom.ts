@@ -1,0 +1,27 @@
+import type { ApolloCache } from '@apollo/client';
+import { JOIN_ROOM } from 'app/vantor/gql/src/rooms/mutation/joinRoom';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { useCallback } from 'react';
+import type { RoomProps } from '../query/Room';
+import { readRoom } from './cachedRoom';
+import { setInHomefeed } from './homefeedRooms';
+
+/** A new member's home feed has the room in it unless its owners keep it out. */
+function enterHomefeed(cache: ApolloCache, roomId: number) {
+  const props = readRoom(cache, roomId)?.typeSpecificProps as RoomProps | null | undefined;
+  const { doNotHideFromHomefeed, hidePostsFromHomefeed } = props?.roomSettings ?? {};
+  setInHomefeed(!!doNotHideFromHomefeed || !hidePostsFromHomefeed)(cache, roomId);
+}
+
+/** Makes the member one of a room's: at once, and undone if the server refuses. */
+export function useJoinRoom({ roomId }: { roomId: string | number }) {
+  const id = parseId(roomId);
+  const [send, state] = useAction(JOIN_ROOM, () => ({
+    variables: { roomId: id },
+    optimisticResponse: { joinRoom: { __typename: 'Room', id, isMember: true } },
+    update: (cache) => enterHomefeed(cache, id),
+  }));
+  const joinRoom = useCallback(() => void send().catch(() => {}), [send]);
+  return { joinRoom, ...state };
+}
