@@ -61,5 +61,3 @@ export const routes = {
   pluginLoginRedirect: '/login/0/plugins/:pluginId/',
   collections: '/collections',
 } as const;
-
-export type RouteName = keyof typeof routes;
