@@ -46,6 +46,7 @@ export default defineConfig({
   },
   test: {
     root: folder('.'),
+    setupFiles: ['scripts/unitTestSetup.ts'],
     restoreMocks: true,
     testTimeout: 20_000,
     environmentOptions: { jsdom: { url: 'http://127.0.0.1/' } },

@@ -1,16 +1,7 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
 import { ParsedContent, type StoredContent } from './ParsedContent';
 import { ParsedContentContext } from './ParsedContentContext';
-
-vi.stubGlobal(
-  'ResizeObserver',
-  class {
-    observe() {}
-    disconnect() {}
-  },
-);
-afterEach(cleanup);
 
 const host = window.location.host;
 const YOUTUBE = 'https://youtu.be/abcdefghijk';

@@ -3,23 +3,13 @@ import { KitTheme } from 'app/Root/KitTheme';
 import { ThemeProvider } from 'lib/styling';
 import { defaultTheme } from 'lib/theme/theme';
 import type { ReactNode } from 'react';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { ActionMenu } from './ActionMenu';
 
 // Nobody hides anything here, so that the menu needs no server.
 vi.mock('app/_components/ShowHideWrapper', () => ({
   ShowHideWrapper: ({ children }: { children: ReactNode }) => children,
 }));
-
-beforeEach(() => {
-  vi.stubGlobal(
-    'ResizeObserver',
-    class {
-      observe() {}
-      disconnect() {}
-    },
-  );
-});
 
 it('leads from row to row by key, and closes after a choice', () => {
   const calls: string[] = [];

@@ -1,14 +1,9 @@
-import { cleanup, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { ThemeProvider } from 'lib/styling';
 import { buildThemeFromSettings } from 'lib/theme/theme';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { ModalProvider, ModalType, useModal } from '.';
 import type { ModalOptions } from './ModalOptions';
-
-/** What tells a browser that can run the client, and is missing here. */
-vi.stubGlobal('ResizeObserver', class {});
-
-afterEach(cleanup);
 
 const onDraw = vi.fn();
 

@@ -1,15 +1,14 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { Router } from 'app/_helpers/history';
 import { ThemeProvider } from 'lib/styling';
 import { defaultTheme } from 'lib/theme/theme';
 import type { ReactNode } from 'react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { RouteTab, TabContextProvider, TabPanel, Tabs } from './TabsIndex';
 
 vi.mock('app/_components/ShowHideWrapper', () => ({
   ShowHideWrapper: ({ children }: { children: ReactNode }) => <div>{children}</div>,
 }));
-afterEach(cleanup);
 
 const onTabChange = vi.fn();
 const tabs = (defaultSelected: number, onClick?: () => unknown) => (

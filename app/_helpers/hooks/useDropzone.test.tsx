@@ -1,8 +1,6 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
 import { type DropzoneOptions, useDropzone } from './useDropzone';
-
-afterEach(cleanup);
 
 const photo = new File([], 'photo.PNG', { type: 'image/png' });
 const table = new File([], 'members.CSV');

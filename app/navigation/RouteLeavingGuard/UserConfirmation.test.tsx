@@ -3,9 +3,6 @@ import { defaultTheme } from 'lib/theme/theme';
 import { expect, test, vi } from 'vitest';
 import { UserConfirmation } from './UserConfirmation';
 
-/** What tells a browser that can run the client, and is missing here. */
-vi.stubGlobal('ResizeObserver', class {});
-
 const settings = {
   app: { app_name: 'Acme', quibp_id: 1 },
   availableLanguages: [],

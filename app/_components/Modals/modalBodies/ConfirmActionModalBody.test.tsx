@@ -1,10 +1,8 @@
-import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { ThemeProvider } from 'lib/styling';
 import { buildThemeFromSettings } from 'lib/theme/theme';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import ConfirmActionModalBody from './ConfirmActionModalBody';
-
-afterEach(cleanup);
 
 const theme = buildThemeFromSettings({});
 
