@@ -87,11 +87,9 @@ test('a back end that is not to be had leaves everything as it was', async ({ pa
   await openAs(page, platform, 'appsupport');
   platform.control.fail('TurnOnAppSync');
   await backEnd(page).click();
-  const asked = (operation: string) =>
-    platform.control.requests.filter((request) => request.operation === operation).length;
-  await expect.poll(() => asked('TurnOnAppSync')).toBe(1);
+  await expect.poll(() => platform.control.calls('TurnOnAppSync')).toHaveLength(1);
   await expect(backEnd(page)).toHaveAttribute('aria-pressed', 'false');
-  expect(asked('GET /app_settings.json')).toBe(1);
+  expect(platform.control.calls('GET /app_settings.json')).toHaveLength(1);
 });
 
 test('an idle member is signed out, unless they say that they are there', async ({

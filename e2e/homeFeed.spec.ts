@@ -18,14 +18,13 @@ interface Run {
   platform: Platform & { control: PlatformControl };
 }
 
-const calls = ({ platform }: Run, operation: string) =>
-  platform.control.requests.filter((request) => request.operation === operation);
-
 /** Opens the home screen and waits until it hears of news. */
 async function openHome(run: Run, address?: string) {
   await openAs(run.page, run.platform, 'jun', address);
   await expect(rows(run.page).first()).toBeVisible();
-  await expect.poll(() => calls(run, 'PostPublishedInHomefeed')).not.toHaveLength(0);
+  await expect
+    .poll(() => run.platform.control.calls('PostPublishedInHomefeed'))
+    .not.toHaveLength(0);
 }
 
 test('a member reads what is new, post by post', async ({ page, platform }) => {
@@ -153,9 +152,9 @@ test.describe('while the platform refuses', () => {
     const end = () => panel(page).evaluate((element) => element.scrollTo(0, element.scrollHeight));
     const height = () => panel(page).evaluate(({ scrollHeight }) => scrollHeight);
     const laterPages = () =>
-      calls(run, 'GetPostList').filter(({ variables }) =>
-        JSON.stringify(variables).includes('cursor'),
-      );
+      run.platform.control
+        .calls('GetPostList')
+        .filter(({ variables }) => JSON.stringify(variables).includes('cursor'));
     const first = await height();
     await end();
     await expect.poll(height).toBeGreaterThan(first + 1000);

@@ -67,10 +67,7 @@ test('the next member on the same page finds no trace of the last one', async ({
   await expect(profileButton(page, ADA)).toHaveCount(0);
   expect(await page.evaluate(() => 'isSamePage' in window)).toBe(true);
 
-  const goodbyes = platform.control.requests.filter(
-    ({ operation }) => operation === 'DELETE /login',
-  );
-  expect(goodbyes).toHaveLength(1);
+  expect(platform.control.calls('DELETE /login')).toHaveLength(1);
 });
 
 test.describe('a sign-in that fails', () => {
@@ -100,11 +97,11 @@ test.describe('a sign-in that fails', () => {
       await signIn(page, 'ada', cut ? 'ada' : 'secret-but-wrong');
       await expect(page.getByRole('alert')).toHaveText(text);
       await expect(nameField(page)).toHaveValue('ada');
-      const reports = platform.control.requests.filter(({ operation }) =>
-        operation.includes('failedSSOlogin'),
-      );
-      expect(JSON.stringify(reports)).toContain(text);
-      expect(JSON.stringify(reports)).not.toContain('secret-but-wrong');
+      // The form does not wait for its report to arrive.
+      const reports = () =>
+        JSON.stringify(platform.control.calls('PUT /failedSSOlogin/1/track.json'));
+      await expect.poll(reports).toContain(text);
+      expect(reports()).not.toContain('secret-but-wrong');
 
       await signIn(page, 'ada');
       await expect(profileButton(page, ADA)).toBeVisible();
@@ -134,10 +131,7 @@ test('two presses sign in once', async ({ page, platform }) => {
   await passwordField(page).fill('ada');
   await send(page).dblclick();
   await expect(profileButton(page, ADA)).toBeVisible();
-  const sent = platform.control.requests.filter(
-    ({ operation }) => operation === 'POST /login.json',
-  );
-  expect(sent).toHaveLength(1);
+  expect(platform.control.calls('POST /login.json')).toHaveLength(1);
 });
 
 test('an answer that comes after somebody left the form changes nothing', async ({

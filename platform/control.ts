@@ -16,6 +16,8 @@ export interface PlatformControl {
   fail(operation: string, failure?: Failure & Times): void;
   /** Every call since the start or the last reset, oldest first. */
   readonly requests: readonly LoggedRequest[];
+  /** The calls of one operation among them. */
+  calls(operation: string): LoggedRequest[];
   /** Fires a live event; the topic is the subscription field's name. */
   publish(topic: string, payload: unknown): void;
   /** Somebody else at work at the same time, by user name. */
@@ -43,6 +45,7 @@ export function controlOf(engine: Engine, dropSockets: () => void): PlatformCont
     get requests() {
       return switches.requests;
     },
+    calls: (operation) => switches.requests.filter((call) => call.operation === operation),
     publish: (topic, payload) => engine.events.publish(topic, payload),
     colleague: (username) => colleagueOf(engine, username),
     dropSockets,

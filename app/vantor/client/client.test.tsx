@@ -41,9 +41,6 @@ async function keysOf(username: string) {
 }
 const signIn = async (username: string) => sessionChanged(await keysOf(username));
 
-const requests = (operation: string) =>
-  control.requests.filter((request) => request.operation === operation);
-
 const notify = (context = { useWS: true }) =>
   graphql.client.mutate({
     mutation: NOTIFY_USER_IS_ONLINE,
@@ -68,19 +65,19 @@ function watchAda() {
 test('live operations share the socket, which comes back after a drop with the keys of the moment', async () => {
   await signIn('ada');
   const { events } = watchAda();
-  await waitFor(() => expect(requests('UserOnlineNotification')).toHaveLength(1));
+  await waitFor(() => expect(control.calls('UserOnlineNotification')).toHaveLength(1));
   await notify();
   await waitFor(() => expect(events).toEqual(['checkIn']));
-  expect(requests('NotifyUserIsOnline')[0]?.transport).toBe('socket');
+  expect(control.calls('NotifyUserIsOnline')[0]?.transport).toBe('socket');
 
   const { session_key, shared_key } = await keysOf('ada');
   setCookie('session_key', session_key);
   setCookie('shared_key', shared_key);
   control.dropSockets();
-  await waitFor(() => expect(requests('UserOnlineNotification')).toHaveLength(2), {
+  await waitFor(() => expect(control.calls('UserOnlineNotification')).toHaveLength(2), {
     timeout: 3000,
   });
-  expect(requests('UserOnlineNotification')[1]?.headers).toMatchObject({
+  expect(control.calls('UserOnlineNotification')[1]?.headers).toMatchObject({
     'x-ostel-session-key': session_key,
   });
   await notify();
@@ -95,7 +92,7 @@ test('nothing of a session reaches the next member', async () => {
   const { result } = renderHook(() => useQuery(GET_USER), { wrapper });
   await waitFor(() => expect(result.current.data?.getMySettings.id).toBe(ADA));
   const presence = watchAda();
-  await waitFor(() => expect(requests('UserOnlineNotification')).toHaveLength(1));
+  await waitFor(() => expect(control.calls('UserOnlineNotification')).toHaveLength(1));
   control.delay('GetMySettings', 100);
   const late = result.current.refetch().catch(() => 'dropped');
 
@@ -104,13 +101,13 @@ test('nothing of a session reaches the next member', async () => {
   expect(graphql.client.extract()).toEqual({});
   expect(await late).toBe('dropped');
   // The screens of the last member are still drawn at this moment, and must not ask again.
-  expect(requests('GetMySettings')).toHaveLength(2);
+  expect(control.calls('GetMySettings')).toHaveLength(2);
 
   const { data } = await graphql.client.query({ query: GET_USER });
   expect(data?.getMySettings.username).toBe('jun');
   await notify();
-  const [first] = requests('UserOnlineNotification');
-  const [last] = requests('NotifyUserIsOnline');
+  const [first] = control.calls('UserOnlineNotification');
+  const [last] = control.calls('NotifyUserIsOnline');
   expect(last?.headers['x-ostel-session-key']).not.toBe(first?.headers['x-ostel-session-key']);
 });
 
@@ -121,7 +118,7 @@ test('an expired session leads to the sign-out screen, once and not the next mem
   await signIn('ada');
   control.delay('NotifyUserIsOnline', 100);
   const late = notify({ useWS: false });
-  await waitFor(() => expect(requests('NotifyUserIsOnline')).toHaveLength(1));
+  await waitFor(() => expect(control.calls('NotifyUserIsOnline')).toHaveLength(1));
   control.expireSessions();
   await signIn('jun');
   await expect(late).rejects.toThrow();

@@ -72,8 +72,7 @@ function Frame({ children }: { children: ReactNode }) {
   );
 }
 
-const asked = (operation: string) =>
-  control.requests.filter((request) => request.operation === operation).length;
+const asked = (operation: string) => control.calls(operation).length;
 
 test("a colleague's post raises the counts, and a return to the window sets them right", async () => {
   const { result } = renderHook(useAllUnreadNotificationCounts, { wrapper: Frame });

@@ -151,8 +151,7 @@ const type = async (title: string) =>
   fireEvent.change(await until(() => screen.getByRole('textbox')), { target: { value: title } });
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const draftId = () => Number(screen.getByRole('status').textContent);
-const sent = (name: string) =>
-  control.requests.filter(({ operation }) => operation === name).length;
+const sent = (name: string) => control.calls(name).length;
 
 async function read(postId: number) {
   const variables = { postId };
