@@ -12,6 +12,8 @@ import type { Failure, LoggedRequest, Times } from './switches';
 export interface PlatformControl {
   /** Holds back the answers of the next call, or of as many as told. */
   delay(operation: string, ms: number, times?: Times): void;
+  /** Holds back every answer until the function that it gives is called: no clock to race against. */
+  hold(operation: string): () => void;
   /** Lets the next call fail, or as many as told. */
   fail(operation: string, failure?: Failure & Times): void;
   /** Every call since the start or the last reset, oldest first. */
@@ -41,6 +43,7 @@ export function controlOf(engine: Engine, dropSockets: () => void): PlatformCont
   switches.logging = true;
   return {
     delay: (operation, ms, times) => switches.delay(operation, ms, times),
+    hold: (operation) => switches.hold(operation),
     fail: (operation, failure) => switches.fail(operation, failure),
     get requests() {
       return switches.requests;

@@ -33,10 +33,22 @@ export class Switches {
   requests: LoggedRequest[] = [];
   logging = false;
   private readonly delays = new Map<string, Entry<number>>();
+  private readonly holds = new Map<string, Promise<void>>();
   private readonly failures = new Map<string, Entry<Failure>>();
 
   delay(operation: string, ms: number, { times = 1 }: Times = {}): void {
     this.delays.set(operation, { value: ms, left: times });
+  }
+
+  hold(operation: string): () => void {
+    let release = () => {};
+    this.holds.set(
+      operation,
+      new Promise((resolve) => {
+        release = resolve;
+      }),
+    );
+    return release;
   }
 
   fail(operation: string, { times = 1, ...failure }: Failure & Times = {}): void {
@@ -46,6 +58,7 @@ export class Switches {
   reset(): void {
     this.requests = [];
     this.delays.clear();
+    this.holds.clear();
     this.failures.clear();
   }
 
@@ -55,6 +68,7 @@ export class Switches {
     const failure = take(this.failures, request.operation);
     const ms = take(this.delays, request.operation);
     if (ms) await new Promise((resolve) => setTimeout(resolve, ms));
+    await this.holds.get(request.operation);
     return failure;
   }
 }

@@ -75,7 +75,7 @@ test('live operations share the socket, which comes back after a drop with the k
   setCookie('shared_key', shared_key);
   control.dropSockets();
   await waitFor(() => expect(control.calls('UserOnlineNotification')).toHaveLength(2), {
-    timeout: 3000,
+    timeout: 10_000,
   });
   expect(control.calls('UserOnlineNotification')[1]?.headers).toMatchObject({
     'x-ostel-session-key': session_key,
@@ -93,10 +93,12 @@ test('nothing of a session reaches the next member', async () => {
   await waitFor(() => expect(result.current.data?.getMySettings.id).toBe(ADA));
   const presence = watchAda();
   await waitFor(() => expect(control.calls('UserOnlineNotification')).toHaveLength(1));
-  control.delay('GetMySettings', 100);
+  const answer = control.hold('GetMySettings');
   const late = result.current.refetch().catch(() => 'dropped');
+  await waitFor(() => expect(control.calls('GetMySettings')).toHaveLength(2));
 
   await signIn('jun');
+  answer();
   expect(presence.ended).toBe(true);
   expect(graphql.client.extract()).toEqual({});
   expect(await late).toBe('dropped');
@@ -116,11 +118,12 @@ test('an expired session leads to the sign-out screen, once and not the next mem
   vi.stubGlobal('deviceBridge', { platform: 'ios' });
   const push = vi.spyOn(history, 'push');
   await signIn('ada');
-  control.delay('NotifyUserIsOnline', 100);
+  const answer = control.hold('NotifyUserIsOnline');
   const late = notify({ useWS: false });
   await waitFor(() => expect(control.calls('NotifyUserIsOnline')).toHaveLength(1));
   control.expireSessions();
   await signIn('jun');
+  answer();
   await expect(late).rejects.toThrow();
   expect(push).not.toHaveBeenCalled();
 

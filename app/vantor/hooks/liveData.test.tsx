@@ -88,10 +88,14 @@ test("a colleague's post raises the counts, and a return to the window sets them
   expect(counts()[UnreadKey.homeFeed]).toBe(Number(before.qh) + 1);
 
   // The news of the deletion gets lost, and the server's next answer is the same as its first.
-  const counted = asked('GetCountForRoom');
-  control.fail('GetCountForRoom');
+  control.fail('GetCountForRoom', { times: Infinity });
   greta.deletePost(id);
-  await waitFor(() => expect(asked('GetCountForRoom')).toBe(counted + 1));
+  await waitFor(() =>
+    expect(control.calls('GetCountForRoom').map(({ variables }) => variables)).toContainEqual({
+      action: expect.stringMatching(/^shelve_post/),
+      roomId,
+    }),
+  );
   expect(counts()).not.toEqual(before);
   act(() => void window.dispatchEvent(new Event('focus')));
   await waitFor(() => expect(counts()).toEqual(before));
@@ -129,10 +133,11 @@ test('a favourite shows at once, and goes back when the server refuses', async (
   );
   await waitFor(() => expect(result.current.favorites).toBeDefined());
   const before = result.current.favorites;
-  control.delay('AddLinkToFavorites', 50);
+  const answer = control.hold('AddLinkToFavorites');
   control.fail('AddLinkToFavorites');
   act(() => void result.current.addLink());
   await waitFor(() => expect(result.current.favorites).toContain('calendar'));
+  answer();
   await waitFor(() => expect(enqueueSnackbar).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(result.current.favorites).toEqual(before));
 });
@@ -203,12 +208,13 @@ test('a like shows at once and goes back when refused, and so does following a p
   await waitFor(() => expect(result.current.post?.totalLikes).toBe(0));
   const before = result.current.post;
 
-  control.delay('LikePost', 50);
+  const answer = control.hold('LikePost');
   control.fail('LikePost');
   act(() => void result.current.likePost());
   await waitFor(() =>
     expect(result.current.post).toEqual({ ...before, likedByMe: true, totalLikes: 1 }),
   );
+  answer();
   await waitFor(() => expect(result.current.post).toEqual(before));
 
   await act(() => Promise.all([result.current.likePost(), result.current.subscribeToPost()]));
@@ -234,9 +240,10 @@ test('a room is subscribed with all its folders, here and on the server', async 
     { wrapper: Frame },
   );
   await waitFor(() => expect(result.current.flags.length).toBeGreaterThan(1));
-  control.delay('SubscribeRoomToNotifications', 50);
+  const answer = control.hold('SubscribeRoomToNotifications');
   act(() => void result.current.subscribeToRoom());
   await waitFor(() => expect(new Set(result.current.flags)).toEqual(new Set([true])));
+  answer();
   await waitFor(() => expect(result.current.loading).toBe(false));
   await act(() => result.current.refetch());
   expect(new Set(result.current.flags)).toEqual(new Set([true]));
