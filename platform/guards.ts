@@ -23,6 +23,11 @@ export function requireSuperAdministrator({ member }: Context): void {
   if (member.adminLevel !== 'super') throw failure('Super administrators only', 'FORBIDDEN');
 }
 
+/** The platform's own staff, known by the handle and not by any level. */
+export function requireSupport({ member }: Context): void {
+  if (member.alias.toLowerCase() !== 'appsupport') throw failure('Support staff only', 'FORBIDDEN');
+}
+
 /** The member in person, or an administrator. */
 export function requireSelfOrAdministrator(context: Context, userId: number): void {
   if (context.member.id !== userId) requireAdministrator(context);

@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { requireSuperAdministrator } from '../guards';
+import { requireSuperAdministrator, requireSupport } from '../guards';
 import { appIdOf } from '../store/organisation';
 import type { Resolvers } from './types';
 
@@ -10,7 +10,7 @@ const showHideSettings = ({ store }: Context) => ({
 
 /** The settings document tells clients which back end to use from its next load on. */
 const switchAppSync = (isOn: boolean) => (_: unknown, __: object, context: Context) => {
-  requireSuperAdministrator(context);
+  requireSupport(context);
   const { settings } = context.store.organisation;
   settings.graphql_settings = { ...(settings.graphql_settings as object), useAppSync: isOn };
   return true;

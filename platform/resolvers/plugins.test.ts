@@ -35,6 +35,15 @@ test.each([
   expect(reached).toEqual(expected);
 });
 
+test('a link without settings does not cost everybody the menu', async () => {
+  const { id } = await platform.ask(
+    'tomasz',
+    'mutation { createPlugin(input: { type: "MenuLink", label: "Soon", options: null }) { id } }',
+  );
+  const { menuItems } = await platform.ask('jun', '{ getMyMenu }');
+  expect(menuItems[`plugin${id}`].value).toBe('Soon');
+});
+
 test('members keep their own order of apps, but not without the locked ones', async () => {
   const apps = () => platform.ask('jun', '{ getPersonalHomefeedApps { id typeSpecificProps } }');
   const [{ id }] = await apps();

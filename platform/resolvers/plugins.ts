@@ -33,7 +33,7 @@ function changesOf({ type, label, options, acl }: PluginInput): Partial<Plugin> 
   return {
     ...(type && { type }),
     ...(typeof label === 'string' && { label }),
-    ...(options !== undefined && { options }),
+    ...(options !== undefined && { options: options ?? {} }),
     ...(security && {
       acl: { includeUserGroupIds: [], excludeUserGroupIds: [], ...acl, security },
     }),

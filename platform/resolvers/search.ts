@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { failure } from '../guards';
+import { requireSupport } from '../guards';
 import { type EntitySearch, findEntities } from '../search/findEntities';
 import type { Resolvers } from './types';
 
@@ -26,10 +26,8 @@ export const search: Resolvers = {
 
   Mutation: {
     /** Searches read the records themselves here, so there is no index to renew. */
-    reindexIndividual: (_: unknown, __: object, { member }: Context) => {
-      if (member.alias.toLowerCase() !== 'appsupport') {
-        throw failure('Support staff only', 'FORBIDDEN');
-      }
+    reindexIndividual: (_: unknown, __: object, context: Context) => {
+      requireSupport(context);
       return true;
     },
   },

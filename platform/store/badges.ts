@@ -17,7 +17,7 @@ export interface Badge {
   svgIcon: SvgIcon | null;
   iconUrl: string | null;
   associationType: 'manual' | 'user_attribute';
-  meta: Record<string, unknown>;
+  meta?: Record<string, unknown> | null;
 }
 
 export const awardOf = ({ badges }: Member, badgeId: number): UserBadge | undefined =>
@@ -45,9 +45,9 @@ export const holdersOf = (store: Store, { id }: Badge): Member[] =>
 export function matchHolders(store: Store, { id, associationType, meta }: Badge): void {
   if (associationType !== 'user_attribute') return;
   for (const member of store.members.all()) {
-    const value = member.customFormFields[String(meta.attributeName)]?.value;
+    const value = member.customFormFields[String(meta?.attributeName)]?.value;
     const award = awardOf(member, id);
-    if (value === undefined || value !== meta.attributeValue) {
+    if (value === undefined || value !== meta?.attributeValue) {
       if (award) award.deleted = true;
     } else if (!award || award.deleted) {
       awardBadge(store, member, id, true);

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { inProcess } from './inProcess';
+
+const badge = 'name: "Kind", associationType: user_attribute';
+const award = 'badgeId: 1, userId: 4';
+
+// Jun is a plain member with the id 4; Marisol, Tomasz and Ada administer a team, the app and everything.
+const changes: [field: string, refused: string, allowed: string][] = [
+  ['turnOnAppSync', 'ada', 'appsupport'],
+  ['turnOffAppSync', 'ada', 'appsupport'],
+  ['reindexIndividual(input: { type: "room", id: 1 })', 'ada', 'appsupport'],
+  ['setShowHideSetting(input: { name: "app-logo", value: {} }) { id }', 'tomasz', 'ada'],
+  ['createPlugin(input: { type: "HomeBlurb" }) { id }', 'marisol', 'tomasz'],
+  ['setPluginInactive(pluginId: 1) { id }', 'marisol', 'tomasz'],
+  [`createBadge(input: { ${badge} }) { id }`, 'marisol', 'tomasz'],
+  [`addBadgeToUser(input: { ${award}, showInProfile: true }) { id }`, 'jun', 'tomasz'],
+  [`hideBadgeFromProfile(input: { ${award} }) { id }`, 'marisol', 'jun'],
+  [`removeBadgeFromUser(input: { ${award} }) { id }`, 'jun', 'tomasz'],
+  [`updateBadge(input: { id: 1, ${badge} }) { id }`, 'marisol', 'tomasz'],
+  ['deleteBadge(badgeId: 1) { id }', 'marisol', 'tomasz'],
+  ['resetClientTutorials(userId: 4) { id }', 'marisol', 'jun'],
+];
+
+test('each change is refused just below the right that it takes', async () => {
+  const { ask } = inProcess();
+  for (const [field, refused, allowed] of changes) {
+    await expect(ask(refused, `mutation { ${field} }`), field).rejects.toMatchObject({
+      extensions: { code: 'FORBIDDEN' },
+    });
+    await expect(ask(allowed, `mutation { ${field} }`), field).resolves.toBeTruthy();
+  }
+});
