@@ -34,6 +34,8 @@ import {
   useSubscribeToRoom,
 } from './rooms';
 import { roomLinkId } from './shared/roomLinkId';
+import { useSetUserNotificationSetting, useUserNotificationsSettings } from './user';
+import { OnlinePresenceContextProvider, useOnlinePresence } from './user/OnlinePresenceContext';
 
 let platform: Platform;
 let control: PlatformControl;
@@ -140,6 +142,65 @@ test('a favourite shows at once, and goes back when the server refuses', async (
   answer();
   await waitFor(() => expect(enqueueSnackbar).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(result.current.favorites).toEqual(before));
+});
+
+test('a favourite that is under way at sign-out leaves no menu to the next member', async () => {
+  const { result, unmount } = renderHook(
+    () => ({ menu: useMenu().data, ...useAddLinkToFavorites({ id: 'calendar' }) }),
+    { wrapper: Frame },
+  );
+  await waitFor(() => expect(result.current.menu).toBeDefined());
+  control.hold('AddLinkToFavorites');
+  const sent = result.current.addLink();
+  unmount();
+  await waitFor(() => expect(asked('AddLinkToFavorites')).toBe(1));
+  await sessionChanged(null);
+  await sent;
+  expect(graphql.client.extract()).toEqual({});
+});
+
+test('notification switches move at once, one after the other, and back when refused', async () => {
+  const userId = 4;
+  const { result } = renderHook(
+    () => ({
+      topics: useUserNotificationsSettings({ userId }).data?.detailSettings,
+      likes: useSetUserNotificationSetting({ userId, settingName: 'likes' }),
+      chat: useSetUserNotificationSetting({ userId, settingName: 'chat' }),
+    }),
+    { wrapper: Frame },
+  );
+  const quiet = () => result.current.topics?.filter(({ push }) => !push).map(({ name }) => name);
+  await waitFor(() => expect(quiet()).toEqual([]));
+  const answer = control.hold('SetUserNotificationSetting');
+  control.fail('SetUserNotificationSetting', { times: 2 });
+  const off = { settingType: 'push', active: false } as const;
+  act(() => result.current.likes.setUserNotificationSetting(off));
+  await waitFor(() => expect(quiet()).toEqual(['likes']));
+  act(() => result.current.chat.setUserNotificationSetting(off));
+  await waitFor(() => expect(quiet()).toEqual(['chat', 'likes']));
+  answer();
+  await waitFor(() => expect(quiet()).toEqual([]));
+});
+
+test('a colleague who leaves while the connection is cut does not stay online', async () => {
+  const userId = 1;
+  const { result } = renderHook(() => [useOnlinePresence(userId), useOnlinePresence(5)] as const, {
+    wrapper: ({ children }) => (
+      <Frame>
+        <OnlinePresenceContextProvider>{children}</OnlinePresenceContextProvider>
+      </Frame>
+    ),
+  });
+  const online = () => result.current.map(({ isOnline }) => isOnline);
+  await waitFor(() => expect(online()).toEqual([false, true]));
+  result.current[0].register();
+  await waitFor(() => expect(asked('UserOnlineNotification')).toBe(1));
+  control.publish('userOnlineNotification', { appId: 1, userId, type: 'checkIn', timestamp: 1 });
+  await waitFor(() => expect(online()).toEqual([true, false]));
+
+  // The server's next list is the same as its first.
+  control.dropSockets();
+  await waitFor(() => expect(online()).toEqual([false, true]), { timeout: 10_000 });
 });
 
 test('the home feed asked for early is there at once, and a new post flags it until it has loaded', async () => {

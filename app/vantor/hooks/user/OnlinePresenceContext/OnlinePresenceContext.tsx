@@ -1,5 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useInterval } from 'app/_helpers/useInterval';
+import { onReconnection } from 'app/vantor/client/reconnections';
+import { GET_ONLINE_USERS } from 'app/vantor/gql/src/users/query/getOnlineUsers';
 import { USER_ONLINE_NOTIFICATION } from 'app/vantor/gql/src/users/subscription/userOnlineNotification';
 import { useOnlineUsers } from 'app/vantor/hooks/user/query/useOnlineUsers';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
@@ -50,12 +52,25 @@ export function OnlinePresenceContextProvider({
   const registered = useRef(new Set<number>());
   const checkIns = useRef<readonly CheckIn[]>([]);
 
-  useEffect(() => {
-    const ids = onlineUsers.map(({ id }) => id);
+  const takeList = useCallback((members: readonly { id: number }[]) => {
+    const ids = members.map(({ id }) => id);
     setOnlineUsersIds(ids);
     // Whoever left while the connection was cut would else come back with the next sign of anybody.
     checkIns.current = checkIns.current.filter(({ userId }) => ids.includes(userId));
-  }, [onlineUsers]);
+  }, []);
+  useEffect(() => takeList(onlineUsers), [onlineUsers, takeList]);
+
+  // A list that equals the last one is no news to the cache, yet it overrules the signs heard between them.
+  useEffect(
+    () =>
+      onReconnection(() => {
+        client
+          .query({ query: GET_ONLINE_USERS, fetchPolicy: 'network-only' })
+          .then(({ data }) => data && takeList(data.getOnlineUsers))
+          .catch(() => {});
+      }),
+    [client, takeList],
+  );
 
   const keep = useCallback((next: readonly CheckIn[]) => {
     checkIns.current = next;

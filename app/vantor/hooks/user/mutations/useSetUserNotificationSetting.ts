@@ -35,7 +35,12 @@ export function useSetUserNotificationSetting({
 }) {
   const { cache } = useApolloClient();
   const [send, state] = useAction(SET_USER_NOTIFICATION_SETTING, (change: Switch) => {
-    const known = cache.readQuery({ query: GET_USER_NOTIFICATIONS_SETTING, variables: { userId } });
+    // As on the screen: a switch that still waits for its answer must not jump back with this one.
+    const known = cache.readQuery({
+      query: GET_USER_NOTIFICATIONS_SETTING,
+      variables: { userId },
+      optimistic: true,
+    });
     return {
       variables: { input: { userId, settingName, ...change } },
       optimisticResponse: known
