@@ -31,7 +31,9 @@ test.each([
   [30 * DAY, 'June 15'],
   [365 * DAY, 'July 16, 2023'],
 ])('%s seconds old', (age, text) => {
-  expect(formatRelativeTime(NOW - age)).toBe(text);
+  // Noon by the device's clock, so that the days are the same in every zone.
+  vi.setSystemTime(new Date(2024, 6, 15, 12));
+  expect(formatRelativeTime(Date.now() / 1000 - age)).toBe(text);
 });
 
 test.each([
