@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { ThemeProvider } from 'lib/styling';
 import { buildThemeFromSettings } from 'lib/theme/theme';
+import { flushSync } from 'react-dom';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { SavingToast } from '.';
 import { SnackbarProvider } from './SnackbarProvider';
@@ -8,14 +9,24 @@ import { SnackbarProvider } from './SnackbarProvider';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
+const theme = buildThemeFromSettings({});
+const page = (toast?: string) => (
+  <ThemeProvider theme={theme}>
+    <SnackbarProvider>{toast && <SavingToast message={toast} />}</SnackbarProvider>
+  </ThemeProvider>
+);
+const isBlocked = () => !fireKey();
+
+it('blocks the page before a second press can arrive', () => {
+  const { rerender } = render(page());
+  // Inside `act`, what React leaves for later has not happened yet.
+  act(() => {
+    flushSync(() => rerender(page('Saving')));
+    expect(isBlocked()).toBe(true);
+  });
+});
+
 it('goes on blocking the page when its message changes in mid-save', () => {
-  const theme = buildThemeFromSettings({});
-  const page = (toast?: string) => (
-    <ThemeProvider theme={theme}>
-      <SnackbarProvider>{toast && <SavingToast message={toast} />}</SnackbarProvider>
-    </ThemeProvider>
-  );
-  const isBlocked = () => !fireKey();
   const { rerender } = render(page('Saving'));
   rerender(page('Nearly there'));
   act(() => vi.advanceTimersByTime(10_000));

@@ -1,7 +1,7 @@
 import { faSpinner } from '@fortawesome/free-solid-svg-icons';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { ToastBox } from './ToastBox';
 import { BLOCKING_KEY, type ToastOptions } from './toastQueue';
 import { useSnackbar } from './useSnackbar';
@@ -31,8 +31,9 @@ export function useSavingToast({ message, triggerOnCallback }: SavingToastOption
     () => enqueueSnackbar(message, blocking),
     [enqueueSnackbar, message],
   );
+  // Shown with the very drawing that asks for it, or the second half of a double click gets through.
   // Closed at once: a close that waited would also take the next message away, in mid-save.
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (triggerOnCallback) return;
     const key = displayMessage();
     return () => closeSnackbar(key);
