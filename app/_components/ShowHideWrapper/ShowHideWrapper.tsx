@@ -21,9 +21,10 @@ interface ShowHideWrapperProps {
 
 /** An element of the screens that administrators can hide from some members, and style. */
 export function ShowHideWrapper({ id, variant, onReady, children }: ShowHideWrapperProps) {
-  const { loading, data: setting } = useShowHideSetting({ name: id });
+  const { loading, error, data: setting } = useShowHideSetting({ name: id });
   const { data: member } = useUser();
-  const isEditing = useEditThemeContext()?.mode === ModeType.edit;
+  // A setting that could not be read is not offered for editing: saving would replace it unseen.
+  const isEditing = useEditThemeContext()?.mode === ModeType.edit && !error;
   const declarations = useMemo(() => declarationsOf(setting?.customCSS), [setting?.customCSS]);
 
   const block = useRef<HTMLDivElement>(null);
