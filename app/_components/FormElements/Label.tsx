@@ -1,4 +1,5 @@
 import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
+import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
 import { wordsIn } from 'lib/theme/readableOn';
@@ -17,23 +18,30 @@ interface LabelProps {
 }
 
 export function Label({ id, htmlFor, children, required, tooltipInfo }: LabelProps) {
-  const info = (
-    <Info type="button" aria-label={typeof tooltipInfo === 'string' ? tooltipInfo : undefined}>
-      <Glyph icon={faInfoCircle} />
-    </Info>
-  );
   return (
     <Row>
       <Text id={id} htmlFor={htmlFor}>
         <T6>{children}</T6>
         {required && <Mark aria-hidden>*</Mark>}
       </Text>
-      {tooltipInfo && (
-        <Suspense fallback={info}>
-          <Tooltip title={tooltipInfo}>{info}</Tooltip>
-        </Suspense>
-      )}
+      {tooltipInfo && <Explanation text={tooltipInfo} />}
     </Row>
+  );
+}
+
+function Explanation({ text }: { text: ReactNode }) {
+  const name = useTranslate({ id: 'field_information', defaultText: 'About this field' });
+  const info = (
+    <Info type="button" aria-label={name}>
+      <Glyph icon={faInfoCircle} />
+    </Info>
+  );
+  return (
+    <Suspense fallback={info}>
+      <Tooltip describeChild title={text}>
+        {info}
+      </Tooltip>
+    </Suspense>
   );
 }
 

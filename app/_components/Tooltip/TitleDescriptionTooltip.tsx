@@ -22,9 +22,9 @@ export default function TitleDescriptionTooltip({
     <>
       <Title>{title}</Title>
       {description && (
-        <T7>
+        <Description>
           <MessageHTMLContent textContent={description} />
-        </T7>
+        </Description>
       )}
     </>
   );
@@ -38,4 +38,11 @@ export default function TitleDescriptionTooltip({
 const Title = styled(T6)`
   display: block;
   margin: 0.25rem 0;
+`;
+
+/** Links insist on colours that are made for the page, and can't be read on a tooltip. */
+const Description = styled(T7)`
+  && a {
+    color: inherit !important;
+  }
 `;

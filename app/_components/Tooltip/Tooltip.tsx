@@ -1,6 +1,7 @@
 import KitTooltip, { type TooltipProps } from '@mui/material/Tooltip';
 
 /** The kit's tooltip; the global style lifts its class above dialogs and menus. */
-export default function Tooltip(props: TooltipProps) {
-  return <KitTooltip slotProps={{ popper: { className: 'tooltip-popper' } }} {...props} />;
+export default function Tooltip({ classes, ...rest }: TooltipProps) {
+  const popper = `tooltip-popper ${classes?.popper ?? ''}`;
+  return <KitTooltip {...rest} classes={{ ...classes, popper }} />;
 }

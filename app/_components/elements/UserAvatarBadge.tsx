@@ -1,6 +1,6 @@
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { useScrollToBadgesContext } from 'app/_components/Profile/ScrollToBadgesContext';
-import { TitleDescriptionTooltip } from 'app/_components/Tooltip';
+import { TitleDescriptionTooltip } from 'app/_components/Tooltip/TooltipIndex';
 import { styled } from 'lib/styling';
 import { type AvatarBadge, calculatePlotPoint } from './avatarBadges';
 

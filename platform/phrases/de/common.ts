@@ -8,6 +8,7 @@ export const common = {
   dialog: 'Dialog',
   dialog_not_built_yet: 'Diesen Dialog gibt es noch nicht.',
   done: 'Fertig',
+  field_information: 'Über dieses Feld',
   hide_password: 'Passwort verbergen',
   offline: 'Offline',
   online: 'Online',

@@ -9,6 +9,7 @@ export const common = {
   dialog: 'Dialog',
   dialog_not_built_yet: 'This dialog is not available yet.',
   done: 'Done',
+  field_information: 'About this field',
   hide_password: 'Hide the password',
   offline: 'Offline',
   online: 'Online',
