@@ -9,7 +9,7 @@ export const FailureColumn = styled.div`
   margin: 0 auto;
   padding: 1rem 0;
   width: 26rem;
-  max-width: calc(100vw - 1rem);
+  max-width: min(100%, 100vw - 1rem);
 `;
 
 export const WideBanner = styled(ErrorBanner)`

@@ -23,13 +23,17 @@ export function AppNotificationToast({
   return (
     <NotificationToast id={snackbarKey} url={payload.data.url} {...rest}>
       {payload.icon && <Picture src={payload.icon} alt="" />}
-      <Lines>
+      <SpacedLines>
         <T5>{trimString(title, TITLE_LENGTH)}</T5>
         <T6>{trimString(payload.body, BODY_LENGTH)}</T6>
-      </Lines>
+      </SpacedLines>
     </NotificationToast>
   );
 }
+
+const SpacedLines = styled(Lines)`
+  gap: 0.5rem;
+`;
 
 const Picture = styled.img`
   flex: none;

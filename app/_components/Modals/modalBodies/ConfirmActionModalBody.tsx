@@ -61,7 +61,7 @@ export default function ConfirmActionModalBody({
   return (
     <Body>
       {loading && !hideLoading && <SavingToast message={pleaseWait} />}
-      {error && <ErrorBanner>{error}</ErrorBanner>}
+      {error && <Failure>{error}</Failure>}
       {message && <Message>{message}</Message>}
       <Actions>
         <Cancel tertiary onClick={cancel} text={cancelButtonText} />
@@ -75,6 +75,11 @@ export default function ConfirmActionModalBody({
 const Body = styled.div`
   width: 25rem;
   max-width: calc(100vw - 3rem);
+`;
+
+const Failure = styled(ErrorBanner)`
+  margin: 0 0 1rem;
+  max-width: none;
 `;
 
 const Message = styled(T6.withComponent('div'))`
