@@ -1,7 +1,7 @@
-import type { Browser, Locator, Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
 import { JUN, openAs, profileButton } from './members';
-import { expect, expectAccessible, test } from './test';
+import { test as base, expect, expectAccessible } from './test';
 
 const PHONE = { width: 400, height: 850 };
 
@@ -15,22 +15,26 @@ async function openSetting(page: Page, platform: Platform) {
   return page.getByRole('dialog');
 }
 
-async function openElsewhere(browser: Browser, platform: Platform, username: string) {
-  const page = await (await browser.newContext()).newPage();
-  await openAs(page, platform, username);
-  return page;
-}
+/** Somebody else in a browser of their own, which ends with the test. */
+const test = base.extend<{ elsewhere: Page }>({
+  elsewhere: async ({ browser }, use) => {
+    const context = await browser.newContext();
+    await use(await context.newPage());
+    await context.close();
+  },
+});
 
 /** Takes the only entry that a text finds, by keyboard. */
 async function pick(field: Locator, text: string, name: string) {
-  await field.pressSequentially(text);
+  // In one go: the answer to a part of the text could look the same, and be replaced under the keys.
+  await field.fill(text);
   await expect(field.page().getByRole('option')).toHaveText([name]);
   await field.press('ArrowDown');
   await field.press('Enter');
 }
 
 test('an administrator hides a button from a member and a group', async ({
-  browser,
+  elsewhere,
   page,
   platform,
 }) => {
@@ -42,20 +46,21 @@ test('an administrator hides a button from a member and a group', async ({
   const save = dialog.getByRole('button', { name: 'Save' });
   platform.control.fail('SetShowHideSetting');
   await save.click();
+  await expect.poll(() => platform.control.calls('SetShowHideSetting')).toHaveLength(1);
   await expect(save).toHaveAttribute('aria-busy', 'false');
   await save.click();
   await expect(dialog).toBeHidden();
 
-  const gardener = await openElsewhere(browser, platform, 'marisol');
-  await expect(profileButton(gardener, 'Marisol Ibarra')).toBeVisible();
-  await expect(newPost(gardener)).toHaveCount(0);
+  await openAs(elsewhere, platform, 'marisol');
+  await expect(profileButton(elsewhere, 'Marisol Ibarra')).toBeVisible();
+  await expect(newPost(elsewhere)).toHaveCount(0);
 
   await page.getByRole('button', { name: /nav-add-post$/ }).click();
   await expect(dialog).toContainText(`${JUN}Upper gardens`);
 });
 
 test('on a phone members are picked in a dialog of its own, and a button gets another look', async ({
-  browser,
+  elsewhere,
   page,
   platform,
 }) => {
@@ -73,6 +78,6 @@ test('on a phone members are picked in a dialog of its own, and a button gets an
   await dialog.getByLabel('Custom CSS').fill('<b>opacity: 0.5</b>');
   await dialog.getByRole('button', { name: 'Save' }).click();
   await expect(dialog).toBeHidden();
-  const jun = await openElsewhere(browser, platform, 'jun');
-  await expect(newPost(jun).locator('..')).toHaveCSS('opacity', '0.5');
+  await openAs(elsewhere, platform, 'jun');
+  await expect(newPost(elsewhere).locator('..')).toHaveCSS('opacity', '0.5');
 });

@@ -1,9 +1,9 @@
-import { fireEvent, render, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, waitFor } from '@testing-library/react';
 import { ThemeProvider } from 'lib/styling';
 import { defaultTheme } from 'lib/theme/theme';
 import { StaticSettingsProvider, type useSettings } from 'lib/ui';
 import type { ComponentProps } from 'react';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { IconImageSvgPreview } from './IconImageSvgPreview';
 
 const CDN = 'https://cdn.example.org';
@@ -56,5 +56,6 @@ it('takes an empty address for a missing image, until there is another', () => {
 it('fetches the icon set for a name that is not at hand', async () => {
   const { container, glyph } = draw({ svgIcon: { name: 'faTractor' } });
   expect(container.querySelector('[aria-label="Loading..."]')).not.toBeNull();
+  await act(() => vi.dynamicImportSettled());
   await waitFor(() => expect(glyph()).not.toBeNull());
 });

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { ThemeProvider } from 'lib/styling';
 import { buildThemeFromSettings } from 'lib/theme/theme';
 import { expect, it, vi } from 'vitest';
@@ -45,11 +45,15 @@ const draw = (page: React.ReactNode) =>
     </ThemeProvider>,
   );
 
+/** Fetching a body takes as long as the machine needs. */
+const bodyFetched = () => act(() => vi.dynamicImportSettled());
+
 it('leads the focus into each dialog and back, and spares those who only read the context', async () => {
   draw(<Page title="First" content={<More />} />);
   const opener = screen.getByText('open');
   opener.focus();
   fireEvent.click(opener);
+  await bodyFetched();
   const first = await screen.findByRole('dialog', { name: 'First' });
   await waitFor(() => expect(document.activeElement).toBe(first));
 
@@ -72,6 +76,7 @@ it('lets nobody be caught in a dialog whose body has failed', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   draw(<Page permanent fullScreen content={<Broken />} />);
   fireEvent.click(screen.getByText('open'));
+  await bodyFetched();
   await screen.findByRole('alert');
   fireEvent.click(within(screen.getByRole('dialog')).getByRole('button'));
   expect(screen.queryByRole('dialog')).toBeNull();
