@@ -1,6 +1,6 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
 import { HttpError } from 'lib/http';
-import { getSessionKey, setCookie } from 'lib/session/keys';
+import { clearAllAuthCookies, getSessionKey, setCookie } from 'lib/session/keys';
 import { reload } from 'lib/session/reload';
 import { useEffect } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -55,7 +55,7 @@ beforeEach(() => {
 afterEach(() => {
   cleanup();
   requests.length = 0;
-  window.localStorage.clear();
+  clearAllAuthCookies();
   window.sessionStorage.clear();
   vi.mocked(reload).mockClear();
   mounts.mockClear();
@@ -78,28 +78,49 @@ test.each([
   expect(reload).not.toHaveBeenCalled();
 });
 
-test('a server that does not answer ends in a message, and its late answer still counts', async () => {
+test('any load without an answer ends in a message, and its late answer still counts', async () => {
   vi.useFakeTimers();
+  const wait = () => act(() => void vi.advanceTimersByTime(60_000));
   start();
-  act(() => void vi.advanceTimersByTime(60_000));
+  wait();
   expect(screen.getByText(FAILED)).toBeTruthy();
   await answer(0, document('Acme'));
+  wait();
   expect(screen.getByText('Welcome to Acme')).toBeTruthy();
+
+  act(() => void context.refetch());
+  wait();
+  expect(screen.getByText(FAILED)).toBeTruthy();
 });
 
-test('a dead session goes with one fresh start; if it comes back, a message says so', async () => {
-  setCookie('session_key', 'dead');
+test('dead sessions go with a fresh start each; if they keep coming back, a message says so', async () => {
+  const startUnknown = () => {
+    cleanup();
+    start();
+    return answer(requests.length - 1, document('Acme'));
+  };
+  setCookie('session_key', 'of another tab');
+  window.sessionStorage.setItem('session_key', 'of this tab');
+  await startUnknown();
+  await startUnknown();
+  expect(getSessionKey()).toBe(false);
+  expect(reload).toHaveBeenCalledTimes(2);
+
+  setCookie('session_key', 'dead again');
+  await startUnknown();
+  expect(screen.getByText(FAILED)).toBeTruthy();
+  expect(reload).toHaveBeenCalledTimes(2);
+});
+
+test('the sign-out of a dead session never reaches the member of another tab', async () => {
+  setCookie('session_key', 'of another tab');
+  window.sessionStorage.setItem('session_key', 'dead');
+  window.history.replaceState(null, '', '/logout');
   start();
   await answer(0, document('Acme'));
-  expect(getSessionKey()).toBe(false);
-  expect(reload).toHaveBeenCalledTimes(1);
-
-  cleanup();
-  setCookie('session_key', 'dead again');
-  start();
-  await answer(1, document('Acme'));
-  expect(screen.getByText(FAILED)).toBeTruthy();
-  expect(reload).toHaveBeenCalledTimes(1);
+  expect(mounts).not.toHaveBeenCalled();
+  expect([window.location.pathname, getSessionKey()]).toEqual(['/', 'of another tab']);
+  expect(reload).toHaveBeenCalledOnce();
 });
 
 test('the newest load wins, and the children stay mounted', async () => {

@@ -1,11 +1,11 @@
 import { ErrorPage } from 'lib/components/ErrorPage';
+import { GlobalLoader } from 'lib/components/GlobalLoader';
 import { type ComponentType, type ReactNode, useMemo } from 'react';
 import { INVALID_MAIN_DOMAIN } from './acceptSettings';
 import { ResetCacheScreen } from './ResetCacheScreen';
 import { SettingsContext } from './SettingsContext';
 import { usePreview } from './usePreview';
 import { useSettingsLoader } from './useSettingsLoader';
-import { WaitingForSettings } from './WaitingForSettings';
 
 /**
  * Loads the organisation's settings and draws the children once they are in. After a change of
@@ -20,7 +20,7 @@ export function SettingsProvider({ children }: { children: ReactNode }) {
   if (error) {
     return <ErrorPage showIcon showReloadButton stack={error.stack} message={error.message} />;
   }
-  if (!value) return <WaitingForSettings />;
+  if (!value) return <GlobalLoader />;
   return <SettingsContext value={value}>{children}</SettingsContext>;
 }
 

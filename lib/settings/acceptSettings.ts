@@ -31,28 +31,40 @@ function readDocument(document: SettingsDocument): LoadedSettings {
   };
 }
 
-const FRESH_START = 'stale-session-reset';
+const FRESH_STARTS = 'stale-session-reset';
+/** One for the tab's own session, and one for another that all tabs share. */
+const MOST_FRESH_STARTS = 2;
 
 /**
- * A stored session that the server no longer honours goes, and the client starts afresh. When the
- * fresh start brings a dead session back, another one would too, for ever: that is a failure to show.
+ * A stored session that the server no longer honours goes, and the client starts afresh. When fresh
+ * starts keep bringing a dead session back, they would for ever: that is a failure to show.
  */
 function endStaleSession() {
-  const isRepeated = Boolean(sessionStore()?.getItem(FRESH_START));
+  const starts = Number(sessionStore()?.getItem(FRESH_STARTS));
   clearStaleSession();
-  if (isRepeated) throw new Error('The server keeps answering as if nobody were signed in');
-  sessionStore()?.setItem(FRESH_START, 'true');
+  if (starts >= MOST_FRESH_STARTS) {
+    throw new Error('The server keeps answering as if nobody were signed in');
+  }
+  sessionStore()?.setItem(FRESH_STARTS, String(starts + 1));
+  // The sign-out was meant for the dead session, not for one that another tab has begun since.
+  if (window.location.pathname === '/logout') window.history.replaceState(null, '', '/');
   reload();
 }
 
-/** Takes an answer into use, with everything that follows from it; throws what the member reads. */
-export function acceptSettings(answer: SettingsAnswer): LoadedSettings {
+/**
+ * Takes an answer into use, with everything that follows from it; throws what the member reads. Gives
+ * nothing when the client is about to start afresh.
+ */
+export function acceptSettings(answer: SettingsAnswer): LoadedSettings | null {
   try {
     if (answer.status === 'rejected') throw answer.reason;
     const settings = readDocument(answer.value);
     const isStale = Boolean(getSessionKey()) && !settings.isAuthenticatedVersion;
-    if (isStale && !isExempt(getMainDomain())) endStaleSession();
-    else sessionStore()?.removeItem(FRESH_START);
+    if (isStale && !isExempt(getMainDomain())) {
+      endStaleSession();
+      return null;
+    }
+    sessionStore()?.removeItem(FRESH_STARTS);
 
     ostel().appSettings = settings.app;
     const keepsSessionsPerTab = !supportsLocalStorage();

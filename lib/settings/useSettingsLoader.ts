@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { acceptSettings } from './acceptSettings';
+import { acceptSettings, LOADING_FAILED } from './acceptSettings';
 import { askForSettings } from './settingsDocument';
 import type { LoadedSettings } from './types';
+
+const PATIENCE = 30_000;
 
 /**
  * The organisation's settings: null until they are in, then kept while newer ones are on their way.
@@ -10,6 +12,7 @@ import type { LoadedSettings } from './types';
 export function useSettingsLoader() {
   const [data, setData] = useState<LoadedSettings | null>(null);
   const [error, setError] = useState<Error | null>(null);
+  const [awaitedLoad, setAwaitedLoad] = useState<number | null>(null);
   const newest = useRef({ load: 0, done: Promise.resolve() });
 
   const refetch = useCallback(() => {
@@ -18,19 +21,31 @@ export function useSettingsLoader() {
       const answer = await askForSettings();
       if (newest.current.load !== load) return newest.current.done;
       try {
-        setData(acceptSettings(answer));
+        const settings = acceptSettings(answer);
+        if (!settings) return;
+        setData(settings);
         setError(null);
       } catch (failure) {
         const { message, cause } = failure as Error;
         console.error(message, cause);
         setError(failure as Error);
       }
+      setAwaitedLoad(null);
     };
+    setAwaitedLoad(load);
     const done = run();
     newest.current = { load, done };
     return done;
   }, []);
 
   useEffect(() => void refetch(), [refetch]);
+
+  // Starting, signing in and signing out all wait for the document. A late answer still counts.
+  useEffect(() => {
+    if (awaitedLoad === null) return;
+    const timer = setTimeout(() => setError(new Error(LOADING_FAILED)), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [awaitedLoad]);
+
   return { data, error, refetch };
 }
