@@ -9,7 +9,7 @@ export interface BuildBranding {
   about_us?: string;
 }
 
-const defaultPluginServer = 'https://plugins.brivell.example';
+export const DEFAULT_PLUGIN_SERVER = 'https://plugins.brivell.example';
 
 /** Package ids of the generic phone builds; the first is the default one. */
 export const GENERIC_CUSTOM_APPS = ['com.brivell.connect'];
@@ -33,13 +33,13 @@ export const settingsHosts: string[] = [];
 /** Main domains that get no session headers and never end a session by themselves. */
 export const exemptDomains: string[] = [];
 
-export const DEFAULT_PLUGIN_SERVER = defaultPluginServer;
+/** The web-font service; empty where the page's own server stands in for it. */
+const FONT_SERVICE = '';
 
-/** Path and query of the style sheet of the font Assistant, on the page's own server. */
-export const FONT_STYLE_SHEET = '/css2?family=Assistant:wght@200;300;400;600;700;800&display=swap';
+export const GOOGLE_FONTS = `${FONT_SERVICE}/css2?family=Assistant:wght@200;300;400;600;700;800&display=swap`;
 
 export const CONFIG = {
   termsUrl: 'https://brivell.example/terms',
-  loginPluginUrl: `${defaultPluginServer}/plugincore/index.php/plugins/zzz_test_playground`,
+  loginPluginUrl: `${DEFAULT_PLUGIN_SERVER}/plugincore/index.php/plugins/zzz_test_playground`,
   supportEmail: 'support@brivell.example',
 };

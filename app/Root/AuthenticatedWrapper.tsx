@@ -7,7 +7,7 @@ import { useUser } from 'app/vantor/hooks/user';
 import { Spinner } from 'lib/components/Spinner';
 import { ErrorPage } from 'lib/ui';
 import type { ReactNode } from 'react';
-import { BlurOverlay } from './BlurOverlay';
+import { StyledBlurOverlay } from './StyledBlurOverlay';
 import { useHomeFeedPreload } from './useHomeFeedPreload';
 import { usePendingAddress } from './usePendingAddress';
 
@@ -32,7 +32,7 @@ export function AuthenticatedWrapper({ children }: { children: ReactNode }) {
     <>
       {hasSkeleton && <FrameSkeleton isCovered={!loading} />}
       {user && children}
-      {user && !authorized && <BlurOverlay isBelowDialogs={retry} />}
+      {user && !authorized && <StyledBlurOverlay isBelowDialogs={retry} />}
     </>
   );
 }

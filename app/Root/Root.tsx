@@ -7,7 +7,7 @@ import { withTranslateContextProvider } from 'app/_translate';
 import { NativeContextProvider } from 'app/native/NativeContext';
 import { UserConfirmation } from 'app/navigation/RouteLeavingGuard/UserConfirmation';
 import { PageLoader } from 'lib/components/PageLoader';
-import { FONT_STYLE_SHEET } from 'lib/config';
+import { GOOGLE_FONTS } from 'lib/config';
 import { GlobalStyle, useTheme, withDarkModeProvider, withThemeProvider } from 'lib/styling';
 import { ErrorBoundary, useSettings, withSettingsProvider } from 'lib/ui';
 import { type ComponentType, memo, useEffect } from 'react';
@@ -25,7 +25,7 @@ function DocumentHead() {
   return (
     <>
       <title>{app_name}</title>
-      <link rel="stylesheet" href={FONT_STYLE_SHEET} />
+      <link rel="stylesheet" href={GOOGLE_FONTS} />
     </>
   );
 }

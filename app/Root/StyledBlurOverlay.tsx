@@ -6,7 +6,7 @@ interface BlurOverlayProps {
 }
 
 /** Hides the app from anybody who has not shown yet that they are its member. */
-export const BlurOverlay = styled('div', {
+export const StyledBlurOverlay = styled('div', {
   shouldForwardProp: (name) => name !== 'isBelowDialogs',
 })<BlurOverlayProps>`
   position: fixed;
