@@ -1,5 +1,6 @@
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
+import { wordsIn } from 'lib/theme/readableOn';
 import { Button, ErrorBanner } from 'lib/ui';
 import type { FormEvent } from 'react';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
@@ -83,6 +84,6 @@ const Choices = styled.div`
   display: flex;
   gap: 0.5rem;
   && a {
-    color: ${({ theme }) => theme.color.primary};
+    color: ${wordsIn('primary')};
   }
 `;

@@ -50,6 +50,9 @@ const Card = styled.div`
   box-shadow: ${({ theme }) => theme.shadow.medium};
   background: ${({ theme }) => theme.color.white};
   animation: ${appear} 750ms;
+  @media (prefers-reduced-motion: reduce) {
+    animation: none;
+  }
 `;
 
 const Organisation = styled.h1`

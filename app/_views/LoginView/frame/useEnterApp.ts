@@ -10,7 +10,8 @@ export function useEnterApp() {
       // In one transition: the signed-in screens must never see an address of the sign-in screens.
       startTransition(() => {
         setLoggedIn(true);
-        void history.push(target);
+        // Going back must not lead to the form: for a member there is no such address.
+        void history.replace(target);
       }),
     [setLoggedIn],
   );

@@ -1,6 +1,6 @@
 import { type SessionKeys, sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { useHandleOpenURL } from 'app/_helpers/auth/useHandleOpenUrl';
-import { clearCookies, getCookie, getMainDomain } from 'app/_helpers/auth/utils';
+import { clearCookies, getCookie, getMainDomain, isLoggedIn } from 'app/_helpers/auth/utils';
 import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { useTranslate } from 'app/_translate';
@@ -115,7 +115,8 @@ export function useLogin() {
     const { session_key, shared_key, redirect_url } = answer?.auth_info ?? {};
     if (session_key && shared_key) {
       await sessionChanged({ session_key, shared_key });
-      return finish({ success: true, redirect: redirect_url });
+      // A browser that keeps nothing for this site has dropped the keys.
+      if (isLoggedIn()) return finish({ success: true, redirect: redirect_url });
     }
 
     const reason = answer?.params?.error_msg;

@@ -1,3 +1,4 @@
+import { schemeOf } from 'app/_helpers/auth/launchAddress';
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { getSessionKey } from 'app/_helpers/auth/utils';
 import { getBridge, IN_APP_BROWSER_CHANNEL } from 'lib/bridge';
@@ -88,7 +89,7 @@ export function openInAppSSOWindow(attempt: InAppAttempt) {
 /** Signs in with the system's own browser; the answer opens the app again by its own scheme. */
 export function openExternalSSOWindow({ ssoAuthNativeUrl, setError }: Attempt) {
   const bridge = getBridge();
-  const scheme = bridge?.buildInfo?.packageName.replaceAll('.', '') ?? '';
+  const scheme = schemeOf(bridge?.buildInfo?.packageName ?? '');
   const browser = bridge?.inAppBrowser?.open(
     `${ssoAuthNativeUrl}&tmpnativebackloadurl=${scheme}`,
     '_system',
