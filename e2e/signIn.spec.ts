@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { installFakeBridge } from './fakeBridge';
 import { ADA, JUN, profileButton, sessionOf, signOut } from './members';
 import { expect, expectAccessible, test } from './test';
@@ -34,7 +34,10 @@ test('a member signs in by keyboard and arrives where the link pointed', async (
   const complaints: string[] = [];
   page.on('console', (message) => complaints.push(message.text()));
   await page.goto('/calendar?tab=1');
+  const visits = () => page.evaluate(() => history.length);
+  const visitsBefore = await visits();
   await expect(page).toHaveURL('/login');
+  await expect(nameField(page)).toBeVisible();
   await expectAccessible(page);
 
   await page.keyboard.press('Tab');
@@ -44,6 +47,7 @@ test('a member signs in by keyboard and arrives where the link pointed', async (
   await page.keyboard.press('Enter');
   await expect(profileButton(page, ADA)).toBeVisible();
   await expect(page).toHaveURL('/calendar');
+  expect(await visits(), 'going back does not lead to the form').toBe(visitsBefore);
   expect(complaints.filter((text) => text.includes('Route not found'))).toEqual([]);
 });
 
@@ -138,13 +142,22 @@ test('an answer that comes after somebody left the form changes nothing', async 
   page,
   platform,
 }) => {
-  platform.control.delay('POST /login.json', 500);
+  const address = `${platform.url}/login.json`;
+  let held: Route | undefined;
+  await page.route(address, (route) => {
+    held = route;
+  });
   await page.goto('/');
-  const answer = page.waitForResponse(`${platform.url}/login.json`);
   await signIn(page, 'ada');
+  await expect.poll(() => Boolean(held)).toBe(true);
   await page.getByRole('link', { name: 'Forgot your password?' }).click();
-  await answer;
-  await page.getByRole('link', { name: 'Return to sign-in' }).click();
+  const back = page.getByRole('link', { name: 'Return to sign-in' });
+  await expect(back).toBeVisible();
+  await Promise.all([
+    page.waitForEvent('requestfinished', (request) => request.url() === address),
+    held?.continue(),
+  ]);
+  await back.click();
   await expect(nameField(page)).toHaveValue('ada');
   expect(await page.evaluate(() => localStorage.getItem('session_key'))).toBeNull();
 });
@@ -152,6 +165,8 @@ test('an answer that comes after somebody left the form changes nothing', async 
 test('each of two tabs keeps its own member', async ({ page, context }) => {
   const other = await context.newPage();
   await Promise.all([page.goto('/'), other.goto('/')]);
+  // A tab that is still starting would take up the session of the first one.
+  await expect(nameField(other)).toBeVisible();
   await signIn(page, 'ada');
   await expect(profileButton(page, ADA)).toBeVisible();
   await signIn(other, 'jun');
@@ -226,6 +241,7 @@ test.describe('in the phone app', () => {
     );
 
     await send(page).click();
+    await expect(page.getByText('Waiting for your sign-in')).toBeVisible();
     const { session_key, shared_key } = await sessionOf(page, platform, 'ada');
     await page.evaluate(
       ([sessionKey, sharedKey]) => window.fakeBridge?.browser.message({ sessionKey, sharedKey }),
@@ -239,8 +255,12 @@ test.describe('in the phone app', () => {
     platform,
   }) => {
     platform.control.settings({ quibp_id: 2537 });
+    await page.emulateMedia({ colorScheme: 'dark' });
     await page.reload();
-    await page.getByRole('button', { name: 'Sign in with your work account' }).click();
+    const button = page.getByRole('button', { name: 'Sign in with your work account' });
+    await expect(button).toBeVisible();
+    await expectAccessible(page);
+    await button.click();
     await expect(page.getByText('Waiting for your sign-in')).toBeVisible();
     const query = new URLSearchParams(await sessionOf(page, platform, 'ada'));
     await page.evaluate((url) => window.fakeBridge?.launch(url), `combrivellconnect://?${query}`);
