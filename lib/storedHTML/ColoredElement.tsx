@@ -4,6 +4,7 @@ import {
   type CSSProperties,
   createContext,
   createElement,
+  type ElementType,
   type ReactNode,
   useContext,
 } from 'react';
@@ -13,20 +14,20 @@ import { colorsOnDark, isDark } from './colorsOnDark';
 const PaperContext = createContext<string | undefined>(undefined);
 
 interface ColoredElementProps {
-  name: string;
-  style: CSSProperties;
+  type: ElementType;
+  style?: CSSProperties;
   children?: ReactNode;
 }
 
 /** An element in its author's colours, which stay readable in the dark theme. */
-export function ColoredElement({ name, style, ...props }: ColoredElementProps) {
+export function ColoredElement({ type, style = {}, ...props }: ColoredElementProps) {
   const themePaper = neutral(100)({ theme: useTheme() });
   const around = useContext(PaperContext) ?? themePaper;
-  if (!isDark(themePaper)) return createElement(name, { ...props, style });
+  if (!isDark(themePaper)) return createElement(type, { ...props, style });
   const { paper, color } = colorsOnDark(style as Record<string, string>, around);
   return (
     <PaperContext value={paper}>
-      {createElement(name, { ...props, style: { ...style, color } })}
+      {createElement(type, { ...props, style: { ...style, color } })}
     </PaperContext>
   );
 }

@@ -9,6 +9,9 @@ const codePaper = (props: Parameters<typeof themeOf>[0]) => {
   return standingOut([shades[300], shades[200]], shades[600], TEXT_CONTRAST);
 };
 
+/** Sets words apart on whatever background their author chose. */
+const TINT = 'color-mix(in srgb, currentColor 10%, transparent)';
+
 /** Wide tables stand in a figure. */
 const BLOCKS = 'p, ul, ol, blockquote, pre, figure';
 
@@ -83,7 +86,7 @@ export const ContentBox = styled.div`
   code {
     padding: 0.125em 0.25em;
     border-radius: 0.25rem;
-    background: ${neutral(100)};
+    background: ${TINT};
   }
   pre {
     margin: 0;
@@ -108,7 +111,7 @@ export const ContentBox = styled.div`
     border: 1px solid ${neutral(400)};
   }
   th {
-    background: ${neutral(100)};
+    background: ${TINT};
     text-align: start;
   }
   table[border='0'] :is(td, th) {

@@ -3,21 +3,19 @@ import { MissingPicture } from 'lib/components/MissingPicture';
 import { neutral } from 'lib/theme/themed';
 import { type ComponentProps, useState } from 'react';
 
-/** A picture in the text, grey until it has loaded. It keeps its proportions where it must shrink. */
-export function InlineImage({ style, ...props }: ComponentProps<'img'>) {
+/** A picture in the text, grey until it has loaded. */
+export function InlineImage(props: ComponentProps<'img'>) {
   const [isLoaded, setIsLoaded] = useState(false);
   const [failedSrc, setFailedSrc] = useState<string>();
   if (props.src && props.src === failedSrc) {
-    const { width, height } = props;
-    const aspectRatio = width && height ? `${width} / ${height}` : undefined;
-    return <MissingPicture style={{ width: Number(width) || undefined, aspectRatio }} />;
+    const { width = Number(props.width) || undefined, aspectRatio } = props.style ?? {};
+    return <MissingPicture style={{ width, aspectRatio }} />;
   }
   return (
     <Picture
       alt=""
       {...props}
       isLoaded={isLoaded}
-      style={{ ...style, height: 'auto' }}
       onLoad={() => setIsLoaded(true)}
       onError={() => setFailedSrc(props.src)}
     />

@@ -1,7 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { ParsedContent, type StoredContent } from './ParsedContent';
-import { ParsedContentContext } from './ParsedContentContext';
 
 const host = window.location.host;
 const YOUTUBE = 'https://youtu.be/abcdefghijk';
@@ -21,11 +20,7 @@ function draw(textContent: string, content: Partial<StoredContent> = {}) {
       data: postId === 1 ? null : { content: { title: `Post ${postId}` } },
     }),
   };
-  const { container } = render(
-    <ParsedContentContext value={app}>
-      <ParsedContent textContent={textContent} {...content} />
-    </ParsedContentContext>,
-  );
+  const { container } = render(<ParsedContent textContent={textContent} {...content} {...app} />);
   const players = [...container.querySelectorAll('iframe')].map(({ title }) => title);
   return { app, container, players };
 }
@@ -98,21 +93,42 @@ test('picked names are buttons, stored links keep their words, others open outsi
   expect(open.mock.calls).toEqual([['https://a.example/', '_blank', 'noopener']]);
 });
 
-test('inline images take their file and hold its proportions', () => {
-  const pictureOf = (html: string, url = '/42.png') => {
-    const file = { id: 42, url, typeSpecificProps: { width: 800, height: 600 } };
-    const image = draw(html, { inlineAttachments: [file] }).container.querySelector('img');
-    return ['src', 'width', 'height'].map((name) => image?.getAttribute(name));
-  };
-  const chosen = '<img src="INLINE_IMAGE:42" style="width: 400px;">';
-  expect(pictureOf(chosen)).toEqual(['/42.png', '400', '300']);
-  expect(pictureOf(chosen, '/renewed.png')).toEqual(['/renewed.png', '400', '300']);
-  expect(pictureOf('<a href="/x"><img src="INLINE_IMAGE:42"></a>')).toEqual([
-    '/42.png',
-    '800',
-    '600',
-  ]);
-  expect(pictureOf('<img src="INLINE_IMAGE:43">')).toEqual([null, null, null]);
+const FILE = { id: 42, url: '/42.png', typeSpecificProps: { width: 800, height: 600 } };
+
+test.each([
+  [
+    '<img src="INLINE_IMAGE:42" style="width: 400px;">',
+    { src: '/42.png', width: '400px', height: 'auto', aspectRatio: '400 / 300' },
+  ],
+  [
+    '<a href="/x"><img src="INLINE_IMAGE:42"></a>',
+    { src: '/42.png', width: '800px', height: 'auto', aspectRatio: '800 / 600' },
+  ],
+  [
+    '<img src="INLINE_IMAGE:42" style="height: 60px;">',
+    { src: '/42.png', width: '', height: '60px', aspectRatio: '800 / 600' },
+  ],
+  [
+    '<img src="INLINE_IMAGE:43" style="width: 50%;">',
+    { src: null, width: '50%', height: '', aspectRatio: '' },
+  ],
+  [
+    '<img src="/wide.png" width="900" height="300">',
+    { src: '/wide.png', width: '', height: 'auto', aspectRatio: '900 / 300' },
+  ],
+])('a picture takes its place before it loads, and keeps its shape: %s', (html, expected) => {
+  const image = draw(html, { inlineAttachments: [FILE] }).container.querySelector('img');
+  const { width, height, aspectRatio } = image?.style ?? {};
+  expect({ src: image?.getAttribute('src'), width, height, aspectRatio }).toEqual(expected);
+});
+
+test('a text that was read before shows the renewed address of its picture', () => {
+  const sources = ['/42.png', '/renewed.png'].map((url) =>
+    draw('<img src="INLINE_IMAGE:42">', { inlineAttachments: [{ ...FILE, url }] })
+      .container.querySelector('img')
+      ?.getAttribute('src'),
+  );
+  expect(sources).toEqual(['/42.png', '/renewed.png']);
 });
 
 test('text keeps its lines, code and the blanks between words', () => {

@@ -1,5 +1,6 @@
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { ContentBox } from './ContentBox';
+import { type ParsedContentBindings, ParsedContentContext } from './ParsedContentContext';
 import { type LinkMode, parseContent } from './parseContent';
 import type { InlineAttachment } from './resolveInlineImage';
 import { VideoEmbed } from './VideoEmbed';
@@ -17,24 +18,53 @@ export interface StoredContent {
 
 /**
  * Draws HTML that members wrote, with chips in place of names and of addresses that lead into the app.
- * What those need of the app comes through ParsedContentContext.
+ * Without the app's bindings, as in a mail, chips show paths and lead nowhere.
  */
 export const ParsedContent = memo(function ParsedContent({
   textContent,
   inlineAttachments,
   shouldEmbedLinks,
   hideVimeoEmbeds,
-}: StoredContent) {
+  onInlineMentionClick,
+  onHashtagClick,
+  onInternalLinkClick,
+  useRoomHook,
+  usePostHook,
+  appDomainName,
+  appIconUrl,
+}: StoredContent & ParsedContentBindings) {
+  const bindings = useMemo(
+    () => ({
+      onInlineMentionClick,
+      onHashtagClick,
+      onInternalLinkClick,
+      useRoomHook,
+      usePostHook,
+      appDomainName,
+      appIconUrl,
+    }),
+    [
+      onInlineMentionClick,
+      onHashtagClick,
+      onInternalLinkClick,
+      useRoomHook,
+      usePostHook,
+      appDomainName,
+      appIconUrl,
+    ],
+  );
   const { elements, embedLinks } = parseContent(textContent, inlineAttachments, shouldEmbedLinks);
   const isWanted = (url: string) => !hideVimeoEmbeds || recogniseVideo(url)?.provider !== 'vimeo';
   return (
-    <div className="fr-view">
-      <ContentBox>
-        {elements}
-        {embedLinks.filter(isWanted).map((url) => (
-          <VideoEmbed key={url} url={url} />
-        ))}
-      </ContentBox>
-    </div>
+    <ParsedContentContext value={bindings}>
+      <div className="fr-view">
+        <ContentBox>
+          {elements}
+          {embedLinks.filter(isWanted).map((url) => (
+            <VideoEmbed key={url} url={url} />
+          ))}
+        </ContentBox>
+      </div>
+    </ParsedContentContext>
   );
 });

@@ -27,7 +27,7 @@ export interface ParsedContentBindings {
   appIconUrl?: string;
 }
 
-/** Whoever draws stored HTML provides it; without it, chips show paths and lead nowhere. */
+/** A text that was read once is drawn in many places, so its chips ask the place for these. */
 export const ParsedContentContext = createContext<ParsedContentBindings>({});
 
 const useNothing = (): LookUp<never> => ({ loading: false });

@@ -5,11 +5,19 @@ import parse, {
   Element,
   Text,
 } from 'html-react-parser';
-import { createElement, Fragment, type ReactNode } from 'react';
+import {
+  type ComponentProps,
+  createElement,
+  type ElementType,
+  Fragment,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
 import { ColoredElement } from './ColoredElement';
 import { ContentLink } from './ContentLink';
 import { filterHTML } from './filterHTML';
 import { findLinks } from './findLinks';
+import { inProportion } from './inProportion';
 import { type InlineAttachment, pictureSize, resolveInlineImage } from './resolveInlineImage';
 import { StoredAnchor } from './StoredAnchor';
 import { type Piece, splitText } from './splitText';
@@ -58,6 +66,28 @@ function drawPiece(piece: Piece, isNamed: boolean, mode?: LinkMode): ReactNode {
   }
 }
 
+/** Draws a node in its own way, or leaves it as it is. */
+type Rule = (node: DOMNode) => ReactElement | undefined;
+
+const isColored = (node: DOMNode): node is Element =>
+  node instanceof Element && CHOSEN_COLOR.test(node.attribs.style ?? '');
+
+/** An element with its attributes, and its content by a rule. */
+function drawAs(type: ElementType, element: Element, replace: Rule) {
+  const props = attributesToProps(element.attribs);
+  const { children } = element;
+  const content = children.length > 0 ? domToReact(children as DOMNode[], { replace }) : undefined;
+  return isColored(element)
+    ? createElement(ColoredElement, { ...props, type }, content)
+    : createElement(type, props, content);
+}
+
+const drawColored = (node: DOMNode, replace: Rule) =>
+  isColored(node) ? drawAs(node.name as ElementType, node, replace) : undefined;
+
+const CodeBlock = (props: ComponentProps<'figure'>) => <WideContent as="pre" {...props} />;
+const drawInCode: Rule = (node) => drawColored(node, drawInCode);
+
 function readHTML(html: string, attachments: Attachments, mode?: LinkMode): ParsedHTML {
   const embedLinks = new Set<string>();
 
@@ -70,56 +100,31 @@ function readHTML(html: string, attachments: Attachments, mode?: LinkMode): Pars
     return row(pieces);
   };
 
-  const drawImage = (node: DOMNode) => {
-    if (!(node instanceof Element) || node.name !== 'img') return undefined;
-    const { attribs } = node;
-    return (
-      resolveInlineImage(attribs, attachments) ?? <img alt="" {...attributesToProps(attribs)} />
+  const drawImage = ({ attribs }: Element) =>
+    resolveInlineImage(attribs, attachments) ?? (
+      <img alt="" {...inProportion(attributesToProps(attribs))} />
     );
-  };
 
-  const drawAnchor = ({ attribs, children }: Element) => {
-    const [link] = findLinks(attribs.href ?? '');
+  const drawInAnchor: Rule = (node) =>
+    node instanceof Element && node.name === 'img'
+      ? drawImage(node)
+      : drawColored(node, drawInAnchor);
+
+  const drawAnchor = (anchor: Element) => {
+    const [link] = findLinks(anchor.attribs.href ?? '');
     if (link) embedLinks.add(link.url);
-    return (
-      <StoredAnchor {...attributesToProps(attribs)}>
-        {domToReact(children as DOMNode[], { replace: drawImage })}
-      </StoredAnchor>
-    );
+    return drawAs(StoredAnchor, anchor, drawInAnchor);
   };
 
-  const drawColored = ({ name, attribs, children }: Element) => {
-    const { style = {}, ...props } = attributesToProps(attribs);
-    return (
-      <ColoredElement name={name} style={style} {...props}>
-        {children.length > 0 ? domToReact(children as DOMNode[], { replace: draw }) : undefined}
-      </ColoredElement>
-    );
-  };
-
-  const drawCode = ({ attribs, children }: Element) => (
-    <WideContent as="pre" {...attributesToProps(attribs)}>
-      {domToReact(children as DOMNode[])}
-    </WideContent>
-  );
-
-  const drawTable = ({ attribs, children }: Element) => (
-    <WideContent>
-      <table {...attributesToProps(attribs)}>
-        {domToReact(children as DOMNode[], { replace: draw })}
-      </table>
-    </WideContent>
-  );
-
-  const draw = (node: DOMNode) => {
+  const draw: Rule = (node) => {
     if (node instanceof Text) return drawText(node.data);
     if (!(node instanceof Element)) return undefined;
-    if (node.name === 'pre') return drawCode(node);
-    if (node.name === 'table') return drawTable(node);
+    if (node.name === 'pre') return drawAs(CodeBlock, node, drawInCode);
+    if (node.name === 'table') return <WideContent>{drawAs('table', node, draw)}</WideContent>;
     if (node.name === 'a') return drawAnchor(node);
     if (node.name === 'iframe') return <PlayerFrame {...attributesToProps(node.attribs)} />;
     if (node.name === 'img') return drawImage(node);
-    return CHOSEN_COLOR.test(node.attribs.style ?? '') ? drawColored(node) : undefined;
+    return drawColored(node, draw);
   };
 
   const elements = parse(filterHTML(html), { replace: draw });

@@ -1,5 +1,7 @@
 import { attributesToProps } from 'html-react-parser';
+import type { ComponentProps } from 'react';
 import { InlineImage } from './InlineImage';
+import { inProportion } from './inProportion';
 
 /** A file of the post or comment that the text belongs to. */
 export interface InlineAttachment {
@@ -10,12 +12,26 @@ export interface InlineAttachment {
 }
 
 const MARKER = 'INLINE_IMAGE';
-const CHOSEN_WIDTH = /(?:^|;)\s*width:\s*([\d.]+)/i;
+
+type Picture = ComponentProps<'img'>;
 
 export function pictureSize({ typeSpecificProps }: InlineAttachment) {
   const { width, height } = (typeSpecificProps ?? {}) as { width?: unknown; height?: unknown };
   const size = { width: Number(width), height: Number(height) };
   return size.width && size.height ? size : undefined;
+}
+
+const leadingNumber = (length?: string | number) => Number.parseFloat(String(length)) || undefined;
+
+/** The picture in the size that its author chose, or else its file's, and in that file's shape. */
+function sized(picture: Picture, file: { width: number; height: number }): Picture {
+  const { style } = picture;
+  const isSizedOtherwise = [picture.width, picture.height, style?.height].some(leadingNumber);
+  const width = leadingNumber(style?.width) ?? (isSizedOtherwise ? undefined : file.width);
+  if (!width)
+    return { ...picture, style: { aspectRatio: `${file.width} / ${file.height}`, ...style } };
+  const size = { width, height: (file.height / file.width) * width };
+  return { ...picture, ...size, style: { ...style, ...size } };
 }
 
 /**
@@ -26,21 +42,11 @@ export function resolveInlineImage(
   attributes: Record<string, string>,
   attachments?: readonly InlineAttachment[] | null,
 ) {
-  const { src = '', style = '' } = attributes;
+  const { src = '' } = attributes;
   if (!src.includes(MARKER)) return undefined;
   const id = Number.parseInt(src.slice(src.lastIndexOf(':') + 1), 10);
   const attachment = attachments?.find((one) => one.id === id);
   const size = attachment && pictureSize(attachment);
-  const chosenWidth = Number.parseFloat(CHOSEN_WIDTH.exec(style)?.[1] ?? '') || undefined;
-  const width = chosenWidth ?? size?.width;
-  const props = attributesToProps(attributes);
-  return (
-    <InlineImage
-      {...props}
-      src={attachment?.url}
-      width={width}
-      height={width && size && (size.height / size.width) * width}
-      style={chosenWidth ? { ...props.style, width: chosenWidth } : props.style}
-    />
-  );
+  const picture = { ...attributesToProps(attributes), src: attachment?.url };
+  return <InlineImage {...inProportion(size ? sized(picture, size) : picture)} />;
 }

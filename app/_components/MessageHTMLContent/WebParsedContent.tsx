@@ -4,12 +4,8 @@ import { history } from 'app/_helpers/history';
 import { usePostTitle } from 'app/vantor/hooks/posts/query';
 import { useRoom } from 'app/vantor/hooks/rooms/query';
 import { ParsedContent, type StoredContent } from 'lib/storedHTML/ParsedContent';
-import {
-  type ParsedContentBindings,
-  ParsedContentContext,
-} from 'lib/storedHTML/ParsedContentContext';
+import type { ParsedContentBindings } from 'lib/storedHTML/ParsedContentContext';
 import { useAppSettings } from 'lib/ui';
-import { useMemo } from 'react';
 import { useOpenMention } from './useOpenMention';
 
 const links: ParsedContentBindings = {
@@ -30,18 +26,13 @@ const lookUps: ParsedContentBindings = { useRoomHook: useRoom, usePostHook: useT
 export function WebParsedContent(content: StoredContent) {
   const { domain_name, app_icon_url } = useAppSettings();
   const onInlineMentionClick = useOpenMention();
-  const value = useMemo(
-    () => ({
-      ...links,
-      ...(isLoggedIn() && { ...lookUps, onInlineMentionClick }),
-      appDomainName: domain_name,
-      appIconUrl: app_icon_url,
-    }),
-    [domain_name, app_icon_url, onInlineMentionClick],
-  );
   return (
-    <ParsedContentContext value={value}>
-      <ParsedContent {...content} />
-    </ParsedContentContext>
+    <ParsedContent
+      {...content}
+      {...links}
+      {...(isLoggedIn() && { ...lookUps, onInlineMentionClick })}
+      appDomainName={domain_name}
+      appIconUrl={app_icon_url}
+    />
   );
 }
