@@ -1,12 +1,11 @@
 import { Input } from 'app/_components/FormElements/Input';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { usePostContextState } from '../../PostContext/PostContext';
 import type { FieldProps } from '../FieldProps';
 import { accepts } from './currentRegexMap';
 
 type Props = Pick<
   FieldProps,
-  | 'name'
   | 'label'
   | 'savedValue'
   | 'preFilledValue'
@@ -14,11 +13,14 @@ type Props = Pick<
   | 'required'
   | 'validationRegex'
   | 'options'
->;
+> & {
+  /** Of the field in a post; a member's profile needs none. */
+  name?: string;
+};
 
 /** A text box that takes no letter its form doesn't allow. */
 export function InputFormFieldAddEditMode({
-  name,
+  name = '',
   label,
   savedValue,
   preFilledValue,
@@ -32,10 +34,16 @@ export function InputFormFieldAddEditMode({
   const [text, setText] = useState(() =>
     String((written ? written.value : (savedValue ?? preFilledValue)) ?? ''),
   );
-  const reportPreFilled = useEffectEvent(() => {
-    if (!written && savedValue == null && preFilledValue) onChange(preFilledValue);
+  // A value that comes ready never replaces what is the writer's own.
+  const lastOffered = useRef(preFilledValue);
+  const offer = useEffectEvent((value: unknown) => {
+    const isOwn = text !== String(lastOffered.current ?? '');
+    lastOffered.current = value;
+    if (!value || isOwn || written?.value === value) return;
+    setText(String(value));
+    onChange(value);
   });
-  useEffect(() => reportPreFilled(), []);
+  useEffect(() => offer(preFilledValue), [preFilledValue]);
 
   const change = (typed: string) => {
     if (!accepts(validationRegex, typed)) return;

@@ -1,0 +1,33 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { KitTheme } from 'app/Root/KitTheme';
+import { ThemeProvider } from 'lib/styling';
+import { defaultTheme } from 'lib/theme/theme';
+import { expect, test, vi } from 'vitest';
+import { InputFormFieldAddEditMode } from './InputFormFieldAddEditMode';
+
+test('a prefilled value is reported, early or late, until the writer has typed; refused text never is', () => {
+  const onChange = vi.fn();
+  const field = (preFilledValue: string) => (
+    <ThemeProvider theme={defaultTheme}>
+      <KitTheme>
+        {' '}
+        <InputFormFieldAddEditMode
+          label={{ input: 'Cups' }}
+          validationRegex="/[0-9]*/"
+          savedValue={null}
+          preFilledValue={preFilledValue}
+          onChange={onChange}
+        />
+      </KitTheme>
+    </ThemeProvider>
+  );
+  const { rerender } = render(field('1'));
+  const box = screen.getByRole<HTMLInputElement>('textbox');
+  rerender(field('2'));
+  expect(box.value).toBe('2');
+
+  for (const value of ['25', '25x']) fireEvent.change(box, { target: { value } });
+  rerender(field('3'));
+  expect(box.value).toBe('25');
+  expect(onChange.mock.calls).toEqual([['1'], ['2'], ['25']]);
+});
