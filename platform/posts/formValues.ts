@@ -58,3 +58,7 @@ function mentioned(store: Store, entry: string) {
   const group = entry.startsWith('groups-') && store.groups.get(id);
   return group ? { group_id: id, group_name: group.name } : { name: entry };
 }
+
+/** The posts that a file belongs to. */
+export const postsWith = (store: Store, attachmentId: number) =>
+  store.posts.filter((post) => filesOf(store, post).some(({ id }) => id === attachmentId));

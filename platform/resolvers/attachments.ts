@@ -1,7 +1,6 @@
 import type { Context } from '../context';
 import { found } from '../guards';
-import { filesOf } from '../posts/formValues';
-import type { Store } from '../store';
+import { postsWith } from '../posts/formValues';
 import type { Attachment } from '../store/attachments';
 import { appIdOf } from '../store/organisation';
 import { maySeePost } from '../store/posts';
@@ -47,9 +46,6 @@ export const attachments: Resolvers = {
     appId: (_: Attachment, __: object, { store }: Context) => appIdOf(store),
   },
 };
-
-const postsWith = (store: Store, attachmentId: number) =>
-  store.posts.filter((post) => filesOf(store, post).some(({ id }) => id === attachmentId));
 
 /** A film seen to its end counts for every post that it belongs to. */
 function materialWatched({ store, member }: Context, atomId: number): void {

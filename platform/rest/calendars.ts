@@ -1,5 +1,6 @@
 import { timesOf } from '../posts/status';
 import { maySeePost, type Post } from '../store/posts';
+import { memberOfCookies } from './memberOfCookies';
 import { route } from './route';
 import { Reply } from './send';
 
@@ -34,16 +35,12 @@ function entryFor(post: Post, url: string): string | undefined {
   ].join('\r\n');
 }
 
-const cookiesIn = (header = '') =>
-  Object.fromEntries(header.split('; ').map((pair) => pair.split('=')));
-
-/** An event for a calendar outside the app. The browser opens the address itself, with its cookies. */
+/** An event for a calendar outside the app. */
 export const calendarRoutes = [
-  route('GET /ics_for_post/:id/events.json', ({ store, params, headers }) => {
-    const { session_key, shared_key } = cookiesIn(headers.cookie);
-    const session = store.sessions.find(session_key, shared_key);
-    const member = session && store.members.get(session.memberId);
-    if (!member || member.disabled) return new Reply(401, { error: 'Please sign in' });
+  route('GET /ics_for_post/:id/events.json', (call) => {
+    const { store, params } = call;
+    const member = memberOfCookies(call);
+    if (!member) return new Reply(401, { error: 'Please sign in' });
 
     const post = store.posts.get(Number(params.id));
     const entry = post && maySeePost(store, post, member) ? entryFor(post, store.url) : undefined;

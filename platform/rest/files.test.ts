@@ -25,17 +25,17 @@ test('pictures come in the size asked for, films in parts', async () => {
   expect((await bytesOf(film, { Range: `bytes=${whole.length}-` })).response.status).toBe(416);
 });
 
-test('an archive holds all files of a post, for those who may see it', async () => {
-  const keysOf = async (username: string) => {
-    const body = JSON.stringify({ username, password: username });
-    const headers = { 'Content-Type': 'application/json' };
-    const answer = await fetch(`${platform.url}/login.json`, { method: 'POST', headers, body });
-    const { session_key, shared_key } = (await answer.json()).auth_info;
-    return { session_key, shared_key };
-  };
-  const keys = await keysOf('ada');
-  const query = `{ getPostList(input: { type: "home", filters: { searchValue: "honey so far" } }) {
-    postList { id content { attachments { id } } } } }`;
+async function keysOf(username: string) {
+  const body = JSON.stringify({ username, password: username });
+  const headers = { 'Content-Type': 'application/json' };
+  const answer = await fetch(`${platform.url}/login.json`, { method: 'POST', headers, body });
+  const { session_key, shared_key } = (await answer.json()).auth_info;
+  return { session_key, shared_key };
+}
+
+type Keys = Awaited<ReturnType<typeof keysOf>>;
+
+async function ask(keys: Keys, query: string) {
   const answer = await fetch(`${platform.url}/graphql`, {
     method: 'POST',
     headers: {
@@ -45,7 +45,18 @@ test('an archive holds all files of a post, for those who may see it', async () 
     },
     body: JSON.stringify({ query }),
   });
-  const [post] = (await answer.json()).data.getPostList.postList;
+  return (await answer.json()).data;
+}
+
+async function findPost(keys: Keys, words: string) {
+  const query = `{ getPostList(input: { type: "home", filters: { searchValue: "${words}" } }) {
+    postList { id content { form attachments { id } } } } }`;
+  return (await ask(keys, query)).getPostList.postList[0];
+}
+
+test('an archive holds all files of a post, for those who may see it', async () => {
+  const keys = await keysOf('ada');
+  const post = await findPost(keys, 'honey so far');
   const archive = (query: Record<string, string>) =>
     bytesOf(`/zip/${post.id}/atoms.json?${new URLSearchParams(query)}`);
 
@@ -55,4 +66,22 @@ test('an archive holds all files of a post, for those who may see it', async () 
   expect(bytes.includes('"Dmitri","9"')).toBe(true);
   expect((await archive({})).response.status).toBe(401);
   expect((await archive(await keysOf('ana'))).response.status).toBe(404);
+});
+
+test('a report names who watched a film, for those who may see it', async () => {
+  const jun = await keysOf('jun');
+  const { content } = await findPost(jun, 'teapot being born');
+  const [{ id }] = JSON.parse(content.form).video.value;
+  await ask(
+    jun,
+    `mutation { trackUserVideoViewTime(input: { atomId: ${id}, secondsWatched: 2 }) }`,
+  );
+  const report = (keys?: Keys) =>
+    bytesOf(`/csv_of_analytics/0/videos/${id}`, {
+      Cookie: `session_key=${keys?.session_key}; shared_key=${keys?.shared_key}`,
+    });
+
+  expect(String((await report(jun)).bytes)).toContain('"Jun Hoshino"');
+  expect((await report()).response.status).toBe(401);
+  expect((await report(await keysOf('ana'))).response.status).toBe(404);
 });

@@ -1,5 +1,11 @@
+import { csvOf } from '../csv';
+import { postsWith } from '../posts/formValues';
+import { maySeePost } from '../store/posts';
+import { memberOfCookies } from './memberOfCookies';
 import { route } from './route';
 import { Reply } from './send';
+
+const MS = 1000;
 
 const pageOf = (address: string) => `<!doctype html>
 <meta charset="utf-8">
@@ -7,11 +13,33 @@ const pageOf = (address: string) => `<!doctype html>
 <style>body { margin: 0; background: black } video { width: 100%; height: 100vh }</style>
 <video controls src="${address}"></video>`;
 
-/** A shared film by itself, for a frame on another site. */
 export const filmRoutes = [
+  // A shared film by itself, for a frame on another site.
   route('GET /views', ({ store, query }) => {
     const film = store.attachments.get(Number(query.get('share_video')));
     if (!film?.type.startsWith('video/')) return new Reply(404, { error: 'No such film' });
     return new Reply(200, pageOf(film.url), { 'Content-Type': 'text/html; charset=utf-8' });
+  }),
+
+  // Who has watched a film, for those who may see it.
+  route('GET /csv_of_analytics/0/videos/:id', (call) => {
+    const { store } = call;
+    const member = memberOfCookies(call);
+    if (!member) return new Reply(401, { error: 'Please sign in' });
+
+    const id = Number(call.params.id);
+    if (!postsWith(store, id).some((post) => maySeePost(store, post, member))) {
+      return new Reply(404, { error: 'No such film' });
+    }
+    const rows = store.filmsBegun
+      .of(id)
+      .map(([memberId, at]) => [
+        store.members.get(memberId)?.displayName,
+        new Date(at * MS).toISOString(),
+      ]);
+    return new Reply(200, `\uFEFF${csvOf([['Name', 'Last watched'], ...rows])}`, {
+      'Content-Type': 'text/csv; charset=utf-8',
+      'Content-Disposition': `attachment; filename="film-${id}.csv"`,
+    });
   }),
 ];

@@ -5,11 +5,23 @@ const WIDTH = 800;
 
 /**
  * Reports the height of what a member wrote, from within the sandbox. It stands first, where nothing that
- * was left open in the content can swallow it.
+ * was left open in the content can swallow it. Content that is as high as its frame and a bit more would
+ * grow without end, so a height that merely follows the frame's is not reported.
  */
 const START = `<!doctype html><meta charset="utf-8"><script>
-new ResizeObserver(() => parent.postMessage(document.documentElement.offsetHeight, '*'))
-  .observe(document.documentElement);
+{
+  let isResized, lastExcess;
+  addEventListener('resize', () => {
+    isResized = true;
+    setTimeout(() => (isResized = false));
+  });
+  new ResizeObserver(() => {
+    const height = document.documentElement.offsetHeight;
+    const excess = height - innerHeight;
+    if (!isResized || excess !== lastExcess) parent.postMessage(height, '*');
+    lastExcess = excess;
+  }).observe(document.documentElement);
+}
 </script>`;
 
 /**

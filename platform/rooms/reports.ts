@@ -1,19 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from '../context';
+import { csvOf } from '../csv';
 import { isOver, timesOf, typeOf } from '../posts/status';
 import { keepFile } from '../store/files';
 import { joinedEmails, type Member } from '../store/members';
 import { maySeePost } from '../store/posts';
 import { isChat, type Room } from '../store/rooms';
 import { completedCourses, sharedRooms } from './roomLists';
-
-/** Quoted, and harmless in a spreadsheet that would run a cell such as "=1+1". */
-const cell = (value: unknown) =>
-  `"${String(value)
-    .replace(/^(?=[=+@-])/, "'")
-    .replaceAll('"', '""')}"`;
-
-const csvOf = (rows: unknown[][]) => rows.map((row) => row.map(cell).join(',')).join('\r\n');
 
 /** Writes down who is in the room now; the address cannot be guessed. */
 export function roomMembersCSV({ store }: Context, room: Room): string {

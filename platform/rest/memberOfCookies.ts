@@ -1,0 +1,12 @@
+import type { Member } from '../store/members';
+import type { Call } from './route';
+
+/** Who asks, where the browser opens an address itself and so sends nothing but its cookies. */
+export function memberOfCookies({ store, headers: { cookie = '' } }: Call): Member | undefined {
+  const { session_key, shared_key } = Object.fromEntries(
+    cookie.split('; ').map((pair) => pair.split('=')),
+  );
+  const session = store.sessions.find(session_key, shared_key);
+  const member = session && store.members.get(session.memberId);
+  return member?.disabled ? undefined : member;
+}
