@@ -1,14 +1,10 @@
 import type { Page } from '@playwright/test';
+import type { PlatformControl } from '../platform/server';
 import { expect, expectAccessible, test } from './test';
 
 /** Opens the page on which an organisation tells about itself, in HTML of its own. */
-async function openAbout(page: Page, html: string) {
-  await page.route('**/app_settings.json*', async (route) => {
-    const response = await route.fetch();
-    const settings = await response.json();
-    settings.app_settings.about_us = html;
-    await route.fulfill({ response, json: settings });
-  });
+async function openAbout(page: Page, control: PlatformControl, html: string) {
+  control.settings({ about_us: html });
   await page.goto('/about');
 }
 
@@ -20,11 +16,13 @@ test('hostile HTML runs nothing, asks nobody and stays in its place', async ({
   page.on('request', (request) => asked.push(new URL(request.url()).hostname));
   await openAbout(
     page,
+    platform.control,
     `<p>Read me</p>
     <script>document.title = 'ran'</script>
     <img src="/about" onerror="document.title = 'ran'">
     <svg onload="document.title = 'ran'"></svg>
     <p style="background: url(http://a.example/)">x</p>
+    <p style="length: 1; set-property: 1; --a: 1">y</p>
     <iframe src="http://b.example/"></iframe>
     <div style="position: fixed; inset: 0; margin: -99rem">over everything</div>
     <a href="javascript:document.title = 'ran'">press me</a>`,
@@ -36,9 +34,13 @@ test('hostile HTML runs nothing, asks nobody and stays in its place', async ({
   await expectAccessible(page);
 });
 
-test('a page of its own is locked away and scaled to the place it gets', async ({ page }) => {
+test('a page of its own is locked away and scaled to the place it gets', async ({
+  page,
+  platform,
+}) => {
   await openAbout(
     page,
+    platform.control,
     `<htmlcode><body style="margin: 0"><p id="found" style="height: 400px; margin: 0"></p><script>
       try { found.textContent = top.localStorage.length } catch { found.textContent = 'Locked away' }
     </script></htmlcode>`,

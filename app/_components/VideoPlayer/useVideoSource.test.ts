@@ -46,7 +46,8 @@ function open(sources: { src: string; type?: string }[], files = {}) {
 
 test('a stream fetches its files from the latest addresses, and gives way to the plain file', async () => {
   const { video, rerender, unmount } = open([stream, file]);
-  await vi.waitFor(() => expect(engine.made).toHaveLength(1));
+  await vi.dynamicImportSettled();
+  expect(engine.made).toHaveLength(1);
   const [made] = engine.made;
   const asked: string[] = [];
   const request = { open: (_: string, address: string) => asked.push(address) };
@@ -73,5 +74,6 @@ test.each([
 ])('a device without the engine plays %s', async (_, sources, played) => {
   engine.isSupported = false;
   const { video } = open(sources);
-  await vi.waitFor(() => expect(video.src).toBe(played));
+  await vi.dynamicImportSettled();
+  expect(video.src).toBe(played);
 });
