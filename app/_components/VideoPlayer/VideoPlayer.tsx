@@ -98,6 +98,8 @@ export default function VideoPlayer({
           onPause?.(event);
         }}
         onError={() => setHasFailed(true)}
+        // The plain file may play where its stream has failed.
+        onLoadedMetadata={() => setHasFailed(false)}
       >
         {tracks.map((track) => (
           <track key={track.src} kind="captions" {...track} />

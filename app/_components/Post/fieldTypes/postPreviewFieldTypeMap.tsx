@@ -15,8 +15,8 @@ import { fieldTypeComponentMap } from './fieldTypeComponentMap';
 const HOUR = 3600;
 const MS = 1000;
 
-/** A sample event: the next full hour. */
-export const fromDate = (Math.floor(Date.now() / MS / HOUR) + 1) * HOUR;
+/** A sample event: the next full hour on the member's own clock. */
+export const fromDate = new Date().setMinutes(0, 0, 0) / MS + HOUR;
 export const toDate = fromDate + HOUR;
 
 const sampleEvent = {

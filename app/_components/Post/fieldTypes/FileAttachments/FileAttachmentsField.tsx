@@ -10,14 +10,13 @@ interface FileAttachmentsFieldProps extends FieldProps {
 
 /** Files in a field of their own. */
 export function FileAttachmentsField({ label, savedValue, options }: FileAttachmentsFieldProps) {
-  const fileItems = translateFileIntoFileItem(savedValue);
-  const { show_download = true, show_embed, show_view_report, disclaimer } = options ?? {};
+  const { show_download, show_embed, show_view_report, disclaimer } = options ?? {};
   return (
     <>
-      <ViewLabel>{fileItems.length > 0 && label.post}</ViewLabel>
+      <ViewLabel>{label.post}</ViewLabel>
       <FileAttachmentsViewMode
-        fileItems={fileItems}
-        showDownload={Boolean(show_download)}
+        fileItems={translateFileIntoFileItem(savedValue)}
+        showDownload={Boolean(show_download ?? true)}
         showEmbed={Boolean(show_embed)}
         showViewReport={Boolean(show_view_report)}
         disclaimer={disclaimer ? String(disclaimer) : undefined}

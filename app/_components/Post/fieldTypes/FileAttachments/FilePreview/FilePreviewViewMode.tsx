@@ -3,6 +3,7 @@ import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { Icon } from 'lib/components/Icon';
 import { styled, T7 } from 'lib/styling';
+import { wordsIn } from 'lib/theme/readableOn';
 import { memo, useEffect, useRef, useState } from 'react';
 import { useRequiredFieldsContext } from '../../../PostFormFields/RequiredFieldsContext';
 import { type FileItem, fileDetails } from '../FileItem';
@@ -60,7 +61,7 @@ export const FilePreviewViewMode = memo(function FilePreviewViewMode({
               src={videoUrl}
               attachmentId={saved.id}
               selectedThumbnail={saved.thumbnailUrl || details.thumbnails?.[0]}
-              details={details}
+              typeSpecificProps={details}
             />
           </div>
         )}
@@ -103,7 +104,7 @@ const KindIcon = styled(Icon)`
 const Required = styled(T7)`
   display: block;
   padding: 0.25rem;
-  color: ${({ theme }) => theme.color.primary};
+  color: ${wordsIn('primary')};
   text-align: right;
 `;
 

@@ -17,7 +17,7 @@ interface ProvisionedVideoProps {
   /** The post whose requirements a video watched to its end may meet. */
   postId?: number;
   selectedThumbnail?: string;
-  details: FileDetails;
+  typeSpecificProps: FileDetails;
 }
 
 /** A video with its captions; the signed addresses of a stream are fetched when somebody wants to see it. */
@@ -26,10 +26,10 @@ export function ProvisionedVideo({
   attachmentId,
   postId,
   selectedThumbnail,
-  details: givenDetails,
+  typeSpecificProps,
 }: ProvisionedVideoProps) {
   // A copy, so that news about the file don't interrupt whoever is watching.
-  const [details, setDetails] = useState(givenDetails);
+  const [details, setDetails] = useState(typeSpecificProps);
   const [autoplay, setAutoplay] = useState(false);
   const { getAttachment } = useLazyAttachment();
   const { trackUserVideoViewTime } = useTrackUserVideoViewTime({ atomId: attachmentId });
@@ -46,8 +46,10 @@ export function ProvisionedVideo({
     };
     return (
       <Still type="button" aria-label={playLabel} onClick={play}>
-        <img src={selectedThumbnail} alt="" />
-        <Glyph icon={faPlay} />
+        {selectedThumbnail && <img src={selectedThumbnail} alt="Video preview" />}
+        <Round>
+          <Glyph icon={faPlay} />
+        </Round>
       </Still>
     );
   }
@@ -102,11 +104,17 @@ const Still = styled.button`
     height: 100%;
     object-fit: contain;
   }
-  svg {
-    position: absolute;
-    inset: 0;
-    margin: auto;
-    height: 4rem;
-    filter: drop-shadow(0 0 0.5rem rgb(0 0 0 / 60%));
-  }
+`;
+
+const Round = styled.span`
+  position: absolute;
+  inset: 0;
+  display: grid;
+  place-items: center;
+  margin: auto;
+  width: 4rem;
+  height: 4rem;
+  border-radius: 50%;
+  background: rgb(0 0 0 / 60%);
+  font-size: 1.75rem;
 `;

@@ -10,18 +10,18 @@ interface VideoPreviewProps {
   src: string;
   attachmentId: number;
   selectedThumbnail?: string;
-  details: FileDetails;
+  typeSpecificProps: FileDetails;
 }
 
 /** A video in its place, or word that the server still works on it. */
-export function VideoPreview({ attachmentId, details, ...video }: VideoPreviewProps) {
+export function VideoPreview({ attachmentId, typeSpecificProps, ...video }: VideoPreviewProps) {
   const { saved } = usePostContextState();
   const { isMobile } = useMobileDesktopMedia();
   const { data: done } = useAttachmentDoneProcessingSubscription({
     attachmentId,
-    skip: !details.processing,
+    skip: !typeSpecificProps.processing,
   });
-  const newest = done ? { ...details, ...fileDetails(done) } : details;
+  const newest = done ? fileDetails(done) : typeSpecificProps;
   return (
     <Box style={videoBox(newest, isMobile)}>
       {newest.processing ? (
@@ -31,7 +31,7 @@ export function VideoPreview({ attachmentId, details, ...video }: VideoPreviewPr
           {...video}
           attachmentId={attachmentId}
           postId={saved?.id}
-          details={newest}
+          typeSpecificProps={newest}
         />
       )}
     </Box>
@@ -40,8 +40,15 @@ export function VideoPreview({ attachmentId, details, ...video }: VideoPreviewPr
 
 const Box = styled.div`
   position: relative;
+  width: 100%;
   overflow: hidden;
   background: ${({ theme }) => theme.color.neutral[100]};
+
+  /* A video of unknown size shrinks to fit; cut off, it would lose its controls. */
+  & > *,
+  & :is(video, img) {
+    max-height: inherit;
+  }
 `;
 
 const Waiting = styled(T6)`
