@@ -61,4 +61,7 @@ const appear = keyframes`from { opacity: 0; }`;
 
 const Names = styled.div`
   animation: ${appear} 350ms;
+  @media (prefers-reduced-motion: reduce) {
+    animation: none;
+  }
 `;

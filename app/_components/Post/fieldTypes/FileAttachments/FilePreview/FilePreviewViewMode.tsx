@@ -95,6 +95,9 @@ const appear = keyframes`from { opacity: 0; }`;
 
 const Content = styled(Card)`
   animation: ${appear} 350ms;
+  @media (prefers-reduced-motion: reduce) {
+    animation: none;
+  }
 `;
 
 const KindIcon = styled(Icon)`
