@@ -7,7 +7,7 @@ import {
   useAllPostsReadHomefeedSubscriptions,
   usePostPublishedInHomefeedSubscription,
 } from 'app/vantor/hooks/posts';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FilterInput, MarkAllReadType, UnreadControls } from '../FilterComponents';
 import { ListContent } from './ListContent';
 import { PostList } from './PostList';
@@ -29,6 +29,8 @@ export function HomeList() {
     update({ key: 'q', value });
     setSearchValue(value);
   }, FILTER_DELAY);
+  // A filter that came after the member has left would lead back to this address.
+  useEffect(() => search.cancel, [search]);
   const changeText = (value: string) => {
     setText(value);
     search(value);
@@ -36,6 +38,9 @@ export function HomeList() {
     if (!value) search.flush();
   };
   const changeUnread = (isOn: boolean) => {
+    // With a text that still waits, each control would end up hiding the other.
+    search.cancel();
+    setText('');
     update({ key: 'unread', value: isOn ? '1' : '' });
     setShowUnread(isOn);
   };
