@@ -99,5 +99,4 @@ const Text = styled(T6, { shouldForwardProp: (name) => name !== 'selected' })<{
   selected?: boolean;
 }>`
   color: ${({ theme, selected }) => (selected ? theme.color.white : 'inherit')};
-  white-space: nowrap;
 `;

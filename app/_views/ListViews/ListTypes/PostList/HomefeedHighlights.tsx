@@ -37,15 +37,12 @@ const Heading = styled(T7)`
   color: ${({ theme }) => theme.color.neutral[500]};
 `;
 
-/** Side by side, so that the first posts are in view below them. */
+/** Side by side where they fit, so that the first posts are in view below them. */
 const Strip = styled.div`
   display: flex;
-  gap: 0.5rem;
-  margin: 0 -0.5rem;
-  padding: 0 0.5rem;
-  overflow-x: auto;
-  scrollbar-width: none;
+  flex-wrap: wrap;
+  column-gap: 0.5rem;
   > * {
-    flex: 1 0 auto;
+    flex: 1 1 auto;
   }
 `;
