@@ -21,7 +21,7 @@ interface Data {
   };
 }
 interface Variables {
-  input: { id: number; cursor?: { page: number; lastId?: unknown } };
+  input: { id: number; filters?: object; cursor?: { page: number; lastId?: unknown } };
 }
 
 const GET_LIST: TypedDocumentNode<Data, Variables> = gql`
@@ -128,6 +128,18 @@ test('a refetch goes back to the first page', async () => {
   expect(result.current.data?.unread).toBe(1);
   await act(() => result.current.refetch());
   await waitFor(() => expect(result.current.ids).toEqual([1, 2, 3]));
+});
+
+test('a refetch outdates the same list under other filters, and no other list', async () => {
+  const { client, result } = open([1, 2]);
+  await waitFor(() => expect(result.current.ids).toEqual([1, 2]));
+  const others = [1, 2].map((id) => ({
+    query: GET_LIST,
+    variables: { input: { id, filters: { searchValue: '({"' } } },
+  }));
+  await Promise.all(others.map((list) => client.query(list)));
+  await act(() => result.current.refetch());
+  expect(others.map((list) => client.readQuery(list) !== null)).toEqual([false, true]);
 });
 
 test('what happens to the list while a page is on its way is neither lost nor mixed up', async () => {

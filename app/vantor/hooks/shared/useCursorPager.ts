@@ -5,6 +5,7 @@ import {
   type OperationVariables,
 } from '@apollo/client';
 import { useCallback, useMemo, useSyncExternalStore } from 'react';
+import { forgetOtherFilters } from './forgetOtherFilters';
 import { LaterPages, type Position, positionOf } from './laterPages';
 
 type Page<List extends string> = { cursor: Position & { hasMore: boolean } } & {
@@ -43,7 +44,7 @@ function joinLists(lists: (readonly { id: unknown }[])[]) {
 
 /**
  * Reads a list on, page by page. What stands beside the list is the first page's. `refetch` goes back to
- * that page alone.
+ * that page alone, and the list is asked for anew under any other filter.
  *
  * `fetchMore` is a new function exactly when there is another page to ask for, as scrolling lists call
  * it whenever it changes.
@@ -89,10 +90,11 @@ export function useCursorPager<
 
   const refetch = useCallback(async () => {
     const { positions } = later;
+    forgetOtherFilters(client.cache, root, variables);
     const answer = await observable.refetch();
     later.forget(positions);
     return answer;
-  }, [later, observable]);
+  }, [client, root, variables, later, observable]);
 
   return {
     data,
