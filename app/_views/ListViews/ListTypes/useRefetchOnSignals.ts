@@ -1,16 +1,20 @@
 import { useEffect, useState } from 'react';
 
+/** A flag that asks for a reload when it turns on, or a record that does so whenever it is a new one. */
+type Signal = boolean | object | undefined;
+
 interface Signals {
-  /** Each of them asks for a reload when it turns on. */
-  signals: readonly [boolean, boolean?, boolean?];
+  signals: readonly [Signal, Signal?, Signal?];
+  /** An answer that is on its way may be older than the news, and a reload would only share it; it waits. */
+  loading: boolean;
   /** A reload would now take away what the member has scrolled to; it waits. */
   isHeld: boolean;
   refetch: () => unknown;
 }
 
 /** Loads a list again when something in it has changed. */
-export function useRefetchOnSignals({ signals, isHeld, refetch }: Signals) {
-  const [first, second = false, third = false] = signals;
+export function useRefetchOnSignals({ signals, loading, isHeld, refetch }: Signals) {
+  const [first, second, third] = signals;
   const [isDue, setDue] = useState(false);
   useEffect(() => {
     if (first) setDue(true);
@@ -23,8 +27,8 @@ export function useRefetchOnSignals({ signals, isHeld, refetch }: Signals) {
   }, [third]);
 
   useEffect(() => {
-    if (!isDue || isHeld) return;
+    if (!isDue || loading || isHeld) return;
     setDue(false);
     refetch();
-  }, [isDue, isHeld, refetch]);
+  }, [isDue, loading, isHeld, refetch]);
 }

@@ -3,7 +3,7 @@ import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
 import { NotificationListType, useNotificationList } from 'app/vantor/hooks/notifications';
 import { styled } from 'lib/styling';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { PostPlaceholder } from '../../ListItems/Base/PostPlaceholder';
 import { ListPlaceholder } from '../ListPlaceholder';
 import { LoadFailure } from '../LoadFailure';
@@ -34,9 +34,13 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
   /** A failure shows in the list; nobody waits for the answer. */
   const refetch = useCallback(() => load().catch(() => {}), [load]);
 
+  /** While another tab was shown, nobody listened for news. */
+  const [isFromEarlier] = useState(Boolean(notificationList));
+
   usePullToReload(refetch);
   useRefetchOnSignals({
-    signals: [shouldRefetch],
+    signals: [shouldRefetch, isFromEarlier],
+    loading,
     isHeld: !isScrollAtTop && (notificationList?.length ?? 0) > PAGE_SIZE,
     refetch,
   });

@@ -48,9 +48,9 @@ export function PostList({ padded = false, shouldRefetch = false, ...request }: 
   const highlights = list.homefeedHighlights as Highlights | null | undefined;
   const { isScrollAtTop } = useScrollContext();
   const { shouldRefetchList, setShouldRefetchList } = useSplitPaneContext();
-  const isFlagged = usePostListRefetchContext()?.getPostListRefetchStatus({
+  const status = usePostListRefetchContext()?.getPostListRefetchStatus({
     key: postListKey(request),
-  })?.shouldRefetch;
+  });
 
   const { refetch: load } = list;
   /** A failure shows in the list; nobody waits for the answer. */
@@ -62,7 +62,8 @@ export function PostList({ padded = false, shouldRefetch = false, ...request }: 
 
   usePullToReload(refetch);
   useRefetchOnSignals({
-    signals: [shouldRefetch, isFlagged, shouldRefetchList],
+    signals: [shouldRefetch, status?.shouldRefetch && status, shouldRefetchList],
+    loading,
     // A reload goes back to the first page.
     isHeld: !isScrollAtTop && (postList?.length ?? 0) > POST_LIST_PAGE_SIZE,
     refetch: reload,
