@@ -13,8 +13,6 @@ export const homeFeed = {
   loading_notifications: 'Mitteilungen werden geladen …',
   loading_posts: 'Beiträge werden geladen …',
   mark_all_read: 'Alle gelesen',
-  mark_all_read_failed:
-    'Die Beiträge konnten nicht als gelesen markiert werden. Bitte versuche es noch einmal.',
   personalize: 'Anpassen',
   private_post: 'Private Nachricht',
   reindex_private_posts: 'Sucheinträge aller privaten Beiträge erneuern?',

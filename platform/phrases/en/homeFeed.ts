@@ -14,7 +14,6 @@ export const homeFeed = {
   loading_notifications: 'Loading notifications…',
   loading_posts: 'Loading posts…',
   mark_all_read: 'Mark all read',
-  mark_all_read_failed: 'The posts could not be marked as read. Please try again.',
   personalize: 'Personalize',
   private_post: 'Private post',
   reindex_private_posts: 'Renew the search entries of all private posts?',

@@ -1,6 +1,5 @@
 import { faCheckDouble } from '@fortawesome/free-solid-svg-icons';
-import { useErrorSnackbar } from 'app/_components/ToastNotifications';
-import { Translate, useTranslate } from 'app/_translate';
+import { Translate } from 'app/_translate';
 import { useMarkAllRead } from 'app/vantor/hooks/posts';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
@@ -11,11 +10,9 @@ interface MarkAllReadProps {
   roomId?: string;
 }
 
-/** Takes everything in a list as read. The list hears of it from the server. */
+/** Takes everything in a list as read. The list hears of it from the server; after a refusal the button stays. */
 export function MarkAllRead({ type, roomId = '' }: MarkAllReadProps) {
   const { markAllRead, loading } = useMarkAllRead({ type, roomId });
-  const { enqueueError } = useErrorSnackbar();
-  const refused = useTranslate({ id: 'mark_all_read_failed' });
   return (
     <OneLine
       tertiary
@@ -24,7 +21,7 @@ export function MarkAllRead({ type, roomId = '' }: MarkAllReadProps) {
       text={<Translate id="mark_all_read" />}
       loading={loading}
       rightIcon={loading ? null : faCheckDouble}
-      onClick={() => void markAllRead().catch(() => enqueueError(refused))}
+      onClick={() => void markAllRead().catch(() => {})}
     />
   );
 }

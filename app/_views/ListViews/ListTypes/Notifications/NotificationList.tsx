@@ -46,7 +46,8 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
   });
   const { hasFailed, loadNextPage } = useNextPage(list);
 
-  if (error && !notificationList) return <LoadFailure onRetry={refetch} />;
+  // The tab's boundary shows it in place of list and controls.
+  if (error && !notificationList) throw error;
   if (loading && !notificationList) return <ListPlaceholder labelId="loading_notifications" />;
   return (
     <List>
