@@ -25,7 +25,7 @@ export function Cover({
       size={2 * size}
       border="square"
       fallbackSvgIcon={{
-        name: iconTypeToIconNameMap[type],
+        name: iconTypeToIconNameMap[type] ?? iconTypeToIconNameMap.discussion,
         backgroundColor: selected ? derivedSecondary : neutral[50],
         color: selected ? white : readableOn(neutral[50], primary),
       }}

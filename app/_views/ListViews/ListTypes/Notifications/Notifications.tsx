@@ -1,24 +1,20 @@
 import { useQueryParams } from 'app/_helpers/hooks/useQueryParams';
 import { useUpdateSearchParams } from 'app/_helpers/hooks/useUpdateSearchParams';
 import {
-  UnreadKey,
   useNotificationListHasBeenRead,
   useNotificationListHasNewPost,
-  useUnreadNotificationCounts,
 } from 'app/vantor/hooks/notifications';
 import { ErrorBoundary } from 'lib/ui';
 import { useState } from 'react';
-import { MarkAllReadType } from '../../FilterComponents';
-import { UnreadRow } from '../../FilterComponents/UnreadRow';
 import { ListContent } from '../ListContent';
 import { NotificationList } from './NotificationList';
+import { NotificationsUnreadControls } from './NotificationsUnreadControls';
 
 /** The member's notifications, all of them or what is unread. */
 export function Notifications() {
   const { update } = useUpdateSearchParams();
   const { unread } = useQueryParams();
   const [showOnlyUnread, setShowOnlyUnread] = useState(unread === '1');
-  const { unreadCount } = useUnreadNotificationCounts(UnreadKey.inbox);
   const { notificationListHasNewPost } = useNotificationListHasNewPost();
   const { notificationListHasBeenRead } = useNotificationListHasBeenRead();
 
@@ -29,10 +25,8 @@ export function Notifications() {
   return (
     <ErrorBoundary>
       <ListContent>
-        <UnreadRow
-          type={MarkAllReadType.notifications}
-          unreadCount={unreadCount}
-          showUnread={showOnlyUnread}
+        <NotificationsUnreadControls
+          showOnlyUnread={showOnlyUnread}
           onUnreadChange={changeUnread}
         />
         <NotificationList

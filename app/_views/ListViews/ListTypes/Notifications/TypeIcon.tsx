@@ -16,7 +16,9 @@ const icons: Partial<Record<NotificationType, typeof followed>> = {
   [NotificationType.hashtag]: iconInStyle('regular', faHashtag),
 };
 
+export const getTypeIcon = ({ type }: { type: NotificationType }) => icons[type] ?? followed;
+
 /** Why the member is told: by the icon of what has happened. */
 export const TypeIcon = ({ type }: { type: NotificationType }) => (
-  <Icon icon={icons[type] ?? followed} />
+  <Icon icon={getTypeIcon({ type })} />
 );

@@ -1,7 +1,6 @@
-import { styled, type Theme } from 'lib/styling';
-import { readableOn } from 'lib/theme/readableOn';
+import { styled } from 'lib/styling';
 import type { ComponentType } from 'react';
-import { lookOf, PostItemStatus, type StatusTone } from './PostItemStatus';
+import { getColorByStatus, PostItemStatus } from './PostItemStatus';
 import { StatusIcon } from './StatusIcon';
 import { Event, RealEstate, ScheduledDraft, type SectionProps, Status, Task } from './sections';
 
@@ -35,25 +34,18 @@ export function FooterSection({
   if (!Section) return null;
   const status = typeSpecificProps?.status;
   return (
-    <Band tone={lookOf(status).tone}>
+    <Band status={status}>
       <StatusIcon status={scheduledDraft ? PostItemStatus.scheduledDraft : status} />
       <Section {...typeSpecificProps} scheduledTime={scheduledTime} />
     </Band>
   );
 }
 
-const toneColor = ({ theme: { color }, tone }: { theme: Theme; tone: StatusTone }) =>
-  ({
-    open: readableOn(color.neutral[50], color.primary),
-    running: color.neutral[600],
-    done: readableOn(color.neutral[50], color.neutral[400]),
-  })[tone];
-
-const Band = styled('div', { shouldForwardProp: (name) => name !== 'tone' })<{ tone: StatusTone }>`
+const Band = styled('div', { shouldForwardProp: (name) => name !== 'status' })<{ status?: string }>`
   display: flex;
   align-items: center;
   min-height: 2.5rem;
   border-radius: 0 0 0.375rem 0.375rem;
   background: ${({ theme }) => theme.color.neutral[50]};
-  color: ${toneColor};
+  color: ${({ theme, status }) => getColorByStatus(status, theme)};
 `;

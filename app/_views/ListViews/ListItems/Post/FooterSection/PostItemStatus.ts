@@ -6,6 +6,8 @@ import {
   faTimes,
 } from '@fortawesome/free-solid-svg-icons';
 import { iconInStyle } from 'lib/icons/iconStyle';
+import type { Theme } from 'lib/styling';
+import { readableOn } from 'lib/theme/readableOn';
 
 /** How far a post's matter has come, in the server's words. */
 export const PostItemStatus = {
@@ -26,7 +28,7 @@ export const PostItemStatus = {
 } as const;
 
 /** Asks something of the member, is on its way, or is done with. */
-export type StatusTone = 'open' | 'running' | 'done';
+type StatusTone = 'open' | 'running' | 'done';
 
 interface StatusLook {
   tone: StatusTone;
@@ -55,4 +57,13 @@ const looks: Record<string, StatusLook> = {
 /** Statuses that this client does not know ask for a look. */
 const unknown: StatusLook = { tone: 'open', icon: ellipsis };
 
-export const lookOf = (status = '') => looks[status] ?? unknown;
+const lookOf = (status = '') => looks[status] ?? unknown;
+
+export const getStatusIcon = (status?: string) => lookOf(status).icon;
+
+/** The colour of a status on the grey band below its row. */
+export function getColorByStatus(status: string | undefined, { color }: Theme) {
+  const { tone } = lookOf(status);
+  if (tone === 'running') return color.neutral[600];
+  return readableOn(color.neutral[50], tone === 'open' ? color.primary : color.neutral[400]);
+}

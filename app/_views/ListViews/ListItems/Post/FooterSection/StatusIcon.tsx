@@ -1,7 +1,7 @@
 import { Icon } from 'lib/components/Icon';
-import { lookOf } from './PostItemStatus';
+import { getStatusIcon } from './PostItemStatus';
 
 export function StatusIcon({ status }: { status?: string }) {
-  const { icon } = lookOf(status);
+  const icon = getStatusIcon(status);
   return icon && <Icon icon={icon} />;
 }
