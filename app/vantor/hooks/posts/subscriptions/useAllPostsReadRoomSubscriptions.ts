@@ -1,13 +1,14 @@
+import { useSubscription } from '@apollo/client/react';
 import { ALL_POSTS_READ_ROOM } from 'app/vantor/gql/src/posts/subscription/allPostsReadRoom';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useLiveTarget } from 'app/vantor/hooks/shared/useLiveTarget';
-import { useSignalSubscription } from 'app/vantor/hooks/shared/useSignalSubscription';
+import { useUpdateRefetchState } from './useUpdateRefetchState';
 
 /** Raised for a moment when the member has marked a room read, here or on another device. */
 export function useAllPostsReadRoomSubscriptions({ roomId }: { roomId: string | number }) {
-  const { signal } = useSignalSubscription(ALL_POSTS_READ_ROOM, {
+  const { data } = useSubscription(ALL_POSTS_READ_ROOM, {
     variables: { ...useLiveTarget(), roomId: parseId(roomId), action: 'read_all_loop_posts' },
-    counts: ({ allPostsReadRoom }) => allPostsReadRoom?.userId,
   });
-  return { allPostsReadRoomRefetch: signal };
+  const { shouldRefetch } = useUpdateRefetchState({ data, key: 'allPostsReadRoom' });
+  return { allPostsReadRoomRefetch: shouldRefetch };
 }

@@ -1,13 +1,14 @@
+import { useSubscription } from '@apollo/client/react';
 import { POST_PUBLISHED_IN_HOMEFEED } from 'app/vantor/gql/src/posts/subscription/postPublishedInHomefeed';
-import { useSignalSubscription } from 'app/vantor/hooks/shared/useSignalSubscription';
 import { useAppSettings } from 'lib/ui';
+import { useUpdateRefetchState } from './useUpdateRefetchState';
 
 /** Raised for a moment when there is a new post in the home feed. */
 export function usePostPublishedInHomefeedSubscription() {
   const { quibp_id: appId } = useAppSettings();
-  const { signal } = useSignalSubscription(POST_PUBLISHED_IN_HOMEFEED, {
+  const { data } = useSubscription(POST_PUBLISHED_IN_HOMEFEED, {
     variables: { appId },
-    counts: ({ postPublishedInHomefeed }) => postPublishedInHomefeed?.id,
   });
-  return { homefeedHasNewPost: signal };
+  const { shouldRefetch } = useUpdateRefetchState({ data, key: 'postPublishedInHomefeed' });
+  return { homefeedHasNewPost: shouldRefetch };
 }
