@@ -1,9 +1,21 @@
+import { useHomePagePlugin } from 'app/vantor/hooks/plugins/kinds/useHomePagePlugin';
+import { useHomeScreenPlugin } from 'app/vantor/hooks/plugins/kinds/useHomeScreenPlugin';
+import { Spinner } from 'lib/components/Loaders';
 import { ErrorBoundary } from 'lib/ui';
 import HomeDetails from './HomeDetails';
+import { HomePage, HomeScreen } from './pluginViews';
+
+function ChosenPage() {
+  const { data: homePages, loading } = useHomePagePlugin();
+  const { isHomeScreenActive } = useHomeScreenPlugin();
+  if (loading) return <Spinner size={75} />;
+  if (homePages[0]?.typeSpecificProps?.isNewDesign) return <HomePage />;
+  return isHomeScreenActive ? <HomeScreen /> : <HomeDetails />;
+}
 
 /** The organisation's home page, beside the list while no post is open. */
 export const DefaultHomeView = () => (
   <ErrorBoundary>
-    <HomeDetails />
+    <ChosenPage />
   </ErrorBoundary>
 );

@@ -5,9 +5,12 @@ import { OpenPost } from 'app/_views/PostViews/OpenPost';
 import { usePostRouting } from 'app/_views/PostViews/usePostRouting';
 import { routes } from 'app/navigation/routes';
 import { SplitPane } from 'app/navigation/SplitPane';
+import { useMainPanePlugin } from 'app/vantor/hooks/plugins/kinds/useMainPanePlugin';
 import { PostListType } from 'app/vantor/hooks/posts';
 import { useUserClientSettings } from 'app/vantor/hooks/user';
+import { Spinner } from 'lib/components/Loaders';
 import { DefaultHomeView } from './DefaultHomeView';
+import { MainPane } from './pluginViews';
 
 type Tab = 0 | 1;
 const NOTIFICATIONS = 1;
@@ -21,10 +24,21 @@ function useTab(selectedTab: Tab): Tab | undefined {
   return settings.homefeedList === 'notificationList' ? NOTIFICATIONS : selectedTab;
 }
 
+/** Addresses that ask for a list or a post keep them, whatever else an organisation shows as its home. */
+const asksForList = (pathname: string) =>
+  pathname.includes(`${routes.notifications}/`) || pathname.includes(routes.posts);
+
 /** What a member sees first: the home feed and the notifications, and beside them what is open. */
 export function HomeView({ selectedTab = 0 }: { selectedTab?: Tab }) {
   const tab = useTab(selectedTab);
   const { isValidPostId, isDraftList } = usePostRouting();
+  const { pathname } = useHistory().location;
+  const { isMainPainActive, loading } = useMainPanePlugin();
+
+  if (!asksForList(pathname)) {
+    if (loading) return <Spinner size={90} />;
+    if (isMainPainActive) return <MainPane />;
+  }
 
   const list = isDraftList ? (
     <GenericPostList type={PostListType.drafts} />
