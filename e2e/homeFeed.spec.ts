@@ -25,6 +25,8 @@ async function openHome(run: Run, address?: string) {
   await expect
     .poll(() => run.platform.control.calls('PostPublishedInHomefeed'))
     .not.toHaveLength(0);
+  // Only a change of counts that are known is news.
+  await expect(run.page.getByRole('button', { name: 'Mark all read' })).toBeVisible();
 }
 
 test('a member reads what is new, post by post', async ({ page, platform }) => {
@@ -79,7 +81,8 @@ test('a colleague’s post appears by itself and moves nothing that is being rea
   await scroll(page, 1500);
   const row = post(page, 'First flush, first cup');
   await expect(row).toBeInViewport();
-  await expect(page.getByRole('button', { name: 'Personalize' }).last()).toBeInViewport();
+  // The floating copy comes with the folding of the header, which moves the list.
+  await expect(page.getByRole('button', { name: 'Personalize' }).nth(1)).toBeInViewport();
   const place = await topOf(row);
   publish('Kiln four is warm');
   // Above what is in view, the list grows.
@@ -97,6 +100,7 @@ test('only unread posts are shown on request, until all of them are read', async
   await page.getByRole('switch', { name: 'Only unread' }).click();
   await expect(page).toHaveURL('/?unread=1');
   await expect(page.getByPlaceholder('Filter')).toHaveCount(0);
+  await expect(rows(page).first()).toBeVisible();
   await expect(rows(page).filter({ hasNotText: 'unread' })).toHaveCount(0);
 
   // The open post stays, so that the next one can follow it.
@@ -111,6 +115,7 @@ test('only unread posts are shown on request, until all of them are read', async
   await expect(rows(page)).toHaveCount(1);
   await page.getByRole('switch', { name: 'Only unread' }).click();
   await expect(post(page, 'There is cake')).not.toContainText('unread');
+  await expect(post(page, 'Kiln two is back')).not.toContainText('unread');
 });
 
 test('a filter narrows the feed, and is gone at once when it is cleared', async ({
@@ -138,6 +143,13 @@ test('notifications lead to their posts, beside the list', async ({ page, platfo
   await expect(page).toHaveURL(/\/notifications\/posts\/\d+$/);
   await expect(openedPost(page, 'Kiln two is back')).toBeVisible();
   await expect(post(page, 'Kiln two is back')).not.toContainText('unread');
+
+  // What comes while the other tab is shown is there on return.
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByPlaceholder('Filter')).toBeVisible();
+  platform.control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln three' });
+  await page.getByRole('tab', { name: 'Notifications' }).click();
+  await expect(rows(page).first()).toContainText(/Kiln three.*a room you follow/);
 });
 
 test.describe('while the platform refuses', () => {
@@ -171,22 +183,31 @@ test.describe('while the platform refuses', () => {
     await expectAccessible(page);
     await again.click();
     await expect(again).toHaveCount(0);
-    expect(laterPages()).toHaveLength(3);
+    await expect.poll(laterPages).toHaveLength(3);
   });
 
   test('a feed that does not come, and a refused "mark all read", can be tried again', async ({
     page,
     platform,
   }) => {
-    platform.control.fail('GetPostList', { times: 2 });
+    // Once or twice: the list shares the early request only while that is still on its way.
+    const feed = /op=GetPostList$/;
+    await page.route(feed, (route) =>
+      route.fulfill({ json: { errors: [{ message: 'refused' }] } }),
+    );
     await openAs(page, platform, 'jun');
-    await page.getByRole('button', { name: 'Try again' }).click();
+    const again = page.getByRole('button', { name: 'Try again' });
+    await expect(again).toBeVisible();
+    await page.unroute(feed);
+    await again.click();
     await expect(rows(page).first()).toBeVisible();
 
     platform.control.fail('MarkAllRead');
     const markAllRead = page.getByRole('button', { name: 'Mark all read' });
+    const refusal = page.waitForResponse(/op=MarkAllRead$/);
     await markAllRead.click();
-    await expect(page.getByRole('alert')).toContainText('could not be marked as read');
+    await refusal;
+    await expect(rows(page).first()).toContainText('unread');
     await markAllRead.click();
     await expect(markAllRead).toHaveCount(0);
   });

@@ -76,7 +76,8 @@ test('whoever joins a room can follow it, and whoever is refused can try again',
     });
     expect(data?.getRoom.isMember).toBe(true);
   });
+  // The server may know it before its answer is here.
+  await waitFor(async () => expect(await homefeedRooms('cache-only')).toContain(TOWN_SHOP));
   const shown = await homefeedRooms('cache-only');
-  expect(shown).toContain(TOWN_SHOP);
   expect(new Set(await homefeedRooms('network-only'))).toEqual(new Set(shown));
 });

@@ -1,0 +1,44 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { HomeList } from './HomeList';
+
+const update = vi.hoisted(() => vi.fn());
+
+vi.mock('app/_helpers/hooks/useUpdateSearchParams', () => ({
+  useUpdateSearchParams: () => ({ update }),
+}));
+vi.mock('app/_helpers/hooks/useQueryParams', () => ({ useQueryParams: () => ({}) }));
+vi.mock('app/_translate', () => ({ useTranslate: () => '' }));
+vi.mock('app/vantor/hooks/posts', () => ({
+  PostListType: {},
+  useAllPostsReadHomefeedSubscriptions: () => ({}),
+  usePostPublishedInHomefeedSubscription: () => ({}),
+}));
+vi.mock('./PostList', () => ({ PostList: () => null }));
+vi.mock('../FilterComponents', () => ({
+  MarkAllReadType: {},
+  FilterInput: ({ onChange }: { onChange: (text: string) => void }) => (
+    <input onChange={({ target }) => onChange(target.value)} />
+  ),
+  UnreadControls: ({ onUnreadChange }: { onUnreadChange: (isOn: boolean) => void }) => (
+    <button type="button" onClick={() => onUnreadChange(true)} />
+  ),
+}));
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  update.mockClear();
+});
+
+test.each([
+  ['waits', () => {}, ['q']],
+  ['leaves', (unmount: () => void) => unmount(), []],
+  ['asks for unread posts', () => fireEvent.click(screen.getByRole('button')), ['unread']],
+])('a member types a filter and %s', (_, next, keysWritten) => {
+  const { unmount } = render(<HomeList />);
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'kiln' } });
+  next(unmount);
+  act(() => void vi.runAllTimers());
+  expect(update.mock.calls.map(([{ key }]) => key)).toEqual(keysWritten);
+});
