@@ -28,7 +28,11 @@ export function useRefetchOnSignals({ signals, loading, isHeld, refetch }: Signa
 
   useEffect(() => {
     if (!isDue || loading || isHeld) return;
-    setDue(false);
-    refetch();
+    // In the moment of its answer a request still counts as running, and would be shared as well.
+    const timer = setTimeout(() => {
+      setDue(false);
+      refetch();
+    });
+    return () => clearTimeout(timer);
   }, [isDue, loading, isHeld, refetch]);
 }
