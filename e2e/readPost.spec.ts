@@ -84,7 +84,7 @@ test("a colleague's edit appears by itself, and a deleted post gives way to its 
     title: 'Gate',
     text: '<p>Shut it.</p>',
   });
-  await openAs(page, platform, 'jun', `/home/posts/${id}`);
+  await openAs(page, platform, 'jun', `/home/posts/${id}-gate`);
   await post(page).getByText('Shut it.').waitFor();
   niall.editPost(id, { title: 'The gate', text: '<p>Please shut it.</p>' });
   await expect(heading(page, 'The gate')).toBeVisible();

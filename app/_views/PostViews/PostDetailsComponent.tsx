@@ -21,21 +21,29 @@ interface PostDetailsComponentProps {
 export function PostDetailsComponent({ postId, onClose, onGone }: PostDetailsComponentProps) {
   const params = useRouteParams();
   const id = postId || parseId(params.postId ?? '');
-  const { data: post, loading, error, refetch } = usePost({ postId: id });
-  usePostPublishedSubscription({ postId: id });
   useEffect(() => onClose, [onClose]);
   useEffect(() => {
     // Beside the post and not after it.
     void preloadHTMLContent();
   }, []);
+  // Each post starts afresh: nothing that was typed, opened or broken in one reaches the next.
+  return <LoadedPost key={id} postId={id} onGone={onGone} />;
+}
 
-  if (post?.deleted) return <GonePost key={id} postId={id} reason="post_deleted" onGone={onGone} />;
+/**
+ * Has one post for all its life. A query that is given another id asks while the next address is still
+ * being drawn, and each answer makes that drawing begin again: the title would come last, not first.
+ */
+function LoadedPost({ postId, onGone }: { postId: number; onGone?: () => void }) {
+  const { data: post, loading, error, refetch } = usePost({ postId });
+  usePostPublishedSubscription({ postId });
+
+  if (post?.deleted) return <GonePost reason="post_deleted" onGone={onGone} />;
   // A lost connection is no reason to take away what is there.
-  if (isRefusal(error)) return <GonePost key={id} reason="err_removed" onGone={onGone} />;
+  if (isRefusal(error)) return <GonePost reason="err_removed" onGone={onGone} />;
   return (
-    // Each post starts afresh: nothing that was typed, opened or broken in one reaches the next.
-    <ErrorBoundary key={id}>
-      <PostView post={post ?? null} loading={loading} error={error} refetch={refetch} />
+    <ErrorBoundary>
+      <PostView post={post} loading={loading} error={error} refetch={refetch} />
     </ErrorBoundary>
   );
 }

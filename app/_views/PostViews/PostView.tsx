@@ -1,8 +1,9 @@
 import { PostContextProvider, PostMode } from 'app/_components/Post/PostContext';
 import { RequiredFieldsContextProvider } from 'app/_components/Post/PostFormFields';
+import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { styled } from 'lib/styling';
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { ActionButtonsVisibilityContextProvider } from './ActionButtonsVisibilityContext';
 import { PullablePostDetailsComponent } from './PullablePostDetailsComponent';
 import { useObservedSize } from './useObservedSize';
@@ -14,14 +15,21 @@ interface PostViewProps {
   refetch: () => unknown;
 }
 
+const AT_ONCE = { duration: 0, align: 'top', offset: 20 } as const;
+
 /** Puts a post around everything that is shown of it. */
 export function PostView({ post, loading, error, refetch }: PostViewProps) {
   const [showFooter, setShowFooter] = useState(false);
   const size = useObservedSize(({ height }) => {
     if (height > window.innerHeight) setShowFooter(true);
   });
+  const page = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    // The last post may have been scrolled; this one starts at its top, in its first frame.
+    if (page.current) scrollIntoView(page.current, AT_ONCE);
+  }, []);
   return (
-    <Page>
+    <Page ref={page}>
       <div ref={size}>
         <PostContextProvider
           mode={PostMode.view}

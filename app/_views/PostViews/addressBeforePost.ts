@@ -1,3 +1,5 @@
+import { decoded } from 'app/navigation/routing/matchAddress';
+
 interface Address {
   pathname: string;
   search: string;
@@ -9,6 +11,6 @@ interface Address {
  */
 export function addressBeforePost({ pathname, search }: Address, postId: string) {
   const segments = pathname.split('/');
-  const index = segments.lastIndexOf(postId);
+  const index = segments.map(decoded).lastIndexOf(postId);
   return index < 0 ? pathname + search : segments.slice(0, index).join('/') + search;
 }

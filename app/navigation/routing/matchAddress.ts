@@ -1,7 +1,7 @@
 export type RouteParams = Record<string, string>;
 
 /** A segment as text; what is no valid escape stands for itself. */
-function decoded(segment: string) {
+export function decoded(segment: string) {
   try {
     return decodeURIComponent(segment);
   } catch {

@@ -1,4 +1,5 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { isEqual } from 'app/_helpers/isEqual';
 import { useScormCompletedSubscription } from 'app/vantor/hooks/posts';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
@@ -27,8 +28,9 @@ export function useOpenedPost(opened: Opened) {
   useEffect(() => {
     if (!savedPost || savedPost.id === shownId.current) return;
     const { mode: currentMode, ...post } = latest.current;
+    // The first post is at its top already, and its reader may have begun to scroll.
+    if (shownId.current && currentMode === PostMode.view) setScrollUp(true);
     shownId.current = savedPost.id;
-    setScrollUp(currentMode === PostMode.view);
     if (currentMode === PostMode.add && live.current.postId !== savedPost.id) {
       setState({ ...getInitialState(savedPost), content: live.current.content });
       post.setSaved(savedPost);
@@ -41,9 +43,11 @@ export function useOpenedPost(opened: Opened) {
   const postId = savedPost?.id;
   const roomId = savedPost?.room?.id;
   useEffect(() => {
+    if (mode !== PostMode.view || !postId) return;
     // All that was chosen in an edit goes with it, its room included: the next one must not move the post.
-    if (mode === PostMode.view && postId) setState({ ...DEFAULT_INITIAL_STATE, postId, roomId });
-  }, [mode, postId, roomId, setState]);
+    const untouched = { ...DEFAULT_INITIAL_STATE, postId, roomId };
+    if (!isEqual(live.current, untouched)) setState(untouched);
+  }, [mode, postId, roomId, live, setState]);
 
   // One drawing is enough for the screen to see it.
   useEffect(() => {

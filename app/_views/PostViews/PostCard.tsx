@@ -1,0 +1,43 @@
+import { usePostContextState } from 'app/_components/Post';
+import { scrollIntoView } from 'app/_helpers/scrollIntoView';
+import { styled } from 'lib/styling';
+import { memo, useEffect, useRef } from 'react';
+import { MaxWidthContainer } from './MaxWidthContainer';
+import { PostBody } from './PostBody';
+import { PostFooter } from './PostFooter';
+import { PostHeader } from './PostHeader';
+import { PostLabel } from './PostLabel';
+
+const SCROLL = { duration: 250, align: 'top', offset: 20 } as const;
+
+/** A post from its author to its likes. It is drawn again for the post, not for what stands around it. */
+export const PostCard = memo(() => {
+  const { saved, shouldScrollUp } = usePostContextState();
+  const card = useRef<HTMLElement>(null);
+  useEffect(() => {
+    if (shouldScrollUp && card.current) scrollIntoView(card.current, SCROLL);
+  }, [shouldScrollUp]);
+
+  return (
+    <Card ref={card}>
+      <PostLabel />
+      <Contents>
+        <PostHeader />
+        <PostBody />
+        {saved && <PostFooter />}
+      </Contents>
+    </Card>
+  );
+});
+
+const Card = styled.article`
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  box-shadow: ${({ theme }) => theme.shadow.light};
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;
+
+const Contents = styled(MaxWidthContainer)`
+  box-sizing: border-box;
+  padding: 0 0.75rem 0.75rem;
+`;
