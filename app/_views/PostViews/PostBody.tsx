@@ -1,6 +1,7 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { PostFormFields, usePostContextState } from 'app/_components/Post';
 import { Translate, useTranslate } from 'app/_translate';
+import { useForm } from 'app/vantor/hooks/forms';
 import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
 import { Button, ErrorBanner } from 'lib/ui';
@@ -9,6 +10,9 @@ import { Button, ErrorBanner } from 'lib/ui';
 export function PostBody() {
   const { saved, isScheduledPost, errorFetching, refetchPost } = usePostContextState();
   const loading = useTranslate({ id: 'loading_post_details' });
+  const form = useForm({ formId: saved?.form?.id });
+  // Without its form a post would look as if it had nothing to say.
+  if (form.error) return <NotLoaded onRetry={form.refetch} />;
   if (saved?.form) {
     return (
       <Fields>
@@ -17,13 +21,17 @@ export function PostBody() {
       </Fields>
     );
   }
-  if (!errorFetching) return <Spinner isRelative size={30} text={loading} />;
+  if (errorFetching) return <NotLoaded onRetry={refetchPost} />;
+  return <Spinner isRelative size={30} text={loading} />;
+}
+
+function NotLoaded({ onRetry }: { onRetry: () => unknown }) {
   return (
     <Failure>
       <ErrorBanner>
         <Translate id="post_details_error_message" />
       </ErrorBanner>
-      <Again quaternary width="auto" onClick={() => refetchPost()}>
+      <Again quaternary width="auto" onClick={() => onRetry()}>
         <Translate id="try_again" />
       </Again>
     </Failure>

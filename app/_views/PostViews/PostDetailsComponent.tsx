@@ -40,7 +40,7 @@ function LoadedPost({ postId, onGone }: { postId: number; onGone?: () => void })
 
   if (post?.deleted) return <GonePost reason="post_deleted" onGone={onGone} />;
   // A lost connection is no reason to take away what is there.
-  if (isRefusal(error)) return <GonePost reason="err_removed" onGone={onGone} />;
+  if (!postId || isRefusal(error)) return <GonePost reason="err_removed" onGone={onGone} />;
   return (
     <ErrorBoundary>
       <PostView post={post} loading={loading} error={error} refetch={refetch} />

@@ -8,6 +8,7 @@ export const post = {
   loading_post_details: 'Beitrag wird geladen …',
   post_deleted: 'Dieser Beitrag wurde gelöscht.',
   post_details_error_message: 'Der Rest dieses Beitrags konnte nicht geladen werden.',
+  post_not_opened_for_editing: 'Der Beitrag konnte nicht zum Bearbeiten geladen werden.',
   recurring_event: 'Wiederkehrender Termin',
   reindex_individual_label: 'Sucheintrag erneuern (%{type} „%{name}“)?',
   rendering_post: 'Beitrag wird geöffnet …',

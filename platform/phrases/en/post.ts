@@ -9,6 +9,7 @@ export const post = {
   loading_post_details: 'Loading the post…',
   post_deleted: 'This post has been deleted.',
   post_details_error_message: 'The rest of this post could not be loaded.',
+  post_not_opened_for_editing: 'The post could not be loaded for editing.',
   recurring_event: 'Recurring event',
   reindex_individual_label: 'Renew the search entry of the %{type} “%{name}”?',
   rendering_post: 'Opening the post…',

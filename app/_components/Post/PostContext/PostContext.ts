@@ -16,8 +16,8 @@ import {
 
 export interface PostContextValue {
   mode: PostMode;
-  /** Editing begins once the post has come anew from the server. */
-  setMode: (mode: PostMode) => void;
+  /** Editing begins once the post has come anew from the server; if it doesn't come, this rejects. */
+  setMode: (mode: PostMode) => Promise<void>;
   /** What the writer has changed; `saved` holds the post as the server has it. */
   state: PostEditorState;
   dispatch: (action: PostAction) => void;
@@ -71,7 +71,7 @@ const warn = () => console.warn(WARN_MOCK_FUNCTION);
 /** Without a provider a field is an empty one that is being filled in, as on a member's profile. */
 export const PostContext = createContext<PostContextValue>({
   mode: PostMode.add,
-  setMode: warn,
+  setMode: async () => warn(),
   state: DEFAULT_INITIAL_STATE,
   dispatch: warn,
   createPostDraftByTypeReturnPostId: async () => void warn(),

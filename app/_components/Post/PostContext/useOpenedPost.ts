@@ -60,8 +60,11 @@ export function useOpenedPost(opened: Opened) {
         // What is on screen may be old, or a translation: whoever edits starts from the original.
         const id = shownId.current;
         setOpeningEditor(true);
-        await Promise.resolve(latest.current.refetchPost()).catch(() => {});
-        setOpeningEditor(false);
+        try {
+          await latest.current.refetchPost();
+        } finally {
+          setOpeningEditor(false);
+        }
         if (shownId.current !== id) return;
       }
       latest.current.switchMode(next);

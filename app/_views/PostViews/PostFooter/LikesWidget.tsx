@@ -25,6 +25,7 @@ const Frame = styled.div`
   border: 2px solid ${({ theme }) => theme.color.neutral[200]};
   border-radius: 0.375rem;
   color: ${({ theme }) => theme.color.neutral[600]};
+  user-select: none;
 `;
 
 const Total = styled.span`

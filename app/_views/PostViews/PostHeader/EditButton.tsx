@@ -4,6 +4,7 @@ import { ActionMenu } from 'app/_components/MenuDropdowns';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { EventEditMode, PostMode, usePostContextState } from 'app/_components/Post/PostContext';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useTranslate } from 'app/_translate';
 import { useRecurringEventsDoneProcessing } from 'app/vantor/hooks/posts';
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
@@ -16,23 +17,19 @@ const laterEvents = `This edit will modify current and all future events,
 
 /** Opens a post for editing; of an event that repeats, the member first says how much of the series. */
 export function EditButton({ withText }: { withText: boolean }) {
-  const { saved, loading, setMode, setShouldScrollUp, setEventEditMode, refetchPost, ...post } =
+  const { saved, loading, recurringEvent, setMode, setShouldScrollUp, setEventEditMode } =
     usePostContextState();
-  const { isRecurring, isLeading, isProcessing } = post.recurringEvent;
+  const { isRecurring, isLeading, isProcessing } = recurringEvent;
   const isSeries = useRecurringEventsEnabled() && isRecurring;
   const { openModal } = useModal();
   const { anchor, open, close } = useMenuAnchor();
   const label = useTranslate({ id: 'edit' });
-
-  const { doneProcessing } = useRecurringEventsDoneProcessing({ folderId: saved?.folder?.id });
-  useEffect(() => {
-    if (doneProcessing) void refetchPost();
-  }, [doneProcessing, refetchPost]);
+  const { enqueueSnackbar } = useSnackbar();
+  const failure = useTranslate({ id: 'post_not_opened_for_editing' });
 
   const edit = (eventEditMode: EventEditMode = EventEditMode.only_one) => {
     setEventEditMode(eventEditMode);
-    setMode(PostMode.edit);
-    setShouldScrollUp();
+    setMode(PostMode.edit).then(setShouldScrollUp, () => enqueueSnackbar(failure));
   };
   const confirmAll = () =>
     openModal(
@@ -64,6 +61,17 @@ export function EditButton({ withText }: { withText: boolean }) {
         onClick={isSeries ? open : () => edit()}
       />
       {anchor && <ActionMenu items={items} anchorEl={anchor} open onClose={close} />}
+      {saved?.folder && <ReloadOnceSeriesIsMade folderId={saved.folder.id} />}
     </ShowHideWrapper>
   );
+}
+
+/** An event can't be edited while the server still makes its series. */
+function ReloadOnceSeriesIsMade({ folderId }: { folderId: number }) {
+  const { refetchPost } = usePostContextState();
+  const { doneProcessing } = useRecurringEventsDoneProcessing({ folderId });
+  useEffect(() => {
+    if (doneProcessing) void refetchPost();
+  }, [doneProcessing, refetchPost]);
+  return null;
 }

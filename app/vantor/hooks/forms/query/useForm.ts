@@ -4,9 +4,9 @@ import type { Form } from './Form';
 
 /** A form with its fields; nothing while there is no form to ask for. */
 export function useForm({ formId }: { formId?: number | null }) {
-  const { loading, error, data } = useQuery(GET_FORM, {
+  const { loading, error, data, refetch } = useQuery(GET_FORM, {
     variables: { formId: formId ?? 0 },
     skip: !formId,
   });
-  return { loading, error, data: data?.getForm as Form | undefined };
+  return { loading, error, data: data?.getForm as Form | undefined, refetch };
 }
