@@ -52,7 +52,9 @@ export function PostFormFields({ formId, roomId }: PostFormFieldsProps) {
 const appear = keyframes`from { opacity: 0; }`;
 
 const Fields = styled.div`
-  animation: ${appear} 500ms;
+  @media (prefers-reduced-motion: no-preference) {
+    animation: ${appear} 500ms;
+  }
 
   > .show-hide-wrapper:not(:empty) {
     margin-bottom: 0.75rem;
