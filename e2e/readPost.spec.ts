@@ -36,6 +36,7 @@ test('what a list knows of a post is there at once, and stays where it is while 
   await expect(page).toHaveTitle(FROST);
   await expect(post(page).getByRole('button', { name: 'Niall Macpherson' })).toBeVisible();
   const room = post(page).getByRole('link', { name: 'Upper gardens' });
+  await page.evaluate(() => document.fonts.ready);
   const place = await room.boundingBox();
   release();
   await expect(post(page).getByText('minus two by four in the morning')).toBeVisible();
@@ -84,8 +85,13 @@ test("a colleague's edit appears by itself, and a deleted post gives way to its 
     title: 'Gate',
     text: '<p>Shut it.</p>',
   });
+  // Only the first answer gets through: all that follows is told live, and no older answer overtakes it.
+  const releaseList = await hold(page, 'GetPostList');
+  await hold(page, 'GetPost');
+  await page.route(asks('GetPost'), (route) => route.continue(), { times: 1 });
   await openAs(page, platform, 'jun', `/home/posts/${id}-gate`);
   await post(page).getByText('Shut it.').waitFor();
+  await expect.poll(() => platform.control.calls('PostPublished')).toHaveLength(1);
   niall.editPost(id, { title: 'The gate', text: '<p>Please shut it.</p>' });
   await expect(heading(page, 'The gate')).toBeVisible();
   await expect(post(page).getByText('Please shut it.')).toBeVisible();
@@ -94,6 +100,8 @@ test("a colleague's edit appears by itself, and a deleted post gives way to its 
   await expect(toast(page, 'This post has been deleted.')).toBeVisible();
   await expect(page).toHaveURL('/home/posts');
   await expect(post(page)).toHaveCount(0);
+  releaseList();
+  await expect(listed(page, FROST)).toBeVisible();
 });
 
 test('a post that is not for the member leads home, a lost connection leaves what is known', async ({
@@ -117,7 +125,18 @@ test('a post that is not for the member leads home, a lost connection leaves wha
   );
   await expect(heading(page, FROST)).toBeVisible();
   await page.unroute(asksForPost);
-  await post(page).getByRole('button', { name: 'Try again' }).click();
+  // Now the post comes, but not its form.
+  const asksForForm = asks('GetForm');
+  await page.route(asksForForm, (route) => route.abort());
+  const formIsLost = page.waitForEvent('requestfailed', (lost) => asksForForm(new URL(lost.url())));
+  const tryAgain = post(page).getByRole('button', { name: 'Try again' });
+  await tryAgain.click();
+  await formIsLost;
+  await expect(post(page).getByRole('button', { name: 'Follow' })).toBeVisible();
+  await expect(tryAgain).toBeVisible();
+  await page.unroute(asksForForm);
+  await tryAgain.click();
+  await expect(post(page).getByRole('button', { name: 'Like' })).toBeVisible();
   await expect(post(page).getByText('minus two by four in the morning')).toBeVisible();
 });
 
@@ -147,7 +166,7 @@ test('a phone comes back from a post to the same place in the list', async ({ pa
   const place = await height();
   await page.goBack();
   await expect(listed(page, title)).toBeInViewport();
-  expect(await height()).toBe(place);
+  await expect.poll(height).toBe(place);
 
   await listed(page, title).click();
   await expect(heading(page, title)).toBeInViewport();

@@ -13,7 +13,7 @@ import type { LoadedSettings } from 'lib/settings/types';
 import { ThemeProvider } from 'lib/styling';
 import { defaultTheme } from 'lib/theme/theme';
 import { createPlatform, type Platform, type PlatformControl } from 'platform/server';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { TitleInput } from '../PostFormFields/TitleInput';
 import { PostContextProvider, PostMode, PostStateAction, usePostContextState } from '.';
@@ -21,6 +21,7 @@ import { PostContextProvider, PostMode, PostStateAction, usePostContextState } f
 const FOLDER = { folderId: 1, formId: 3 };
 /** Its form has a field for whoever is to do the job. */
 const JOBS = { folderId: 4, formId: 4 };
+const PATIENCE = 15_000;
 
 let platform: Platform;
 let control: PlatformControl;
@@ -81,19 +82,25 @@ function OpenedDraft({ postId }: { postId: number }) {
 
 /** A post as its readers and editors get it. */
 function Reader({ postId }: { postId: number }) {
-  const { data, refetch } = useQuery(GET_POST, { variables: { postId } });
+  const { data, loading, refetch } = useQuery(GET_POST, {
+    variables: { postId },
+    notifyOnNetworkStatusChange: true,
+  });
   return (
     <PostContextProvider mode={PostMode.view} savedPost={data?.getPost} refetchPost={refetch}>
       <Shown />
+      {loading && <p>Asking</p>}
     </PostContextProvider>
   );
 }
 
 function Shown() {
   const { mode, setMode, saved, refetchPost, isPostEdited, dispatch } = usePostContextState();
+  const [hasFailed, setFailed] = useState(false);
   return (
     <>
-      <button type="button" onClick={() => setMode(PostMode.edit)}>
+      {hasFailed && <p>Not opened</p>}
+      <button type="button" onClick={() => setMode(PostMode.edit).catch(() => setFailed(true))}>
         Edit
       </button>
       <button type="button" onClick={() => setMode(PostMode.view)}>
@@ -137,7 +144,9 @@ const compose = () =>
 
 /** Lets the clock run fast, but leaves the server the moments it needs, until the check passes. */
 async function until<T>(check: () => T) {
-  for (let steps = 0; steps < 400; steps += 1) {
+  // By the real clock: on a busy machine the server needs more steps.
+  const deadline = Date.now() + PATIENCE;
+  while (Date.now() < deadline) {
     await act(() => vi.advanceTimersByTimeAsync(50));
     await new Promise(setImmediate);
     try {
@@ -242,7 +251,13 @@ test('editing starts from the newest words and keeps to them, reading goes on wi
   draw(<Reader postId={id} />);
   const shows = (text: string) => until(() => screen.getByText(text));
   await shows('view Soup');
+  // A post that has been opened is asked for once more, and an edit would share that answer.
+  await until(() => expect(screen.queryByText('Asking')).toBeNull());
   ada.editPost(id, { title: 'Stew' });
+  control.fail('GetPost', { status: 503 });
+  press('Edit');
+  await shows('Not opened');
+  expect(screen.getByRole('status').textContent).toMatch(/^view/);
   press('Edit');
   await shows('edit Stew');
   ada.editPost(id, { title: 'Cake' });
