@@ -1,4 +1,4 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { NetworkStatus, type WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { GET_POST } from 'app/vantor/gql/src/posts/query/getPost';
 import type { KnownPost } from '../KnownPost';
@@ -12,11 +12,14 @@ export function usePost(
   { postId }: { postId: number },
   fetchPolicy: WatchQueryFetchPolicy = 'cache-first',
 ) {
-  const { loading, error, data, refetch } = useQuery(GET_POST, {
+  const { networkStatus, error, data, refetch } = useQuery(GET_POST, {
     variables: { postId },
     fetchPolicy,
     skip: !postId,
   });
+  // The client's own flag also turns on for a refetch that begins as the post is first drawn.
+  const loading =
+    networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables;
   const post = loading || error ? undefined : data?.getPost;
   const cached = useCachedPost(post ? null : postId);
   const known: KnownPost | null = post ?? cached;
