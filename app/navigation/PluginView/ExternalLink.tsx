@@ -11,14 +11,15 @@ export function ExternalLink({ options, address }: LinkViewProps) {
   const [isOpening, setOpening] = useState(true);
   const [hasOpened, setOpened] = useState(false);
   const openOutside = useOpenOutside({ options, address });
+  const { isSSOLink, submitType } = options;
   const open = async () => {
-    setOpening(true);
+    // Only a sign-on keeps the member waiting; otherwise the button stays, and the focus on it.
+    if (isSSOLink) setOpening(true);
     setOpened(await openOutside());
     setOpening(false);
   };
 
   const openAtStart = useEffectEvent(open);
-  const { isSSOLink, submitType } = options;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another link is another page to open
   useEffect(() => void openAtStart(), [address, isSSOLink, submitType]);
 

@@ -16,6 +16,11 @@ export function SearchInput() {
   const placeholder = useTranslate({ id: 'find_rooms' });
   const clear = useTranslate({ id: 'clear_search' });
   const isExpanded = useDrawerContext()?.isExpanded;
+  /** The button goes with the filter, and would take the focus along. */
+  const startAnew = () => {
+    onClear();
+    onFocus();
+  };
   return (
     <Box role="search">
       <FieldButton type="button" tabIndex={-1} aria-label={placeholder} onClick={onFocus}>
@@ -30,7 +35,7 @@ export function SearchInput() {
         onChange={({ target }) => onFilterChange(target.value)}
       />
       {filterActive && (
-        <FieldButton type="button" aria-label={clear} title={clear} onClick={onClear}>
+        <FieldButton type="button" aria-label={clear} title={clear} onClick={startAnew}>
           <Glyph icon={faTimesCircle} />
         </FieldButton>
       )}

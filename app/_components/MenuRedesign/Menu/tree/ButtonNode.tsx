@@ -4,15 +4,21 @@ import { sidebarColor } from 'app/_components/MenuRedesign/Shared/sidebarColors'
 import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
+import type { MouseEvent } from 'react';
 import { useMenuContext } from '../Context/MenuContext';
 import type { NodeProps } from './TreeNode';
 
 /** Ends a filtered list and leads back to the whole menu. */
 export function ButtonNode({ data, labelId, item }: NodeProps) {
-  const { onClear } = useMenuContext();
+  const { onClear, onFocus } = useMenuContext();
   const isExpanded = useDrawerContext()?.isExpanded ?? true;
+  const showAll = ({ detail: clicks }: MouseEvent) => {
+    onClear();
+    // Only the keyboard goes on in the field: a finger would get a keyboard over the menu.
+    if (clicks === 0) onFocus();
+  };
   return (
-    <Row {...item} onClick={onClear}>
+    <Row {...item} onClick={showAll}>
       {isExpanded ? (
         <Pill type="button" id={labelId} tabIndex={-1}>
           {data.name}

@@ -1,4 +1,11 @@
-import { type FocusEvent, type KeyboardEvent, type RefObject, useRef, useState } from 'react';
+import {
+  type FocusEvent,
+  type KeyboardEvent,
+  type RefObject,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { flushSync } from 'react-dom';
 import { findRowByText, moveInTree } from '../model/treeKeys';
 import type { MenuRow } from '../model/walkMenu';
@@ -20,9 +27,18 @@ interface TreeFocus {
  */
 export function useTreeFocus({ rows, selectedKey, activeRow, reveal }: TreeFocus) {
   const [visitedKey, setVisitedKey] = useState<string>();
+  /** Where in the list the focus is, as long as it is in the tree. */
+  const [focusedAt, setFocusedAt] = useState<number>();
   const typing = useRef({ text: '', at: 0 });
   const isShown = rows.some(({ key }) => key === visitedKey);
-  const activeKey = isShown ? visitedKey : (selectedKey ?? rows[0]?.key);
+  const successor = focusedAt === undefined ? undefined : (rows[focusedAt] ?? rows.at(-1));
+  const activeKey = isShown ? visitedKey : (successor?.key ?? selectedKey ?? rows[0]?.key);
+
+  // A row that goes, as a new favourite does, leaves the focus to the one that takes its place.
+  useLayoutEffect(() => {
+    if (!successor || document.activeElement !== document.body) return;
+    activeRow.current?.focus({ preventScroll: true });
+  }, [successor, activeRow]);
 
   const moveTo = (index: number) => {
     // Rows out of sight may not be drawn, so the row must be there before it can take the focus.
@@ -33,8 +49,11 @@ export function useTreeFocus({ rows, selectedKey, activeRow, reveal }: TreeFocus
 
   const onFocus = ({ target }: FocusEvent<HTMLElement>) => {
     const row = target.closest<HTMLElement>('[role="treeitem"]');
-    if (row) setVisitedKey(row.dataset.key);
+    if (!row) return;
+    setVisitedKey(row.dataset.key);
+    setFocusedAt(rows.findIndex(({ key }) => key === row.dataset.key));
   };
+  const onBlur = () => setFocusedAt(undefined);
 
   const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
     const { target, key, timeStamp } = event;
@@ -57,5 +76,5 @@ export function useTreeFocus({ rows, selectedKey, activeRow, reveal }: TreeFocus
     else moveTo(move);
   };
 
-  return { activeKey, onFocus, onKeyDown };
+  return { activeKey, onFocus, onBlur, onKeyDown };
 }
