@@ -21,7 +21,7 @@ interface FavoriteStarProps {
 export function FavoriteStar({ id, name, parent, isActive }: FavoriteStarProps) {
   const { itemsInFavorites } = useMenuContext();
   const isMobile = useDrawerContext()?.isMobile;
-  const { enqueueSnackbar } = useSnackbar();
+  const { enqueueSnackbar, closeSnackbar } = useSnackbar();
   const { addLink } = useAddLinkToFavorites({ id });
   const { removeLink } = useRemoveLinkFromFavorites({ id });
 
@@ -34,9 +34,12 @@ export function FavoriteStar({ id, name, parent, isActive }: FavoriteStarProps) 
 
   const toggle = async (event: MouseEvent) => {
     event.stopPropagation();
+    const toast = enqueueSnackbar(message, {
+      anchorOrigin: { vertical: 'top', horizontal: 'center' },
+    });
     const { data } = await (isFavorite ? removeLink() : addLink());
     // A refused change has been taken back by now, with a message of its own.
-    if (data) enqueueSnackbar(message, { anchorOrigin: { vertical: 'top', horizontal: 'center' } });
+    if (!data) closeSnackbar(toast);
   };
   return (
     <StyledRowButton
