@@ -13,7 +13,8 @@ export function useOpenCategories(menuItems: MyMenu['menuItems']) {
     ({ id, __typename }) => __typename === 'Category' && !(id in openCategories),
   );
   if (unseen.length > 0) {
-    const defaults = unseen.map(({ id, expand = true }) => [id, expand] as const);
+    // The server may say 1 and 0.
+    const defaults = unseen.map(({ id, expand }) => [id, Boolean(expand ?? true)] as const);
     setOpenCategories({ ...openCategories, ...Object.fromEntries(defaults) });
   }
   const setCategoryOpen = useCallback(

@@ -6,10 +6,11 @@ const ONLINE = '#28c628';
 const OFFLINE = '#a2a0a0';
 
 /** A room's link has the room's id behind one letter. */
-const roomIdOf = (id: string) => Number.parseInt(id.slice(1), 10);
+const roomIdOf = (id: string | number) =>
+  typeof id === 'number' ? id : Number.parseInt(id.slice(1), 10);
 
 interface OnlineStatusIndicatorProps {
-  id: string;
+  id: string | number;
   formType: string;
 }
 
