@@ -20,15 +20,16 @@ const noOptions: Partial<MenuLinkOptions> = {};
 /** A menu link's place inside the client. Each visit opens the link's page once. */
 export function PluginView({ plugin }: { plugin: MenuLinkPlugin }) {
   const options = plugin.typeSpecificProps ?? noOptions;
-  const { screenType = ScreenType.external } = options;
+  const { screenType = ScreenType.external, isSSOLink, submitType } = options;
   const address = useLinkAddress(options);
   const Link = links[screenType] ?? ExternalLink;
 
   const { trackPluginView } = useTrackPluginView({ linkId: plugin.id });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed link opens anew, which is another view
   useEffect(() => {
     // Nobody waits for the count.
     trackPluginView().catch(() => {});
-  }, [trackPluginView]);
+  }, [trackPluginView, address, screenType, isSSOLink, submitType]);
 
   const invalidRoute = useTranslate({ id: 'plugin_invalid_route' });
   const readsProfile = Link === ExternalLink && options.isLinkInUserProfile;

@@ -20,7 +20,8 @@ export function WideLink({ options, address }: LinkViewProps) {
   /** The address whose page is in the frame; empty while it is on its way. */
   const [shown, setShown] = useState('');
   const [isRefused, setRefused] = useState(false);
-  useOpenedFrame(frame, isSSOLink ? shown : address);
+  const page = isSSOLink ? shown : address;
+  useOpenedFrame(frame, page);
 
   useEffect(() => {
     if (!isSSOLink) return;
@@ -34,8 +35,10 @@ export function WideLink({ options, address }: LinkViewProps) {
   }, [isSSOLink, address, submitType]);
 
   const sayGoodbye = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (source !== window || data !== DELAYED_ROUTE_REDIRECT || !shown) return;
-    frame.current?.contentWindow?.postMessage(CLOSING, parseAddress(shown)?.origin ?? '/');
+    if (source !== window || data !== DELAYED_ROUTE_REDIRECT) return;
+    // A page listens long before its last picture is in; only an empty frame has nobody to tell.
+    if (frame.current?.contentDocument?.URL === 'about:blank') return;
+    frame.current?.contentWindow?.postMessage(CLOSING, parseAddress(page)?.origin ?? '/');
   });
   useEffect(() => {
     const listen = (event: MessageEvent) => sayGoodbye(event);
