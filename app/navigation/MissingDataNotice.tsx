@@ -14,6 +14,9 @@ const parts: Record<string, string> = {
   GetPlugins: 'missing_plugins',
   GetAllMyUnreadNotifications: 'missing_unread_counts',
   getOnlineUsers: 'missing_presence',
+  GetShowHideSettings: 'missing_display_settings',
+  GetClientSettings: 'missing_own_settings',
+  GetManagers: 'missing_managed_accounts',
 };
 const operations = Object.keys(parts);
 
