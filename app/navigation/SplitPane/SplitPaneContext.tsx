@@ -1,4 +1,12 @@
-import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
 
 interface SplitPaneContextValue {
   /** On a phone the details take the list's place. */
@@ -40,12 +48,15 @@ export function SplitPaneContextProvider({
   const [shouldRefetchList, setShouldRefetchList] = useState(false);
 
   const setShowDetails = useCallback((value: boolean, isAnimated = true) => {
-    if (!isAnimated) {
-      setAnimate(false);
-      setTimeout(setAnimate, WITHOUT_ANIMATION, true);
-    }
+    if (!isAnimated) setAnimate(false);
     setShown(value);
   }, []);
+  // Counted from the drawing, so that a slow phone doesn't slide after all.
+  useEffect(() => {
+    if (animate) return;
+    const timer = setTimeout(setAnimate, WITHOUT_ANIMATION, true);
+    return () => clearTimeout(timer);
+  }, [animate]);
 
   const value = useMemo(
     () => ({ showDetails, setShowDetails, animate, shouldRefetchList, setShouldRefetchList }),
