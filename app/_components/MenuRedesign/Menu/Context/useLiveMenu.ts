@@ -2,7 +2,8 @@ import { useMenu, useMenuUpdates } from 'app/vantor/hooks/menu';
 import { PluginType, usePlugins } from 'app/vantor/hooks/plugins';
 import { usePluginUpdates } from 'app/vantor/hooks/plugins/subscriptions/usePluginUpdates';
 import { useUser } from 'app/vantor/hooks/user';
-import { useCallback } from 'react';
+import { useMemo } from 'react';
+import { oneAtATime } from './oneAtATime';
 
 const EVERYBODY = 0;
 
@@ -15,12 +16,12 @@ export function useLiveMenu() {
   const { refetch: refetchMenu } = useMenu();
   const { refetch: refetchPlugins } = usePlugins({ type: PluginType.MenuLink });
 
-  // A menu that can't be loaded leaves the last one standing, so there is nobody to tell.
-  const onUpdate = useCallback(() => void refetchMenu().catch(() => {}), [refetchMenu]);
+  const onUpdate = useMemo(() => oneAtATime(refetchMenu), [refetchMenu]);
+  const reloadPlugins = useMemo(() => oneAtATime(refetchPlugins), [refetchPlugins]);
   useMenuUpdates({ userId: user?.id ?? EVERYBODY, onUpdate, onError });
   useMenuUpdates({ userId: EVERYBODY, onUpdate, onError });
   usePluginUpdates(() => {
     onUpdate();
-    refetchPlugins().catch(() => {});
+    reloadPlugins();
   }, onError);
 }
