@@ -12,10 +12,11 @@ const follow = (page: Page, address: string) =>
     router.navigate(url, { trigger: true });
   }, address);
 
+/** No two neighbours end alike, or the second would seem to have arrived before it has left. */
 const addresses = [
   ['/loops/12', '/rooms/12'],
-  ['/loops/12/anything', '/rooms/12'],
   ['/loops/12/search', '/search'],
+  ['/loops/12/anything', '/rooms/12'],
   ['/folders/7/posts', '/'],
   ['/archived/5', '/rooms/5/archived'],
   ['/members/9/profiles', '/members/9/profile'],
@@ -85,6 +86,7 @@ test('a link that opens in the main area is there on a cold start, and hears whe
 }) => {
   const heard: unknown[] = [];
   await page.exposeFunction('hear', (data: unknown) => heard.push(data));
+  await page.clock.install();
   platform.control.delay('GetPlugins', 500);
   await openAs(page, platform, 'jun', '/created/harvest_calendar');
   const frame = page.frameLocator('iframe[name="brivell-link-frame"]');
@@ -95,9 +97,13 @@ test('a link that opens in the main area is there on a cold start, and hears whe
       addEventListener('message', ({ data }) => (window as never as Hearing).hear(data)),
     );
 
+  // The page has only a moment to hear it, so the time stands still.
+  await page.clock.pauseAt(Date.now() + 120_000);
   await follow(page, '/support');
+  await expect.poll(() => heard).toEqual(['widePluginViewClosing']);
+  await expect(page).toHaveURL('/created/harvest_calendar');
+  await page.clock.resume();
   await expect(page).toHaveURL('/support');
-  expect(heard).toEqual(['widePluginViewClosing']);
   await expect(page.locator('iframe')).toHaveCount(0);
 
   await follow(page, '/created/harvest_calendar/more');

@@ -32,7 +32,7 @@ test('the right drawer leads the focus in and back, and keeps its width', async 
   await expectAccessible(page);
 
   await drag(page, 'Width of the panel', 100);
-  expect(await widthOf(page, '#right-drawer')).toBe(900);
+  await expect.poll(() => widthOf(page, '#right-drawer')).toBe(900);
   await panel.getByRole('button', { name: 'Close' }).press('Enter');
   await expect(opener).toBeFocused();
   await expect(drawer(page)).toBeHidden();
@@ -121,11 +121,20 @@ test.describe('with answers refused at the start', () => {
   test.use({ expectedErrors: [/Failed to load resource/] });
 
   test('the frame stands and says what is missing', async ({ page, platform }) => {
-    const refused = /op=(GetMyMenu|GetPlugins|GetAllMyUnreadNotifications|getOnlineUsers)$/;
+    const missing = {
+      GetMyMenu: 'the menu',
+      GetPlugins: 'links and plugins',
+      GetAllMyUnreadNotifications: 'unread counts',
+      getOnlineUsers: 'who is online',
+      GetShowHideSettings: 'display settings',
+      GetClientSettings: 'your settings',
+      GetManagers: 'accounts you manage',
+    };
+    const refused = new RegExp(`op=(${Object.keys(missing).join('|')})$`);
     await page.route(refused, (route) => route.abort());
     await openAs(page, platform, 'jun');
     const notice = page.getByRole('status').filter({ hasText: 'Could not be loaded' });
-    for (const name of ['the menu', 'links and plugins', 'unread counts', 'who is online']) {
+    for (const name of Object.values(missing)) {
       await expect(notice).toContainText(name);
     }
     await expect(profileButton(page, JUN)).toBeVisible();
@@ -153,6 +162,8 @@ test('what happened while the live connection was cut is there afterwards', asyn
   await openAs(page, platform, 'jun');
   const rooms = page.getByRole('treeitem');
   await expect(page.getByRole('treeitem', { name: /^Home/ })).toBeVisible();
+  // A connection that doesn't stand yet can't be cut.
+  await expect.poll(() => platform.control.calls('MenuUpdates')).toHaveLength(2);
   const before = await rooms.count();
   platform.control.dropSockets();
   platform.control.addRooms('jun', 3);
@@ -161,10 +172,13 @@ test('what happened while the live connection was cut is there afterwards', asyn
 
 test('a dialog goes with its screen', async ({ page, platform }) => {
   await openAs(page, platform, 'ada', '/calendar');
+  await page.getByRole('treeitem', { name: 'Tasks' }).click();
+  await expect(page.getByRole('treeitem', { name: 'Tasks' })).toHaveAttribute('aria-current');
   await themeEditing(page).click();
   await page.getByRole('button', { name: /nav-search$/ }).click();
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.goBack();
+  await expect(page).toHaveURL('/calendar');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 

@@ -96,6 +96,7 @@ test('a framed page changes the header; nobody else does', async ({ page, platfo
 
   await framed.evaluate((_, message) => window.parent.postMessage(message, '*'), wish);
   await expect(search).toBeHidden();
+  await expect(header(page).getByAltText('Harvest')).not.toHaveAttribute('onerror');
   await expect(page).not.toHaveTitle('broken into');
   await header(page).getByRole('link', { name: 'Go to the home page' }).click();
   await expect(page).toHaveURL('/');

@@ -1,4 +1,4 @@
-import type { APIRequestContext, Page } from '@playwright/test';
+import type { APIRequestContext, Page, Route } from '@playwright/test';
 import type { MenuItem, MyMenu } from '../app/vantor/hooks/menu/MyMenu';
 import { expect, expectAccessible, test } from './test';
 
@@ -32,10 +32,11 @@ test('a member finds one of many rooms and opens it, all by keyboard', async ({
   await page.keyboard.press('End');
   await page.keyboard.press('Enter');
   await expect(search(page)).toHaveValue('');
+  await expect(search(page)).toBeFocused();
   await expect(entry(page, 'Home')).toBeVisible();
 
   await entry(page, 'Home').focus();
-  await page.keyboard.type('book');
+  await page.keyboard.press('b');
   await expect(entry(page, 'Bookmarks')).toBeFocused();
   await page.keyboard.press('End');
   await expect(entry(page, 'Print the harvest calendar')).toBeFocused();
@@ -48,18 +49,24 @@ test('a refused favourite goes back to its place, and the next one stays', async
   const room = entry(page, 'Ideas');
   const add = room.getByRole('button', { name: 'Add to favorites' });
   const remove = room.getByRole('button', { name: 'Remove from favorites' });
-  platform.control.delay('AddLinkToFavorites', 500);
+  const added = page.getByText('Ideas was added to your favorites.');
+  const request = /op=AddLinkToFavorites$/;
+  const held = new Promise<Route>((hold) => void page.route(request, hold, { times: 1 }));
   platform.control.fail('AddLinkToFavorites');
   await room.hover();
   await add.click();
+  // Under the pointer it doesn't leave by itself.
+  await added.hover();
   await expect(remove).toBeVisible();
+  await Promise.all([page.waitForResponse(/op=GetMyMenu$/), (await held).continue()]);
   await expect(page.getByText('Your changes have been reverted.')).toBeVisible();
   await expect(add).toBeVisible();
-  await expect(page.getByText('was added to your favorites')).toHaveCount(0);
+  await expect(added).toHaveCount(0);
 
-  await room.hover();
-  await add.click();
-  await expect(page.getByText('Ideas was added to your favorites.')).toBeVisible();
+  // The row moves up to the favourites; the keyboard stays in the menu.
+  await Promise.all([page.waitForResponse(request), add.press('Enter')]);
+  await expect(remove).toBeVisible();
+  await expect(page.getByRole('treeitem').and(page.locator(':focus'))).toBeInViewport();
   await page.reload();
   await expect(remove).toBeVisible();
   await expect(page).toHaveURL('/');
@@ -108,9 +115,8 @@ test('a closed category stays closed, also while an administrator changes the me
   await entry(page, 'Our places').click();
   await expect(entry(page, 'Upper gardens')).toBeHidden();
 
-  const { requests } = platform.control;
-  const listening = () => requests.filter(({ operation }) => operation === 'MenuUpdates').length;
-  await expect.poll(listening).toBe(2);
+  await expect.poll(() => platform.control.calls('ToggleCategory')).toHaveLength(1);
+  await expect.poll(() => platform.control.calls('MenuUpdates')).toHaveLength(2);
   await renameCategory(request, platform.url, 'section1', 'Workshops');
   await expect(entry(page, 'Workshops')).toHaveAttribute('aria-expanded', 'false');
   await page.reload();

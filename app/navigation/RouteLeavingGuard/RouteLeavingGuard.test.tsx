@@ -1,4 +1,4 @@
-import { act, cleanup, render } from '@testing-library/react';
+import { act, cleanup, render, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { type FakeBridge, installFakeBridge } from '../../../e2e/fakeBridge';
 
@@ -27,19 +27,20 @@ async function start(isPhone: boolean) {
       <RouteLeavingGuard message="Nothing to lose" when={false} />
     </Router>,
   );
-  const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-  await settled();
   return {
+    history,
     questions: () => [...open.keys()],
+    /** Until the member is asked about this step. */
     go: async (step: (to: typeof history) => unknown) => {
+      const earlier = open.get('Leave?');
       void step(history);
-      await settled();
+      await waitFor(() => expect([undefined, earlier]).not.toContain(open.get('Leave?')));
     },
     answer: async (message: string, leave: boolean) => {
-      await vi.waitFor(() => expect([...open.keys()]).toContain(message));
-      open.get(message)?.(leave);
+      expect([...open.keys()]).toEqual([message]);
+      const answer = open.get(message);
       open.delete(message);
-      await settled();
+      await act(async () => answer?.(leave));
     },
     /** The router's address and, in a browser, the one in its address bar. */
     at: () => [history.location.pathname, ...(isPhone ? [] : [window.location.pathname])],
@@ -50,36 +51,35 @@ test.each([
   ['browser', false],
   ['phone', true],
 ])('in the %s, a screen is left only when every question is answered', async (_, isPhone) => {
-  const { questions, go, answer, at } = await start(isPhone);
-  const isAt = (path: string) => vi.waitFor(() => expect([...new Set(at())]).toEqual([path]));
+  const { history, questions, go, answer, at } = await start(isPhone);
+  const isAt = (path: string) => waitFor(() => expect([...new Set(at())]).toEqual([path]));
   const leave = async () => {
     await answer('Leave?', true);
     await answer('Really?', true);
   };
   for (const path of ['/a', '/b']) {
-    await go((history) => history.push(path));
+    await go((to) => to.push(path));
     await leave();
     await isAt(path);
   }
 
-  await go((history) => history.back());
+  await go((to) => to.back());
   await answer('Leave?', true);
-  await vi.waitFor(() => expect(questions()).toEqual(['Really?']));
   await answer('Really?', false);
   await isAt('/b');
 
   // Another address during the question takes its place.
-  await go((history) => history.back());
-  await go((history) => history.push('/c'));
-  await vi.waitFor(() => expect(questions()).toEqual(['Leave?']));
+  await go((to) => to.back());
+  await isAt('/b');
+  await go((to) => to.push('/c'));
   await leave();
   await isAt('/c');
 
   // The screen rewrites its own address.
-  await go((history) => history.replace('/c?tab=1#top'));
-  expect(questions()).toEqual([]);
+  await act(() => history.replace('/c?tab=1#top'));
+  expect([history.location.search, questions()]).toEqual(['?tab=1', []]);
 
-  await go((history) => history.back());
+  await go((to) => to.back());
   await leave();
   await isAt('/b');
 });

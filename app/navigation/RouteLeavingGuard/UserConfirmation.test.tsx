@@ -21,7 +21,9 @@ test.each([
 ])('%s answers the question once, and nothing of it stays', async (_, choose, leave) => {
   const answer = vi.fn();
   act(() => void UserConfirmation('Lose your changes?', answer, defaultTheme, settings));
-  await screen.findByText('Lose your changes?', {}, { timeout: 4000 });
+  // The dialog's code loads on demand, which takes a busy machine any length of time.
+  await act(() => vi.dynamicImportSettled());
+  await screen.findByText('Lose your changes?');
   act(() => void choose());
   await waitFor(() =>
     expect(document.querySelector('[custom-confirmation-navigation], [role=dialog]')).toBeNull(),

@@ -4,6 +4,7 @@ import { fixOrderMenuItems, getChildlessCategories, withoutDesktopOnly } from '.
 import { findLinks } from './findLinks';
 import { isLinkSelected } from './isLinkSelected';
 import { sampleMenu, sampleWith } from './sampleMenu';
+import { findRowByText, moveInTree } from './treeKeys';
 import { type MenuNode, walkMenu } from './walkMenu';
 
 const clean = ({ order, menuItems }: MyMenu) =>
@@ -88,6 +89,31 @@ test.each([
   ['', []],
 ])('looking for "%s" finds %j', (text, ids) => {
   expect(findLinks(sampleMenu.menuItems, text)).toEqual(ids);
+});
+
+describe('the keyboard', () => {
+  const { order, menuItems } = clean(sampleMenu);
+  const rows = walkMenu({ menuRoot: order, menuItems, isOpen: (node) => node.isOpenByDefault });
+  const at = (id: string) => rows.findIndex(({ data }) => data.id === id);
+
+  test.each([
+    ['roomsSection', 'ArrowRight', at('l3')],
+    ['section7', 'ArrowRight', 'press'],
+    ['directMessagesSection', 'ArrowRight', at('directMessagesSection')],
+    ['roomsSection', 'ArrowLeft', 'press'],
+    ['section7', 'ArrowLeft', at('roomsSection')],
+    ['calendar', 'ArrowLeft', at('calendar')],
+  ])('on %s, %s gives %s', (id, key, move) => {
+    expect(moveInTree(rows, at(id), key)).toBe(move);
+  });
+
+  test.each([
+    ['l2', 'c', 'calendar'],
+    ['l1', 'LAKE', 'l1'],
+    ['l1', 'nowhere', 'l1'],
+  ])('on %s, typing "%s" leads to %s', (id, typed, found) => {
+    expect(findRowByText(rows, at(id), typed)).toBe(at(found));
+  });
 });
 
 const HOME = '/';
