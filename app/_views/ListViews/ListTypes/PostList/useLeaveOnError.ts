@@ -8,7 +8,8 @@ export function useLeaveOnError(error: Error | undefined) {
   const { enqueueError } = useErrorSnackbar();
   const { push } = useHistory();
   const leave = useEffectEvent((reason: Error) => {
-    enqueueError(reason);
+    // The error itself would be shown under the name of its class.
+    enqueueError(reason.message);
     void push(routes.home);
   });
   useEffect(() => {
