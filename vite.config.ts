@@ -48,7 +48,9 @@ export default defineConfig({
     root: folder('.'),
     setupFiles: ['scripts/unitTestSetup.ts'],
     restoreMocks: true,
-    testTimeout: 20_000,
+    testTimeout: 30_000,
+    hookTimeout: 30_000,
+    expect: { poll: { timeout: 10_000 } },
     environmentOptions: { jsdom: { url: 'http://127.0.0.1/' } },
     // A browser's stand-in takes longer to set up than most rules take to test, so only components
     // get one; a rule that needs it says so at the top of its file.

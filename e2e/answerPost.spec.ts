@@ -13,9 +13,10 @@ test('an answer to an event shows at once, and is taken back when the server ref
   await expect(answer('Attending')).toBeVisible();
   await expectAccessible(page);
 
-  platform.control.delay('setViewerInput', 1500);
+  const release = platform.control.hold('setViewerInput');
   await answer('Attending').click();
-  await expect(answer('Attending')).toBeDisabled({ timeout: 1000 });
+  await expect(answer('Attending')).toBeDisabled();
+  await Promise.all([page.waitForResponse(/op=setViewerInput$/), release()]);
 
   platform.control.fail('setViewerInput');
   await answer('Not attending').click();

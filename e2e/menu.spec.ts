@@ -1,4 +1,4 @@
-import type { APIRequestContext, Page, Route } from '@playwright/test';
+import type { APIRequestContext, Page } from '@playwright/test';
 import type { MenuItem, MyMenu } from '../app/vantor/hooks/menu/MyMenu';
 import { expect, expectAccessible, test } from './test';
 
@@ -50,21 +50,20 @@ test('a refused favourite goes back to its place, and the next one stays', async
   const add = room.getByRole('button', { name: 'Add to favorites' });
   const remove = room.getByRole('button', { name: 'Remove from favorites' });
   const added = page.getByText('Ideas was added to your favorites.');
-  const request = /op=AddLinkToFavorites$/;
-  const held = new Promise<Route>((hold) => void page.route(request, hold, { times: 1 }));
+  const release = platform.control.hold('AddLinkToFavorites');
   platform.control.fail('AddLinkToFavorites');
   await room.hover();
   await add.click();
   // Under the pointer it doesn't leave by itself.
   await added.hover();
   await expect(remove).toBeVisible();
-  await Promise.all([page.waitForResponse(/op=GetMyMenu$/), (await held).continue()]);
+  await Promise.all([page.waitForResponse(/op=GetMyMenu$/), release()]);
   await expect(page.getByText('Your changes have been reverted.')).toBeVisible();
   await expect(add).toBeVisible();
   await expect(added).toHaveCount(0);
 
   // The row moves up to the favourites; the keyboard stays in the menu.
-  await Promise.all([page.waitForResponse(request), add.press('Enter')]);
+  await Promise.all([page.waitForResponse(/op=AddLinkToFavorites$/), add.press('Enter')]);
   await expect(remove).toBeVisible();
   await expect(page.getByRole('treeitem').and(page.locator(':focus'))).toBeInViewport();
   await page.reload();

@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { installFakeBridge } from './fakeBridge';
 import { ADA, JUN, profileButton, sessionOf, signOut } from './members';
 import { expect, expectAccessible, test } from './test';
@@ -129,11 +129,12 @@ test('a password that is asked for late can be corrected', async ({ page, platfo
 });
 
 test('two presses sign in once', async ({ page, platform }) => {
-  platform.control.delay('POST /login.json', 300);
+  const release = platform.control.hold('POST /login.json');
   await page.goto('/');
   await nameField(page).fill('ada');
   await passwordField(page).fill('ada');
   await send(page).dblclick();
+  release();
   await expect(profileButton(page, ADA)).toBeVisible();
   expect(platform.control.calls('POST /login.json')).toHaveLength(1);
 });
@@ -142,20 +143,19 @@ test('an answer that comes after somebody left the form changes nothing', async 
   page,
   platform,
 }) => {
-  const address = `${platform.url}/login.json`;
-  let held: Route | undefined;
-  await page.route(address, (route) => {
-    held = route;
-  });
+  const release = platform.control.hold('POST /login.json');
   await page.goto('/');
   await signIn(page, 'ada');
-  await expect.poll(() => Boolean(held)).toBe(true);
+  await expect.poll(() => platform.control.calls('POST /login.json')).toHaveLength(1);
   await page.getByRole('link', { name: 'Forgot your password?' }).click();
   const back = page.getByRole('link', { name: 'Return to sign-in' });
   await expect(back).toBeVisible();
   await Promise.all([
-    page.waitForEvent('requestfinished', (request) => request.url() === address),
-    held?.continue(),
+    page.waitForEvent(
+      'requestfinished',
+      (request) => request.url() === `${platform.url}/login.json`,
+    ),
+    release(),
   ]);
   await back.click();
   await expect(nameField(page)).toHaveValue('ada');

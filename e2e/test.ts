@@ -43,6 +43,15 @@ export function watchErrors(page: Page) {
  * the phone app's screen as well.
  */
 export async function expectAccessible(page: Page) {
+  // What still fades in would be judged by the colours of that moment.
+  await page.waitForFunction(() =>
+    document
+      .getAnimations()
+      .every(
+        ({ playState, effect }) =>
+          playState !== 'running' || effect?.getComputedTiming().endTime === Infinity,
+      ),
+  );
   const { violations } = await new AxeBuilder({ page }).disableRules('meta-viewport').analyze();
   const found = violations.map(
     ({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`,

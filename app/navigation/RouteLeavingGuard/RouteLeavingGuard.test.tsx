@@ -1,9 +1,6 @@
-import { act, cleanup, configure, render, waitFor } from '@testing-library/react';
+import { act, cleanup, render, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { type FakeBridge, installFakeBridge } from '../../../e2e/fakeBridge';
-
-// The browser's stand-in walks its history on real timers.
-configure({ asyncUtilTimeout: 10_000 });
 
 let phone: FakeBridge | undefined;
 afterEach(() => {

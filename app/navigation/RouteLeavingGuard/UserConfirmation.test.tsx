@@ -1,10 +1,7 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { defaultTheme } from 'lib/theme/theme';
 import { expect, test, vi } from 'vitest';
 import { UserConfirmation } from './UserConfirmation';
-
-// Dialogs come and go on real timers.
-configure({ asyncUtilTimeout: 10_000 });
 
 const settings = {
   app: { app_name: 'Acme', quibp_id: 1 },

@@ -74,9 +74,7 @@ test('live operations share the socket, which comes back after a drop with the k
   setCookie('session_key', session_key);
   setCookie('shared_key', shared_key);
   control.dropSockets();
-  await waitFor(() => expect(control.calls('UserOnlineNotification')).toHaveLength(2), {
-    timeout: 10_000,
-  });
+  await waitFor(() => expect(control.calls('UserOnlineNotification')).toHaveLength(2));
   expect(control.calls('UserOnlineNotification')[1]?.headers).toMatchObject({
     'x-ostel-session-key': session_key,
   });

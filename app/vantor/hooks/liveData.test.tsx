@@ -200,7 +200,7 @@ test('a colleague who leaves while the connection is cut does not stay online', 
 
   // The server's next list is the same as its first.
   control.dropSockets();
-  await waitFor(() => expect(online()).toEqual([false, true]), { timeout: 10_000 });
+  await waitFor(() => expect(online()).toEqual([false, true]));
 });
 
 test('the home feed asked for early is there at once, and a new post flags it until it has loaded', async () => {
