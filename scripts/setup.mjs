@@ -37,8 +37,8 @@ export function installPackages() {
 }
 
 function onPath(names) {
-  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-    for (const name of names) {
+  for (const name of names) {
+    for (const folder of (process.env.PATH ?? '').split(delimiter)) {
       try {
         accessSync(join(folder, name), constants.X_OK);
         return join(folder, name);
@@ -47,7 +47,9 @@ function onPath(names) {
   }
 }
 
-const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** The build without windows comes first: it runs the tests in two thirds of the time. */
+const DEBIAN_BROWSERS = ['chromium-headless-shell', 'chromium'];
+const BROWSERS = [...DEBIAN_BROWSERS, 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 function quietly(command, args) {
   try {
@@ -70,7 +72,7 @@ export function installBrowser() {
   };
   if (onPath(['apt-get'])) {
     apt('update');
-    apt('install', '-y', 'chromium');
+    DEBIAN_BROWSERS.some((name) => apt('install', '-y', name));
     const installed = onPath(BROWSERS);
     if (installed) return installed;
   }
