@@ -3,6 +3,8 @@ import { createPlatform } from '../platform/server';
 import { scrollPosts, showLongestRoom } from './scrollPosts';
 
 const SLOWDOWN = 4;
+/** Nobody presses the next post in the moment that one appears. */
+const READING_TIME = 2000;
 
 interface Load {
   /** Compressed bytes of script that came over the network. */
@@ -92,6 +94,24 @@ const screens: Screen[] = [
   { name: 'home feed', path: '/', first: POST },
 ];
 
+/** Runs in the page: asking from outside would add its own pauses to the times. */
+async function timePress(row: HTMLElement) {
+  const title = row.firstChild?.textContent ?? '';
+  const pressed = performance.now();
+  row.click();
+  let known = 0;
+  for (;;) {
+    await new Promise(requestAnimationFrame);
+    const post = [...document.querySelectorAll('article :is(h1, h2)')]
+      .find(({ textContent }) => textContent === title)
+      ?.closest('article');
+    const passed = Math.round(performance.now() - pressed);
+    if (post) known ||= passed;
+    if (post?.querySelector('footer')) return { known, whole: passed };
+    if (passed > 30_000) throw new Error(`"${title}" did not open`);
+  }
+}
+
 /** From the press on a post in the home feed until its title and its last part are drawn. */
 async function openPost(browser: Browser, url: string) {
   const page = await signedInPage(browser, url);
@@ -101,20 +121,10 @@ async function openPost(browser: Browser, url: string) {
   await posts.first().waitFor();
   await page.waitForLoadState('networkidle');
   for (const [index, name] of ['first post', 'next post'].entries()) {
-    const title = await posts
-      .nth(index)
-      .evaluate(({ firstChild }) => firstChild?.textContent ?? '');
-    const post = page
-      .getByRole('article')
-      .filter({ has: page.getByRole('heading', { name: title }) });
-    const pressed = Date.now();
-    await posts.nth(index).dispatchEvent('click');
-    await post.waitFor();
-    const known = Date.now() - pressed;
-    await post.locator('footer').waitFor();
-    const whole = Date.now() - pressed;
+    const { known, whole } = await posts.nth(index).evaluate(timePress);
     report(`${name}: title, processor / ${SLOWDOWN}`, `${known} ms`);
     report(`${name}: all of it, processor / ${SLOWDOWN}`, `${whole} ms`);
+    await page.waitForTimeout(READING_TIME);
   }
   await page.close();
 }
