@@ -1,5 +1,6 @@
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { createPlatform } from '../platform/server';
+import { filterMenu } from './filterMenu';
 import { scrollPosts, showLongestRoom } from './scrollPosts';
 
 const SLOWDOWN = 4;
@@ -43,10 +44,11 @@ async function signInScreen(browser: Browser, url: string) {
   await page.goto(url);
   await page.getByRole('textbox').first().click();
   const usable = Date.now() - started;
+  const requests = load.requests.length;
   await page.waitForLoadState('networkidle');
   report('sign-in: script (gzip)', kilobytes(load.script));
   report(`sign-in: first usable field, processor / ${SLOWDOWN}`, `${usable} ms`);
-  report('sign-in: requests', `${load.requests.length}`);
+  report('sign-in: requests until then', `${requests}`);
   await page.close();
 }
 
@@ -146,11 +148,27 @@ async function longFeed(browser: Browser, url: string) {
   await page.close();
 }
 
-const platform = await createPlatform();
+/** From the last key in the menu's search field until the one room is left. */
+async function longMenu(browser: Browser, url: string) {
+  const page = await signedInPage(browser, url);
+  await measure(page);
+  await page.goto(`${url}/support`);
+  const { time, slowestFrame } = await filterMenu(page, 'terrace 200');
+  report(
+    `filtering 300 rooms, processor / ${SLOWDOWN}`,
+    `${time} ms, the wait for more keys included`,
+  );
+  report('  slowest frame', `${slowestFrame} ms`);
+  await page.close();
+}
+
+const platform = await createPlatform({ control: true });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || undefined });
 await signInScreen(browser, platform.url);
 for (const screen of screens) await signedInScreen(browser, platform.url, screen);
 await openPost(browser, platform.url);
 await longFeed(browser, platform.url);
+platform.control?.addRooms('ada', 300);
+await longMenu(browser, platform.url);
 await browser.close();
 await platform.close();
