@@ -9,19 +9,6 @@ const toast = (page: Page, text: string) => page.getByRole('status').filter({ ha
 
 const asks = (operation: string) => (url: URL) => url.searchParams.get('op') === operation;
 
-/** Keeps an operation from the server until the returned function is called. */
-async function hold(page: Page, operation: string) {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route(asks(operation), async (route) => {
-    await released;
-    await route.continue();
-  });
-  return release;
-}
-
 const FROST = 'Frost tonight: cover the lower beds before you go';
 const BOATHOUSE = 'We are buying the old boathouse';
 
@@ -30,7 +17,7 @@ test('what a list knows of a post is there at once, and stays where it is while 
   platform,
 }) => {
   await openAs(page, platform, 'jun');
-  const release = await hold(page, 'GetPost');
+  const release = platform.control.hold('GetPost');
   await listed(page, FROST).click();
   await expect(heading(page, FROST)).toBeVisible();
   await expect(page).toHaveTitle(FROST);
@@ -61,7 +48,7 @@ test('a like shows before the server knows of it, and is taken back when the ser
   const likes = post(page).locator('footer');
   await expect(likes).toHaveText('11');
 
-  const release = await hold(page, 'LikePost');
+  const release = platform.control.hold('LikePost');
   await like.click();
   await expect(like).toHaveAttribute('aria-pressed', 'true');
   await expect(likes).toHaveText('12');
@@ -86,8 +73,8 @@ test("a colleague's edit appears by itself, and a deleted post gives way to its 
     text: '<p>Shut it.</p>',
   });
   // Only the first answer gets through: all that follows is told live, and no older answer overtakes it.
-  const releaseList = await hold(page, 'GetPostList');
-  await hold(page, 'GetPost');
+  const releaseList = platform.control.hold('GetPostList');
+  await page.route(asks('GetPost'), () => {});
   await page.route(asks('GetPost'), (route) => route.continue(), { times: 1 });
   await openAs(page, platform, 'jun', `/home/posts/${id}-gate`);
   await post(page).getByText('Shut it.').waitFor();
