@@ -2,7 +2,7 @@ import type { CodegenConfig } from '@graphql-codegen/cli';
 
 const shared = { scalars: { JSON: 'unknown' }, namingConvention: 'keep', useTypeImports: true };
 
-/** Types of every client document, and the schema's enumerations as constants. */
+/** Generates types for all GraphQL documents, and the schema's enums as constants. */
 const config: CodegenConfig = {
   schema: ['platform/schema/*.graphql', 'app/vantor/client/typeDefs.ts'],
   documents: ['app/vantor/gql/src/**/*.ts'],

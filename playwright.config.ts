@@ -5,17 +5,17 @@ export default defineConfig({
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // A machine that stalls gets a second try; what fails twice is broken.
+  // One retry on CI, in case the machine stalls.
   retries: process.env.CI ? 1 : 0,
   timeout: 90_000,
-  // Long enough for a busy machine: a test that passes does not wait for it.
+  // Generous for busy machines; passing tests don't wait this long.
   expect: { timeout: 20_000 },
   reporter: [['list']],
   use: {
     browserName: 'chromium',
     viewport: { width: 1300, height: 850 },
     screenshot: 'only-on-failure',
-    // What fades in can't be read for a moment, and the accessibility check would say so.
+    // Text that is still fading in would fail the accessibility check's contrast rule.
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: {
       executablePath: process.env.CHROMIUM || undefined,

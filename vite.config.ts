@@ -7,7 +7,7 @@ import { storedIcons } from './scripts/storedIcons.ts';
 
 const folder = (name: string) => fileURLToPath(new URL(`./${name}`, import.meta.url));
 
-/** Lets the page fetch the root's code beside the entry's, not after it. */
+/** Preloads the Root chunk, so that it downloads in parallel with the entry chunk. */
 const preloadRoot: Plugin = {
   name: 'preload-root',
   transformIndexHtml: {
@@ -37,7 +37,7 @@ export default defineConfig({
     chunkSizeWarningLimit: 700,
     rolldownOptions: {
       treeshake: {
-        // These folders only define things, so a screen carries no more of them than it uses.
+        // These folders have no side effects, so unused modules can be tree-shaken.
         moduleSideEffects: [
           { test: /app\/(_helpers\/hooks|vantor\/(gql\/src|hooks))\//, sideEffects: false },
         ],
@@ -52,8 +52,8 @@ export default defineConfig({
     hookTimeout: 30_000,
     expect: { poll: { timeout: 10_000 } },
     environmentOptions: { jsdom: { url: 'http://127.0.0.1/' } },
-    // A browser's stand-in takes longer to set up than most rules take to test, so only components
-    // get one; a rule that needs it says so at the top of its file.
+    // Setting up jsdom takes longer than most unit tests run, so only component tests get it.
+    // Other tests opt in with an environment comment at the top of the file.
     projects: [
       { extends: true, test: { name: 'rules', include: ['{app,lib,platform}/**/*.test.ts'] } },
       {

@@ -7,7 +7,7 @@ import { preloadable } from './_helpers/preloadable';
 import { uuid } from './_helpers/uuid';
 import { checkAndFixQuib2Storage } from './native/checkAndFixQuib2Storage';
 
-/** Legacy code on the page counts on these two. Browsers lack the second on plain http. */
+/** Legacy code relies on both. Browsers lack `randomUUID` on plain http. */
 Object.assign(window, { global: window });
 window.crypto.randomUUID ??= uuid;
 

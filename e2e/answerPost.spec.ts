@@ -1,7 +1,7 @@
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
-test('an answer to an event shows at once, and is taken back when the server refuses', async ({
+test('an answer to an event shows optimistically and rolls back on failure', async ({
   page,
   platform,
 }) => {

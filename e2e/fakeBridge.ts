@@ -4,35 +4,35 @@ interface FakePhone {
   platform?: DeviceBridge['platform'];
   packageName?: string;
   version?: string;
-  /** What the device checks its owner by. */
+  /** The device's biometric type, such as "face" or "finger". */
   biometrics?: string;
-  /** The bridge stays silent until `ready()` is called. */
+  /** Delays "deviceready" until `ready()` is called. */
   late?: boolean;
   /** Plugins that this shell lacks. */
   without?: (keyof DeviceBridge)[];
 }
 
-/** Drives a fake phone: what the client asked of it, and what the phone may report. */
+/** Test controls for the fake phone: inspect the client's calls and emit device events. */
 export interface FakeBridge {
   /** Every plugin call as its name, such as "splashScreen.hide", and its arguments. */
   calls: [name: string, ...args: unknown[]][];
   /** Contents of the device's own files by name. */
   files: Record<string, Blob>;
   ready(): void;
-  /** Fires one of the bridge's events on the document: "resume", "backbutton", "offline", "online", "logout". */
+  /** Fires "resume", "backbutton", "offline", "online" or "logout" on the document. */
   fire(event: string): void;
   showKeyboard(): void;
-  /** Opens the app by an address of its own scheme. */
+  /** Opens the app with a deep link. */
   launch(url: string): void;
-  /** What happens in the in-app browser that was opened last. */
+  /** Emits events from the most recently opened in-app browser. */
   browser: { loadStop(): void; message(data: unknown): void; exit(): void };
-  /** What the update service reports of the running update. */
+  /** The callbacks that the client passed to `updates.sync`. */
   update: SyncCallbacks;
-  /** An event of the push service: "registration", "notification" or "error". */
+  /** Emits a push event: "registration", "notification" or "error". */
   push(event: string, payload: unknown): void;
-  /** Ends the check of face or finger that the phone asks for. */
+  /** Settles the pending biometric prompt. */
   check: { pass(): void; fail(message: string): void };
-  /** Takes the phone away again. */
+  /** Uninstalls the fake bridge. */
   remove(): void;
 }
 
@@ -43,10 +43,10 @@ declare global {
 }
 
 /**
- * Makes the page believe that it runs inside the phone app. Call it before the client's scripts load:
- * directly in a unit test, or by `page.addInitScript(installFakeBridge, phone)`. The browser gets this
- * function as text, so all of it has to stand inside. A test that needs another answer replaces the
- * plugin's function on `window.deviceBridge`.
+ * Simulates the phone app. Call it before the client's scripts load: directly in a unit test, or
+ * via `page.addInitScript(installFakeBridge, phone)`. The function is serialised for the browser,
+ * so it must be self-contained. For a different return value, replace the plugin's function on
+ * `window.deviceBridge`.
  */
 export function installFakeBridge(phone: FakePhone = {}): FakeBridge {
   type Listeners = Record<string, ((event: never) => void)[]>;
@@ -57,18 +57,18 @@ export function installFakeBridge(phone: FakePhone = {}): FakeBridge {
   let pushListeners: Listeners = {};
   let isReady = !phone.late;
 
-  /** A plugin function that notes each call and always gives the same answer. */
+  /** A stub that records its calls and returns a fixed value. */
   const plugin =
-    <Answer>(name: string, answer: Answer) =>
+    <Result>(name: string, result: Result) =>
     (...args: unknown[]) => {
       calls.push([name, ...args]);
-      return answer;
+      return result;
     };
   const done = Promise.resolve();
   const listenIn = (listeners: Listeners) => (type: string, listener: (event: never) => void) => {
     listeners[type] = [...(listeners[type] ?? []), listener];
   };
-  const tell = (listeners: Listeners, type: string, event?: unknown) => {
+  const emit = (listeners: Listeners, type: string, event?: unknown) => {
     for (const listener of listeners[type] ?? []) listener(event as never);
   };
 
@@ -85,8 +85,8 @@ export function installFakeBridge(phone: FakePhone = {}): FakeBridge {
     const content = () => files[name] ?? new Blob();
     return {
       name,
-      localAddress: `local://${name}`,
-      nativeAddress: `native://${name}`,
+      localUrl: `local://${name}`,
+      nativeUrl: `native://${name}`,
       async truncate(size: number) {
         files[name] = content().slice(0, size);
       },
@@ -173,7 +173,7 @@ export function installFakeBridge(phone: FakePhone = {}): FakeBridge {
           executeScript: plugin('inAppBrowser.executeScript', undefined),
           close() {
             calls.push(['inAppBrowser.close']);
-            tell(listeners, 'exit');
+            emit(listeners, 'exit');
           },
         };
         return browser;
@@ -183,7 +183,7 @@ export function installFakeBridge(phone: FakePhone = {}): FakeBridge {
   for (const name of phone.without ?? []) delete bridge[name];
   window.deviceBridge = bridge;
 
-  // The real bridge also calls those who start to listen for "deviceready" after it was fired.
+  // Like the real bridge, call "deviceready" listeners that are added after the event fired.
   const listen = document.addEventListener;
   document.addEventListener = (...args: Parameters<typeof listen>) => {
     const [type, listener] = args;
@@ -206,11 +206,11 @@ export function installFakeBridge(phone: FakePhone = {}): FakeBridge {
     showKeyboard: () => void window.dispatchEvent(new Event('native.keyboardshow')),
     launch: (url) => window.handleOpenURL?.(url),
     browser: {
-      loadStop: () => tell(browserListeners, 'loadstop'),
-      message: (data) => tell(browserListeners, 'message', { data }),
-      exit: () => tell(browserListeners, 'exit'),
+      loadStop: () => emit(browserListeners, 'loadstop'),
+      message: (data) => emit(browserListeners, 'message', { data }),
+      exit: () => emit(browserListeners, 'exit'),
     },
-    push: (event, payload) => tell(pushListeners, event, payload),
+    push: (event, payload) => emit(pushListeners, event, payload),
     check: { pass() {}, fail() {} },
     remove() {
       document.addEventListener = listen;

@@ -9,17 +9,17 @@ const edge = (page: Page, name: string) => page.getByRole('separator', { name })
 const widthOf = async (page: Page, selector: string) =>
   Math.round((await page.locator(selector).boundingBox())?.width ?? 0);
 
-/** Takes hold of an edge by its grip. */
+/** Drags a resize handle to an x position. */
 async function drag(page: Page, name: string, toX: number) {
   const grip = await edge(page, name).locator('> *').boundingBox();
-  if (!grip) throw new Error(`Nothing to take hold of at "${name}"`);
+  if (!grip) throw new Error(`No resize handle found for "${name}"`);
   await page.mouse.move(grip.x + grip.width / 2, grip.y + grip.height / 2);
   await page.mouse.down();
   await page.mouse.move(toX, grip.y, { steps: 4 });
   await page.mouse.up();
 }
 
-test('the right drawer leads the focus in and back, and keeps its width', async ({
+test('the right drawer takes and restores focus, and remembers its width', async ({
   page,
   platform,
 }) => {
@@ -49,7 +49,7 @@ test('the right drawer leads the focus in and back, and keeps its width', async 
   await expect(panel.getByRole('button', { name: 'Close' })).toBeInViewport();
 });
 
-test('the screen makes room for the menu', async ({ page, platform }) => {
+test('the main area resizes with the menu', async ({ page, platform }) => {
   await openAs(page, platform, 'jun');
   await expect.poll(() => widthOf(page, 'main')).toBe(1300 - 320);
   await drag(page, 'Width of the menu', 450);
@@ -66,23 +66,23 @@ test('the screen makes room for the menu', async ({ page, platform }) => {
 const themeEditing = (page: Page) => page.getByRole('button', { name: 'Choose what members see' });
 const backEnd = (page: Page) => page.getByRole('button', { name: 'Use the managed back end' });
 
-for (const { username, switches } of [
-  { username: 'tomasz', switches: [0, 0] },
-  { username: 'ada', switches: [1, 0] },
-  { username: 'appsupport', switches: [1, 1] },
+for (const { username, toggles } of [
+  { username: 'tomasz', toggles: [0, 0] },
+  { username: 'ada', toggles: [1, 0] },
+  { username: 'appsupport', toggles: [1, 1] },
 ]) {
-  test(`${username} gets the switches that are theirs`, async ({ page, platform }) => {
+  test(`${username} sees only the toggles they may use`, async ({ page, platform }) => {
     platform.control.settings({ graphql_settings: { appSyncAvailable: true } });
     await openAs(page, platform, username);
     await expect(page.getByRole('treeitem', { name: /^Home/ })).toBeVisible();
-    await expect(themeEditing(page)).toHaveCount(switches[0] ?? 0);
-    await expect(backEnd(page)).toHaveCount(switches[1] ?? 0);
+    await expect(themeEditing(page)).toHaveCount(toggles[0] ?? 0);
+    await expect(backEnd(page)).toHaveCount(toggles[1] ?? 0);
     await page.setViewportSize({ width: 1000, height: 800 });
     await expect(themeEditing(page)).toHaveCount(0);
   });
 }
 
-test('a back end that is not to be had leaves everything as it was', async ({ page, platform }) => {
+test('a failed switch to the managed back end changes nothing', async ({ page, platform }) => {
   platform.control.settings({ graphql_settings: { appSyncAvailable: true } });
   await openAs(page, platform, 'appsupport');
   platform.control.fail('TurnOnAppSync');
@@ -92,10 +92,7 @@ test('a back end that is not to be had leaves everything as it was', async ({ pa
   expect(platform.control.calls('GET /app_settings.json')).toHaveLength(1);
 });
 
-test('an idle member is signed out, unless they say that they are there', async ({
-  page,
-  platform,
-}) => {
+test('an idle member is signed out unless they choose to stay', async ({ page, platform }) => {
   platform.control.settings({ auto_logout: true });
   await page.clock.install();
   await openAs(page, platform, 'jun');
@@ -117,10 +114,10 @@ test('an idle member is signed out, unless they say that they are there', async 
   await expect(page.getByPlaceholder('User name or e-mail')).toBeVisible();
 });
 
-test.describe('with answers refused at the start', () => {
+test.describe('when startup requests fail', () => {
   test.use({ expectedErrors: [/Failed to load resource/] });
 
-  test('the frame stands and says what is missing', async ({ page, platform }) => {
+  test('the layout renders and lists what failed to load', async ({ page, platform }) => {
     const missing = {
       GetMyMenu: 'the menu',
       GetPlugins: 'links and plugins',
@@ -130,8 +127,8 @@ test.describe('with answers refused at the start', () => {
       GetClientSettings: 'your settings',
       GetManagers: 'accounts you manage',
     };
-    const refused = new RegExp(`op=(${Object.keys(missing).join('|')})$`);
-    await page.route(refused, (route) => route.abort());
+    const failing = new RegExp(`op=(${Object.keys(missing).join('|')})$`);
+    await page.route(failing, (route) => route.abort());
     await openAs(page, platform, 'jun');
     const notice = page.getByRole('status').filter({ hasText: 'Could not be loaded' });
     for (const name of Object.values(missing)) {
@@ -140,13 +137,13 @@ test.describe('with answers refused at the start', () => {
     await expect(profileButton(page, JUN)).toBeVisible();
     await expectAccessible(page);
 
-    await page.unroute(refused);
+    await page.unroute(failing);
     await notice.getByRole('button', { name: 'Try again' }).click();
     await expect(notice).toHaveCount(0);
     await expect(page.getByRole('treeitem', { name: /^Home/ })).toBeVisible();
   });
 
-  test('nothing is drawn for a member who is not known', async ({ page, platform }) => {
+  test("an error page shows if the member's settings fail to load", async ({ page, platform }) => {
     platform.control.fail('GetMySettings', { message: 'No' });
     await openAs(page, platform, 'jun');
     await expect(page.getByText(/^No user settings\. Please contact \S+@\S+\.$/)).toBeVisible();
@@ -155,14 +152,14 @@ test.describe('with answers refused at the start', () => {
   });
 });
 
-test('what happened while the live connection was cut is there afterwards', async ({
+test('changes missed while the socket was down appear after reconnecting', async ({
   page,
   platform,
 }) => {
   await openAs(page, platform, 'jun');
   const rooms = page.getByRole('treeitem');
   await expect(page.getByRole('treeitem', { name: /^Home/ })).toBeVisible();
-  // A connection that doesn't stand yet can't be cut.
+  // Wait for the subscriptions, so that there is a socket to drop.
   await expect.poll(() => platform.control.calls('MenuUpdates')).toHaveLength(2);
   const before = await rooms.count();
   platform.control.dropSockets();
@@ -170,7 +167,7 @@ test('what happened while the live connection was cut is there afterwards', asyn
   await expect.poll(() => rooms.count()).toBeGreaterThan(before);
 });
 
-test('a dialog goes with its screen', async ({ page, platform }) => {
+test('navigating away closes an open dialog', async ({ page, platform }) => {
   await openAs(page, platform, 'ada', '/calendar');
   await page.getByRole('treeitem', { name: 'Tasks' }).click();
   await expect(page.getByRole('treeitem', { name: 'Tasks' })).toHaveAttribute('aria-current');
@@ -182,7 +179,7 @@ test('a dialog goes with its screen', async ({ page, platform }) => {
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a member goes on to where the server wants them, with their session only at home', async ({
+test('follows an OAuth redirect, adding the session keys only for our own server', async ({
   page,
   platform,
 }) => {
@@ -206,10 +203,10 @@ test('a member goes on to where the server wants them, with their session only a
   await expect(profileButton(page, ADA)).toBeVisible();
 });
 
-test.describe('by finger', () => {
+test.describe('on a touch screen', () => {
   test.use({ hasTouch: true, isMobile: true, viewport: { width: 400, height: 800 } });
 
-  test('a swipe from the edge brings the menu, not the last page', async ({ page, platform }) => {
+  test('an edge swipe opens the menu instead of going back', async ({ page, platform }) => {
     await openAs(page, platform, 'jun', '/calendar');
     await expect(profileButton(page, JUN)).toBeVisible();
     const fingers = await page.context().newCDPSession(page);

@@ -13,7 +13,7 @@ async function choose(page: Page, member: string, name: string) {
   await choice(page, name).click();
 }
 
-test('the profile menu leads to the own pages, by mouse and by keyboard', async ({
+test("the profile menu opens the member's pages, by mouse and by keyboard", async ({
   page,
   platform,
 }) => {
@@ -35,7 +35,7 @@ test('the profile menu leads to the own pages, by mouse and by keyboard', async 
   await expect(profileButton(page, JUN)).toBeFocused();
 });
 
-test('the dark mode stays after a reload', async ({ page, platform }) => {
+test('dark mode persists across a reload', async ({ page, platform }) => {
   await openAs(page, platform, 'jun');
   const look = () => page.evaluate(() => getComputedStyle(document.documentElement).colorScheme);
   await choose(page, JUN, 'Dark mode');
@@ -46,7 +46,7 @@ test('the dark mode stays after a reload', async ({ page, platform }) => {
   expect(await look()).toBe('dark');
 });
 
-test('a member acts as a managed account and comes back', async ({
+test('a member switches to a managed account and back', async ({
   page,
   platform,
   expectedErrors,
@@ -65,7 +65,7 @@ test('a member acts as a managed account and comes back', async ({
   await expect(choice(page, 'Return to my account')).toHaveCount(0);
 });
 
-test('on a phone the header asks before it leaves an open form', async ({ page, platform }) => {
+test('on a phone the header confirms before leaving an open form', async ({ page, platform }) => {
   await page.setViewportSize(PHONE);
   await openAs(page, platform, 'jun');
   await header(page).getByRole('button', { name: 'New post' }).click();
@@ -74,8 +74,8 @@ test('on a phone the header asks before it leaves an open form', async ({ page, 
   await expect(page).toHaveURL('/search?q=');
 });
 
-test('a framed page changes the header; nobody else does', async ({ page, platform }) => {
-  const wish = {
+test('only messages from a framed page can change the header', async ({ page, platform }) => {
+  const headerUpdate = {
     action: 'headerUpdate',
     hide: [{ selector: '#searchIcon' }],
     show: [
@@ -88,13 +88,13 @@ test('a framed page changes the header; nobody else does', async ({ page, platfo
   const search = header(page).getByRole('button', { name: 'Search' });
   await openAs(page, platform, 'jun');
   await expect(search).toBeVisible();
-  await page.evaluate((message) => window.postMessage(message, '*'), wish);
+  await page.evaluate((message) => window.postMessage(message, '*'), headerUpdate);
   await page.getByRole('treeitem', { name: 'Harvest calendar', exact: true }).click();
   const framed = page.frameLocator('main iframe').locator('body');
   await expect(framed).toContainText('Harvest');
   await expect(search).toBeVisible();
 
-  await framed.evaluate((_, message) => window.parent.postMessage(message, '*'), wish);
+  await framed.evaluate((_, message) => window.parent.postMessage(message, '*'), headerUpdate);
   await expect(search).toBeHidden();
   await expect(header(page).getByAltText('Harvest')).not.toHaveAttribute('onerror');
   await expect(page).not.toHaveTitle('broken into');

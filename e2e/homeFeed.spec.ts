@@ -7,10 +7,10 @@ const rows = (page: Page) => page.getByRole('listitem');
 const post = (page: Page, title: string | RegExp) => page.getByRole('link', { name: title });
 const openedPost = (page: Page, title: string | RegExp) =>
   page.getByRole('article').getByRole('heading', { name: title });
-/** What scrolls the lists of the home screen. */
+/** The scroll container of the home screen's lists. */
 const panel = (page: Page) => page.getByRole('tabpanel').locator('..');
 const scroll = (page: Page, to: number) =>
-  panel(page).evaluate((element, place) => element.scrollTo(0, place), to);
+  panel(page).evaluate((element, offset) => element.scrollTo(0, offset), to);
 const topOf = async (element: Locator) => Math.round((await element.boundingBox())?.y ?? -1);
 
 interface Run {
@@ -18,18 +18,18 @@ interface Run {
   platform: Platform & { control: PlatformControl };
 }
 
-/** Opens the home screen and waits until it hears of news. */
-async function openHome(run: Run, address?: string) {
-  await openAs(run.page, run.platform, 'jun', address);
+/** Opens the home screen and waits until it has subscribed to new posts. */
+async function openHome(run: Run, url?: string) {
+  await openAs(run.page, run.platform, 'jun', url);
   await expect(rows(run.page).first()).toBeVisible();
   await expect
     .poll(() => run.platform.control.calls('PostPublishedInHomefeed'))
     .not.toHaveLength(0);
-  // Only a change of counts that are known is news.
+  // New posts are detected by a change in the unread counts, so wait for the initial counts.
   await expect(run.page.getByRole('button', { name: 'Mark all read' })).toBeVisible();
 }
 
-test('a member reads what is new, post by post', async ({ page, platform }) => {
+test('a member reads unread posts one by one', async ({ page, platform }) => {
   await openHome({ page, platform });
   const frost = post(page, 'Frost tonight');
   await expect(frost).toContainText('unread');
@@ -51,10 +51,7 @@ test('a member reads what is new, post by post', async ({ page, platform }) => {
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 400, height: 800 }, hasTouch: true });
 
-  test('a post takes the place of the list, and the list comes back', async ({
-    page,
-    platform,
-  }) => {
+  test('a post replaces the list, and going back restores it', async ({ page, platform }) => {
     await openHome({ page, platform });
     await scroll(page, 1500);
     const row = post(page, 'First flush, first cup');
@@ -67,7 +64,7 @@ test.describe('on a phone', () => {
   });
 });
 
-test('a colleague’s post appears by itself and moves nothing that is being read', async ({
+test('a colleague’s post appears live without shifting the visible rows', async ({
   page,
   platform,
 }) => {
@@ -81,18 +78,18 @@ test('a colleague’s post appears by itself and moves nothing that is being rea
   await scroll(page, 1500);
   const row = post(page, 'First flush, first cup');
   await expect(row).toBeInViewport();
-  // The floating copy comes with the folding of the header, which moves the list.
+  // Wait for the header to collapse, which shifts the list and shows the floating button.
   await expect(page.getByRole('button', { name: 'Personalize' }).nth(1)).toBeInViewport();
-  const place = await topOf(row);
+  const offset = await topOf(row);
   publish('Kiln four is warm');
-  // Above what is in view, the list grows.
+  // The list grows above the viewport.
   await expect.poll(() => panel(page).evaluate(({ scrollTop }) => scrollTop)).toBeGreaterThan(1500);
-  expect(await topOf(row)).toBe(place);
+  expect(await topOf(row)).toBe(offset);
   await scroll(page, 0);
   await expect(rows(page).first()).toContainText('Kiln four is warm');
 });
 
-test('only unread posts are shown on request, until all of them are read', async ({
+test('the unread filter shows only unread posts, and "mark all read" empties it', async ({
   page,
   platform,
 }) => {
@@ -103,7 +100,7 @@ test('only unread posts are shown on request, until all of them are read', async
   await expect(rows(page).first()).toBeVisible();
   await expect(rows(page).filter({ hasNotText: 'unread' })).toHaveCount(0);
 
-  // The open post stays, so that the next one can follow it.
+  // The open post stays in the list, so the arrow keys can move on from it.
   await post(page, 'There is cake').click();
   await expect(openedPost(page, 'There is cake')).toBeVisible();
   await page.keyboard.press('ArrowDown');
@@ -118,7 +115,7 @@ test('only unread posts are shown on request, until all of them are read', async
   await expect(post(page, 'Kiln two is back')).not.toContainText('unread');
 });
 
-test('a filter narrows the feed, and is gone at once when it is cleared', async ({
+test('a text filter narrows the feed, and clearing it applies immediately', async ({
   page,
   platform,
 }) => {
@@ -133,7 +130,7 @@ test('a filter narrows the feed, and is gone at once when it is cleared', async 
   await expect(post(page, 'There is cake')).toBeVisible();
 });
 
-test('notifications lead to their posts, beside the list', async ({ page, platform }) => {
+test('a notification opens its post next to the list', async ({ page, platform }) => {
   await openHome({ page, platform });
   await page.getByRole('tab', { name: 'Notifications' }).click();
   await expect(page).toHaveURL('/notifications/?type=priority');
@@ -144,7 +141,7 @@ test('notifications lead to their posts, beside the list', async ({ page, platfo
   await expect(openedPost(page, 'Kiln two is back')).toBeVisible();
   await expect(post(page, 'Kiln two is back')).not.toContainText('unread');
 
-  // What comes while the other tab is shown is there on return.
+  // A notification that arrives while the other tab is active shows after switching back.
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page.getByPlaceholder('Filter')).toBeVisible();
   platform.control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln three' });
@@ -152,13 +149,10 @@ test('notifications lead to their posts, beside the list', async ({ page, platfo
   await expect(rows(page).first()).toContainText(/Kiln three.*a room you follow/);
 });
 
-test.describe('while the platform refuses', () => {
-  test.use({ expectedErrors: [/Failed to load resource/, /GraphQL|refused|Internal/i] });
+test.describe('when requests fail', () => {
+  test.use({ expectedErrors: [/Failed to load resource/, /GraphQL|rejected|Internal/i] });
 
-  test('the posts already loaded stay, and the rest comes on request', async ({
-    page,
-    platform,
-  }) => {
+  test('loaded posts stay, and the next page can be retried', async ({ page, platform }) => {
     const run = { page, platform };
     await openHome(run);
     const end = () => panel(page).evaluate((element) => element.scrollTo(0, element.scrollHeight));
@@ -186,14 +180,12 @@ test.describe('while the platform refuses', () => {
     await expect.poll(laterPages).toHaveLength(3);
   });
 
-  test('a feed that does not come, and a refused "mark all read", can be tried again', async ({
-    page,
-    platform,
-  }) => {
-    // Once or twice: the list shares the early request only while that is still on its way.
+  test('a failed feed and a failed "mark all read" can be retried', async ({ page, platform }) => {
+    // Fail every request: the list reuses the prefetch only while it is in flight, so there may be
+    // two.
     const feed = /op=GetPostList$/;
     await page.route(feed, (route) =>
-      route.fulfill({ json: { errors: [{ message: 'refused' }] } }),
+      route.fulfill({ json: { errors: [{ message: 'rejected' }] } }),
     );
     await openAs(page, platform, 'jun');
     const again = page.getByRole('button', { name: 'Try again' });
@@ -204,9 +196,9 @@ test.describe('while the platform refuses', () => {
 
     platform.control.fail('MarkAllRead');
     const markAllRead = page.getByRole('button', { name: 'Mark all read' });
-    const refusal = page.waitForResponse(/op=MarkAllRead$/);
+    const failure = page.waitForResponse(/op=MarkAllRead$/);
     await markAllRead.click();
-    await refusal;
+    await failure;
     await expect(rows(page).first()).toContainText('unread');
     await markAllRead.click();
     await expect(markAllRead).toHaveCount(0);

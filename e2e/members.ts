@@ -4,29 +4,29 @@ import type { Platform } from '../platform/server';
 export const ADA = 'Ada Okonkwo-Lindqvist';
 export const JUN = 'Jun Hoshino';
 
-/** A new session of a member, begun beside the page. */
+/** Signs a member in through the API and returns the session keys. */
 export async function sessionOf(page: Page, platform: Platform, username: string) {
-  const answer = await page.request.post(`${platform.url}/login.json`, {
+  const response = await page.request.post(`${platform.url}/login.json`, {
     data: { username, password: username },
   });
-  const { session_key, shared_key } = (await answer.json()).auth_info;
+  const { session_key, shared_key } = (await response.json()).auth_info;
   return { session_key, shared_key } as { session_key: string; shared_key: string };
 }
 
-/** Starts at an address with a member's session, as a browser that was used before. */
-export async function openAs(page: Page, platform: Platform, username: string, address = '/') {
+/** Opens a URL with the member already signed in. */
+export async function openAs(page: Page, platform: Platform, username: string, url = '/') {
   const { session_key, shared_key } = await sessionOf(page, platform, username);
   await page.context().addCookies([
     { name: 'session_key', value: session_key, url: platform.url },
     { name: 'shared_key', value: shared_key, url: platform.url },
   ]);
-  await page.goto(address);
+  await page.goto(url);
 }
 
-/** The header's button with a member's picture: who sees it is signed in. */
+/** The avatar button in the header. Visible only when the member is signed in. */
 export const profileButton = (page: Page, name: string) => page.getByRole('button', { name });
 
-/** Signs out by the menu behind it. */
+/** Signs out through the profile menu. */
 export async function signOut(page: Page, name: string) {
   await profileButton(page, name).click();
   await page.getByRole('menuitem', { name: 'Sign out' }).click();

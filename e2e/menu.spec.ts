@@ -24,7 +24,7 @@ test('a member finds one of many rooms and opens it, all by keyboard', async ({
   await search(page).fill('terrace 200');
   await expect(entry(page, 'Home')).toBeHidden();
   await expectAccessible(page);
-  // Past the buttons that clear the search and fold the menu away.
+  // Tab past the "clear search" and "collapse menu" buttons.
   for (const key of ['Tab', 'Tab', 'Tab', 'Enter']) await page.keyboard.press(key);
   await expect(page).toHaveURL(/\/rooms\/\d+$/);
   await expect(entry(page, 'Terrace 200')).toHaveAttribute('aria-current', 'page');
@@ -42,10 +42,7 @@ test('a member finds one of many rooms and opens it, all by keyboard', async ({
   await expect(entry(page, 'Print the harvest calendar')).toBeFocused();
 });
 
-test('a refused favourite goes back to its place, and the next one stays', async ({
-  page,
-  platform,
-}) => {
+test('a failed favourite rolls back, and a successful one persists', async ({ page, platform }) => {
   const room = entry(page, 'Ideas');
   const add = room.getByRole('button', { name: 'Add to favorites' });
   const remove = room.getByRole('button', { name: 'Remove from favorites' });
@@ -54,7 +51,7 @@ test('a refused favourite goes back to its place, and the next one stays', async
   platform.control.fail('AddLinkToFavorites');
   await room.hover();
   await add.click();
-  // Under the pointer it doesn't leave by itself.
+  // Hovering stops the toast from auto-dismissing.
   await added.hover();
   await expect(remove).toBeVisible();
   await Promise.all([page.waitForResponse(/op=GetMyMenu$/), release()]);
@@ -62,7 +59,7 @@ test('a refused favourite goes back to its place, and the next one stays', async
   await expect(add).toBeVisible();
   await expect(added).toHaveCount(0);
 
-  // The row moves up to the favourites; the keyboard stays in the menu.
+  // The row moves up to the favourites; focus stays in the menu.
   await Promise.all([page.waitForResponse(/op=AddLinkToFavorites$/), add.press('Enter')]);
   await expect(remove).toBeVisible();
   await expect(page.getByRole('treeitem').and(page.locator(':focus'))).toBeInViewport();
@@ -71,7 +68,7 @@ test('a refused favourite goes back to its place, and the next one stays', async
   await expect(page).toHaveURL('/');
 });
 
-/** An administrator gives a category another name, for everybody. */
+/** Renames a category for everyone, as an administrator. */
 async function renameCategory(
   request: APIRequestContext,
   server: string,
@@ -83,13 +80,13 @@ async function renameCategory(
   });
   const { session_key, shared_key } = (await login.json()).auth_info;
   const headers = { 'x-ostel-session-key': session_key, 'x-ostel-shared-key': shared_key };
-  const ask = async (query: string, variables = {}) => {
+  const graphql = async (query: string, variables = {}) => {
     const data = { query, variables };
-    const answer = await request.post(`${server}/graphql`, { headers, data });
-    return (await answer.json()).data;
+    const response = await request.post(`${server}/graphql`, { headers, data });
+    return (await response.json()).data;
   };
 
-  const menu: MyMenu = JSON.parse((await ask('{ getMyMenu }')).getMyMenu);
+  const menu: MyMenu = JSON.parse((await graphql('{ getMyMenu }')).getMyMenu);
   const { order, menuItems } = menu;
   const categories = Object.values(menuItems).filter((item) => item.__typename === 'Category');
   const each = <T>(read: (item: MenuItem) => T) =>
@@ -100,12 +97,12 @@ async function renameCategory(
     parents: each(({ children }) => children),
     extend: each((item) => ({ title: title(item), type: 'section', expand: item.expand })),
   };
-  await ask('mutation ($input: UpdateMenuEditsInput!) { updateMenuFromEdit(input: $input) }', {
+  await graphql('mutation ($input: UpdateMenuEditsInput!) { updateMenuFromEdit(input: $input) }', {
     input,
   });
 }
 
-test('a closed category stays closed, also while an administrator changes the menu', async ({
+test('a collapsed category stays collapsed when an administrator edits the menu', async ({
   page,
   request,
   platform,
@@ -122,9 +119,7 @@ test('a closed category stays closed, also while an administrator changes the me
   await expect(entry(page, 'Workshops')).toHaveAttribute('aria-expanded', 'false');
 });
 
-test('on a phone the menu lies over the screen and makes room for what is chosen', async ({
-  page,
-}) => {
+test('on a phone the menu is an overlay that closes on selection', async ({ page }) => {
   await page.setViewportSize({ width: 400, height: 800 });
   const menu = page.getByRole('tree', { name: 'Menu' });
   await expect(menu).toBeHidden();
@@ -132,7 +127,7 @@ test('on a phone the menu lies over the screen and makes room for what is chosen
   await expect(entry(page, 'Home')).toBeInViewport();
   await expectAccessible(page);
 
-  // A window that was wide for a while doesn't find it open.
+  // Widening the window and narrowing it again closes the overlay.
   await page.setViewportSize({ width: 1300, height: 800 });
   await expect(page.getByRole('button', { name: 'Fold the menu away' })).toBeVisible();
   await page.setViewportSize({ width: 400, height: 800 });

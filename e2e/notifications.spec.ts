@@ -4,12 +4,12 @@ import { expect, expectAccessible, test } from './test';
 
 declare global {
   interface Window {
-    /** What the page handed to the system. */
+    /** The system notifications that the page has created. */
     shown: Notification[];
   }
 }
 
-test('a browser brings news in the page, and through the system while nobody looks', async ({
+test('a browser shows a toast when focused, and a system notification otherwise', async ({
   page,
   context,
   platform,
@@ -48,7 +48,7 @@ test('a browser brings news in the page, and through the system while nobody loo
   await page.evaluate(() => window.shown[0]?.dispatchEvent(new Event('click')));
   await expect(page).toHaveURL(`/rooms/${roomId}/posts/${id}`);
 
-  // Some phones offer system notifications and then refuse each one.
+  // Some phones expose `Notification`, but its constructor throws.
   await page.evaluate(() => {
     window.Notification = class {
       constructor() {
@@ -60,7 +60,7 @@ test('a browser brings news in the page, and through the system while nobody loo
   await expect(page.getByRole('status').filter({ hasText: 'Kiln four' })).toBeVisible();
 });
 
-test('a phone gets pushes from the sign-in to the sign-out', async ({ page, platform }) => {
+test('a phone receives push notifications until sign-out', async ({ page, platform }) => {
   await page.addInitScript(installFakeBridge, {});
   await page.addInitScript((url) => localStorage.setItem('main_domain', url), platform.url);
   const push = (event: string, payload: unknown) =>

@@ -17,13 +17,13 @@ test.beforeEach(async ({ page, platform }) => {
   await expect(profileButton(page, JUN)).toBeVisible();
 });
 
-/** Opens the app by a link that signs in another member. */
+/** Opens the app with a deep link that carries another member's session. */
 async function followForeignLink(page: Page, platform: Platform) {
   const query = new URLSearchParams(await sessionOf(page, platform, 'ada'));
   await page.evaluate((url) => window.fakeBridge?.launch(url), `combrivellconnect://?${query}`);
 }
 
-test('a link with the session of somebody else asks before it signs them in', async ({
+test("a deep link with another member's session prompts before switching accounts", async ({
   page,
   platform,
 }) => {
@@ -42,7 +42,7 @@ test('a link with the session of somebody else asks before it signs them in', as
   await expect(profileButton(page, JUN)).toHaveCount(0);
 });
 
-test('the notice of a lost network goes by itself and leaves other dialogs open', async ({
+test('the offline notice closes on reconnect and leaves other dialogs open', async ({
   page,
   platform,
 }) => {

@@ -7,12 +7,12 @@ const heading = (page: Page, name: string) => post(page).getByRole('heading', { 
 const listed = (page: Page, title: string) => page.getByRole('link', { name: title });
 const toast = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text });
 
-const asks = (operation: string) => (url: URL) => url.searchParams.get('op') === operation;
+const isOperation = (operation: string) => (url: URL) => url.searchParams.get('op') === operation;
 
 const FROST = 'Frost tonight: cover the lower beds before you go';
 const BOATHOUSE = 'We are buying the old boathouse';
 
-test('what a list knows of a post is there at once, and stays where it is while the rest comes', async ({
+test('cached list data shows immediately and does not shift when the full post loads', async ({
   page,
   platform,
 }) => {
@@ -24,10 +24,10 @@ test('what a list knows of a post is there at once, and stays where it is while 
   await expect(post(page).getByRole('button', { name: 'Niall Macpherson' })).toBeVisible();
   const room = post(page).getByRole('link', { name: 'Upper gardens' });
   await page.evaluate(() => document.fonts.ready);
-  const place = await room.boundingBox();
+  const position = await room.boundingBox();
   release();
   await expect(post(page).getByText('minus two by four in the morning')).toBeVisible();
-  expect(await room.boundingBox()).toEqual(place);
+  expect(await room.boundingBox()).toEqual(position);
   await expectAccessible(page);
 
   await post(page).getByRole('button', { name: '@ wulandari' }).click();
@@ -38,10 +38,7 @@ test('what a list knows of a post is there at once, and stays where it is while 
   await expect(page).toHaveTitle('Tarn & Thistle');
 });
 
-test('a like shows before the server knows of it, and is taken back when the server refuses', async ({
-  page,
-  platform,
-}) => {
+test('a like shows optimistically and rolls back on failure', async ({ page, platform }) => {
   await openAs(page, platform, 'jun');
   await listed(page, BOATHOUSE).click();
   const like = post(page).getByRole('button', { name: 'Like' });
@@ -62,7 +59,7 @@ test('a like shows before the server knows of it, and is taken back when the ser
   await expect(like).toBeFocused();
 });
 
-test("a colleague's edit appears by itself, and a deleted post gives way to its list", async ({
+test("a colleague's edit appears live, and a deletion returns to the list", async ({
   page,
   platform,
 }) => {
@@ -72,10 +69,11 @@ test("a colleague's edit appears by itself, and a deleted post gives way to its 
     title: 'Gate',
     text: '<p>Shut it.</p>',
   });
-  // Only the first answer gets through: all that follows is told live, and no older answer overtakes it.
+  // Allow only the first response, so updates must come from the subscription and can't be
+  // overwritten.
   const releaseList = platform.control.hold('GetPostList');
-  await page.route(asks('GetPost'), () => {});
-  await page.route(asks('GetPost'), (route) => route.continue(), { times: 1 });
+  await page.route(isOperation('GetPost'), () => {});
+  await page.route(isOperation('GetPost'), (route) => route.continue(), { times: 1 });
   await openAs(page, platform, 'jun', `/home/posts/${id}-gate`);
   await post(page).getByText('Shut it.').waitFor();
   await expect.poll(() => platform.control.calls('PostPublished')).toHaveLength(1);
@@ -91,7 +89,7 @@ test("a colleague's edit appears by itself, and a deleted post gives way to its 
   await expect(listed(page, FROST)).toBeVisible();
 });
 
-test('a post that is not for the member leads home, a lost connection leaves what is known', async ({
+test('a forbidden post redirects home; a network error keeps the cached data', async ({
   page,
   platform,
   expectedErrors,
@@ -104,30 +102,32 @@ test('a post that is not for the member leads home, a lost connection leaves wha
   await toast(page, 'isn’t open to you').waitFor();
   await expect(page).toHaveURL('/home');
 
-  const asksForPost = asks('GetPost');
-  await page.route(asksForPost, (route) => route.abort());
+  const isPostRequest = isOperation('GetPost');
+  await page.route(isPostRequest, (route) => route.abort());
   await listed(page, FROST).click();
   await expect(post(page).getByRole('alert')).toHaveText(
     'The rest of this post could not be loaded.',
   );
   await expect(heading(page, FROST)).toBeVisible();
-  await page.unroute(asksForPost);
-  // Now the post comes, but not its form.
-  const asksForForm = asks('GetForm');
-  await page.route(asksForForm, (route) => route.abort());
-  const formIsLost = page.waitForEvent('requestfailed', (lost) => asksForForm(new URL(lost.url())));
+  await page.unroute(isPostRequest);
+  // Now the post loads, but its form fails.
+  const isFormRequest = isOperation('GetForm');
+  await page.route(isFormRequest, (route) => route.abort());
+  const formIsLost = page.waitForEvent('requestfailed', (lost) =>
+    isFormRequest(new URL(lost.url())),
+  );
   const tryAgain = post(page).getByRole('button', { name: 'Try again' });
   await tryAgain.click();
   await formIsLost;
   await expect(post(page).getByRole('button', { name: 'Follow' })).toBeVisible();
   await expect(tryAgain).toBeVisible();
-  await page.unroute(asksForForm);
+  await page.unroute(isFormRequest);
   await tryAgain.click();
   await expect(post(page).getByRole('button', { name: 'Like' })).toBeVisible();
   await expect(post(page).getByText('minus two by four in the morning')).toBeVisible();
 });
 
-test('a picture that fails says so in its place, and files are there to download', async ({
+test('a broken image shows a placeholder, and attachments can be downloaded', async ({
   page,
   platform,
   expectedErrors,
@@ -142,7 +142,7 @@ test('a picture that fails says so in its place, and files are there to download
   expect((await download).suggestedFilename()).toBe('Boathouse in brief.pdf');
 });
 
-test('a phone comes back from a post to the same place in the list', async ({ page, platform }) => {
+test('on a phone, going back restores the scroll position', async ({ page, platform }) => {
   await page.setViewportSize({ width: 400, height: 800 });
   await openAs(page, platform, 'jun');
   const title = 'Order soda ash before the price goes up';
@@ -150,10 +150,10 @@ test('a phone comes back from a post to the same place in the list', async ({ pa
   const height = async () => Math.round((await row.boundingBox())?.y ?? 0);
   await listed(page, title).click();
   await expect(heading(page, title)).toBeInViewport();
-  const place = await height();
+  const position = await height();
   await page.goBack();
   await expect(listed(page, title)).toBeInViewport();
-  await expect.poll(height).toBe(place);
+  await expect.poll(height).toBe(position);
 
   await listed(page, title).click();
   await expect(heading(page, title)).toBeInViewport();

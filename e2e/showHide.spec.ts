@@ -7,7 +7,7 @@ const PHONE = { width: 400, height: 850 };
 
 const newPost = (page: Page) => page.getByRole('banner').getByRole('button', { name: 'New post' });
 
-/** Opens what an administrator may decide about that button. */
+/** Opens the visibility settings of the "New post" button as an administrator. */
 async function openSetting(page: Page, platform: Platform) {
   await openAs(page, platform, 'ada');
   await page.getByRole('button', { name: 'Choose what members see' }).click();
@@ -15,7 +15,7 @@ async function openSetting(page: Page, platform: Platform) {
   return page.getByRole('dialog');
 }
 
-/** Somebody else in a browser of their own, which ends with the test. */
+/** Adds a page in a separate browser context, for a second member. */
 const test = base.extend<{ elsewhere: Page }>({
   elsewhere: async ({ browser }, use) => {
     const context = await browser.newContext();
@@ -24,9 +24,9 @@ const test = base.extend<{ elsewhere: Page }>({
   },
 });
 
-/** Takes the only entry that a text finds, by keyboard. */
+/** Searches and selects the only matching option by keyboard. */
 async function pick(field: Locator, text: string, name: string) {
-  // In one go: the answer to a part of the text could look the same, and be replaced under the keys.
+  // Fill rather than type: results for a partial query could match, then be replaced mid-selection.
   await field.fill(text);
   await expect(field.page().getByRole('option')).toHaveText([name]);
   await field.press('ArrowDown');
@@ -59,7 +59,7 @@ test('an administrator hides a button from a member and a group', async ({
   await expect(dialog).toContainText(`${JUN}Upper gardens`);
 });
 
-test('on a phone members are picked in a dialog of its own, and a button gets another look', async ({
+test('on a phone members are picked in a separate dialog, and custom CSS applies', async ({
   elsewhere,
   page,
   platform,

@@ -13,8 +13,8 @@ async function signIn(page: Page, username: string, password = username) {
   await send(page).click();
 }
 
-/** What the browser keeps for the members who used it. */
-const kept = (page: Page) =>
+/** The member data persisted in the browser. */
+const storedData = (page: Page) =>
   page.evaluate(async () => {
     const database = await new Promise<IDBDatabase>((resolve) => {
       const request = indexedDB.open('GraphQL-Cache');
@@ -31,8 +31,8 @@ const kept = (page: Page) =>
   });
 
 test('a member signs in by keyboard and arrives where the link pointed', async ({ page }) => {
-  const complaints: string[] = [];
-  page.on('console', (message) => complaints.push(message.text()));
+  const consoleMessages: string[] = [];
+  page.on('console', (message) => consoleMessages.push(message.text()));
   await page.goto('/calendar?tab=1');
   const visits = () => page.evaluate(() => history.length);
   const visitsBefore = await visits();
@@ -48,13 +48,10 @@ test('a member signs in by keyboard and arrives where the link pointed', async (
   await expect(profileButton(page, ADA)).toBeVisible();
   await expect(page).toHaveURL('/calendar');
   expect(await visits(), 'going back does not lead to the form').toBe(visitsBefore);
-  expect(complaints.filter((text) => text.includes('Route not found'))).toEqual([]);
+  expect(consoleMessages.filter((text) => text.includes('Route not found'))).toEqual([]);
 });
 
-test('the next member on the same page finds no trace of the last one', async ({
-  page,
-  platform,
-}) => {
+test('signing out clears all data before the next member signs in', async ({ page, platform }) => {
   await page.goto('/');
   await signIn(page, 'ada');
   await expect(profileButton(page, ADA)).toBeVisible();
@@ -65,7 +62,7 @@ test('the next member on the same page finds no trace of the last one', async ({
 
   await signOut(page, ADA);
   await expect(send(page)).toBeVisible();
-  expect(await kept(page)).toEqual({ responses: 0, caches: [], keys: [null, null] });
+  expect(await storedData(page)).toEqual({ responses: 0, caches: [], keys: [null, null] });
   await signIn(page, 'jun');
   await expect(profileButton(page, JUN)).toBeVisible();
   await expect(profileButton(page, ADA)).toHaveCount(0);
@@ -80,18 +77,18 @@ test.describe('a sign-in that fails', () => {
   const failures = [
     { title: 'wrong password', text: 'The user name or password is not right.' },
     {
-      title: 'no answer who signs in how',
+      title: 'the sign-in method lookup fails',
       cut: '/auth_servers/1/login.json',
       text: 'Network Error',
     },
     {
-      title: 'the server goes away in the middle',
+      title: 'the sign-in request fails',
       cut: '/login.json',
       text: 'Signing in did not work. Please try again.',
     },
   ];
   for (const { title, cut, text } of failures) {
-    test(`says so and keeps the name: ${title}`, async ({ page, platform }) => {
+    test(`shows an error and keeps the user name: ${title}`, async ({ page, platform }) => {
       await page.goto('/');
       await page.route(
         ({ pathname }) => pathname === cut,
@@ -101,7 +98,7 @@ test.describe('a sign-in that fails', () => {
       await signIn(page, 'ada', cut ? 'ada' : 'secret-but-wrong');
       await expect(page.getByRole('alert')).toHaveText(text);
       await expect(nameField(page)).toHaveValue('ada');
-      // The form does not wait for its report to arrive.
+      // Poll, because the form doesn't await the failure report.
       const reports = () =>
         JSON.stringify(platform.control.calls('PUT /failedSSOlogin/1/track.json'));
       await expect.poll(reports).toContain(text);
@@ -113,7 +110,7 @@ test.describe('a sign-in that fails', () => {
   }
 });
 
-test('a password that is asked for late can be corrected', async ({ page, platform }) => {
+test('a password entered in a second step can be corrected', async ({ page, platform }) => {
   platform.control.settings({ hide_password_field: 1 });
   await page.goto('/');
   await nameField(page).fill('ada');
@@ -128,7 +125,7 @@ test('a password that is asked for late can be corrected', async ({ page, platfo
   await expect(profileButton(page, ADA)).toBeVisible();
 });
 
-test('two presses sign in once', async ({ page, platform }) => {
+test('a double click signs in once', async ({ page, platform }) => {
   const release = platform.control.hold('POST /login.json');
   await page.goto('/');
   await nameField(page).fill('ada');
@@ -139,10 +136,7 @@ test('two presses sign in once', async ({ page, platform }) => {
   expect(platform.control.calls('POST /login.json')).toHaveLength(1);
 });
 
-test('an answer that comes after somebody left the form changes nothing', async ({
-  page,
-  platform,
-}) => {
+test('a response that arrives after leaving the form is ignored', async ({ page, platform }) => {
   const release = platform.control.hold('POST /login.json');
   await page.goto('/');
   await signIn(page, 'ada');
@@ -165,7 +159,7 @@ test('an answer that comes after somebody left the form changes nothing', async 
 test('each of two tabs keeps its own member', async ({ page, context }) => {
   const other = await context.newPage();
   await Promise.all([page.goto('/'), other.goto('/')]);
-  // A tab that is still starting would take up the session of the first one.
+  // A tab that is still loading would pick up the first tab's session.
   await expect(nameField(other)).toBeVisible();
   await signIn(page, 'ada');
   await expect(profileButton(page, ADA)).toBeVisible();
@@ -227,7 +221,7 @@ test.describe('in the phone app', () => {
     await page.goto('/');
   });
 
-  test('the first way back from the identity provider signs in', async ({ page, platform }) => {
+  test('signs in through the in-app browser, after a cancelled try', async ({ page, platform }) => {
     await page.route('**/auth_servers/**', (route) =>
       route.fulfill({
         json: { auth_servers: [{ type: 'saml20sp', settings: { webViewCapable: 1 } }] },
@@ -250,7 +244,7 @@ test.describe('in the phone app', () => {
     await expect(profileButton(page, ADA)).toBeVisible();
   });
 
-  test('an answer by the address of the app reaches the form with one button', async ({
+  test('a deep link completes the sign-in from the single-button form', async ({
     page,
     platform,
   }) => {
@@ -267,7 +261,7 @@ test.describe('in the phone app', () => {
     await expect(profileButton(page, ADA)).toBeVisible();
   });
 
-  test('a provider that never answers gives the form back', async ({ page }) => {
+  test('returns to the form when the identity provider times out', async ({ page }) => {
     await page.clock.install();
     await signIn(page, 'ingrid', '');
     await expect(page.getByText('Waiting for your sign-in')).toBeVisible();

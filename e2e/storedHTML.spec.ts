@@ -2,18 +2,18 @@ import type { Page } from '@playwright/test';
 import type { PlatformControl } from '../platform/server';
 import { expect, expectAccessible, test } from './test';
 
-/** Opens the page on which an organisation tells about itself, in HTML of its own. */
+/** Opens the organisation's "About us" page with the given HTML. */
 async function openAbout(page: Page, control: PlatformControl, html: string) {
   control.settings({ about_us: html });
   await page.goto('/about');
 }
 
-test('hostile HTML runs nothing, asks nobody and stays in its place', async ({
+test('malicious HTML runs no code, makes no external requests and stays contained', async ({
   page,
   platform,
 }) => {
-  const asked: string[] = [];
-  page.on('request', (request) => asked.push(new URL(request.url()).hostname));
+  const requestedHosts: string[] = [];
+  page.on('request', (request) => requestedHosts.push(new URL(request.url()).hostname));
   await openAbout(
     page,
     platform.control,
@@ -30,11 +30,11 @@ test('hostile HTML runs nothing, asks nobody and stays in its place', async ({
   await page.getByText('press me').dispatchEvent('click');
   await page.getByText('« Back').click({ trial: true });
   await expect(page).toHaveTitle('Tarn & Thistle');
-  expect(new Set(asked)).toEqual(new Set([new URL(platform.url).hostname]));
+  expect(new Set(requestedHosts)).toEqual(new Set([new URL(platform.url).hostname]));
   await expectAccessible(page);
 });
 
-test('a page of its own is locked away and scaled to the place it gets', async ({
+test('a full HTML document is sandboxed and scaled to its container', async ({
   page,
   platform,
 }) => {
@@ -46,8 +46,8 @@ test('a page of its own is locked away and scaled to the place it gets', async (
     </script></htmlcode>`,
   );
   const frame = page.locator('iframe[title="Formatted content"]');
-  const drawn = frame.contentFrame().locator('iframe').contentFrame().getByText('Locked away');
-  await expect(drawn).toBeVisible();
+  const rendered = frame.contentFrame().locator('iframe').contentFrame().getByText('Locked away');
+  await expect(rendered).toBeVisible();
   const width = await frame.evaluate(
     (element) => element.parentElement?.parentElement?.clientWidth ?? 0,
   );

@@ -3,7 +3,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 import { createPlatform, type Platform, type PlatformControl } from '../platform/server';
 
 interface Fixtures {
-  /** A platform of this test's own, with the switches that delay, refuse and cut. */
+  /** A fresh platform per test, with controls to delay or fail requests and drop sockets. */
   platform: Platform & { control: PlatformControl };
   /** Console messages that a test provokes on purpose; every other error fails it. */
   expectedErrors: RegExp[];
@@ -13,7 +13,7 @@ export const test = base.extend<Fixtures>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern
   platform: async ({}, use) => {
     const platform = await createPlatform({ port: 0, control: true });
-    if (!platform.control) throw new Error('The platform was started without its switches');
+    if (!platform.control) throw new Error('The platform was started without test controls');
     await use({ ...platform, control: platform.control });
     await platform.close();
   },
@@ -28,7 +28,7 @@ export const test = base.extend<Fixtures>({
   },
 });
 
-/** Gathers what a page writes as an error, exceptions included. */
+/** Collects a page's console errors and uncaught exceptions. */
 export function watchErrors(page: Page) {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error)));
@@ -39,11 +39,11 @@ export function watchErrors(page: Page) {
 }
 
 /**
- * Every screen a test opens is readable for everyone. The page itself is fixed in size, because it is
- * the phone app's screen as well.
+ * Runs axe on the current screen. The `meta-viewport` rule is off because the page disables zoom:
+ * it is also the phone app's screen.
  */
 export async function expectAccessible(page: Page) {
-  // What still fades in would be judged by the colours of that moment.
+  // Wait for animations, or contrast would be measured mid-fade.
   await page.waitForFunction(() =>
     document
       .getAnimations()

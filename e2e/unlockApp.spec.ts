@@ -3,7 +3,7 @@ import { installFakeBridge } from './fakeBridge';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
-const asked = (page: Page) =>
+const promptCount = (page: Page) =>
   page.evaluate(
     () => window.fakeBridge?.calls.filter(([name]) => name === 'biometrics.prompt').length,
   );
@@ -11,7 +11,7 @@ const pass = (page: Page) => page.evaluate(() => window.fakeBridge?.check.pass()
 const fail = (page: Page) => page.evaluate(() => window.fakeBridge?.check.fail('Cancelled'));
 const resume = (page: Page) => page.evaluate(() => window.fakeBridge?.fire('resume'));
 
-/** Whether what lies on top in the middle of the page blurs everything below. */
+/** Whether a blurring overlay covers the centre of the page. */
 const isCovered = (page: Page) =>
   page.evaluate(() => {
     const top = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
@@ -26,10 +26,7 @@ test.beforeEach(async ({ page, platform }) => {
   await page.addInitScript((url) => localStorage.setItem('main_domain', url), platform.url);
 });
 
-test('a member is offered to unlock the app by their face until they do', async ({
-  page,
-  platform,
-}) => {
+test('biometric unlock is offered until the member enables it', async ({ page, platform }) => {
   await openAs(page, platform, 'ada');
   const offer = page.getByRole('dialog', { name: 'Sign in with your face' });
   await expect(offer).toBeVisible();
@@ -40,15 +37,15 @@ test('a member is offered to unlock the app by their face until they do', async 
   await page.reload();
   await offer.getByRole('button', { name: 'Use my face' }).click();
   await expect(offer).toBeHidden();
-  expect(await asked(page)).toBe(0);
+  expect(await promptCount(page)).toBe(0);
   await resume(page);
-  expect(await asked(page)).toBe(1);
+  expect(await promptCount(page)).toBe(1);
 });
 
-test('only the right face uncovers the app', async ({ page, platform }) => {
+test('the app stays covered until the biometric check passes', async ({ page, platform }) => {
   await page.addInitScript(() => localStorage.setItem('biometricsAuth', '"true"'));
   await openAs(page, platform, 'ada');
-  await expect.poll(() => asked(page)).toBe(1);
+  await expect.poll(() => promptCount(page)).toBe(1);
   expect(await isCovered(page)).toBe(true);
 
   await fail(page);
@@ -61,7 +58,7 @@ test('only the right face uncovers the app', async ({ page, platform }) => {
   await page.mouse.click(5, 5);
   await resume(page);
   await expect(page.getByRole('dialog')).toHaveCount(1);
-  expect(await asked(page)).toBe(1);
+  expect(await promptCount(page)).toBe(1);
 
   await failure.getByRole('button', { name: 'Try again' }).click();
   await expect(failure).toBeHidden();

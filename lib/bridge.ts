@@ -1,6 +1,6 @@
-/** What a store build says of itself. */
+/** Metadata of the installed app store build. */
 export interface BuildInfo {
-  /** Package id; without its full stops it is the scheme of the addresses that open the app. */
+  /** Package id. With the dots removed, it is the app's deep link scheme. */
   packageName: string;
   version: string;
   debug: boolean;
@@ -14,7 +14,7 @@ export interface DeviceInfo {
 }
 
 export interface StatusBar {
-  /** Lets the status bar lie over the web view, or sets the web view below it. */
+  /** Whether the status bar overlaps the web view or sits above it. */
   overlayWebView(overlay: boolean): void;
   /** Light text for dark backgrounds; the default is dark text. */
   setStyle(style: 'light' | 'default'): void;
@@ -38,11 +38,11 @@ export interface SyncCallbacks {
 
 /** Replaces the web content of the app without a new store release. */
 export interface UpdateService {
-  /** The running content started well; without this word the service rolls it back. */
+  /** Confirms that the current update started. Without this call the service rolls it back. */
   notifyReady(): void;
   /** The package the server offers, or null. */
   checkForUpdate(): Promise<object | null>;
-  /** The package installed over the air, or null while the content of the store build runs. */
+  /** The package installed over the air, or null while the store build's own bundle runs. */
   getCurrentPackage(): Promise<{ appVersion: string; label: string } | null>;
   sync(options: SyncOptions, callbacks?: SyncCallbacks): void;
   restartApp(): void;
@@ -62,7 +62,7 @@ export interface PushNotifications {
   setBadgeNumber(count: number): Promise<void>;
 }
 
-/** A photo or video taken with the device's camera. It is no blob: only the bridge can send it. */
+/** A photo or video from the device's camera. Not a Blob: only the bridge can upload it. */
 export interface MediaFile {
   name: string;
   /** Path on the device, with or without "file://". */
@@ -71,7 +71,7 @@ export interface MediaFile {
 }
 
 export interface MediaCapture {
-  /** The class of captured files, by which they are told from the browser's own. */
+  /** The class of captured files, to distinguish them from browser `File`s. */
   MediaFile: new (
     ...details: never[]
   ) => MediaFile;
@@ -92,16 +92,16 @@ export interface FileTransferRequest {
 }
 
 export interface FileTransfer {
-  /** Resolves with the server's answer text; rejects with a record that may name an `exception`. */
+  /** Resolves with the response body; rejects with an object that may have an `exception`. */
   upload(request: FileTransferRequest): Promise<string>;
 }
 
 export interface DeviceFile {
   name: string;
-  localAddress: string;
-  nativeAddress: string;
+  localUrl: string;
+  nativeUrl: string;
   truncate(size: number): Promise<void>;
-  /** Writes from the start on; older content that reaches further stays behind the new one. */
+  /** Writes from offset 0 without truncating: the tail of longer old content remains. */
   write(data: Blob): Promise<void>;
   read(): Promise<Blob>;
 }
@@ -120,12 +120,12 @@ export interface InAppBrowserWindow {
 }
 
 /**
- * What the phone shell's device bridge offers the page. The shell puts it on the window before the
- * entry script runs; in a browser and in the desktop shell it is absent. Every plugin is optional:
- * older shells lack some.
+ * The native API of the phone app. The shell sets it on `window` before the entry script runs; it
+ * is absent in browsers and in the desktop shell. Every plugin is optional because older shells
+ * lack some.
  *
- * The bridge also speaks in events. On the document: "deviceready" (a listener that comes late is
- * called at once), "resume", "backbutton", "offline", "online" and "logout". On the window:
+ * The bridge also emits events. On `document`: "deviceready" (late listeners are called
+ * immediately), "resume", "backbutton", "offline", "online" and "logout". On `window`:
  * "native.keyboardshow".
  */
 export interface DeviceBridge {
@@ -143,15 +143,15 @@ export interface DeviceBridge {
   fileSystem?: {
     open(store: 'persistent' | 'temporary', size: number): Promise<DeviceFolder>;
   };
-  fileOpener?: { open(address: string, mimeType: string): Promise<void> };
+  fileOpener?: { open(url: string, mimeType: string): Promise<void> };
   /** Opens a page above the app ("_blank") or hands it to the system's own browser ("_system"). */
   inAppBrowser?: {
-    open(address: string, target: '_blank' | '_system', options?: string): InAppBrowserWindow;
+    open(url: string, target: '_blank' | '_system', options?: string): InAppBrowserWindow;
   };
 }
 
 /**
- * Under this name the iOS web view of the in-app browser offers its pages a channel to the app, as
+ * Name of the handler through which pages in the iOS in-app browser send messages to the app:
  * `webkit.messageHandlers[IN_APP_BROWSER_CHANNEL].postMessage(text)`.
  */
 export const IN_APP_BROWSER_CHANNEL = 'inAppBrowser';
@@ -161,12 +161,12 @@ declare global {
     deviceBridge?: DeviceBridge;
     /** The desktop shell's message channel; absent elsewhere. */
     desktopShell?: { send(message: 'refresh-app' | 'download-btn', payload: unknown): void };
-    /** Called by the phone shell with the address that opened the app. */
+    /** Called by the phone shell with the deep link that opened the app. */
     handleOpenURL?: (url: string) => void;
   }
 }
 
-/** The device bridge, or nothing outside the phone app. */
+/** The device bridge; undefined outside the phone app. */
 export const getBridge = () => window.deviceBridge;
 
 /** Whether the page runs inside the phone app. */

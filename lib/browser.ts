@@ -1,6 +1,6 @@
 /**
- * Whether the browser lacks what the client is built on. Browsers too old to run modules at all never
- * get here: the page itself tells their users.
+ * Whether the browser lacks APIs that the client needs. Browsers without ES modules never get this
+ * far: the HTML page shows them a notice itself.
  */
 export const isLegacyBrowser = () =>
   !('ResizeObserver' in window && 'at' in Array.prototype && 'hasOwn' in Object);

@@ -4,7 +4,7 @@ export interface BuildBranding {
   app_logo: string;
   app_name: string;
   hide_password_field: 0 | 1;
-  /** An address opened in place of the built-in password reset; empty for none. */
+  /** URL to open instead of the built-in password reset; empty for none. */
   password_reset_override: string;
   about_us?: string;
 }
@@ -24,7 +24,7 @@ export const CUSTOM_APP_BRANDING: Record<string, BuildBranding> = {
   },
 };
 
-/** Servers of the branded phone builds whose package id does not spell their address. */
+/** Server URLs of branded phone builds where the URL can't be derived from the package id. */
 export const overwriteBuildNamesMap: Record<string, string> = {};
 
 /** Hosts of the platform's own sign-in and tools sites, which have no settings document. */
@@ -33,7 +33,7 @@ export const settingsHosts: string[] = [];
 /** Main domains that get no session headers and never end a session by themselves. */
 export const exemptDomains: string[] = [];
 
-/** The web-font service; empty where the page's own server stands in for it. */
+/** Base URL of the web font service; empty to load fonts from the page's own origin. */
 const FONT_SERVICE = '';
 
 export const GOOGLE_FONTS = `${FONT_SERVICE}/css2?family=Assistant:wght@200;300;400;600;700;800&display=swap`;

@@ -1,2 +1,2 @@
-/** Whether a developer is looking: only there do failures show where they come from. */
+/** Whether the client runs on localhost, the only place where errors show stack traces. */
 export const isDevelopmentHost = () => window.location.hostname === 'localhost';

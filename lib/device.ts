@@ -1,8 +1,8 @@
 type DeviceKind = 'TABLET' | 'MOBILE' | 'DESKTOP';
 
 /**
- * What the browser says it runs on. Newer iPads call themselves desktop computers; only their touch
- * screen gives them away.
+ * Detects the device type from the user agent. Newer iPads report themselves as Macs, so they are
+ * recognised by their touch support.
  */
 function deviceKindOf(userAgent: string, maxTouchPoints = 0): DeviceKind {
   const isPad = /iPad/.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1);

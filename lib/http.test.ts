@@ -4,14 +4,14 @@ import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { createHttpClient, HttpError } from './http';
 
-interface Heard {
+interface Echo {
   method?: string;
   url?: string;
   body: string;
   headers: IncomingHttpHeaders;
 }
 
-/** Says what it heard, with the status that the path names. */
+/** Echoes the request, with the status code given in the path. */
 const server = createServer(async (request, response) => {
   response.setHeader('Access-Control-Allow-Origin', '*');
   response.setHeader('Access-Control-Allow-Headers', 'qv, content-type');
@@ -30,10 +30,10 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-test('a request carries its headers, its query as written and a JSON body, also to delete', async () => {
+test('sends headers, an encoded query and a JSON body, even with DELETE', async () => {
   const client = createHttpClient({ qv: '4' }, base);
-  const heard = await client.delete<Heard>('/200', { a: 1 }, { params: { name: 'a b&c', n: 1 } });
-  expect(heard).toMatchObject({
+  const echo = await client.delete<Echo>('/200', { a: 1 }, { params: { name: 'a b&c', n: 1 } });
+  expect(echo).toMatchObject({
     method: 'DELETE',
     url: '/200?name=a%20b%26c&n=1',
     headers: { qv: '4', 'content-type': 'application/json' },
@@ -45,18 +45,18 @@ test('an upload reports its progress', async () => {
   const form = new FormData();
   form.append('atom', new File(['content'], 'a.txt'));
   const onUploadProgress = vi.fn();
-  const heard = await createHttpClient({}, base).post<Heard>('/200', form, { onUploadProgress });
-  expect(heard.body).toContain('name="atom"; filename="a.txt"');
+  const echo = await createHttpClient({}, base).post<Echo>('/200', form, { onUploadProgress });
+  expect(echo.body).toContain('name="atom"; filename="a.txt"');
   expect(onUploadProgress).toHaveBeenCalledWith({
     loaded: expect.any(Number),
     total: expect.any(Number),
   });
 });
 
-test('a refusal and a dead server both reject, with a text fit to be shown', async () => {
-  const refused = createHttpClient({}, base).get('/404');
-  await expect(refused).rejects.toThrow('Request failed with status code 404');
-  await expect(refused).rejects.toMatchObject({ status: 404, data: { method: 'GET' } });
-  const unheard = createHttpClient({}, 'http://127.0.0.1:1').get('/200');
-  await expect(unheard).rejects.toEqual(new HttpError('Network Error', 0));
+test('an error status and a network failure both reject with a displayable message', async () => {
+  const notFound = createHttpClient({}, base).get('/404');
+  await expect(notFound).rejects.toThrow('Request failed with status code 404');
+  await expect(notFound).rejects.toMatchObject({ status: 404, data: { method: 'GET' } });
+  const unreachable = createHttpClient({}, 'http://127.0.0.1:1').get('/200');
+  await expect(unreachable).rejects.toEqual(new HttpError('Network Error', 0));
 });

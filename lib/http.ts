@@ -1,7 +1,7 @@
-import { appendParamToUrl } from 'lib/address';
 import { getMainDomain } from 'lib/session/mainDomain';
+import { appendParamToUrl } from 'lib/url';
 
-/** A request that got no answer (`status` 0) or one that is no success. */
+/** A non-2xx response, or a network failure (`status` 0). */
 export class HttpError extends Error {
   override name = 'HttpError';
   constructor(
@@ -34,7 +34,7 @@ export interface HttpClient {
   delete: Send;
 }
 
-const isAddress = (text: string) => /^https?:\/\//i.test(text);
+const isAbsoluteUrl = (text: string) => /^https?:\/\//i.test(text);
 
 function parseBody(text: string): unknown {
   try {
@@ -45,22 +45,22 @@ function parseBody(text: string): unknown {
 }
 
 /**
- * A client for REST calls under one base address. The headers may depend on where a call goes. Answers
- * come parsed; a failure rejects with an `HttpError`. It stands on XMLHttpRequest because fetch reports
- * no upload progress.
+ * A REST client for one base URL. `headers` may be a function of the request URL. Responses are
+ * parsed as JSON; failures reject with an `HttpError`. Uses XMLHttpRequest because fetch doesn't
+ * report upload progress.
  */
 export function createHttpClient(
-  headers: Headers | ((address: string) => Headers),
-  baseAddress = '',
+  headers: Headers | ((url: string) => Headers),
+  baseUrl = '',
 ): HttpClient {
-  const base = isAddress(baseAddress) ? baseAddress : getMainDomain();
+  const base = isAbsoluteUrl(baseUrl) ? baseUrl : getMainDomain();
 
   function send<T>(method: string, path: string, body: unknown, options: RequestOptions = {}) {
     return new Promise<T>((resolve, reject) => {
       const request = new XMLHttpRequest();
-      const address = isAddress(path) ? path : `${base}${path}`;
-      request.open(method, appendParamToUrl(address, options.params));
-      const sent = typeof headers === 'function' ? headers(address) : headers;
+      const url = isAbsoluteUrl(path) ? path : `${base}${path}`;
+      request.open(method, appendParamToUrl(url, options.params));
+      const sent = typeof headers === 'function' ? headers(url) : headers;
       for (const [name, value] of Object.entries(sent)) request.setRequestHeader(name, value);
 
       const { onUploadProgress } = options;

@@ -1,12 +1,12 @@
-import { isSafeAddress } from './address';
 import { getBridge, isNative } from './bridge';
+import { isSafeUrl } from './url';
 
 /**
- * Opens an address outside the client: in the phone's own browser, elsewhere in a new tab. Records and
- * launch addresses may name anything; what would run or start another app opens nothing.
+ * Opens a URL in a new tab, or in the system browser in the phone app. URLs from server data and
+ * deep links are untrusted, so unsafe schemes are ignored.
  */
-export function openOutside(address: string): void {
-  if (!isSafeAddress(address)) return;
-  if (isNative()) getBridge()?.inAppBrowser?.open(address, '_system');
-  else window.open(address, '_blank', 'noopener');
+export function openOutside(url: string): void {
+  if (!isSafeUrl(url)) return;
+  if (isNative()) getBridge()?.inAppBrowser?.open(url, '_system');
+  else window.open(url, '_blank', 'noopener');
 }

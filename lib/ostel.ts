@@ -13,7 +13,7 @@ declare global {
   }
 }
 
-/** The global object, created when nothing has yet. */
+/** Returns the global object, creating it on first use. */
 export function ostel(): OstelGlobal {
   window.OSTEL ??= {};
   return window.OSTEL;

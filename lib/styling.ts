@@ -1,4 +1,4 @@
-/** The way to the theme and to styled elements. */
+/** Entry point for the theme and styled components. */
 
 export { ThemeProvider, useTheme } from '@emotion/react';
 export { default as styled } from '@emotion/styled';

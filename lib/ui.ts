@@ -1,4 +1,4 @@
-/** The way to the settings, the button and the error displays. */
+/** Entry point for the settings, the button and the error components. */
 
 export { Button } from './components/Button';
 export { ErrorBanner, ErrorBannerType } from './components/ErrorBanner';

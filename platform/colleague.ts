@@ -10,7 +10,7 @@ import {
   publishPost,
 } from './posts/publishPost';
 import type { Comment } from './store/comments';
-import { memberNamed } from './store/members';
+import { findMemberByLogin } from './store/members';
 import type { Post } from './store/posts';
 
 type Written<Content> = Omit<Content, 'form'> & {
@@ -18,9 +18,9 @@ type Written<Content> = Omit<Content, 'form'> & {
   text?: string;
 };
 
-/** What a member does elsewhere while a test watches: all of it counts and is told as usual. */
+/** Lets a test act as another member, with the usual counters, events and notifications. */
 export interface Colleague {
-  /** Publishes in the room's first folder, or to the recipients alone. */
+  /** Publishes in the room's first folder or, without a room, only to the recipients. */
   publishPost(post: Written<NewPost> & { room?: string }): Post;
   editPost(id: number, changes: Written<PostChanges>): Post;
   deletePost(id: number): Post;
@@ -29,7 +29,7 @@ export interface Colleague {
 }
 
 export function actorNamed({ store, events }: Engine, username: string): Actor {
-  const member = found(memberNamed(store, username), 'Member');
+  const member = found(findMemberByLogin(store, username), 'Member');
   return { store, member, publish: (topic, payload) => events.publish(topic, payload) };
 }
 

@@ -3,10 +3,10 @@ import type { Store } from './store';
 import type { Member } from './store/members';
 import type { Session } from './store/sessions';
 
-/** What every resolver is handed: the caller and the world it may change. */
+/** Passed to every resolver: the caller, the store and the event bus. */
 export interface Context {
   store: Store;
-  /** The member who asks. */
+  /** The member making the request. */
   member: Member;
   session: Session;
   /** Fires a live event; the topic is the subscription field's name. */
@@ -14,10 +14,10 @@ export interface Context {
   subscribe: Engine['events']['subscribe'];
 }
 
-/** Whoever changes something: a member who asks, or a colleague in a test. */
+/** The author of a change: the requesting member, or a simulated colleague in a test. */
 export type Actor = Pick<Context, 'store' | 'member' | 'publish'>;
 
-/** Nothing without a live session: undefined when the keys are dead or the account is shut. */
+/** Returns undefined if the session keys are invalid or the account is disabled. */
 export function contextOf(engine: Engine, keys: SessionKeys): Context | undefined {
   const { store, events } = engine;
   const session = store.sessions.find(keys.sessionKey, keys.sharedKey);
@@ -28,7 +28,7 @@ export function contextOf(engine: Engine, keys: SessionKeys): Context | undefine
     member,
     session,
     publish: (topic, payload) => events.publish(topic, payload),
-    // An ended session hears nothing more, even while its socket is still open.
+    // An ended session receives no more events, even while its socket is still open.
     subscribe: (topic, wanted) =>
       events.subscribe(
         topic,
@@ -42,7 +42,7 @@ export interface SessionKeys {
   sharedKey?: string;
 }
 
-/** The key pair of request headers or of a socket's connection parameters. */
+/** Reads the session keys from request headers or a socket's connection parameters. */
 export function keysOf(headers: Record<string, unknown>): SessionKeys {
   const text = (name: string) => (typeof headers[name] === 'string' ? headers[name] : undefined);
   return { sessionKey: text('x-ostel-session-key'), sharedKey: text('x-ostel-shared-key') };

@@ -1,54 +1,54 @@
 import { actorNamed, type Colleague, colleagueOf } from './colleague';
 import { seedManyRooms } from './demo/manyRooms';
 import type { Engine } from './engine';
+import type { Failure, LoggedRequest, Times } from './interceptor';
 import { menuChanged } from './menu/menuChanged';
 import type { Mail } from './store';
-import type { Failure, LoggedRequest, Times } from './switches';
 
 /**
- * What tests may do to a running platform, in the same process.
- * Operations are named as GraphQL names them ("GetMySettings") or as "POST /login.json".
+ * Test controls for a platform running in the same process.
+ * Operations are identified by GraphQL name ("GetMySettings") or as "POST /login.json".
  */
 export interface PlatformControl {
-  /** Holds back the answers of the next call, or of as many as told. */
+  /** Delays the response to the next request, or to the next `times` requests. */
   delay(operation: string, ms: number, times?: Times): void;
-  /** Holds back every answer until the function that it gives is called: no clock to race against. */
+  /** Blocks all responses until the returned function is called. Unlike a delay, it can't race. */
   hold(operation: string): () => void;
-  /** Lets the next call fail, or as many as told. */
+  /** Fails the next request, or the next `times` requests. */
   fail(operation: string, failure?: Failure & Times): void;
-  /** Every call since the start or the last reset, oldest first. */
+  /** Every request since the start or the last reset, oldest first. */
   readonly requests: readonly LoggedRequest[];
-  /** The calls of one operation among them. */
+  /** The logged requests for one operation. */
   calls(operation: string): LoggedRequest[];
   /** Fires a live event; the topic is the subscription field's name. */
   publish(topic: string, payload: unknown): void;
-  /** Somebody else at work at the same time, by user name. */
+  /** Acts as another member, by username. */
   colleague(username: string): Colleague;
-  /** Cuts every open socket, as a lost connection would. */
+  /** Drops every open socket, simulating a lost connection. */
   dropSockets(): void;
   /** Mails that a real server would have sent, oldest first. */
   readonly mails: readonly Mail[];
-  /** Ends every session without a word to the clients. */
+  /** Ends every session without notifying the clients. */
   expireSessions(): void;
-  /** Changes app settings of the settings document. */
+  /** Patches the app settings served in the settings document. */
   settings(patch: Record<string, unknown>): void;
-  /** Puts a member into so many new rooms, which all appear in the menu at once. */
+  /** Adds a member to `count` new rooms, which appear in their menu immediately. */
   addRooms(username: string, count: number): void;
-  /** Starts afresh, with the seed's data and nobody signed in. */
+  /** Restores the seed data and signs everybody out. */
   reset(): void;
 }
 
 export function controlOf(engine: Engine, dropSockets: () => void): PlatformControl {
-  const { switches } = engine;
-  switches.logging = true;
+  const { interceptor } = engine;
+  interceptor.logging = true;
   return {
-    delay: (operation, ms, times) => switches.delay(operation, ms, times),
-    hold: (operation) => switches.hold(operation),
-    fail: (operation, failure) => switches.fail(operation, failure),
+    delay: (operation, ms, times) => interceptor.delay(operation, ms, times),
+    hold: (operation) => interceptor.hold(operation),
+    fail: (operation, failure) => interceptor.fail(operation, failure),
     get requests() {
-      return switches.requests;
+      return interceptor.requests;
     },
-    calls: (operation) => switches.requests.filter((call) => call.operation === operation),
+    calls: (operation) => interceptor.requests.filter((call) => call.operation === operation),
     publish: (topic, payload) => engine.events.publish(topic, payload),
     colleague: (username) => colleagueOf(engine, username),
     dropSockets,

@@ -1,4 +1,4 @@
-/** Quoted, and harmless in a spreadsheet that would run a cell such as "=1+1". */
+/** Quotes a cell and escapes formulas such as "=1+1", which a spreadsheet would run. */
 const cell = (value: unknown) =>
   `"${String(value)
     .replace(/^(?=[=+@-])/, "'")

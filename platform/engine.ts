@@ -1,16 +1,16 @@
 import { seedDemo } from './demo';
 import { Events } from './events';
+import { Interceptor } from './interceptor';
 import { createStore, type Store } from './store';
-import { Switches } from './switches';
 
-/** Fills a fresh store; the demo organisation unless a test brings its own. */
+/** Fills an empty store. The default is the demo organisation. */
 export type Seed = (store: Store) => void;
 
-/** One running platform: what it remembers, its live events, and the tests' switches. */
+/** The state of one running platform: its store, event bus and request interceptor for tests. */
 export class Engine {
   store: Store;
   events = new Events();
-  readonly switches = new Switches();
+  readonly interceptor = new Interceptor();
 
   constructor(
     readonly url: string,
@@ -19,11 +19,11 @@ export class Engine {
     this.store = this.freshStore();
   }
 
-  /** Starts afresh: all changes, sessions and subscriptions are gone. */
+  /** Discards all changes, sessions and subscriptions. */
   reset(): void {
     this.store = this.freshStore();
     this.events = new Events();
-    this.switches.reset();
+    this.interceptor.reset();
   }
 
   private freshStore(): Store {

@@ -1,6 +1,6 @@
 type Listener = (payload: unknown) => void;
 
-/** Live events of one platform: a topic is the name of the subscription field it feeds. */
+/** Event bus for subscriptions. A topic is the name of the subscription field it feeds. */
 export class Events {
   private readonly listeners = new Map<string, Set<Listener>>();
 
@@ -8,7 +8,7 @@ export class Events {
     for (const listener of this.listeners.get(topic) ?? []) listener(payload);
   }
 
-  /** The events of a topic that pass the filter, each as the value of the subscription field. */
+  /** Yields the topic's events that pass the filter, each wrapped as `{ [topic]: payload }`. */
   subscribe<Payload>(
     topic: string,
     wanted: (payload: Payload) => boolean,

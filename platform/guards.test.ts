@@ -4,8 +4,8 @@ import { inProcess } from './inProcess';
 const badge = 'name: "Kind", associationType: user_attribute';
 const award = 'badgeId: 1, userId: 4';
 
-// Jun is a plain member with the id 4; Marisol, Tomasz and Ada administer a team, the app and everything.
-const changes: [field: string, refused: string, allowed: string][] = [
+// Jun (id 4) is a regular member. Marisol administers a team, Tomasz the app, Ada everything.
+const changes: [field: string, rejected: string, allowed: string][] = [
   ['turnOnAppSync', 'ada', 'appsupport'],
   ['turnOffAppSync', 'ada', 'appsupport'],
   ['reindexIndividual(input: { type: "room", id: 1 })', 'ada', 'appsupport'],
@@ -21,12 +21,12 @@ const changes: [field: string, refused: string, allowed: string][] = [
   ['resetClientTutorials(userId: 4) { id }', 'marisol', 'jun'],
 ];
 
-test('each change is refused just below the right that it takes', async () => {
-  const { ask } = inProcess();
-  for (const [field, refused, allowed] of changes) {
-    await expect(ask(refused, `mutation { ${field} }`), field).rejects.toMatchObject({
+test('each mutation is rejected for the role just below the one it requires', async () => {
+  const { request } = inProcess();
+  for (const [field, rejected, allowed] of changes) {
+    await expect(request(rejected, `mutation { ${field} }`), field).rejects.toMatchObject({
       extensions: { code: 'FORBIDDEN' },
     });
-    await expect(ask(allowed, `mutation { ${field} }`), field).resolves.toBeTruthy();
+    await expect(request(allowed, `mutation { ${field} }`), field).resolves.toBeTruthy();
   }
 });

@@ -2,14 +2,14 @@ import { GraphQLError } from 'graphql';
 import type { Context } from './context';
 import { isAdministrator } from './store/members';
 
-/** A refusal or failure that the caller is told about. */
+/** A GraphQL error to send to the caller. */
 export function failure(message: string, code: string, more: Record<string, unknown> = {}) {
   return new GraphQLError(message, { extensions: { code, ...more } });
 }
 
 export const notFound = (what: string) => failure(`${what} not found`, 'NOT_FOUND');
 
-/** The record, or an error that names what is missing. */
+/** Returns the record, or throws a NOT_FOUND error that names it. */
 export function found<Row>(row: Row | undefined, what: string): Row {
   if (!row) throw notFound(what);
   return row;
@@ -23,12 +23,11 @@ export function requireSuperAdministrator({ member }: Context): void {
   if (member.adminLevel !== 'super') throw failure('Super administrators only', 'FORBIDDEN');
 }
 
-/** The platform's own staff, known by the handle and not by any level. */
+/** Support staff are identified by their handle, not by an admin level. */
 export function requireSupport({ member }: Context): void {
   if (member.alias.toLowerCase() !== 'appsupport') throw failure('Support staff only', 'FORBIDDEN');
 }
 
-/** The member in person, or an administrator. */
 export function requireSelfOrAdministrator(context: Context, userId: number): void {
   if (context.member.id !== userId) requireAdministrator(context);
 }

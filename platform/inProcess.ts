@@ -2,7 +2,7 @@ import { actorNamed, colleagueOf } from './colleague';
 import { Engine } from './engine';
 import { runOperation } from './graphql/operation';
 
-/** A platform without a port, for tests of single domains. */
+/** A platform without an HTTP server, for testing a single domain. */
 export function inProcess() {
   const engine = new Engine('http://127.0.0.1');
   const { store, events } = engine;
@@ -23,26 +23,26 @@ export function inProcess() {
     store,
     actor: (username: string) => actorNamed(engine, username),
     colleague: (username: string) => colleagueOf(engine, username),
-    /** What one field answers to this member; a refusal rejects. */
-    async ask(username: string, query: string, variables?: Record<string, unknown>) {
+    /** Runs an operation as this member and returns its first field. Rejects on errors. */
+    async request(username: string, query: string, variables?: Record<string, unknown>) {
       const result = await run(username, query, variables);
-      if (Symbol.asyncIterator in result) throw new Error('A subscription has no single answer');
+      if (Symbol.asyncIterator in result) throw new Error('A subscription has no single result');
       if (result.errors?.[0]) throw result.errors[0];
       const [value] = Object.values(result.data ?? {});
       return typeof value === 'string' ? JSON.parse(value) : value;
     },
-    /** All that a subscription of this member brings from now on. */
-    async hear(username: string, query: string) {
-      const heard: unknown[] = [];
+    /** Subscribes as this member. The returned array fills up as events arrive. */
+    async subscribe(username: string, query: string) {
+      const received: unknown[] = [];
       const result = await run(username, query);
       if (!(Symbol.asyncIterator in result)) throw result.errors?.[0];
       void (async () => {
-        for await (const { data } of result) heard.push(data);
+        for await (const { data } of result) received.push(data);
       })();
-      return heard;
+      return received;
     },
-    /** The live events of a topic so far. */
-    told: (topic: string) =>
+    /** The payloads published on a topic so far. */
+    publishedOn: (topic: string) =>
       published.filter((event) => event.topic === topic).map(({ payload }) => payload),
   };
 }

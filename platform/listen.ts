@@ -1,10 +1,10 @@
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-/** This machine only: nothing here is meant for a network. */
+/** Loopback only: this server is not meant to be exposed to a network. */
 const HOST = '127.0.0.1';
 
-/** Starts listening, on any free port for 0, and gives the server's address. */
+/** Starts listening (port 0 picks a free one) and returns the server's URL. */
 export async function listen(server: Server, port: number): Promise<string> {
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
@@ -13,7 +13,7 @@ export async function listen(server: Server, port: number): Promise<string> {
   return `http://${HOST}:${(server.address() as AddressInfo).port}`;
 }
 
-/** Stops at once: kept-alive connections would otherwise hold the server open. */
+/** Stops immediately; keep-alive connections would otherwise hold the server open. */
 export async function stop(server: Server): Promise<void> {
   const closed = new Promise((resolve) => server.close(resolve));
   server.closeAllConnections();

@@ -1,12 +1,12 @@
 export interface PageRequest {
   pageSize?: number | null;
-  /** The cursor of the last answer; absent for the first page. */
+  /** The cursor from the previous response; absent for the first page. */
   cursor?: { page?: number | null; lastId?: number | null } | null;
 }
 
 const PAGE_SIZE = 30;
 
-/** One page of a list. It starts after the last record seen, so that records added in front do not repeat any. */
+/** Returns the page after the last record seen, so that prepended records cause no duplicates. */
 export function pageOf<Row extends { id: number }>(
   rows: readonly Row[],
   { pageSize, cursor }: PageRequest,

@@ -2,7 +2,7 @@ import { secondsNow } from './clock';
 import type { Context } from './context';
 import { appIdOf } from './store/organisation';
 
-/** What watchers of a member are told: "checkIn" means online, "checkOut" that the member left. */
+/** A presence event: "checkIn" means that the member came online, "checkOut" that they left. */
 export interface Presence {
   appId: number;
   userId: number;
@@ -18,7 +18,7 @@ export function checkIn({ store, member, publish }: Context): Presence {
   return event;
 }
 
-/** Said once: a member who never checked in has not left either. */
+/** Publishes the event only if the member was online. */
 export function checkOut({ store, member, publish }: Context): void {
   if (!store.onlineSince.delete(member.id)) return;
   publish('userOnlineNotification', presenceOf(appIdOf(store), member.id, 'checkOut'));

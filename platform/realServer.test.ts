@@ -5,7 +5,7 @@ import { WebSocket } from 'ws';
 import { serveForRealServer } from './realServer';
 import { createPlatform } from './server';
 
-test('pages come from here, settings, sign-in and the live socket from the real server', async () => {
+test('serves pages locally and proxies settings, sign-in and the socket', async () => {
   const real = await createPlatform({ pages: (_, response) => response.end('theirs') });
   const { url, close } = await serveForRealServer({
     port: 0,
@@ -19,8 +19,8 @@ test('pages come from here, settings, sign-in and the live socket from the real 
   expect(settings.app_settings.graphql_server).toBe(url);
 
   const body = JSON.stringify({ username: 'jun', password: 'jun' });
-  const answer = await fetch(`${url}/login.json`, { method: 'POST', headers, body });
-  const { session_key, shared_key } = (await answer.json()).auth_info;
+  const signIn = await fetch(`${url}/login.json`, { method: 'POST', headers, body });
+  const { session_key, shared_key } = (await signIn.json()).auth_info;
   const socket = new SubscriptionClient(
     `${url.replace('http', 'ws')}/graphql`,
     { connectionParams: { 'x-ostel-session-key': session_key, 'x-ostel-shared-key': shared_key } },

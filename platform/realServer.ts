@@ -8,24 +8,24 @@ import { sendJSON } from './rest/send';
 
 interface Options {
   port: number;
-  /** Address of the platform's server. */
+  /** URL of the platform's server. */
   target: string;
   pages: Pages;
 }
 
-/** Serves the client's pages and hands every other call, and the live socket, to a real server. */
+/** Serves the client's pages and proxies all other requests and the socket to a real server. */
 export async function serveForRealServer({ port, target, pages }: Options) {
   const forward = forwarder(new URL(target));
   const server = createServer((request, response) => {
     const pass = () => {
       const call = forward(request);
       call.on('error', ({ message }) => sendJSON(response, { error: message }, 502));
-      call.on('response', async (answer) => {
-        if (answer.statusCode === 200 && request.url?.startsWith('/app_settings.json')) {
-          return sendJSON(response, throughHere(await readJSON(answer), url));
+      call.on('response', async (upstream) => {
+        if (upstream.statusCode === 200 && request.url?.startsWith('/app_settings.json')) {
+          return sendJSON(response, withProxiedGraphQL(await readJSON(upstream), url));
         }
-        response.writeHead(answer.statusCode ?? 502, answer.headers);
-        answer.pipe(response);
+        response.writeHead(upstream.statusCode ?? 502, upstream.headers);
+        upstream.pipe(response);
       });
       request.pipe(call);
     };
@@ -54,17 +54,17 @@ function forwarder({ origin, host, protocol }: URL) {
     });
 }
 
-/** Addresses that a browser opens itself although the server answers them. */
+/** URLs that the browser loads directly but that belong to the server, not the client. */
 const SERVER_PAGES =
   /^\/(login\?.*method=POST|get_shortcut_icon\/|manifest\.json|su\/|exit\/|zip\/)/;
 
-/** What the browser loads for the page comes from here; what a script asks for, from the server. */
+/** Pages and assets are served locally; API requests go to the server. */
 function isForPage({ method, url = '/', headers }: IncomingMessage): boolean {
   return method === 'GET' && !SERVER_PAGES.test(url) && !headers['x-requested-with'];
 }
 
-/** GraphQL must come through here too: the server need not allow this page's origin. */
-function throughHere(document: unknown, url: string): unknown {
+/** Points GraphQL at this proxy too, since the server's CORS rules may not allow our origin. */
+function withProxiedGraphQL(document: unknown, url: string): unknown {
   const { app_settings, ...rest } = Object(document) as { app_settings?: object };
   return { ...rest, app_settings: app_settings && { ...app_settings, graphql_server: url } };
 }

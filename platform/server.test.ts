@@ -9,7 +9,7 @@ let control: PlatformControl;
 
 beforeAll(async () => {
   platform = await createPlatform({ control: true });
-  if (!platform.control) throw new Error('The switches are missing');
+  if (!platform.control) throw new Error('The test controls are missing');
   control = platform.control;
 });
 beforeEach(() => control.reset());
@@ -17,9 +17,9 @@ afterAll(() => platform.close());
 
 type Keys = Record<string, string>;
 
-async function call(address: string, init: RequestInit & { keys?: Keys; json?: unknown } = {}) {
+async function call(path: string, init: RequestInit & { keys?: Keys; json?: unknown } = {}) {
   const { keys, json, ...rest } = init;
-  const response = await fetch(platform.url + address, {
+  const response = await fetch(platform.url + path, {
     ...rest,
     headers: { ...keys, ...(json !== undefined && { 'Content-Type': 'application/json' }) },
     ...(json !== undefined && { body: JSON.stringify(json) }),
@@ -33,9 +33,9 @@ async function call(address: string, init: RequestInit & { keys?: Keys; json?: u
   };
 }
 
-const headersOf = (answer: Record<string, string>): Keys => ({
-  'x-ostel-session-key': answer.session_key ?? '',
-  'x-ostel-shared-key': answer.shared_key ?? '',
+const headersOf = (keys: Record<string, string>): Keys => ({
+  'x-ostel-session-key': keys.session_key ?? '',
+  'x-ostel-shared-key': keys.shared_key ?? '',
 });
 
 async function signIn(username: string): Promise<Keys> {
@@ -60,13 +60,13 @@ afterEach(() => {
   for (const socket of sockets.splice(0)) socket.close();
 });
 function openSocket(connectionParams: Keys) {
-  const address = `${platform.url.replace('http', 'ws')}/graphql`;
-  const socket = new SubscriptionClient(address, { connectionParams, reconnect: true }, WebSocket);
+  const url = `${platform.url.replace('http', 'ws')}/graphql`;
+  const socket = new SubscriptionClient(url, { connectionParams, reconnect: true }, WebSocket);
   sockets.push(socket);
   return socket;
 }
 
-test('the right password opens a session, anything else is refused with a text', async () => {
+test('the right password starts a session, anything else is rejected with a message', async () => {
   const attempts = [
     { username: 'jun', password: 'wrong' },
     { username: 'nobody', password: 'nobody' },
@@ -98,7 +98,7 @@ test('the right password opens a session, anything else is refused with a text',
   expect(signedOut.body.language_map.cancel).toBe('Cancel');
 });
 
-test('a dead session gets no data, and signing out of it still succeeds', async () => {
+test('an ended session gets no data, and signing out of it still succeeds', async () => {
   const keys = await signIn('jun');
   expect((await call('/login', { method: 'DELETE', keys, json: {} })).status).toBe(200);
   expect((await call('/login', { method: 'DELETE', keys, json: {} })).status).toBe(200);
@@ -108,7 +108,7 @@ test('a dead session gets no data, and signing out of it still succeeds', async 
   expect(body.data).toBeNull();
 });
 
-test('HTTP and socket answer alike', async () => {
+test('HTTP and socket return the same result', async () => {
   const keys = await signIn('jun');
   const overHTTP = (await graphQL(keys, ME)).body.data;
   const overSocket = await new Promise((resolve, reject) =>
@@ -121,7 +121,7 @@ test('HTTP and socket answer alike', async () => {
   expect(JSON.parse(overHTTP.getMySettings.customFormFields).job_title.value).toBe('Glassblower');
 });
 
-test('watchers learn when a member comes, and when the last socket of that member closes', async () => {
+test('subscribers see a member come online, and go offline when their last socket closes', async () => {
   const [watcher, tomasz] = await Promise.all([signIn('ada'), signIn('tomasz')]);
   const { body: acting } = await call('/su/4/sessions/0.json', { keys: tomasz });
   const jun = headersOf(acting);
@@ -139,7 +139,7 @@ test('watchers learn when a member comes, and when the last socket of that membe
   ownSocket.request({ query: online }).subscribe({});
   await expect.poll(() => events).toEqual([{ type: 'checkIn' }]);
   await graphQL(watcher, online);
-  // The session is over before its socket is.
+  // End the session before closing its socket.
   expect(
     (await call(`/exit/1/sessions/0.json?${new URLSearchParams(acting)}`, { keys: jun })).status,
   ).toBe(200);
@@ -147,7 +147,7 @@ test('watchers learn when a member comes, and when the last socket of that membe
   await expect.poll(() => events).toEqual([{ type: 'checkIn' }, { type: 'checkOut' }]);
 });
 
-test('only administrators act as others, and they come back as themselves', async () => {
+test('only administrators can act as another member, and they can switch back', async () => {
   const [jun, tomasz] = await Promise.all([signIn('jun'), signIn('tomasz')]);
   const actAs = (keys: Keys, id: number) => call(`/su/${id}/sessions/0.json`, { keys });
   expect((await actAs(jun, 5)).status).toBe(403);
@@ -171,11 +171,11 @@ test('only administrators act as others, and they come back as themselves', asyn
   expect(headersOf((await back(originals)).body)).toEqual(tomasz);
 });
 
-test('an uploaded picture is served again, in any size asked for', async () => {
+test('an uploaded image is served at any requested size', async () => {
   const keys = await signIn('jun');
-  const picture = new Uint8Array([137, 80, 78, 71, 0, 255]);
+  const image = new Uint8Array([137, 80, 78, 71, 0, 255]);
   const body = new FormData();
-  body.append('user_avatar_src', new Blob([picture], { type: 'image/png' }), 'Me & you.PNG');
+  body.append('user_avatar_src', new Blob([image], { type: 'image/png' }), 'Me & you.PNG');
   expect((await call('/members/4.json', { method: 'POST', keys, body })).status).toBe(200);
   expect((await call('/members/1.json', { method: 'POST', keys, body })).status).toBe(403);
 
@@ -183,10 +183,10 @@ test('an uploaded picture is served again, in any size asked for', async () => {
   const { avatarSrc } = (await graphQL(keys, query)).body.data.getMySettings;
   const response = await fetch(avatarSrc.replace('.png', '_76c76.png'));
   expect(response.headers.get('content-type')).toBe('image/png');
-  expect(new Uint8Array(await response.arrayBuffer())).toEqual(picture);
+  expect(new Uint8Array(await response.arrayBuffer())).toEqual(image);
 });
 
-test('a mailed link is good for one new password', async () => {
+test('a password reset link works only once', async () => {
   await call('/login.json?reset_request=jun');
   const link = new URL(control.mails[0]?.values.link ?? '');
   const json = {
@@ -201,7 +201,7 @@ test('a mailed link is good for one new password', async () => {
   expect(body.auth_info.session_key).toBeTruthy();
 });
 
-test('switches delay and break single calls, and a reset clears everything', async () => {
+test('test controls delay and fail single requests, and a reset clears everything', async () => {
   const keys = await signIn('ada');
   control.fail('GetMySettings', { code: 'BROKEN', message: 'No luck' });
   control.fail('GET /app_settings.json', { status: 503 });

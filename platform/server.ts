@@ -2,25 +2,25 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import { join } from 'node:path';
 import { controlOf, type PlatformControl } from './control';
 import { Engine, type Seed } from './engine';
-import { answerGraphQL } from './graphql/http';
+import { handleGraphQL } from './graphql/http';
 import { openSocketServer } from './graphql/socket';
 import { listen, stop } from './listen';
-import { allowOtherOrigins } from './pages/crossOrigin';
+import { handleCORS } from './pages/crossOrigin';
 import { type Pages, staticPages } from './pages/static';
 import { withPageFiles } from './pages/withPageFiles';
-import { answerREST } from './rest';
+import { handleREST } from './rest';
 import { sendJSON } from './rest/send';
 
 export interface PlatformOptions {
-  /** Any free port unless given. */
+  /** Defaults to any free port. */
   port?: number;
   /** Folder of the built client. */
   dist?: string;
   /** Serves the pages instead of the built client, such as a development server's middleware. */
   pages?: Pages;
-  /** Hands out the switches that tests use. */
+  /** Exposes the test controls. */
   control?: boolean;
-  /** Fills the fresh store in place of the demo organisation. */
+  /** Seeds the store instead of the demo organisation. */
   seed?: Seed;
 }
 
@@ -34,7 +34,7 @@ export type { PlatformControl };
 
 const BUILT_CLIENT = join(import.meta.dirname, '../dist');
 
-/** Starts a platform of its own: nothing is shared with others in the process. */
+/** Starts an isolated platform that shares no state with others in the same process. */
 export async function createPlatform(options: PlatformOptions = {}): Promise<Platform> {
   const { port = 0, dist = BUILT_CLIENT, control, seed } = options;
   const pages = withPageFiles(options.pages ?? staticPages(dist));
@@ -45,7 +45,7 @@ export async function createPlatform(options: PlatformOptions = {}): Promise<Pla
   const sockets = openSocketServer(server, engine);
 
   server.on('request', (request, response) => {
-    answer(engine, pages, request, response).catch((error) => {
+    handleRequest(engine, pages, request, response).catch((error) => {
       console.error(`${request.method} ${request.url?.split('?')[0]} failed:`, error);
       if (response.headersSent) response.destroy();
       else sendJSON(response, { error: 'Internal error' }, 500);
@@ -62,18 +62,18 @@ export async function createPlatform(options: PlatformOptions = {}): Promise<Pla
   };
 }
 
-async function answer(
+async function handleRequest(
   engine: Engine,
   pages: Pages,
   request: IncomingMessage,
   response: ServerResponse,
 ): Promise<void> {
   const url = new URL(request.url ?? '/', engine.url);
-  if (allowOtherOrigins(request, response)) return;
+  if (handleCORS(request, response)) return;
   if (request.method === 'POST' && url.pathname === '/graphql') {
-    return answerGraphQL(engine, request, response);
+    return handleGraphQL(engine, request, response);
   }
-  if (await answerREST(engine, request, response, url)) return;
+  if (await handleREST(engine, request, response, url)) return;
 
   const missing = () => sendJSON(response, { error: 'Not found' }, 404);
   if (request.method === 'GET' || request.method === 'HEAD') pages(request, response, missing);

@@ -8,7 +8,7 @@ export interface ZipEntry {
 const UTF8_NAMES = 0x0800;
 const VERSION = 20;
 
-/** An archive of files as they are: pictures, films and documents hardly shrink any further. */
+/** Builds an uncompressed ZIP: images, videos and documents are mostly compressed already. */
 export function zipOf(entries: ZipEntry[]): Buffer {
   const parts: Buffer[] = [];
   const directory: Buffer[] = [];
@@ -19,7 +19,7 @@ export function zipOf(entries: ZipEntry[]): Buffer {
     const start = Buffer.concat([signature(0x04034b50), about, title]);
     const end = Buffer.alloc(14);
     end.writeUInt32LE(offset, 10);
-    directory.push(signature(0x02014b50), word(VERSION), about, end, title);
+    directory.push(signature(0x02014b50), uint16(VERSION), about, end, title);
     parts.push(start, bytes);
     offset += start.length + bytes.length;
   }
@@ -32,7 +32,7 @@ export function zipOf(entries: ZipEntry[]): Buffer {
   return Buffer.concat([...parts, list, signature(0x06054b50), tail]);
 }
 
-/** The fields that stand both before a file and in the directory at the end. */
+/** The fields shared by a file's local header and its central directory entry. */
 function description(title: Buffer, bytes: Buffer): Buffer {
   const fields = Buffer.alloc(26);
   fields.writeUInt16LE(VERSION, 0);
@@ -51,7 +51,7 @@ function signature(value: number): Buffer {
   return bytes;
 }
 
-function word(value: number): Buffer {
+function uint16(value: number): Buffer {
   const bytes = Buffer.alloc(2);
   bytes.writeUInt16LE(value);
   return bytes;

@@ -4,18 +4,18 @@ import { filterMenu } from './filterMenu';
 import { scrollPosts, showLongestRoom } from './scrollPosts';
 
 const SLOWDOWN = 4;
-/** Nobody presses the next post in the moment that one appears. */
+/** Pause between posts: real users don't click the next one as soon as one appears. */
 const READING_TIME = 2000;
 
 interface Load {
   /** Compressed bytes of script that came over the network. */
   script: number;
-  /** Those among them that hold icons the organisation chose. */
+  /** The part of `script` spent on icons that the organisation chose. */
   icons: number;
   requests: string[];
 }
 
-/** Slows the processor and counts what a page loads from then on. */
+/** Throttles the CPU and records what the page loads from then on. */
 async function measure(page: Page) {
   const load: Load = { script: 0, icons: 0, requests: [] };
   const devtools = await page.context().newCDPSession(page);
@@ -47,17 +47,17 @@ async function signInScreen(browser: Browser, url: string) {
   const requests = load.requests.length;
   await page.waitForLoadState('networkidle');
   report('sign-in: script (gzip)', kilobytes(load.script));
-  report(`sign-in: first usable field, processor / ${SLOWDOWN}`, `${usable} ms`);
+  report(`sign-in: first usable field, CPU / ${SLOWDOWN}`, `${usable} ms`);
   report('sign-in: requests until then', `${requests}`);
   await page.close();
 }
 
 async function signedInPage(browser: Browser, url: string) {
   const page = await browser.newPage();
-  const answer = await page.request.post(`${url}/login.json`, {
+  const response = await page.request.post(`${url}/login.json`, {
     data: { username: 'ada', password: 'ada' },
   });
-  const { session_key, shared_key } = (await answer.json()).auth_info;
+  const { session_key, shared_key } = (await response.json()).auth_info;
   await page.context().addCookies([
     { name: 'session_key', value: session_key, url },
     { name: 'shared_key', value: shared_key, url },
@@ -68,7 +68,7 @@ async function signedInPage(browser: Browser, url: string) {
 interface Screen {
   name: string;
   path: string;
-  /** What a member waits for. */
+  /** Selector of the first meaningful content. */
   first: string;
 }
 
@@ -85,7 +85,7 @@ async function signedInScreen(browser: Browser, url: string, { name, path, first
   report(`${name}: script (gzip)`, kilobytes(needed));
   report(`${name}: script loaded afterwards`, kilobytes(load.script - load.icons - needed));
   report(`${name}: chosen icons`, kilobytes(load.icons));
-  report(`${name}: first content, processor / ${SLOWDOWN}`, `${usable} ms`);
+  report(`${name}: first content, CPU / ${SLOWDOWN}`, `${usable} ms`);
   report(`${name}: requests until then`, `${requests}`);
   await page.close();
 }
@@ -96,10 +96,10 @@ const screens: Screen[] = [
   { name: 'home feed', path: '/', first: POST },
 ];
 
-/** Runs in the page: asking from outside would add its own pauses to the times. */
-async function timePress(row: HTMLElement) {
+/** Runs in the page, since polling from Playwright would add its own latency. */
+async function timeClick(row: HTMLElement) {
   const title = row.firstChild?.textContent ?? '';
-  const pressed = performance.now();
+  const clicked = performance.now();
   row.click();
   let known = 0;
   for (;;) {
@@ -107,14 +107,14 @@ async function timePress(row: HTMLElement) {
     const post = [...document.querySelectorAll('article :is(h1, h2)')]
       .find(({ textContent }) => textContent === title)
       ?.closest('article');
-    const passed = Math.round(performance.now() - pressed);
+    const passed = Math.round(performance.now() - clicked);
     if (post) known ||= passed;
     if (post?.querySelector('footer')) return { known, whole: passed };
     if (passed > 30_000) throw new Error(`"${title}" did not open`);
   }
 }
 
-/** From the press on a post in the home feed until its title and its last part are drawn. */
+/** Time from clicking a post in the home feed until its title, then its footer, is rendered. */
 async function openPost(browser: Browser, url: string) {
   const page = await signedInPage(browser, url);
   await measure(page);
@@ -123,9 +123,9 @@ async function openPost(browser: Browser, url: string) {
   await posts.first().waitFor();
   await page.waitForLoadState('networkidle');
   for (const [index, name] of ['first post', 'next post'].entries()) {
-    const { known, whole } = await posts.nth(index).evaluate(timePress);
-    report(`${name}: title, processor / ${SLOWDOWN}`, `${known} ms`);
-    report(`${name}: all of it, processor / ${SLOWDOWN}`, `${whole} ms`);
+    const { known, whole } = await posts.nth(index).evaluate(timeClick);
+    report(`${name}: title, CPU / ${SLOWDOWN}`, `${known} ms`);
+    report(`${name}: all of it, CPU / ${SLOWDOWN}`, `${whole} ms`);
     await page.waitForTimeout(READING_TIME);
   }
   await page.close();
@@ -142,22 +142,19 @@ async function longFeed(browser: Browser, url: string) {
   await devtools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devtools.send('Runtime.getHeapUsage');
   const speed = `${Math.round(frames.length / seconds)} frames a second`;
-  report(`scrolling 5,000 posts, processor / ${SLOWDOWN}`, speed);
+  report(`scrolling 5,000 posts, CPU / ${SLOWDOWN}`, speed);
   report('  slowest frame', `${Math.round(Math.max(...frames))} ms`);
   report('  memory', `${Math.round(usedSize / 1e6)} MB`);
   await page.close();
 }
 
-/** From the last key in the menu's search field until the one room is left. */
+/** Time from the last keystroke in the menu's search field until the menu is filtered. */
 async function longMenu(browser: Browser, url: string) {
   const page = await signedInPage(browser, url);
   await measure(page);
   await page.goto(`${url}/support`);
   const { time, slowestFrame } = await filterMenu(page, 'terrace 200');
-  report(
-    `filtering 300 rooms, processor / ${SLOWDOWN}`,
-    `${time} ms, the wait for more keys included`,
-  );
+  report(`filtering 300 rooms, CPU / ${SLOWDOWN}`, `${time} ms, debounce included`);
   report('  slowest frame', `${slowestFrame} ms`);
   await page.close();
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Runs in the page: the time from the last key to the short menu, and the longest frame in it. */
+/** Runs in the page. Measures the time from input to filtered menu, and the slowest frame. */
 async function timeFilter(field: HTMLInputElement, text: string) {
   const { length: rows } = document.querySelectorAll('[role=treeitem]');
   field.focus();
@@ -17,7 +17,7 @@ async function timeFilter(field: HTMLInputElement, text: string) {
   return { time: Math.round(last - typed), slowestFrame: Math.round(slowestFrame) };
 }
 
-/** Looks for one room in the menu. */
+/** Types into the menu's search field and times the filtering. */
 export async function filterMenu(page: Page, text: string) {
   await page.getByRole('treeitem').first().waitFor();
   await page.waitForLoadState('networkidle');

@@ -14,8 +14,8 @@ function importIcon(specifier: string, set: string) {
 }
 
 /**
- * Makes a module of each icon that the code imports by name. A whole set is one module: the first page
- * would carry the icons of every screen.
+ * Turns each icon imported by name into its own module. An icon set is a single module, so the
+ * first chunk would otherwise contain the icons of every screen.
  */
 export const namedIcons: Plugin = {
   name: 'named-icons',

@@ -8,7 +8,7 @@ process.chdir(join(dirname(fileURLToPath(import.meta.url)), '..'));
 
 const tool = (name) => join('node_modules', '.bin', name);
 
-/** Runs a command; its output is shown at once, or gathered when several run side by side. */
+/** Runs a command, streaming its output or, with `gather`, buffering it for parallel runs. */
 function run(command, args, { gather = false, env = {} } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
@@ -35,7 +35,7 @@ const generate = () => must(tool('graphql-codegen'), ['--config', 'codegen.ts'],
 const build = () => must(tool('vite'), ['build', '--logLevel', 'warn'], { gather: true });
 const serve = (...args) => run(process.execPath, ['--import', 'tsx', 'platform/main.ts', ...args]);
 
-/** Starts a check now; its heading and output come out in one piece when it ends. */
+/** Runs a check and prints its heading and output together when it finishes. */
 async function check(name, command, args, env) {
   const started = Date.now();
   const { code, output } = await run(command, args, { gather: true, env });
@@ -45,14 +45,14 @@ async function check(name, command, args, env) {
   return { name, code, output: stripVTControlCharacters(output) };
 }
 
-/** How many tests a runner says passed and failed: one has a line "Tests", the other a line for each. */
+/** Parses pass and fail counts. Vitest prints one "Tests" line, Playwright a line for each. */
 function tally(output) {
   const summary = output.match(/^\s*Tests\s.*$/m)?.[0] ?? output;
   const count = (word) => Number(summary.match(new RegExp(`(\\d+) ${word}\\b`))?.[1] ?? 0);
   return { passed: count('passed'), failed: count('failed') };
 }
 
-/** Types, lint and unit tests beside build and browser tests; the last line counts them all. */
+/** Runs types, lint, unit tests and build plus browser tests in parallel, then prints totals. */
 async function test(args) {
   const chromium = installBrowser();
   await generate();

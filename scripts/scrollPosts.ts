@@ -1,26 +1,26 @@
 import type { CDPSession, Page } from '@playwright/test';
 
 const LONGEST_ROOM = 'Weather station logbook';
-/** As a member who looks for something: pixels per second, and for how many seconds. */
+/** Scroll speed of a user skimming the list, in pixels per second, and the duration. */
 const SPEED = 1500;
 const SECONDS = 4;
 
-/** Brings the room with the most posts into the home feed of the member who is signed in. */
+/** Adds the room with the most posts to the signed-in member's home feed. */
 export async function showLongestRoom(page: Page, url: string) {
   const cookies = await page.context().cookies(url);
   const headers = Object.fromEntries(
     cookies.map(({ name, value }) => [`x-ostel-${name.replace('_', '-')}`, value]),
   );
-  const ask = async (query: string) => {
-    const answer = await page.request.post(`${url}/graphql`, { headers, data: { query } });
-    return (await answer.json()).data;
+  const request = async (query: string) => {
+    const response = await page.request.post(`${url}/graphql`, { headers, data: { query } });
+    return (await response.json()).data;
   };
-  const { getRooms } = await ask('{ getRooms(visibility: "all") { id name } }');
+  const { getRooms } = await request('{ getRooms(visibility: "all") { id name } }');
   const { id } = getRooms.find(({ name }: { name: string }) => name === LONGEST_ROOM);
-  await ask(`mutation { setShowRoomPostsInHomefeed(roomId: ${id}) { id } }`);
+  await request(`mutation { setShowRoomPostsInHomefeed(roomId: ${id}) { id } }`);
 }
 
-/** Milliseconds of each frame for a while. */
+/** Records each frame's duration in milliseconds, for `SECONDS` seconds. */
 const watchFrames = (page: Page) =>
   page.evaluate(async (duration) => {
     const frames: number[] = [];
@@ -33,7 +33,7 @@ const watchFrames = (page: Page) =>
     return frames;
   }, SECONDS * 1000);
 
-/** Scrolls the home feed at its start, in its middle and to its end, once all of it has come. */
+/** Loads the whole home feed, then measures scrolling at its start, middle and end. */
 export async function scrollPosts(page: Page, devtools: CDPSession, slowdown: number) {
   const panel = page.getByRole('tabpanel').locator('..');
   await panel.getByRole('listitem').first().waitFor();

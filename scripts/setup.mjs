@@ -6,7 +6,7 @@ import { delimiter, join } from 'node:path';
 const MINIMUM_NODE = [20, 19];
 const STAMP = 'node_modules/.installed';
 
-/** Ends with one line that says what is missing. */
+/** Prints the message and exits with an error. */
 export function fail(message) {
   console.error(message);
   process.exit(1);
@@ -47,7 +47,7 @@ function onPath(names) {
   }
 }
 
-/** The build without windows comes first: it runs the tests in two thirds of the time. */
+/** The headless shell comes first: it runs the tests in two thirds of the time. */
 const DEBIAN_BROWSERS = ['chromium-headless-shell', 'chromium'];
 const BROWSERS = [...DEBIAN_BROWSERS, 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
@@ -60,7 +60,7 @@ function quietly(command, args) {
   }
 }
 
-/** The browser of the tests: one that is there, Debian's package, or Playwright's own. */
+/** Finds a browser for the tests, or installs Debian's package or else Playwright's build. */
 export function installBrowser() {
   const given = process.env.CHROMIUM ?? onPath(BROWSERS);
   if (given) return given;

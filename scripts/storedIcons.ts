@@ -6,7 +6,7 @@ import type { Plugin } from 'vite';
 const INDEX = 'virtual:stored-icons';
 const ICON = 'virtual:stored-icon/';
 
-/** Icons go by several names; the file bears the first one. */
+/** Icons have aliases; each file is named after the icon's first name. */
 const files = new Map<string, string>();
 const names = Object.entries(fas).map(([name, { iconName }]) => {
   const file = files.get(iconName) ?? name;
@@ -34,8 +34,8 @@ const indexCode = (folder: string) => `
     import(/* @vite-ignore */ '${folder}' + files.get(name) + '.js');`;
 
 /**
- * Makes a file of each icon there is, so that a page fetches the few that the organisation chose. The
- * client itself carries no more than the names.
+ * Emits one file per icon, so that a page fetches only those the organisation chose. The bundle
+ * itself contains just the names.
  */
 export const storedIcons: Plugin = {
   name: 'stored-icons',

@@ -1,14 +1,14 @@
 import { afterEach } from 'vitest';
 
-// Only for tests that have a browser's stand-in.
+// Only for tests that run in jsdom.
 if (typeof document !== 'undefined') {
   const { cleanup, configure } = await import('@testing-library/react');
-  // What stays drawn keeps its timers, and one that fires after the stand-in is gone fails the run.
+  // Mounted components keep their timers, and one that fires after jsdom's teardown fails the run.
   afterEach(cleanup);
-  // Long enough for a busy machine: a test that passes does not wait for it.
+  // Generous for busy machines; passing tests don't wait this long.
   configure({ asyncUtilTimeout: 10_000 });
 
-  // The stand-in has no layout, so nothing ever changes its size.
+  // jsdom has no layout, so nothing ever resizes.
   globalThis.ResizeObserver = class {
     observe() {}
     unobserve() {}

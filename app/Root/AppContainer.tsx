@@ -18,13 +18,13 @@ const options = {
   ignoredEventsWhenIdle: [],
 };
 
-/** One throttle for the page, however often the shell comes and goes; it ends with the session. */
+/** Module-level, so that the throttle survives remounts. Cancelled when the session changes. */
 const signalOnline = throttle((notify: () => void) => notify(), THROTTLE_TIMEOUT, {
   trailing: true,
 });
 onSessionChange(signalOnline.cancel);
 
-/** The page of a signed-in member: it tells that they are there, and signs them out when they are not. */
+/** Wraps the signed-in app: reports the member as online, and starts auto-logout when idle. */
 export function AppContainer({ children }: { children: ReactNode }) {
   const { auto_logout } = useAppSettings();
   const { notifyUserIsOnline } = useNotifyUserIsOnline();
@@ -43,7 +43,7 @@ export function AppContainer({ children }: { children: ReactNode }) {
 
 const appear = keyframes`from { opacity: 0; }`;
 
-/** Without a background of its own: while it appears, its skeleton shows through. */
+/** No background, so that the skeleton shows through during the fade-in. */
 const Frame = styled.div`
   position: relative;
   width: 100%;

@@ -1,4 +1,4 @@
-import { useLingering } from 'app/_components/Modals/useLingering';
+import { useDelayedUnmount } from 'app/_components/Modals/useDelayedUnmount';
 import { CONFIG } from 'app/config';
 import { useBiometricsAuth } from 'app/native/biometrics/useBiometricsAuth';
 import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
@@ -9,21 +9,21 @@ import { ErrorPage } from 'lib/ui';
 import type { ReactNode } from 'react';
 import { StyledBlurOverlay } from './StyledBlurOverlay';
 import { useHomeFeedPreload } from './useHomeFeedPreload';
-import { usePendingAddress } from './usePendingAddress';
+import { usePendingRedirect } from './usePendingRedirect';
 
 /** How long the frame takes to fade in over its skeleton. */
 const FADE = 2000;
 
-/** Draws the signed-in screens once the member is known; what they show is asked for meanwhile. */
+/** Renders the signed-in screens once the member has loaded, and prefetches their data. */
 export function AuthenticatedWrapper({ children }: { children: ReactNode }) {
   const { data: user, loading, error } = useUser();
-  const pendingAddress = usePendingAddress();
+  const pendingRedirect = usePendingRedirect();
   useHomeFeedPreload();
   useFrameQueries();
   const { authorized, retry } = useBiometricsAuth({ user });
-  const hasSkeleton = useLingering(loading, FADE);
+  const hasSkeleton = useDelayedUnmount(loading, FADE);
 
-  if (pendingAddress) return <Spinner size={60} text="Redirecting..." />;
+  if (pendingRedirect) return <Spinner size={60} text="Redirecting..." />;
   if (error && !user) {
     const message = `${error.message} user settings. Please contact ${CONFIG.supportEmail}.`;
     return <ErrorPage showIcon showReloadButton stack={error.stack} message={message} />;

@@ -7,9 +7,8 @@ const theme = createTheme({ typography: { fontFamily: "'Assistant', sans-serif" 
 const defaultProps = { MuiButtonBase: { disableRipple: true } };
 
 /**
- * The form-control kit, fitted to this client. Its theme stands under an id of its own, so that the
- * organisation's stays in reach below it. The kit's own provider would bring colour schemes along, which
- * nobody here switches.
+ * The MUI theme, scoped under THEME_ID so that it doesn't shadow the organisation's theme. MUI's
+ * own ThemeProvider would bundle colour scheme support, which we don't use.
  */
 export const KitTheme = ({ children }: { children: ReactNode }) => (
   <ThemeProvider theme={(organisation) => ({ ...organisation, [THEME_ID]: theme })}>

@@ -21,7 +21,7 @@ const MessageBusContext = createContext<MessageBus>({
     console.warn('You need to enclose your components with MessageBusContextProvider'),
 });
 
-/** Carries a message to whoever listens at this moment, for pieces that share no other context. */
+/** Broadcasts a short-lived message between components that share no other context. */
 export function MessageBusContextProvider({ children }: { children: ReactNode }) {
   const [message, setMessage] = useState<Message | null>(null);
   const sendBusMessage = useCallback((next: Message) => {

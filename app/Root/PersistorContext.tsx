@@ -12,5 +12,5 @@ export const PersistorProvider = ({ persistor, children }: PersistorProviderProp
   <PersistorContext value={persistor}>{children}</PersistorContext>
 );
 
-/** The switchboard of the stored GraphQL cache, for developers. */
+/** Controls for the persisted GraphQL cache, for developers. */
 export const usePersistor = () => useContext(PersistorContext);

@@ -19,7 +19,7 @@ import { Screen } from './Screen';
 import { useGraphqlClient } from './useGraphqlClient';
 import { withCompatibleBrowserCheck } from './withCompatibleBrowserCheck';
 
-/** The title moves to the document's head; the font may come when it comes. */
+/** React hoists both into <head>. The font stylesheet doesn't block rendering. */
 function DocumentHead() {
   const { app_name } = useSettings().settings.app;
   return (
@@ -30,7 +30,7 @@ function DocumentHead() {
   );
 }
 
-/** Everything below stands on the organisation's data: the client first, then what screens share. */
+/** Waits for the GraphQL client, then mounts the providers that all screens share. */
 function Tree() {
   const graphql = useGraphqlClient();
   const theme = useTheme();
@@ -40,8 +40,8 @@ function Tree() {
     <ApolloProvider client={graphql.client}>
       <PersistorProvider persistor={graphql.persistor}>
         <Router
-          getUserConfirmation={(message, answer) =>
-            UserConfirmation(message, answer, theme, settings)
+          getUserConfirmation={(message, respond) =>
+            UserConfirmation(message, respond, theme, settings)
           }
         >
           <MessageBusContextProvider>
@@ -63,7 +63,7 @@ function Tree() {
 
 function Root() {
   const { refetch } = useSettings();
-  /** Settings, phrases and language are the member's own, so each session gets its document. */
+  /** Settings, phrases and language are per member, so refetch when the session changes. */
   useEffect(() => onSessionChange(refetch), [refetch]);
 
   return (

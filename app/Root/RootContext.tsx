@@ -15,7 +15,7 @@ interface RootContextValue {
 
 const RootContext = createContext<RootContextValue | null>(null);
 
-/** Whether a member is signed in; everything below the root follows it. */
+/** Provides whether a member is signed in. */
 export function RootContextProvider({ children }: { children: ReactNode }) {
   const [isLoggedIn, setLoggedIn] = useState(resumeSession);
   const value = useMemo(() => ({ isLoggedIn, setLoggedIn }), [isLoggedIn]);

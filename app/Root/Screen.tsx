@@ -12,14 +12,14 @@ const App = preloadable(() => import('./App'));
 const LoginView = preloadable(() => import('app/_views/LoginView'));
 const Logout = lazy(() => import('app/navigation/Logout'));
 
-// The first screen's code comes beside the settings document, not after it...
+// Load the first screen's chunk in parallel with the settings request.
 void (isLoggedIn() ? App : LoginView).preload();
-// ...and after a sign-in beside the member's own settings.
+// Likewise after sign-in, while the member's settings are refetched.
 onSessionChange(() => {
   if (isLoggedIn()) void App.preload();
 });
 
-/** The sign-in screens, the signed-in shell, or the way out between them. */
+/** Picks the sign-in screens, the signed-in shell or the logout screen. */
 export function Screen() {
   const { isLoggedIn: isMember } = useRootContext();
   const { location } = useHistory();

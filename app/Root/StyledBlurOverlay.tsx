@@ -1,11 +1,11 @@
 import { styled } from 'lib/styling';
 
 interface BlurOverlayProps {
-  /** Leaves the dialogs above in sight. */
+  /** Keeps dialogs visible above the blur. */
   isBelowDialogs?: boolean;
 }
 
-/** Hides the app from anybody who has not shown yet that they are its member. */
+/** Blurs the app until the biometric check has passed. */
 export const StyledBlurOverlay = styled('div', {
   shouldForwardProp: (name) => name !== 'isBelowDialogs',
 })<BlurOverlayProps>`

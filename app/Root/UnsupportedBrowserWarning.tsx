@@ -11,7 +11,7 @@ const supportedBrowsers = [
   { name: 'Safari', icon: faSafari, url: 'https://www.apple.com/safari/' },
 ];
 
-/** Takes the app's place in a browser that can't run it. */
+/** Shown instead of the app in an unsupported browser. */
 export default function UnsupportedBrowserWarning() {
   const { app_logo, app_name } = useAppSettings();
   return (

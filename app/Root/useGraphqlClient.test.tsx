@@ -19,7 +19,7 @@ async function finish(build: number) {
   return client;
 }
 
-test('only another organisation or back end gets another client, and the newest one stays', async () => {
+test('rebuilds only for a new organisation or back end, and the latest client wins', async () => {
   let app: AppSettings = { app_name: 'Acme', quibp_id: 1 };
   const language = { availableLanguages: [], languageMap: {}, userLanguageCode: 'default' };
   const wrapper = ({ children }: { children: ReactNode }) => (

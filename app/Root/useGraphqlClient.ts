@@ -3,8 +3,8 @@ import { useAppSettings } from 'lib/ui';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
- * The page's one GraphQL client with its persistor, or null until it is built. It outlives changes of
- * theme, language and member; the old one serves until the new one stands.
+ * The GraphQL client and its persistor, or null until built. It survives changes of theme,
+ * language and member. During a rebuild the old client stays in use until the new one is ready.
  */
 export function useGraphqlClient(): GraphqlClient | null {
   const settings = useAppSettings();

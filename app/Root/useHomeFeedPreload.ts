@@ -1,20 +1,20 @@
 import { useApolloClient } from '@apollo/client/react';
 import { history } from 'app/_helpers/history';
-import { resolveAddress } from 'app/navigation/routing/resolveAddress';
+import { resolveRoute } from 'app/navigation/routing/resolveRoute';
 import { screens } from 'app/navigation/routing/screens';
 import { PostListType } from 'app/vantor/hooks/posts';
 import { preloadPostList } from 'app/vantor/hooks/posts/query/preloadPostList';
 import { useEffect } from 'react';
 
 function isHomeFeedShown() {
-  const destination = resolveAddress(history.location.pathname);
+  const destination = resolveRoute(history.location.pathname);
   return 'route' in destination && destination.route.screen === 'HomeView';
 }
 
-// Whoever starts on the home feed gets its code beside the settings document.
+// When starting on the home feed, load its chunk in parallel with the settings request.
 if (isHomeFeedShown()) void screens.HomeView.preload();
 
-/** Brings the home feed's first posts beside the member's own record, not after it. */
+/** Prefetches the home feed's first posts in parallel with the user query. */
 export function useHomeFeedPreload() {
   const client = useApolloClient();
   useEffect(() => {

@@ -3,7 +3,7 @@ import { type ComponentType, lazy, Suspense } from 'react';
 
 const UnsupportedBrowserWarning = lazy(() => import('./UnsupportedBrowserWarning'));
 
-/** Draws a component only where the browser can run it, and says so elsewhere. */
+/** Renders the component in supported browsers, and a warning in the others. */
 export function withCompatibleBrowserCheck<P extends object>(Component: ComponentType<P>) {
   return function WithCompatibleBrowserCheck(props: P) {
     if (!isLegacyBrowser()) return <Component {...props} />;

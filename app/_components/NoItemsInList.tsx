@@ -2,9 +2,9 @@ import { faFaceGrinBeamSweat } from '@fortawesome/free-regular-svg-icons';
 import { Translate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
-import { wordsIn } from 'lib/theme/readableOn';
+import { brandTextColor } from 'lib/theme/readableOn';
 
-/** What a list says when it is empty. */
+/** A list's empty state. */
 export const NoItemsInList = ({ labelId = 'no_results' }: { labelId?: string }) => (
   <Column>
     <Icon icon={faFaceGrinBeamSweat} />
@@ -16,5 +16,5 @@ const Column = styled.div`
   display: flex;
   flex-direction: column;
   align-items: center;
-  color: ${wordsIn('primary')};
+  color: ${brandTextColor('primary')};
 `;

@@ -7,5 +7,5 @@ dayjs.extend(utc);
 dayjs.extend(timezone);
 dayjs.extend(relativeTime);
 
-/** The date library with relative phrases and named time zones: import it from here only. */
+/** dayjs with the relative-time and time-zone plugins. Always import it from here. */
 export { dayjs };

@@ -1,7 +1,7 @@
-/** Titles are stored with references such as "&amp;"; this is how they read. The result is plain text. */
+/** Decodes HTML entities such as "&amp;", which stored titles contain, to plain text. */
 export function decodeHTML(text: string): string {
   if (!text.includes('&')) return text;
-  // Nothing inside a text area is ever an element, so no markup in the text comes alive.
+  // A textarea's content is never parsed into elements, so markup in the text can't execute.
   const area = document.createElement('textarea');
   area.innerHTML = text;
   return area.textContent;

@@ -1,4 +1,4 @@
-/** Text as the server escapes it, in plain form; text that can't be decoded stays as it is. */
+/** Undoes the server's backslash and percent escaping. Malformed input is returned unchanged. */
 export function decodeString(text: string): string {
   try {
     return decodeURIComponent(text.replace(/\\([\s\S])/g, '$1'));

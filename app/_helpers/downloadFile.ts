@@ -1,6 +1,6 @@
 import { getBridge, isDesktopApp, isNative } from 'lib/bridge';
 
-/** Downloads a file in the way of the setting: by the desktop shell, or by a browser. */
+/** Downloads a file through the desktop shell, the phone's system browser or a new tab. */
 export function downloadFile(url: string) {
   if (isDesktopApp()) window.desktopShell?.send('download-btn', { url });
   else if (isNative()) getBridge()?.inAppBrowser?.open(url, '_system', 'location=yes');

@@ -1,6 +1,6 @@
-import { addressOfMediaFile, isMediaFile } from 'app/native/mediaFile';
+import { getMediaFileUrl, isMediaFile } from 'app/native/mediaFile';
 import type { MediaFile } from 'lib/bridge';
 
-/** An address that an image or video element can show. */
+/** A URL for previewing a local file in an image or video element. */
 export const getPreviewUrl = (file: File | MediaFile) =>
-  isMediaFile(file) ? addressOfMediaFile(file) : URL.createObjectURL(file);
+  isMediaFile(file) ? getMediaFileUrl(file) : URL.createObjectURL(file);

@@ -7,7 +7,7 @@ function Broken(): never {
   throw new Error('broken');
 }
 
-test('a screen that fails while it is drawn leaves a page with ways out', async () => {
+test('a screen that throws during render shows the error page', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   render(
     <ErrorBoundary showReloadButton>

@@ -7,29 +7,29 @@ import {
   useLocation,
   useRouteError,
 } from 'react-router-dom';
-import { inAppAddress } from './inAppAddress';
+import { inAppPath } from './inAppPath';
 import { type ConfirmLeaving, LeaveGuard } from './leavePrompts';
 
 const TreeContext = createContext<ReactNode>(null);
 const Tree = () => useContext(TreeContext);
 
-/** Hands a failure on to the client's own error page; the router would show one for developers. */
+/** Rethrows to our own error boundary; the router's default error page is for developers. */
 function Failure(): never {
   throw useRouteError();
 }
 
 const routes = [{ path: '*', Component: Tree, ErrorBoundary: Failure }];
 
-/** Addresses stay in memory inside the phone app and belong to the browser elsewhere. */
+/** The phone app has no address bar, so its history lives in memory. */
 const router = isNative() ? createMemoryRouter(routes) : createBrowserRouter(routes);
 
 interface RouterProps {
-  /** Asks the member whether to leave a screen that wants to be asked about. */
+  /** Shows the confirmation when the member leaves a screen that uses `useLeavePrompt`. */
   getUserConfirmation?: ConfirmLeaving;
   children: ReactNode;
 }
 
-/** Draws its children below the router; which screen an address shows is decided further down. */
+/** Provides the router context. Route matching happens further down the tree. */
 export function Router({ getUserConfirmation, children }: RouterProps) {
   const tree = (
     <>
@@ -44,7 +44,7 @@ export function Router({ getUserConfirmation, children }: RouterProps) {
   );
 }
 
-/** Entries before the shown one. In memory nobody goes forward, so each POP is a step back. */
+/** Index of the current entry. The memory router never goes forward, so each POP is a step back. */
 let steps = 0;
 let shown = router.state.location.key;
 router.subscribe(({ historyAction, location }) => {
@@ -54,22 +54,19 @@ router.subscribe(({ historyAction, location }) => {
   if (historyAction === 'POP') steps -= 1;
 });
 
-/** In the browser the router numbers the entries itself, which also holds after a reload. */
+/** In the browser the router stores the index in `history.state`, which survives a reload. */
 const entryNumber = (): number => (isNative() ? steps : (window.history.state?.idx ?? 0));
 
-/**
- * The addresses visited in this client, for code inside and outside the component tree. Whoever names an
- * address, it never leads out.
- */
+/** Navigation for code inside and outside the component tree. It never leaves the app's origin. */
 export const history = {
-  push: (path: string, state?: unknown) => router.navigate(inAppAddress(path), { state }),
+  push: (path: string, state?: unknown) => router.navigate(inAppPath(path), { state }),
   replace: (path: string, state?: unknown) =>
-    router.navigate(inAppAddress(path), { replace: true, state }),
+    router.navigate(inAppPath(path), { replace: true, state }),
   back: () => router.navigate(-1),
-  /** One step back, or to the start where the shown address was the first to be opened. */
+  /** Goes back, or to the home page if there is no earlier entry. */
   backOrHome: () =>
     entryNumber() > 0 ? router.navigate(-1) : router.navigate('/', { replace: true }),
-  /** Tells one visit of an address from the next; rewriting the address in place is no new visit. */
+  /** Index of the current history entry; `replace` doesn't change it. */
   get entryNumber() {
     return entryNumber();
   },
@@ -80,7 +77,7 @@ export const history = {
 
 export type History = typeof history;
 
-/** The history, drawing again whenever the address changes. */
+/** `history` as a hook: re-renders whenever the location changes. */
 export function useHistory() {
   const location = useLocation();
   return useMemo(() => ({ ...history, location }), [location]);

@@ -2,15 +2,15 @@ import { useEffect, useId } from 'react';
 import { type BlockerFunction, useBlocker } from 'react-router-dom';
 
 /**
- * Asks a question and gives the answer later: true lets the member leave. The returned function takes
- * back a question that has no answer yet.
+ * Shows a confirmation and calls back with the member's choice: true to leave. Returns a function
+ * that dismisses the confirmation if it is still open.
  */
-export type ConfirmLeaving = (message: string, answer: (leave: boolean) => void) => () => void;
+export type ConfirmLeaving = (message: string, onChoice: (leave: boolean) => void) => () => void;
 
-/** The questions that stand between the member and the next address, by who asks. */
+/** The messages to confirm before the next navigation, by id of the registering component. */
 const prompts = new Map<string, string>();
 
-/** Asks before the shown address is left, while `when` holds. */
+/** Prompts for confirmation before navigating away, while `when` is true. */
 export function useLeavePrompt(message: string, when = true) {
   const id = useId();
   useEffect(() => {
@@ -20,33 +20,32 @@ export function useLeavePrompt(message: string, when = true) {
   }, [id, message, when]);
 }
 
-/** Lets the next navigation pass unasked, for a sign-out that nobody is there to confirm. */
+/** Lets the next navigation through without prompts, for an automatic sign-out. */
 export const dropLeavePrompts = () => prompts.clear();
 
-/** A screen that only rewrites its own query or fragment stays where it is. */
+/** Replacing only the query or hash doesn't count as leaving. */
 const isDeparture: BlockerFunction = ({ currentLocation, nextLocation, historyAction }) =>
   historyAction !== 'REPLACE' || nextLocation.pathname !== currentLocation.pathname;
 
-const mustAsk: BlockerFunction = (navigation) => prompts.size > 0 && isDeparture(navigation);
+const shouldBlock: BlockerFunction = (navigation) => prompts.size > 0 && isDeparture(navigation);
 
 /**
- * Holds each navigation until every prompt is answered, one after the other. The first refusal leaves
- * the member, and the address bar, where they were. The router allows one blocker, so all prompts
- * share this one.
+ * Blocks each navigation until every prompt is confirmed, one after the other. The first "no"
+ * cancels it and restores the URL. The router allows only one blocker, so all prompts share it.
  */
 export function LeaveGuard({ confirm }: { confirm: ConfirmLeaving }) {
-  const { state, proceed, reset, location } = useBlocker(mustAsk);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each held navigation is asked about once
+  const { state, proceed, reset, location } = useBlocker(shouldBlock);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: prompt once per blocked navigation
   useEffect(() => {
     if (state !== 'blocked') return;
-    let takeBack: (() => void) | undefined;
-    const ask = ([message, ...others]: string[]) => {
+    let dismiss: (() => void) | undefined;
+    const promptNext = ([message, ...others]: string[]) => {
       if (message === undefined) return proceed();
-      takeBack = confirm(message, (leave) => (leave ? ask(others) : reset()));
+      dismiss = confirm(message, (leave) => (leave ? promptNext(others) : reset()));
     };
-    ask([...prompts.values()]);
-    // The member went on to yet another address, or the screen that asked is gone.
-    return () => takeBack?.();
+    promptNext([...prompts.values()]);
+    // Another navigation has superseded this one, or the guard has unmounted.
+    return () => dismiss?.();
   }, [state, location]);
   return null;
 }

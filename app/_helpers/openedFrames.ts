@@ -1,27 +1,27 @@
-import { parseAddress } from 'lib/address';
+import { parseUrl } from 'lib/url';
 import { type RefObject, useEffect } from 'react';
 
 interface OpenedFrame {
   frame: RefObject<HTMLIFrameElement | null>;
-  address: string;
+  url: string;
 }
 
 const openedFrames = new Set<OpenedFrame>();
 
-/** Lets the page at this address talk to the app for as long as the frame shows it. */
-export function useOpenedFrame(frame: OpenedFrame['frame'], address: string) {
+/** Allows messages from the page at this URL for as long as the iframe shows it. */
+export function useOpenedFrame(frame: OpenedFrame['frame'], url: string) {
   useEffect(() => {
-    const opened = { frame, address };
+    const opened = { frame, url };
     openedFrames.add(opened);
     return () => void openedFrames.delete(opened);
-  }, [frame, address]);
+  }, [frame, url]);
 }
 
-/** Whether a message comes from a page that the app itself put into a frame, and not from where that page went. */
+/** Whether a message is from an iframe that the app opened and that is still on that origin. */
 export const isFromOpenedFrame = ({ source, origin }: MessageEvent) =>
   [...openedFrames].some(
-    ({ frame, address }) =>
+    ({ frame, url }) =>
       source !== null &&
       source === frame.current?.contentWindow &&
-      origin === parseAddress(address)?.origin,
+      origin === parseUrl(url)?.origin,
   );

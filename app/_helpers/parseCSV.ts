@@ -1,7 +1,7 @@
-/** A cell, with or without quotes, and what ends it. */
+/** A quoted or unquoted cell, followed by its delimiter. */
 const CELL = /(?:"((?:[^"]|"")*)"|([^,\r\n]*))(,|\r\n?|\n|$)/g;
 
-/** The rows of a comma-separated text, each as its cells. Empty lines are left out. */
+/** Parses CSV into rows of cells, skipping empty lines. */
 export function parseCSV(text: string): string[][] {
   const rows: string[][] = [[]];
   for (const [, quoted, plain = '', end] of text.matchAll(CELL)) {

@@ -14,20 +14,20 @@ beforeEach(() => {
 
 type Link = Parameters<typeof getPluginUrl>[0];
 
-const links: [what: string, link: Link, address: string][] = [
+const links: [what: string, link: Link, url: string][] = [
   ['a lone slash is dropped', { baseUrl: 'https://a.example/' }, 'https://a.example'],
   [
-    'the own server learns the session, in place of what stood there',
+    "the organisation's server gets the session keys, replacing any in the link",
     { baseUrl: `${home}/x?shared_key=old&a=b%20c`, sendSession: true, includeSessionKey: true },
     `${home}/x?shared_key=shared&a=b%20c&session_key=session`,
   ],
   [
-    'others do not',
+    'other servers do not',
     { baseUrl: `${home}.evil.example/x`, sendSession: true, includeSessionKey: true },
     `${home}.evil.example/x`,
   ],
   [
-    'fields of the member come along, and what the record lacks goes',
+    'member fields are added, and parameters for missing fields removed',
     {
       baseUrl: 'https://a.example/x?who=me&phone=1',
       params: [
@@ -39,25 +39,25 @@ const links: [what: string, link: Link, address: string][] = [
     'https://a.example/x?who=jun%40acme.example',
   ],
   [
-    "the client's fragment takes the place of the link's own",
+    "the app's hash replaces the link's",
     { baseUrl: 'https://a.example/x#a', deepLink: true, history: { location: { hash: '#b' } } },
     'https://a.example/x#b',
   ],
-  ['a script is no page', { baseUrl: 'javascript:%0aalert(1)' }, ''],
+  ['a javascript: URL is rejected', { baseUrl: 'javascript:%0aalert(1)' }, ''],
 ];
 
-test.each(links)('%s', (_, link, address) => expect(getPluginUrl(link)).toBe(address));
+test.each(links)('%s', (_, link, url) => expect(getPluginUrl(link)).toBe(url));
 
-function answerWith(answer: unknown) {
+function respondWith(response: unknown) {
   vi.spyOn(XMLHttpRequest.prototype, 'setRequestHeader').mockReturnValue();
   vi.spyOn(XMLHttpRequest.prototype, 'send').mockImplementation(function (this: XMLHttpRequest) {
-    const responseText = { value: JSON.stringify(answer) };
+    const responseText = { value: JSON.stringify(response) };
     Object.defineProperties(this, { status: { value: 200 }, responseText });
     this.onload?.(new ProgressEvent('load'));
   });
 }
 
-test('signing on sends the form that the server describes, encrypted', async () => {
+test('an SSO link submits the form that the server describes, over HTTPS', async () => {
   const sent: string[] = [];
   vi.spyOn(HTMLFormElement.prototype, 'submit').mockImplementation(function (
     this: HTMLFormElement,
@@ -65,10 +65,10 @@ test('signing on sends the form that the server describes, encrypted', async () 
     const values = [...new FormData(this).values()].map(String);
     sent.push(this.action, this.method, this.target, ...values);
   });
-  answerWith({ url: 'http://pay.example/in?a=1', post_params: { submit: 'yes', token: 'abc' } });
+  respondWith({ url: 'http://pay.example/in?a=1', post_params: { submit: 'yes', token: 'abc' } });
   await openSSOLink({ src: `${home}/form`, submitType: 'POST', target: 'frame' });
   expect(sent).toEqual(['https://pay.example/in?a=1', 'post', 'frame', 'yes', 'abc']);
 
-  answerWith('');
+  respondWith('');
   await expect(openSSOLink({ src: `${home}/form` })).rejects.toThrow('Unable to authenticate');
 });

@@ -1,4 +1,4 @@
-import { parseAddress } from 'lib/address';
+import { parseUrl } from 'lib/url';
 import { isOwnServer } from './auth/isOwnServer';
 import { getSessionKey, getSharedKey } from './auth/utils';
 import type { History } from './history';
@@ -13,27 +13,26 @@ export interface LinkParameter {
 
 interface PluginLink {
   baseUrl: string;
-  /** Adds the shared key, where the server is one of the organisation's. */
+  /** Adds the shared key if the server is one of the organisation's. */
   sendSession?: boolean;
   /** Adds the session key, under the same condition. */
   includeSessionKey?: boolean;
   params?: readonly LinkParameter[];
   user?: object | null;
-  /** Hands on the fragment of the client's own address. */
+  /** Appends the hash of the app's current URL. */
   deepLink?: boolean;
   history?: { location: Pick<History['location'], 'hash'> };
   sharedKey?: string;
   sessionKey?: string;
 }
 
-const isWebAddress = (url?: URL): url is URL =>
-  url?.protocol === 'https:' || url?.protocol === 'http:';
+const isWebUrl = (url?: URL): url is URL => url?.protocol === 'https:' || url?.protocol === 'http:';
 
-/** The address that a plugin's link opens; empty when it leads to no web page. */
+/** The URL that a plugin's link opens; empty unless it is http(s). */
 export function getPluginUrl(link: PluginLink): string {
   const { baseUrl, params = [], deepLink, history, sharedKey, sessionKey } = link;
-  const base = parseAddress(baseUrl, window.location.href);
-  if (!baseUrl || !isWebAddress(base)) return '';
+  const base = parseUrl(baseUrl, window.location.href);
+  if (!baseUrl || !isWebUrl(base)) return '';
 
   const query = new URLSearchParams(base.search);
   if (isOwnServer(base.href)) {
@@ -48,22 +47,22 @@ export function getPluginUrl(link: PluginLink): string {
   }
 
   const path = base.pathname === '/' ? '' : base.pathname;
-  // Forms write a blank as "+", which not every server reads in an address.
+  // URLSearchParams encodes a space as "+", which not every server decodes in a URL.
   const search = query.toString().replaceAll('+', '%20');
   const fragment = deepLink ? (history?.location.hash ?? '') : '';
   return `${base.protocol}//${base.host}${path}${search && `?${search}`}${fragment}`;
 }
 
 interface PostLink {
-  /** Name of the window or frame that takes the answer. */
+  /** Name of the window or iframe that shows the response. */
   target?: string;
   postUrl: string;
   postParams?: Record<string, string>;
-  /** Method of the form; empty for the usual one. */
+  /** The form's method; empty for the browser's default. */
   submitType?: string;
 }
 
-/** Opens an address by sending a form to it. */
+/** Opens a URL by submitting a form to it. */
 export function openPostLink({
   target = '_blank',
   postUrl,
@@ -76,32 +75,32 @@ export function openPostLink({
     form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value }));
   }
   document.body.append(form);
-  // A field called "submit" hides the form's own function.
+  // A field named "submit" would shadow `form.submit`.
   HTMLFormElement.prototype.submit.call(form);
   form.remove();
 }
 
-interface SignOnAnswer {
+interface SignOnResponse {
   url?: string;
   post_params?: Record<string, string>;
 }
 
 interface SignOnLink extends Pick<PostLink, 'target' | 'submitType'> {
-  /** Where the server describes the form that signs the member on. */
+  /** The endpoint that returns the URL and fields of the sign-on form. */
   src: string;
-  /** Ends it before the form is sent: without its frame, the page would open in a new window. */
+  /** Aborts before submitting: with the target iframe gone, the page would open in a new window. */
   signal?: AbortSignal;
 }
 
-/** Opens a page that the member is signed on to by a form, and gives the address it was sent to. */
+/** Opens an SSO page by submitting its sign-on form, and returns the URL it was submitted to. */
 export async function openSSOLink(link: SignOnLink): Promise<string> {
   const { target, src, submitType, signal } = link;
-  const answer = await getWirecall().get<SignOnAnswer | null>(src);
+  const response = await getWirecall().get<SignOnResponse | null>(src);
   signal?.throwIfAborted();
-  const address = parseAddress(answer?.url ?? '');
-  if (!isWebAddress(address)) throw new Error('Unable to authenticate');
-  // What signs a member on travels encrypted.
-  address.protocol = 'https:';
-  openPostLink({ target, postUrl: address.href, postParams: answer?.post_params, submitType });
-  return address.href;
+  const url = parseUrl(response?.url ?? '');
+  if (!isWebUrl(url)) throw new Error('Unable to authenticate');
+  // The form carries credentials, so force HTTPS.
+  url.protocol = 'https:';
+  openPostLink({ target, postUrl: url.href, postParams: response?.post_params, submitType });
+  return url.href;
 }

@@ -1,8 +1,8 @@
 import { type ComponentType, lazy, useState } from 'react';
 
 /**
- * A component whose code comes on demand, or ahead of it with `preload`. What is only lazy shows its place
- * holder first, even with its code there, and a place holder that has shown stays for a moment.
+ * Like `lazy`, with a `preload` method. A plain lazy component suspends once even if its code has
+ * already loaded, and React then keeps the fallback on screen for a moment; this one doesn't.
  */
 export function preloadable<P extends object>(load: () => Promise<{ default: ComponentType<P> }>) {
   let Loaded: ComponentType<P> | undefined;
@@ -14,13 +14,13 @@ export function preloadable<P extends object>(load: () => Promise<{ default: Com
   const OnDemand = lazy(fetch);
 
   return Object.assign(
-    // biome-ignore lint/correctness/noComponentHookFactories: called once for each module, like `lazy`
+    // biome-ignore lint/correctness/noComponentHookFactories: once per module, like `lazy`
     function Preloadable(props: P) {
       const [Content] = useState<ComponentType<P>>(() => Loaded ?? OnDemand);
       return <Content {...props} />;
     },
     {
-      /** Settles in any case: what could not be fetched is asked for again when it is drawn. */
+      /** Never rejects: a failed import is retried when the component renders. */
       preload: async () => void (await Promise.allSettled([fetch()])),
     },
   );

@@ -1,9 +1,9 @@
 interface ScrollOptions {
-  /** Milliseconds, which the browser's own smooth scrolling leaves open; 0 is at once. */
+  /** Milliseconds (native smooth scrolling has no such option); 0 jumps immediately. */
   duration?: number;
-  /** `top` brings the element to the upper edge; `nearest` moves no further than is needed to see it. */
+  /** `top` aligns the element with the top edge; `nearest` scrolls just enough to show it. */
   align?: 'top' | 'nearest';
-  /** Pixels left free at the edge. */
+  /** Gap in pixels between the element and the edge. */
   offset?: number;
 }
 
@@ -23,18 +23,18 @@ function distanceTo(element: Element, pane: Element, { align, offset = 0 }: Scro
   const above = top - edge - offset;
   const below = bottom - (edge + pane.clientHeight) + offset;
   if (align === 'top' || above < 0) return above;
-  // What is higher than the pane is read from its top.
+  // An element taller than the pane is aligned by its top.
   return below > 0 ? Math.min(above, below) : 0;
 }
 
-/** Scrolls the pane around an element until it is in view, in a set time. */
+/** Scrolls the nearest scrollable ancestor until the element is in view, with a fixed duration. */
 export function scrollIntoView(element: Element, options: ScrollOptions = {}): void {
   const pane = scrollParentOf(element);
   const start = pane.scrollTop;
   const distance = distanceTo(element, pane, options);
   if (!distance) return;
-  const isCalm = window.matchMedia('(prefers-reduced-motion: reduce)').matches;
-  const duration = isCalm ? 0 : (options.duration ?? DURATION);
+  const prefersReducedMotion = window.matchMedia('(prefers-reduced-motion: reduce)').matches;
+  const duration = prefersReducedMotion ? 0 : (options.duration ?? DURATION);
   if (!duration) {
     pane.scrollTop = start + distance;
     return;

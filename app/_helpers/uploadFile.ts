@@ -13,15 +13,15 @@ export interface Upload {
   onUploadProgress?: (progress: UploadProgress) => void;
 }
 
-/** The server's answer, or a phone upload's failure: callers must look at `error`. */
-export type UploadAnswer<T> = T & { error?: string };
+/** The server's response, or a native upload's failure: callers must check `error`. */
+export type UploadResponse<T> = T & { error?: string };
 
-/** Callers tell a failure by this text alone, so it is never empty. */
+/** Never empty, because callers detect a failure by this message alone. */
 const reasonOf = (failure?: { exception?: string; message?: string }) =>
   failure?.exception || failure?.message || 'Upload failed';
 
-/** Uploads a file. A failure rejects for a browser's file and is in the answer for a captured one. */
-export async function uploadFile<T extends object>(upload: Upload): Promise<UploadAnswer<T>> {
+/** Uploads a file. On failure a browser `File` rejects; a captured one resolves with `error`. */
+export async function uploadFile<T extends object>(upload: Upload): Promise<UploadResponse<T>> {
   const { file, uploadRelativePath, fileKey, onUploadProgress } = upload;
   if (isMediaFile(file)) {
     try {
@@ -29,7 +29,7 @@ export async function uploadFile<T extends object>(upload: Upload): Promise<Uplo
     } catch (error) {
       const reason = reasonOf(error as Error | undefined);
       console.log('error!', error, reason);
-      return { error: reason } as UploadAnswer<T>;
+      return { error: reason } as UploadResponse<T>;
     }
   }
   const form = new FormData();

@@ -1,7 +1,7 @@
 const HEX = 16;
 const BYTES = 16;
 
-/** A random id of version 4. The browser has a function for it, but not in every phone's web view. */
+/** A random UUID v4. `crypto.randomUUID` is missing in some phones' web views. */
 export function uuid() {
   const bytes = crypto.getRandomValues(new Uint8Array(BYTES));
   const digits = [...bytes].map((byte) => byte.toString(HEX).padStart(2, '0')).join('');

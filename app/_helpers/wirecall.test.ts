@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { setCookie, setMainDomain } from './auth/utils';
 import { getWirecall } from './wirecall';
 
-test('only servers of the organisation get the keys of the session', () => {
+test("only the organisation's servers get the session keys", () => {
   setCookie('session_key', 'mine');
   setCookie('shared_key', 'mine-shared');
   setMainDomain('https://acme.example');

@@ -2,11 +2,11 @@ import { createHttpClient } from 'lib/http';
 import { isOwnServer } from './auth/isOwnServer';
 import { getAuthHeaders } from './auth/utils';
 
-const marks = { 'x-brivell-native': 'yes', 'x-requested-with': 'XMLHttpRequest' };
+const clientHeaders = { 'x-brivell-native': 'yes', 'x-requested-with': 'XMLHttpRequest' };
 
-/** A client for REST calls. Servers of the organisation get the session of the moment, others do not. */
-export const getWirecall = (baseAddress?: string) =>
+/** A REST client. It sends the current session's headers to the organisation's servers only. */
+export const getWirecall = (baseUrl?: string) =>
   createHttpClient(
-    (address) => ({ ...(isOwnServer(address) && getAuthHeaders()), ...marks }),
-    baseAddress,
+    (url) => ({ ...(isOwnServer(url) && getAuthHeaders()), ...clientHeaders }),
+    baseUrl,
   );

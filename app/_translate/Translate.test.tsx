@@ -20,7 +20,7 @@ const view = (languageMap: Record<string, string>) => {
   );
 };
 
-test('a phrase follows the settings, and the extra default text goes before the plain one', () => {
+test('updates with the settings, and extraProps._ overrides defaultText', () => {
   const { container, rerender } = render(view({}));
   const span = container.querySelector('span.translate');
   expect(span?.textContent).toBe('Hey');

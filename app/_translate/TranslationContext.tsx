@@ -28,7 +28,7 @@ const TranslationContext = createContext<TranslationContextValue>({
   setMode: () => {},
 });
 
-/** Legacy code and framed pages look phrases up through the global object. */
+/** Legacy code and iframes look up phrases through the global object. */
 function publishLegacyLookup(translate: TranslateFunction) {
   ostel().___ = {
     t: (id: string, options?: TranslateOptions) => {
@@ -38,7 +38,7 @@ function publishLegacyLookup(translate: TranslateFunction) {
   };
 }
 
-/** Offers the phrases of the loaded settings in the member's language. */
+/** Provides `translate` for the member's language, using the phrases from the settings. */
 export function TranslationContextProvider({ children }: { children: ReactNode }) {
   const { languageMap, userLanguageCode, availableLanguages } = useSettings().settings;
   const [mode, setMode] = useState<ModeType>('view');
@@ -48,7 +48,7 @@ export function TranslationContextProvider({ children }: { children: ReactNode }
   const translate = useMemo(() => createTranslator(languageMap, locale), [languageMap, locale]);
   useLayoutEffect(() => publishLegacyLookup(translate), [translate]);
   useLayoutEffect(() => {
-    // Screen readers speak by it.
+    // Screen readers choose their pronunciation by this.
     document.documentElement.lang = locale || 'en';
   }, [locale]);
 

@@ -1,4 +1,4 @@
-/** What a lookup may carry: `_` is the default text, `smart_count` picks the plural form. */
+/** Interpolation values. `_` is the default text, `smart_count` picks the plural form. */
 export interface TranslateOptions {
   _?: string;
   smart_count?: number;
@@ -11,7 +11,7 @@ const FORM_SEPARATOR = /\s*\|\|\|\|\s*/;
 const PLACEHOLDER = /%\{(\w+)\}/g;
 const CATEGORIES = ['zero', 'one', 'two', 'few', 'many', 'other'] as const;
 
-/** For a locale that it doesn't know a browser counts as in its own language; here that is English. */
+/** Falls back to English for an unknown locale; Intl would use the browser's language. */
 function pluralRulesOf(locale: string) {
   try {
     return new Intl.PluralRules(Intl.PluralRules.supportedLocalesOf(locale)[0] ?? 'en');
@@ -21,9 +21,9 @@ function pluralRulesOf(locale: string) {
 }
 
 /**
- * Looks phrases up and fills them in: "%{name}" is the place of a named value, and "||||" parts the
- * plural forms, which stand in the order of the locale's own categories. An id that has neither
- * phrase nor default text gives itself.
+ * Looks up and interpolates phrases. "%{name}" is a placeholder, and "||||" separates the plural
+ * forms, in the order of the locale's plural categories. Falls back to the default text, then to
+ * the id.
  */
 export function createTranslator(
   phrases: Record<string, string>,

@@ -6,7 +6,7 @@ import { Button } from 'lib/ui';
 import { useAppVersion } from './useAppVersion';
 import { useManualUpdate } from './useManualUpdate';
 
-/** What version of the app runs, with the ways to bring it up to date. */
+/** Shows the app version, with a manual update button and the auto-update toggle. */
 export function NativeAppVersionManagement() {
   const { label, updateIsAvailable } = useAppVersion();
   const update = useManualUpdate();

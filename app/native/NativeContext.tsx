@@ -37,7 +37,7 @@ const NativeContext = createContext<NativeContextValue>({
   isUpdating: { current: false },
 });
 
-/** Starts the phone app's side of the client and offers what the device can do. */
+/** Initialises the phone app integration and provides the device's features. */
 export function NativeContextProvider({ children }: { children: ReactNode }) {
   const { primary } = useTheme().color;
   const { updateNativeStatusBar, adjustStatusBarOverlay } = useUpdateNativeStatusBar();

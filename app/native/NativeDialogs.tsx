@@ -1,5 +1,5 @@
 import { ModalProvider } from 'app/_components/Modals';
-import { useLaunchAddresses } from './useLaunchAddresses';
+import { useLaunchUrls } from './useLaunchUrls';
 import { useOnlineOfflineHandler } from './useOnlineOfflineHandler';
 
 function NetworkNotice() {
@@ -8,11 +8,11 @@ function NetworkNotice() {
 }
 
 function Launches() {
-  useLaunchAddresses();
+  useLaunchUrls();
   return null;
 }
 
-/** What the phone itself has to say or ask. Each has its own stack and never closes another dialog. */
+/** Dialogs triggered by the device. Each has its own modal stack, so it never closes another. */
 export function NativeDialogs() {
   return (
     <>

@@ -26,7 +26,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('the app starts with the bridge and shows itself when the first screen is up', () => {
+test('initialises on deviceready and hides the splash screen once the app has mounted', () => {
   renderHook(useInitializeNative);
   expect(called('updates.notifyReady')).toBe(0);
   phone.ready();
@@ -36,13 +36,13 @@ test('the app starts with the bridge and shows itself when the first screen is u
   expect(called('splashScreen.hide')).toBe(1);
 });
 
-test('a first screen that never comes up does not stay behind the splash screen', () => {
+test('hides the splash screen after a timeout if the app never mounts', () => {
   renderHook(useInitializeNative);
   vi.advanceTimersByTime(30_000);
   expect(called('splashScreen.hide')).toBe(1);
 });
 
-test('a failure in place of the first screen is not left behind the splash screen', () => {
+test('the error page hides the splash screen', () => {
   render(<ErrorPage />);
   expect(called('splashScreen.hide')).toBe(1);
 });
@@ -64,7 +64,7 @@ test('a sign-out in the shell forgets the chosen server', () => {
   expect(localStorage.getItem('main_domain')).toBeNull();
 });
 
-test('new content is fetched two minutes after the last return to the app, unless switched off', () => {
+test('checks for updates two minutes after the last resume, unless auto-update is off', () => {
   renderHook(useInitializeNative);
   vi.advanceTimersByTime(60_000);
   phone.fire('resume');
@@ -78,7 +78,7 @@ test('new content is fetched two minutes after the last return to the app, unles
   expect(called('updates.sync')).toBe(1);
 });
 
-test('an update that fails is reported once and does not stand in the way of the next one', () => {
+test('a failed update is reported once and does not block the next one', () => {
   const toasts = { enqueueSnackbar: vi.fn(() => ''), closeSnackbar: vi.fn() };
   const { result } = renderHook(useManualUpdate, {
     wrapper: ({ children }) => <SnackbarContext value={toasts}>{children}</SnackbarContext>,
@@ -97,13 +97,13 @@ test('an update that fails is reported once and does not stand in the way of the
 test.each([
   ['#000080', 'light'],
   ['rgb(255, 255, 255)', 'default'],
-])('the status bar on %s has %s text and steps aside for the web view', (color, style) => {
+])('the status bar on %s has %s text and does not overlay the web view', (color, style) => {
   const { result } = renderHook(useUpdateNativeStatusBar);
   act(() => result.current.updateNativeStatusBar({ color }));
   expect(phone.calls.map(([, value]) => value)).toEqual([true, false, style, expect.any(String)]);
 });
 
-test('what the earlier app stored is read once, before the session', () => {
+test('migrates the storage of the legacy app and leaves malformed values alone', () => {
   localStorage.setItem('quibMainUrl', '"old.example"');
   localStorage.setItem('shared_key', '"abc"');
   localStorage.setItem('session_key', 'plain');

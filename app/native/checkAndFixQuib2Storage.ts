@@ -2,7 +2,7 @@ import { dropHeaderCache, setMainDomain } from 'app/_helpers/auth/utils';
 import { isNative } from 'lib/bridge';
 import { localStore } from 'lib/session/storage';
 
-/** The text inside a value that was stored as JSON; nothing for a value that is plain already. */
+/** Unwraps a JSON-encoded string. Undefined for any other value. */
 function unquoted(value: string | null | undefined): string | undefined {
   if (!value?.includes('"')) return undefined;
   try {
@@ -14,8 +14,8 @@ function unquoted(value: string | null | undefined): string | undefined {
 }
 
 /**
- * Takes over what an earlier phone app left in local storage, where it kept its values as JSON. Runs
- * before anything reads the session. The server it used counts once, then the member's own choice.
+ * Migrates the legacy phone app's JSON-encoded local storage values. Must run before anything reads
+ * the session. Its server URL is imported only once, so that it can't override a later choice.
  */
 export function checkAndFixQuib2Storage() {
   const store = localStore();

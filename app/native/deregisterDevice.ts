@@ -1,7 +1,7 @@
 import { getWirecall } from 'app/_helpers/wirecall';
 import { getBridge } from 'lib/bridge';
 
-/** Ends the pushes to this device; asked for with the keys of the session that is about to end. */
+/** Stops push notifications to this device. Call it before logout: it needs the session keys. */
 export async function deregisterDevice() {
   const device = getBridge()?.device;
   if (!device) return;

@@ -6,6 +6,6 @@ export function isMediaFile(file: File | MediaFile): file is MediaFile {
   return Boolean(MediaFile && file instanceof MediaFile);
 }
 
-/** Where the device keeps a captured file. */
-export const addressOfMediaFile = ({ fullPath }: MediaFile) =>
+/** The file:// URL of a captured file. */
+export const getMediaFileUrl = ({ fullPath }: MediaFile) =>
   fullPath.startsWith('file://') ? fullPath : `file://${fullPath}`;

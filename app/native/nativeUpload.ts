@@ -1,7 +1,7 @@
 import { getMainDomain, getSessionKey, getSharedKey } from 'app/_helpers/auth/utils';
 import { getBridge, type MediaFile } from 'lib/bridge';
 import type { UploadProgress } from 'lib/http';
-import { addressOfMediaFile } from './mediaFile';
+import { getMediaFileUrl } from './mediaFile';
 
 export interface NativeUpload {
   file: MediaFile;
@@ -19,12 +19,12 @@ const headers = {
   'X-Brivell-Native': 'yes',
 };
 
-/** Sends a captured file, which only the device bridge can read, and gives the server's answer. */
+/** Uploads a captured file, which only the device bridge can read. Returns the parsed response. */
 export async function nativeUpload({ file, url, fileKey, onUploadProgress }: NativeUpload) {
   const { fileTransfer } = getBridge() ?? {};
   if (!fileTransfer) throw new Error('This app can not send captured files');
-  const answer = await fileTransfer.upload({
-    source: addressOfMediaFile(file),
+  const response = await fileTransfer.upload({
+    source: getMediaFileUrl(file),
     target: `${getMainDomain()}${url}`,
     fileKey,
     fileName: file.name,
@@ -39,7 +39,7 @@ export async function nativeUpload({ file, url, fileKey, onUploadProgress }: Nat
     onProgress: onUploadProgress,
   });
   try {
-    return JSON.parse(answer);
+    return JSON.parse(response);
   } catch (error) {
     console.log(error);
     throw new Error("Can't parse response");

@@ -1,7 +1,7 @@
 import { isNative } from 'lib/bridge';
 import { openOutside } from 'lib/openOutside';
 
-/** Opens an address outside the client. In a browser the answer cancels the link's own click. */
+/** Opens a URL outside the app. Returns false in a browser, to cancel the link's default action. */
 export function openExternalLink(url: string): false | undefined {
   openOutside(url);
   return isNative() ? undefined : false;

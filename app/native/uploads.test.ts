@@ -19,17 +19,17 @@ beforeEach(async () => {
 });
 afterEach(() => phone.remove());
 
-/** Uploads the photo to a phone whose file transfer answers like this. */
-function upload(answer: (request: FileTransferRequest) => Promise<string>) {
+/** Uploads the photo with the given stub as the bridge's file transfer. */
+function upload(transfer: (request: FileTransferRequest) => Promise<string>) {
   window.deviceBridge = {
     ...window.deviceBridge,
     platform: 'ios',
-    fileTransfer: { upload: answer },
+    fileTransfer: { upload: transfer },
   };
   return uploadFile({ file: photo, uploadRelativePath: '/atoms.json', fileKey: 'atom' });
 }
 
-test('a captured photo goes through the device with the keys of the session', async () => {
+test('uploads a captured photo through the bridge with the session keys', async () => {
   setMainDomain('acme.example');
   setCookie('shared_key', 'b');
   const send = vi.fn(async () => '{"id":7}');
@@ -49,11 +49,11 @@ test.each([
   ['an empty reason', () => Promise.reject({ exception: '' }), 'Upload failed'],
   ['no reason', () => Promise.reject(), 'Upload failed'],
   ['a page instead of data', async () => '<html>', "Can't parse response"],
-])('an upload that fails with %s says so', async (_, answer, error) => {
-  expect(await upload(answer)).toEqual({ error });
+])('an upload that fails with %s returns an error', async (_, transfer, error) => {
+  expect(await upload(transfer)).toEqual({ error });
 });
 
-test('a file of a framed page replaces the older one, and its name leads nowhere else', async () => {
+test('a file from an iframe overwrites the old one and cannot escape the folder', async () => {
   const write = (fileName: string, text: string) =>
     writeToLocalAndLaunchFile({ fileName, fileData: new Blob([text]), fileType: 'text/plain' });
   await write('notes.txt', 'a long first version');

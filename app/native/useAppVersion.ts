@@ -14,7 +14,7 @@ async function readVersion() {
       { label: `${buildInfo?.version} - binary`, updateIsAvailable: true };
 }
 
-/** Which content the phone app runs, and whether the member can ask for a newer one. */
+/** The version of the web content in the phone app, and whether an update is available. */
 export function useAppVersion() {
   const [version, setVersion] = useState(unknown);
   useEffect(() => {

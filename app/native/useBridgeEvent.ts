@@ -2,10 +2,10 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isNative } from 'lib/bridge';
 import { useLayoutEffect } from 'react';
 
-/** Answers one event of the device bridge while the component stands; silent outside the phone app. */
-export function useBridgeEvent(name: string, answer: () => void, target: EventTarget = document) {
-  const latest = useLatest(answer);
-  // The first screen may speak up in its own first effect: the listener has to be there before.
+/** Listens to a device bridge event while mounted. A no-op outside the phone app. */
+export function useBridgeEvent(name: string, handler: () => void, target: EventTarget = document) {
+  const latest = useLatest(handler);
+  // A layout effect, so that the listener is attached before a child's effect fires the event.
   useLayoutEffect(() => {
     if (!isNative()) return;
     const listen = () => latest.current();

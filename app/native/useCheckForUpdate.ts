@@ -5,8 +5,8 @@ import { useCallback, useEffect, useRef } from 'react';
 const CHECK_FOR_UPDATE_TIMEOUT = 120_000;
 
 /**
- * Fetches new web content some time after the app was started or came back to the foreground; it is
- * installed at the next start. `isUpdating` holds it off while a member updates by hand.
+ * Downloads new web content shortly after launch or resume, to be installed on the next launch.
+ * Skipped while a manual update is running (`isUpdating`).
  */
 export function useCheckForUpdate() {
   const isUpdating = useRef(false);

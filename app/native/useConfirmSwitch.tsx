@@ -1,10 +1,10 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { Translate } from 'app/_translate';
-import { parseAddress } from 'lib/address';
-import { toBaseAddress } from 'lib/session/mainDomain';
+import { toBaseUrl } from 'lib/session/mainDomain';
+import { parseUrl } from 'lib/url';
 import { useCallback } from 'react';
 
-/** Asks whether an address may replace the member's session: anybody can send such a link. */
+/** Prompts before a launch URL replaces the member's session: anybody can send such a link. */
 export function useConfirmSwitch() {
   const { openModal } = useModal();
   return useCallback(
@@ -21,7 +21,7 @@ export function useConfirmSwitch() {
               <Translate
                 id="launch_switch_message"
                 defaultText="The link that opened the app belongs to another account, on %{server}."
-                extraProps={{ server: parseAddress(toBaseAddress(server))?.host }}
+                extraProps={{ server: parseUrl(toBaseUrl(server))?.host }}
               />
             ),
             confirmButtonText: <Translate id="switch_user" />,

@@ -16,7 +16,7 @@ function onDeviceReady() {
   void lockOrientation();
 }
 
-/** Android phones stay upright; tablets turn, and iOS decides for itself. */
+/** Locks Android phones to portrait. Tablets may rotate, and iOS handles this itself. */
 async function lockOrientation() {
   const { platform, orientation } = getBridge() ?? {};
   if (platform !== 'android' || getDevice() === 'TABLET') return;
@@ -27,7 +27,7 @@ async function lockOrientation() {
   }
 }
 
-/** The keyboard covers the lower half of the screen, often with the field that is typed into. */
+/** The on-screen keyboard often covers the focused field. */
 const showFocusedField = () =>
   document.activeElement?.scrollIntoView({ behavior: 'smooth', block: 'nearest' });
 
@@ -36,7 +36,7 @@ function onLogout() {
   clearMainDomain();
 }
 
-/** Answers what the device bridge reports from the start of the phone app on. */
+/** Subscribes to the device bridge's lifecycle events. */
 export function useInitializeNative() {
   const { checkForUpdate, isUpdating } = useCheckForUpdate();
   useHandleBackButton();
@@ -46,7 +46,7 @@ export function useInitializeNative() {
   useBridgeEvent('logout', onLogout);
   useBridgeEvent('native.keyboardshow', showFocusedField, window);
 
-  /** Whatever keeps the first screen from coming up must not hide behind the splash screen. */
+  /** If the app never mounts, hide the splash screen anyway so that the error is visible. */
   useEffect(() => {
     if (isNative()) setTimeout(hideSplashScreen, HIDE_SPLASHSCREEN_TIMEOUT);
   }, []);

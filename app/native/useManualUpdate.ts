@@ -30,7 +30,7 @@ export function useManualUpdate() {
     isUpdating.current = false;
     closeSnackbar(BLOCKING);
   };
-  /** The service reports one failure in two ways; the member hears of it once. */
+  /** A failure triggers both `onStatus` and `onFailure`; show the error only once. */
   const fail = () => {
     if (!isUpdating.current) return;
     end();

@@ -11,5 +11,5 @@ const actions = {
   captureVideo: async (): Promise<MediaFile[]> => camera().captureVideo(),
 };
 
-/** Takes a photo or a video; a cancelled one fails its promise. */
+/** Takes a photo or a video. The promise rejects if the member cancels. */
 export const useNativeCameraActions = () => actions;

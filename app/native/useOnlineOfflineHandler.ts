@@ -5,8 +5,8 @@ import { faSignalSlash } from './faSignalSlash';
 import { useBridgeEvent } from './useBridgeEvent';
 
 /**
- * Covers the app with a notice while the phone has no network. It closes the top dialog of its stack,
- * so it needs a stack of its own.
+ * Shows a blocking dialog while the phone is offline. It closes the topmost dialog on reconnect,
+ * so it needs its own ModalProvider.
  */
 export function useOnlineOfflineHandler() {
   const [isOffline, setOffline] = useState(false);

@@ -4,14 +4,14 @@ import { useBridgeEvent } from './useBridgeEvent';
 
 const LIGHT_TEXT = '#ffffff';
 
-/** Puts the web view back below the status bar after a picker or the background has moved it. */
+/** Moves the web view back below the status bar; a picker or backgrounding can displace it. */
 function adjustStatusBarOverlay() {
   const { statusBar } = getBridge() ?? {};
   statusBar?.overlayWebView(true);
   statusBar?.overlayWebView(false);
 }
 
-/** Colours the status bar like the screen below it, with text that reads on that colour. */
+/** Sets the status bar's background, with a contrasting text colour. */
 function updateNativeStatusBar({ color }: { color: string }) {
   const { statusBar } = getBridge() ?? {};
   if (!statusBar) return;
@@ -23,7 +23,7 @@ function updateNativeStatusBar({ color }: { color: string }) {
 
 const actions = { updateNativeStatusBar, adjustStatusBarOverlay };
 
-/** The phone's status bar; nothing happens where there is none. */
+/** Controls for the phone's status bar; no-ops where there is none. */
 export function useUpdateNativeStatusBar() {
   useBridgeEvent('resume', adjustStatusBarOverlay);
   return actions;

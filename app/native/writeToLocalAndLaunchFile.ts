@@ -4,12 +4,12 @@ const STORE_SIZE = 5_242_880;
 
 interface SystemFile {
   fileData: Blob;
-  /** As a framed page names it; only the last part of a path counts. */
+  /** Supplied by an iframe. Only the last path segment is used. */
   fileName: string;
   fileType: string;
 }
 
-/** The name to store a file under, or nothing for a text that could lead out of the folder. */
+/** The base name, or undefined if it is empty or would allow path traversal. */
 function localFileName(name: string): string | undefined {
   const last = name.split(/[\\/]/).at(-1)?.trim();
   return last && last !== '.' && last !== '..' ? last : undefined;
@@ -34,7 +34,7 @@ export async function writeToLocalAndLaunchFile({ fileData, fileName, fileType }
     failure = 'Error onErrorReadFile';
     await file.read();
     failure = 'Error opening file';
-    await fileOpener?.open(isAndroid ? file.localAddress : file.nativeAddress, fileType);
+    await fileOpener?.open(isAndroid ? file.localUrl : file.nativeUrl, fileType);
   } catch (error) {
     console.warn(failure, error);
   }

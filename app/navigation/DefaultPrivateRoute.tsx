@@ -9,21 +9,23 @@ import { PluginView } from './PluginView/PluginView';
 import { SPINNER_SIZE } from './PluginView/spinnerSize';
 import { RouteNotFoundToastMessage } from './RouteNotFoundToastMessage';
 import { routes } from './routes';
-import { matchAddress } from './routing/matchAddress';
+import { matchRoute } from './routing/matchRoute';
 import { screens } from './routing/screens';
 
-/** What no screen of the client serves: the addresses of menu links, and those that lead nowhere. */
+/** The catch-all route: renders the matching menu link, or reports the URL as not found. */
 export default function DefaultPrivateRoute() {
   const { loading, error, data } = usePlugins<MenuLinkOptions>({ type: PluginType.MenuLink });
   if (error) return <RouteNotFoundToastMessage />;
   return (
-    <Place>{loading ? <Spinner size={SPINNER_SIZE} /> : <PluginSwitch plugins={data} />}</Place>
+    <Container>
+      {loading ? <Spinner size={SPINNER_SIZE} /> : <PluginSwitch plugins={data} />}
+    </Container>
   );
 }
 
 type MenuLinks = ReturnType<typeof usePlugins<MenuLinkOptions>>['data'];
 
-/** The first link with the shown address wins. */
+/** The first link that matches the current path wins. */
 function PluginSwitch({ plugins }: { plugins: MenuLinks }) {
   const { location, entryNumber } = useHistory();
   const mobileRouteError = useTranslate({ id: 'mobile_route_error' });
@@ -31,7 +33,7 @@ function PluginSwitch({ plugins }: { plugins: MenuLinks }) {
 
   const plugin = plugins.find(({ typeSpecificProps }) => {
     const alias = typeSpecificProps?.routeAlias;
-    return alias && matchAddress(alias, location.pathname);
+    return alias && matchRoute(alias, location.pathname);
   });
   if (plugin) {
     const { desktopOnly, isExternalLink = true } = plugin.typeSpecificProps ?? {};
@@ -40,11 +42,11 @@ function PluginSwitch({ plugins }: { plugins: MenuLinks }) {
     if (!isExternalLink) return <RouteNotFoundToastMessage errorMessage={invalidRoute} />;
     return <PluginView key={`${plugin.id} ${entryNumber}`} plugin={plugin} />;
   }
-  const params = matchAddress(routes.pluginLoginRedirect, location.pathname);
+  const params = matchRoute(routes.pluginLoginRedirect, location.pathname);
   return params ? <screens.PluginLoginRedirect /> : <RouteNotFoundToastMessage />;
 }
 
-const Place = styled.div`
+const Container = styled.div`
   position: relative;
   z-index: 0;
   max-width: 100%;

@@ -6,11 +6,11 @@ import { styled } from 'lib/styling';
 import { TopRow } from './Sidebar/TopRow';
 
 interface FrameSkeletonProps {
-  /** The frame itself is about to appear in front. */
+  /** The real layout is fading in on top. */
   isCovered?: boolean;
 }
 
-/** The shape of the signed-in frame, in its final layout, until the member's record is in. */
+/** Skeleton of the signed-in layout, shown until the member has loaded. */
 export function FrameSkeleton({ isCovered }: FrameSkeletonProps) {
   const { isDesktop } = useMobileDesktopMedia();
   return (
@@ -66,7 +66,7 @@ const Sidebar = styled.div`
   background: ${sidebarColor('background')};
 `;
 
-/** As high as with the search field in it. */
+/** Same height as the row with the search field. */
 const SearchRow = styled(TopRow)`
   height: 2.25rem;
 `;

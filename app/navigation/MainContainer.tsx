@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { useDrawerContext } from './DrawerContext';
 
 /**
- * The area below the header and beside the sidebar. An unlocked sidebar that widens under the pointer
- * pushes it aside without making it narrower.
+ * The area below the header and beside the sidebar. An unlocked sidebar that expands on hover
+ * shifts it without resizing it.
  */
 export function MainContainer({ children }: { children: ReactNode }) {
   const { unlockedSidebarWidth } = useTheme().dimensions;

@@ -3,12 +3,12 @@ import { ToastCross } from 'app/_components/ToastNotifications/ToastCross';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useMissingAnswers } from 'app/vantor/hooks/session/useMissingAnswers';
+import { useFailedOperations } from 'app/vantor/hooks/session/useFailedOperations';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useEffect, useRef } from 'react';
 
-/** What the frame asks for at the start, and the translation id that says it to members. */
+/** The shell's startup queries, each with the phrase id of its label. */
 const parts: Record<string, string> = {
   GetMyMenu: 'missing_menu',
   GetPlugins: 'missing_plugins',
@@ -20,20 +20,20 @@ const parts: Record<string, string> = {
 };
 const operations = Object.keys(parts);
 
-/** Names what is missing at this moment; while the notice leaves, what was missing last. */
+/** Lists the missing data. Retains the last list while the toast animates out. */
 function MissingParts() {
   const { translate } = useTranslation();
-  const { missing } = useMissingAnswers(operations);
+  const { missing } = useFailedOperations(operations);
   const names = missing.map((operation) => translate(parts[operation] ?? '')).join(', ');
   const last = useRef(names);
   if (names) last.current = names;
   return <Translate id="missing_data" extraProps={{ names: last.current }} />;
 }
 
-/** Says what the frame has to do without, until it is there after all. */
+/** Shows a toast with a retry button while any of the shell's startup queries has failed. */
 export function MissingDataNotice() {
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();
-  const { missing, askAgain } = useMissingAnswers(operations);
+  const { missing, retry } = useFailedOperations(operations);
   const isIncomplete = missing.length > 0;
 
   useEffect(() => {
@@ -44,13 +44,13 @@ export function MissingDataNotice() {
       content: (id, message) => (
         <ToastBox role="status">
           <Text>{message}</Text>
-          <Again tertiary width="auto" text={<Translate id="try_again" />} onClick={askAgain} />
+          <RetryButton tertiary width="auto" text={<Translate id="try_again" />} onClick={retry} />
           <ToastCross id={id} />
         </ToastBox>
       ),
     });
     return () => closeSnackbar(key);
-  }, [isIncomplete, askAgain, enqueueSnackbar, closeSnackbar]);
+  }, [isIncomplete, retry, enqueueSnackbar, closeSnackbar]);
   return null;
 }
 
@@ -59,7 +59,7 @@ const Text = styled(T6)`
   padding: 0.5rem 0.5rem 0.5rem 1rem;
 `;
 
-const Again = styled(Button)`
+const RetryButton = styled(Button)`
   flex: none;
   padding: 0 0.75rem;
 `;

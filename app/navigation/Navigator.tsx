@@ -7,9 +7,9 @@ import { DrawerContextProvider } from './DrawerContext';
 import { MissingDataNotice } from './MissingDataNotice';
 import { SidebarNavigator } from './SidebarNavigator';
 
-/** The signed-in frame, and what ties it to dialogs, to legacy code and to framed pages. */
+/** The signed-in layout, with its controllers for dialogs, legacy code and iframes. */
 export function Navigator() {
-  /** The device layer lifts its splash screen now. */
+  /** The phone app hides its splash screen on this event. */
   useEffect(() => {
     document.dispatchEvent(new CustomEvent('finishedMainAppInit'));
   }, []);

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { MainViewPaneWrapper } from './MainViewPaneWrapper';
 import { RedirectHome } from './RedirectHome';
 import { RightDrawer } from './RightDrawer';
-import { mayPass, type RouteAccessLevel } from './routing/RouteAccessLevel';
+import { canAccess, type RouteAccessLevel } from './routing/RouteAccessLevel';
 
 const UNAUTHORIZED = 'You are unauthorized to view this route. Redirected home...';
 
@@ -14,7 +14,7 @@ interface PrivateRouteProps {
   children: ReactNode;
 }
 
-/** Shows a screen to those who may see it, with the right drawer beside it. */
+/** Renders a screen if the member has access to it, along with the right drawer. */
 export function PrivateRoute({ acl, children }: PrivateRouteProps) {
   const { isLoggedIn } = useRootContext();
   const rights = useGetMyUserAdminLevel();
@@ -22,7 +22,7 @@ export function PrivateRoute({ acl, children }: PrivateRouteProps) {
   return (
     <>
       <MainViewPaneWrapper>
-        {mayPass(rights, acl) ? children : <RedirectHome message={UNAUTHORIZED} />}
+        {canAccess(rights, acl) ? children : <RedirectHome message={UNAUTHORIZED} />}
       </MainViewPaneWrapper>
       <RightDrawer />
     </>

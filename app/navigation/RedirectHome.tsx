@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { routes } from './routes';
 import { Redirect } from './routing/Redirect';
 
-/** Sends the member home and says why. */
+/** Redirects home with an error toast. */
 export function RedirectHome({ message }: { message: string }) {
   const { enqueueError } = useErrorSnackbar();
   useEffect(() => enqueueError(message), [enqueueError, message]);

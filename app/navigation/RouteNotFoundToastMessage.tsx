@@ -1,7 +1,7 @@
 import { useHistory } from 'app/_helpers/history';
 import { RedirectHome } from './RedirectHome';
 
-/** Sends the member home from an address that nothing serves. */
+/** Redirects home from an unknown URL, with an error toast. */
 export function RouteNotFoundToastMessage({ errorMessage }: { errorMessage?: string }) {
   const { pathname, search } = useHistory().location;
   return (

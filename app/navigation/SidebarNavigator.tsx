@@ -20,8 +20,8 @@ import Sidebar from './Sidebar';
 import { SplitPaneContextProvider } from './SplitPane';
 
 /**
- * Header, sidebar and the screen of the shown address, with the state that they share. What one of them
- * still loads takes none of the others away.
+ * Header, sidebar and the current screen, with their shared state. Each has its own Suspense
+ * boundary, so that one that is loading doesn't hide the others.
  */
 export const SidebarNavigator = () => (
   <EditThemeContextProvider>
@@ -53,7 +53,7 @@ export const SidebarNavigator = () => (
 
 const appear = keyframes`from { opacity: 0; }`;
 
-/** It fades in by opacity alone: a transform would tie header and main area to this box. */
+/** Animates opacity only: a transform would become the containing block of the fixed children. */
 const Frame = styled.div`
   width: 100%;
   height: 100%;

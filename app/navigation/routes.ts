@@ -1,4 +1,4 @@
-/** Every address inside the signed-in app, by name: links, menus and the route switch take theirs from here. */
+/** Every path in the signed-in app, by name. Used by links, menus and the route table. */
 export const routes = {
   home: '/',
   explicitHome: '/home',

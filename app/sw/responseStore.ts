@@ -2,8 +2,8 @@ const DATABASE = 'GraphQL-Cache';
 const STORE = 'PostResponses';
 
 /**
- * The database of stored server responses, shared by the page and the service worker. Whoever opens it
- * first creates the store, so both must come through here.
+ * The database of cached responses, shared by the page and the service worker. The first caller
+ * creates the object store, so both must open it through this function.
  */
 export function openResponseStore(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
@@ -34,8 +34,8 @@ async function emptyCacheStorage() {
 }
 
 /**
- * Forgets every answer that the browser keeps for this client: they belong to the member who asked.
- * Where a browser lacks one of the two places there is nothing to forget.
+ * Clears all cached responses, since they belong to the member who requested them. Failures are
+ * ignored: a browser may lack IndexedDB or Cache Storage.
  */
-export const forgetStoredResponses = () =>
+export const clearCachedResponses = () =>
   Promise.allSettled([emptyResponseStore(), emptyCacheStorage()]);

@@ -9,11 +9,11 @@ import { Glyph } from './Glyph';
 import { Icon } from './Icon';
 
 interface Appearance extends ButtonLook {
-  /** Holds the pressed colours. */
+  /** Always shows the pressed colours. */
   active?: boolean;
   center?: boolean;
   withBorder?: boolean;
-  /** Keeps some space below. */
+  /** Adds a bottom margin. */
   padded?: boolean;
   textUpperCase?: boolean;
   rightIcon?: StyledIcon | null;
@@ -30,7 +30,7 @@ interface ButtonProps extends Appearance, ComponentProps<'button'> {
   rightIconComponent?: ReactNode;
 }
 
-/** The push button of every screen. Without `onClick`, inside a form, it submits that form. */
+/** The standard button. Inside a form and without `onClick`, it submits the form. */
 export function Button({
   width = '100%',
   text,

@@ -12,11 +12,11 @@ export type ErrorBannerType = keyof typeof ErrorBannerType;
 interface ErrorBannerProps extends ComponentProps<'div'> {
   /** Shown in place of the children. */
   error?: { type?: ErrorBannerType; message: ReactNode } | null;
-  /** Milliseconds after which the banner leaves; 0 for never. */
+  /** Milliseconds until the banner fades out; 0 for never. */
   fadeOutTimeout?: number;
 }
 
-/** Says what went wrong, in the place where it went wrong. */
+/** An inline error message. */
 export function ErrorBanner({ error, fadeOutTimeout = 0, children, ...rest }: ErrorBannerProps) {
   const [isOver, setOver] = useState(false);
   useEffect(() => {

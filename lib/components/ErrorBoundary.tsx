@@ -4,9 +4,9 @@ import { DEFAULT_MESSAGE, ErrorPage } from './ErrorPage';
 import { FailureColumn, WideBanner } from './failureLayout';
 
 interface ErrorBoundaryProps {
-  /** A whole page with ways out, in place of a banner. */
+  /** Shows a full error page with reload and login buttons instead of a banner. */
   showReloadButton?: boolean;
-  /** For what around the children has to change with them. */
+  /** Lets the parent react when the children crash. */
   onError?: () => void;
   children: ReactNode;
 }
@@ -20,7 +20,7 @@ interface ErrorBoundaryState {
 
 const noError: CaughtError = { name: '', message: '', stack: '' };
 
-/** Shows what fails while drawing. It never resets: key it by what it shows. */
+/** Catches render errors and shows a fallback. It never resets: give it a `key` to remount it. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   override state: ErrorBoundaryState = { hasError: false, error: noError };
 

@@ -6,7 +6,7 @@ import { neutral } from 'lib/theme/themed';
 import { FailureColumn, WideBanner } from './failureLayout';
 import { Glyph } from './Glyph';
 import { LoginButton, ReloadButton } from './RestartButtons';
-import { useLiftSplashScreen } from './useLiftSplashScreen';
+import { useHideSplashScreen } from './useHideSplashScreen';
 
 export const DEFAULT_MESSAGE = 'Aw snap! Something went wrong. Contact Support if error persists.';
 
@@ -14,13 +14,13 @@ interface ErrorPageProps {
   message?: string;
   showIcon?: boolean;
   showReloadButton?: boolean;
-  /** Where the failure comes from, for developers. */
+  /** Stack trace, shown only in development. */
   stack?: string;
 }
 
-/** A whole screen's failure, with the two ways out. It needs no theme, settings or sign-in. */
+/** Full-screen error with reload and login buttons. Works without theme, settings or session. */
 export function ErrorPage({ message, showIcon, showReloadButton, stack }: ErrorPageProps) {
-  useLiftSplashScreen();
+  useHideSplashScreen();
   return (
     <FailureColumn>
       {showIcon && <Ghost icon={faGhost} />}

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import { faExternalLink } from '@fortawesome/free-solid-svg-icons';
-import { wordsIn } from 'lib/theme/readableOn';
+import { brandTextColor } from 'lib/theme/readableOn';
 import { T5 } from 'lib/theme/textStyles';
 import { neutral } from 'lib/theme/themed';
 import type { MouseEventHandler, ReactNode } from 'react';
@@ -12,7 +12,7 @@ interface ExternalLinkProps {
   onClick?: MouseEventHandler<HTMLAnchorElement>;
 }
 
-/** A link that leads out of the app; who wants it in another window opens it in `onClick`. */
+/** A link to an external URL. To open it in a new window, do so in `onClick`. */
 export function ExternalLink({ url, text, onClick }: ExternalLinkProps) {
   return (
     <Anchor href={url} onClick={onClick}>
@@ -25,7 +25,7 @@ export function ExternalLink({ url, text, onClick }: ExternalLinkProps) {
 const Anchor = styled.a`
   position: relative;
   padding-right: 1rem;
-  color: ${wordsIn('derivedSecondary')} !important;
+  color: ${brandTextColor('derivedSecondary')} !important;
   text-decoration: none;
   cursor: pointer;
 `;

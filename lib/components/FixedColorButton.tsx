@@ -11,7 +11,7 @@ interface FixedColorButtonProps {
   children: ReactNode;
 }
 
-/** The button of failure screens: it looks the same whatever theme there is, or none. */
+/** Button for error screens. Its colours are fixed, so it works without a theme. */
 export function FixedColorButton({ icon, onClick, children }: FixedColorButtonProps) {
   return (
     <Row>

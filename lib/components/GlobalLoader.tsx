@@ -7,7 +7,7 @@ function showPageSpinner(visible: boolean) {
   if (container) container.style.opacity = visible ? '1' : '0';
 }
 
-/** Keeps the page's own spinner up while it is mounted; draws nothing itself. */
+/** Shows the HTML page's static spinner while mounted. Renders nothing itself. */
 export function GlobalLoader() {
   useLayoutEffect(() => {
     mounted += 1;

@@ -10,21 +10,21 @@ export type { IconDefinition };
 interface GlyphProps {
   icon: StyledIcon;
   color?: string;
-  /** Of the second layer of a two-tone icon. */
+  /** Colour of the second layer of a two-tone icon. */
   secondaryColor?: string;
   spin?: boolean;
   className?: string;
   style?: CSSProperties;
 }
 
-/** One icon's outline, as high as the text around it. */
+/** An inline SVG icon, as tall as the surrounding text. */
 export function Glyph({ icon, color, secondaryColor, spin, ...look }: GlyphProps) {
   const [width, height] = icon.icon;
-  const Drawing = spin ? Spinning : Still;
+  const Svg = spin ? Spinning : Still;
   return (
-    <Drawing aria-hidden focusable="false" viewBox={`0 0 ${width} ${height}`} {...look}>
+    <Svg aria-hidden focusable="false" viewBox={`0 0 ${width} ${height}`} {...look}>
       <IconLayers icon={icon} color={color} secondaryColor={secondaryColor} />
-    </Drawing>
+    </Svg>
   );
 }
 

@@ -7,15 +7,15 @@ import { Glyph } from './Glyph';
 
 interface IconProps {
   icon?: StyledIcon | null;
-  /** Drawn in place of the glyph. */
+  /** Rendered instead of `icon`. */
   iconComponent?: ReactNode;
   color?: string;
   spin?: boolean;
-  /** Edge of the box in rem. */
+  /** Width and height in rem. */
   size?: number;
   className?: string;
   onClick?: MouseEventHandler<HTMLElement>;
-  /** Makes a clickable icon a control with a name. Without it the icon is part of a larger one. */
+  /** With `onClick`, renders a labelled button. Omit it when the icon is inside another control. */
   title?: string;
 }
 

@@ -1,4 +1,4 @@
-/** What stands in for content that is on its way. */
+/** Loading indicators. */
 
 export { PageLoader } from './PageLoader';
 export { Skeleton } from './Skeleton';

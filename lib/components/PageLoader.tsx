@@ -9,9 +9,9 @@ const PARAGRAPHS = [
   ['100%', '88%', '70%'],
 ];
 
-/** Stands in for a screen while its code loads; a screen that comes at once is not announced. */
+/** Skeleton shown while a screen's code loads. It fades in late, so fast loads don't flash it. */
 export const PageLoader = () => (
-  <Place role="status" aria-label="Loading...">
+  <Container role="status" aria-label="Loading...">
     <Column aria-hidden>
       <Line width="40%" height="1.75rem" />
       {PARAGRAPHS.map((lines) => (
@@ -22,13 +22,13 @@ export const PageLoader = () => (
         </Paragraph>
       ))}
     </Column>
-  </Place>
+  </Container>
 );
 
 const appear = keyframes`from { opacity: 0; }`;
 
-/** Without a background of its own: the screen has the one that is there already. */
-const Place = styled.div`
+/** Transparent, so that the existing background shows through. */
+const Container = styled.div`
   box-sizing: border-box;
   padding: 1.5rem 1rem;
   width: 100%;
@@ -45,7 +45,7 @@ const Column = styled.div`
   max-width: 45rem;
 `;
 
-/** Stands out a little from any of the light shades. */
+/** Stays visible on all of the light background shades. */
 const Line = styled(Skeleton)`
   background: ${neutral(300)};
   opacity: 0.5;

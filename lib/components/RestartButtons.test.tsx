@@ -11,7 +11,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('in the phone app, which has no page for signing out, "Login" drops the session and starts afresh', () => {
+test('in the phone app, "Login" clears the session and reloads', () => {
   vi.stubGlobal('deviceBridge', { platform: 'android' });
   setCookie('session_key', 'mine');
   render(<ErrorPage showReloadButton />);

@@ -13,9 +13,9 @@ export const ReloadButton = () => (
 );
 
 /**
- * Leads to the sign-in screens by way of the sign-out screen. That one is out of reach in the phone
- * app, which has no page of its own for an address, and while the settings can't be loaded: there the
- * session is dropped here.
+ * Goes to the sign-in screen via `/logout`. That route is unreachable in the phone app (which can't
+ * load a page by path) and when the settings failed to load, so in those cases the session is
+ * cleared here.
  */
 export function LoginButton() {
   const hasSettings = useContext(SettingsContext) !== null;

@@ -11,12 +11,12 @@ interface SkeletonProps {
   className?: string;
 }
 
-/** The shape of something that is still on its way. */
+/** Animated placeholder for content that is loading. */
 export function Skeleton({ width = '13rem', height = '1rem', ...look }: SkeletonProps) {
   return <Shape role="img" aria-label="Loading..." style={{ width, height }} {...look} />;
 }
 
-/** It rests for a quarter of each round. */
+/** Pauses for the first quarter of each cycle. */
 const sweep = keyframes`
   0%, 25% { transform: translateX(-100%); }
   100% { transform: translateX(100%); }

@@ -7,27 +7,27 @@ import type { ComponentProps, ReactNode } from 'react';
 import { Glyph } from './Glyph';
 
 interface Placement {
-  /** Stands in the flow instead of over the middle of its place. */
+  /** Renders in the normal flow instead of absolutely centred in its container. */
   isRelative?: boolean;
   noPadding?: boolean;
 }
 
 interface SpinnerProps extends Placement, ComponentProps<'div'> {
-  /** The glyph is half as large, in pixels. */
+  /** In pixels; the icon is half this size. */
   size?: number;
   text?: ReactNode;
 }
 
-export function Spinner({ size = 150, text, ...place }: SpinnerProps) {
+export function Spinner({ size = 150, text, ...rest }: SpinnerProps) {
   return (
-    <Row role="status" aria-label={text ? undefined : 'Loading...'} {...place}>
+    <Row role="status" aria-label={text ? undefined : 'Loading...'} {...rest}>
       <Glyph icon={faSpinner} spin style={{ height: size / 2 }} />
       {text ? <Text>{text}</Text> : null}
     </Row>
   );
 }
 
-const overThePlace = css`
+const centered = css`
   position: absolute;
   top: 50%;
   left: 50%;
@@ -41,7 +41,7 @@ const Row = styled.div<Placement>`
   justify-content: center;
   color: ${neutral(600)};
   ${({ isRelative, noPadding }) => {
-    if (!isRelative) return overThePlace;
+    if (!isRelative) return centered;
     return { padding: noPadding ? 0 : '1rem 0' };
   }}
 `;

@@ -41,7 +41,7 @@ const quaternary = ({ color, shadow }: Theme) => ({
   shadow: shadow.medium,
 });
 
-/** The colours of a button's look; of several looks the quietest wins. */
+/** The colours of a button variant. If several variants are set, the least prominent wins. */
 export function buttonColors(theme: Theme, look: ButtonLook) {
   if (look.quaternary) return quaternary(theme);
   if (look.tertiary) return tertiary(theme);

@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { ErrorBanner } from './ErrorBanner';
 
-/** Where failures stand that take the place of a screen. */
+/** Layout for errors that replace a whole screen. */
 export const FailureColumn = styled.div`
   display: flex;
   flex-direction: column;

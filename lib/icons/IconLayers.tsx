@@ -4,11 +4,11 @@ import type { IconLayer, Pen, StyledIcon } from './iconStyle';
 interface IconLayersProps {
   icon: StyledIcon;
   color?: string;
-  /** Of the second layer of a two-tone icon. */
+  /** Colour of the second layer of a two-tone icon. */
   secondaryColor?: string;
 }
 
-/** The shapes of an icon, to stand inside an `svg` of its size. */
+/** An icon's paths. Render them inside an `svg` with the icon's viewBox. */
 export function IconLayers({ icon, color = 'currentColor', secondaryColor }: IconLayersProps) {
   const layers: IconLayer[] = icon.layers ?? [icon.icon[4]].flat().map((path) => ({ path }));
   return layers.map(({ path, pen, secondary }, index) => {
@@ -22,7 +22,7 @@ export function IconLayers({ icon, color = 'currentColor', secondaryColor }: Ico
   });
 }
 
-/** The inner edge of a shape: a stroke along its outline, kept inside by the shape itself. */
+/** An inner stroke: the shape is filled, then masked to a band along its outline. */
 function Contour({ path, pen, fill }: { path: string; pen: Pen; fill: string }) {
   const id = useId();
   const reach = pen.trim + pen.width;

@@ -1,32 +1,32 @@
 import { fetchIcon, hasIcon } from 'virtual:stored-icons';
-import { faSolarSystem, faUserCrown, faUserCrownRegular } from './drawnIcons';
+import { faSolarSystem, faUserCrown, faUserCrownRegular } from './customIcons';
 import type { Outlines } from './iconStyle';
 import { systemIcons } from './systemIcons';
 
-const atHand = new Map<string, Outlines>([
+const cache = new Map<string, Outlines>([
   ...Object.entries(systemIcons),
   ['faSolarSystem', { solid: faSolarSystem }],
   ['faUserCrown', { solid: faUserCrown, regular: faUserCrownRegular }],
 ]);
-const underWay = new Set<string>();
+const inFlight = new Set<string>();
 const listeners = new Set<() => void>();
 
-export const isIcon = (name: string) => atHand.has(name) || hasIcon(name);
+export const isIcon = (name: string) => cache.has(name) || hasIcon(name);
 
-/** An icon that has arrived. */
-export const getIcon = (name: string) => atHand.get(name);
+/** Returns an icon if it is already loaded. */
+export const getIcon = (name: string) => cache.get(name);
 
-/** Fetches an icon unless it is there; after a failure the next call tries again. */
+/** Fetches an icon unless it is cached or in flight. After a failure the next call retries. */
 export async function loadIcon(name: string) {
-  if (atHand.has(name) || underWay.has(name)) return;
-  underWay.add(name);
+  if (cache.has(name) || inFlight.has(name)) return;
+  inFlight.add(name);
   try {
-    atHand.set(name, await fetchIcon(name));
+    cache.set(name, await fetchIcon(name));
     for (const notify of listeners) notify();
   } catch (error) {
     console.log(error);
   } finally {
-    underWay.delete(name);
+    inFlight.delete(name);
   }
 }
 

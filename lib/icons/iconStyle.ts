@@ -2,7 +2,7 @@ import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 
 export type { IconDefinition };
 
-/** What an icon's drawings are made from. */
+/** The source shapes from which all styles of an icon are derived. */
 export interface Outlines {
   solid: IconDefinition;
   regular?: IconDefinition;
@@ -10,7 +10,7 @@ export interface Outlines {
 
 export type IconStyle = 'regular' | 'solid' | 'light' | 'dualTone';
 
-/** Draws areas as contours: `trim` is taken off all around, `width` is what then stays as a line. */
+/** Turns a filled shape into an outline: a line of `width`, inset from the edge by `trim`. */
 export interface Pen {
   trim: number;
   width: number;
@@ -23,25 +23,25 @@ export interface IconLayer {
   secondary?: boolean;
 }
 
-/** An icon as it is drawn in one style. Its `icon` data alone still give a plain, filled drawing. */
+/** An icon in one style. Without `layers`, its `icon` data still renders as a filled shape. */
 export interface StyledIcon extends IconDefinition {
   layers?: IconLayer[];
 }
 
-// Solid lines are 64 units wide, regular ones 48; these pens turn the former into such lines and
-// areas into contours of about the same weight.
+// Lines are 64 units wide in solid icons and 48 in regular ones. These pens thin solid lines and
+// turn filled areas into outlines of about the same weight.
 const regularPen: Pen = { trim: 10, width: 54 };
 const lightPen: Pen = { trim: 16, width: 40 };
 const thinnerPen: Pen = { trim: 8, width: 32 };
 const innerPen: Pen = { trim: 0, width: 48 };
 
-/** Signs on a plate, like "circle-info": the sign is a hole in the plate. */
+/** Icons like "circle-info", where a symbol (sign) is cut out of a background shape (plate). */
 const SIGN_ON_PLATE =
   /^(gauge|(circle|square|triangle|diamond|folder|comment)-(?!half|nodes|notch|dollar-to|root|tree|slash))/;
 
 const pathOf = ({ icon }: IconDefinition) => [icon[4]].flat().join('');
 
-/** A plate turns into a frame, and the hole in it into the sign itself. */
+/** Splits the background shape from the cut-out symbol, so each can be styled separately. */
 function splitPlate({ iconName }: IconDefinition, path: string) {
   const end = path.indexOf('z') + 1;
   if (!SIGN_ON_PLATE.test(iconName) || end === 0) return { plate: path, sign: '' };

@@ -1,16 +1,16 @@
-import { otherNames } from './otherNames';
+import { iconAliases } from './iconAliases';
 
 const LAST_WORD = /([A-Z][a-z]*|\d+)$/;
 
 /**
- * The name of the icon for a stored key: its own, that of a stand-in, or that of something more general.
- * A "faUserHeadset" that the set lacks is at least a user.
+ * Resolves a stored icon key to an available icon: the key itself, its alias, or a more general
+ * name. For example, "faUserHeadset" falls back to "faUser".
  */
 export function nearestName(key: string, isKnown: (name: string) => boolean): string | undefined {
-  const name = otherNames[key] ?? key;
+  const name = iconAliases[key] ?? key;
   if (isKnown(name)) return name;
   const general = key.replace(LAST_WORD, '');
-  // What is left of initials would be the icon of a letter.
+  // Don't shorten an acronym ("faABC") to a single-letter icon.
   if (general === key || general.length <= 'faX'.length) return undefined;
   return nearestName(general, isKnown);
 }

@@ -1,10 +1,10 @@
 import { faUser as faUserRegular } from '@fortawesome/free-regular-svg-icons';
 import { faLock, faUser } from '@fortawesome/free-solid-svg-icons';
 import { expect, it } from 'vitest';
+import { iconAliases } from './iconAliases';
 import { isIcon } from './iconStore';
 import { iconInStyle } from './iconStyle';
 import { nearestName } from './nearestName';
-import { otherNames } from './otherNames';
 
 it.each([
   ['faTimes', 'faTimes'],
@@ -17,15 +17,15 @@ it.each([
   ['faNoSuchThing', undefined],
   ['constructor', undefined],
   ['', undefined],
-])('the stored key %s is drawn as %s', (key, name) => {
+])('the stored key %s resolves to %s', (key, name) => {
   expect(nearestName(key, isIcon)).toBe(name);
 });
 
-it('knows every icon that stands in for another name', () => {
-  expect(Object.values(otherNames).filter((name) => !isIcon(name))).toEqual([]);
+it('every alias points to an existing icon', () => {
+  expect(Object.values(iconAliases).filter((name) => !isIcon(name))).toEqual([]);
 });
 
-it('makes the styles that the set lacks from the outlines it has', () => {
+it('derives missing styles from the available outlines', () => {
   expect(iconInStyle('regular', faUser, faUserRegular)).toBe(faUserRegular);
   expect(iconInStyle('regular', faLock).layers).toEqual([
     { path: faLock.icon[4], pen: expect.anything() },

@@ -41,10 +41,10 @@ import {
   faUser,
   faUsers,
 } from '@fortawesome/free-solid-svg-icons';
-import { faCommentAltLines, faCommentAltLinesRegular, faGlobeRegular } from './drawnIcons';
+import { faCommentAltLines, faCommentAltLinesRegular, faGlobeRegular } from './customIcons';
 import type { Outlines } from './iconStyle';
 
-/** The icons that the platform itself names in its records: always at hand. */
+/** Icons that the platform's own records refer to. Bundled, so they need no request. */
 export const systemIcons: Record<string, Outlines> = {
   faGlobe: { solid: faGlobe, regular: faGlobeRegular },
   faLock: { solid: faLock },

@@ -3,7 +3,7 @@ import { getIcon, isIcon, loadIcon, subscribeToIcons } from './iconStore';
 import { type IconStyle, iconInStyle } from './iconStyle';
 import { nearestName } from './nearestName';
 
-/** The icon under a stored key; undefined while it loads, null when there is none. */
+/** Loads the icon for a stored key. Returns undefined while loading, null if there is none. */
 export function useStoredIcon(key: string | null | undefined, style: IconStyle = 'regular') {
   const name = useMemo(() => (key ? nearestName(key, isIcon) : undefined), [key]);
   const outlines = useSyncExternalStore(subscribeToIcons, () => (name ? getIcon(name) : undefined));

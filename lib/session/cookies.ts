@@ -1,4 +1,4 @@
-/** Server pages write blanks as "+" and escape the rest; text that is no valid escape stays as it is. */
+/** Decodes a cookie. The server encodes spaces as "+"; malformed escapes are left as they are. */
 function deCookie(text: string): string {
   const spaced = text.replaceAll('+', ' ');
   try {
@@ -28,7 +28,7 @@ function cookieScope() {
   };
 }
 
-/** Only what reading back would change is escaped, so plain keys look the same to the server. */
+/** Escapes only what would not survive a round trip, so ordinary keys are sent unchanged. */
 const escapeValue = (value: string) => value.replace(/[%+;]/g, encodeURIComponent);
 
 export function writeCookie(key: string, value: string) {
@@ -37,7 +37,7 @@ export function writeCookie(key: string, value: string) {
   document.cookie = `${key}=${escapeValue(value)}; path=/ ; domain=${domain} ; ${marker}; SameSite=None;`;
 }
 
-/** Expires a cookie of this client and one of the same name that the server bound to the host alone. */
+/** Expires both the client's domain cookie and the server's host-only cookie of that name. */
 export function expireCookie(key: string) {
   const { domain, marker } = cookieScope();
   const expired = `${key}=; path=/ ; expires=Thu, 01 Jan 1970 00:00:01 GMT;`;

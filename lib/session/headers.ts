@@ -6,7 +6,7 @@ export type HeaderSet = Record<string, string>;
 
 const CLIENT_INTERFACE = '4';
 
-/** The headers of every request: client interface, setting, and the session when there is one. */
+/** Headers for every request: API version, phone app flag, and the session keys if signed in. */
 export function getAuthHeaders(): HeaderSet {
   const cached = sessionStore()?.getItem(HEADER_CACHE);
   if (cached) return JSON.parse(cached);

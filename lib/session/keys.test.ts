@@ -14,7 +14,7 @@ import {
 } from './keys';
 
 const cookie = (text: string) => {
-  // biome-ignore lint/suspicious/noDocumentCookie: stands for what a server page leaves behind
+  // biome-ignore lint/suspicious/noDocumentCookie: simulates a cookie set by the server
   document.cookie = text;
 };
 
@@ -30,7 +30,7 @@ afterEach(() => {
   delete ostel().appSettings;
 });
 
-test('a key is read from the tab, then the browser, then the cookies; empty text hides nothing', () => {
+test('reads session storage, then local storage, then cookies, skipping empty values', () => {
   expect(getCookie('shared_key')).toBe(false);
   cookie('shared_key=from+a%20cookie');
   expect(getCookie('shared_key')).toBe('from a cookie');
@@ -41,7 +41,7 @@ test('a key is read from the tab, then the browser, then the cookies; empty text
   expect(getCookie('shared_key')).toBe('from the tab');
 });
 
-test('a key comes back from its cookie as it was written, and a broken cookie hides no other', () => {
+test('a key survives a cookie round trip, even next to a malformed cookie', () => {
   const key = 'a+b%20c;d=e';
   cookie('broken=%E0%A4%A');
   setCookie('shared_key', key);
@@ -51,7 +51,7 @@ test('a key comes back from its cookie as it was written, and a broken cookie hi
   expect(localStorage.getItem('shared_key')).toBe(key);
 });
 
-test('signing out leaves no key in any place, and the headers follow', () => {
+test('signing out removes the keys from storage, cookies and headers', () => {
   signIn('one');
   cookie('session_key=left by the server; path=/');
   expect(getAuthHeaders()).toMatchObject({ 'x-ostel-session-key': 'one' });
@@ -61,13 +61,13 @@ test('signing out leaves no key in any place, and the headers follow', () => {
   expect(readCookies().filter(([name]) => name.endsWith('_key'))).toEqual([]);
 });
 
-test('half a session is none', () => {
+test('one key alone does not count as a session', () => {
   setCookie('shared_key', 'alone');
   expect(isLoggedIn()).toBe(false);
   expect(getAuthHeaders()).toEqual({ qv: '4' });
 });
 
-test('a tab whose session has died leaves the newer session of another tab alone', () => {
+test("clearing a stale session keeps another tab's newer session", () => {
   signIn('newer');
   sessionStorage.setItem('session_key', 'dead');
   sessionStorage.setItem('shared_key', 'dead-shared');
@@ -77,7 +77,7 @@ test('a tab whose session has died leaves the newer session of another tab alone
   expect(isLoggedIn()).toBe(false);
 });
 
-test('once the organisation wants sessions per tab, the keys leave the storage that tabs share', () => {
+test('with per-tab sessions enabled, the keys move out of local storage', () => {
   cookie('session_key=one');
   cookie('shared_key=two');
   syncCookiesToLocalStorage();

@@ -5,10 +5,10 @@ import { anyLocalStore, localStore, sessionStore } from './storage';
 export const HEADER_CACHE = '_HEADERS';
 const SESSION_KEYS = ['shared_key', 'session_key'];
 
-/** An administrator's own session and member id, put aside while acting as another member. */
+/** An administrator's own session and member id, saved while impersonating another member. */
 export const ORIGINAL_KEYS = ['original_shared_key', 'original_session_key', 'original_user_id'];
 
-/** Everything that ends with a session, in the order in which it is removed. */
+/** Keys to clear when a session ends, in order of removal. */
 const ALL_AUTH_KEYS = [
   ...SESSION_KEYS,
   ...ORIGINAL_KEYS,
@@ -19,12 +19,12 @@ const ALL_AUTH_KEYS = [
   'tmp-info_message',
 ];
 
-/** The header set is derived from the keys, so it goes whenever one of them changes. */
+/** The cached headers contain the session keys, so call this whenever a key changes. */
 export const dropHeaderCache = () => sessionStore()?.removeItem(HEADER_CACHE);
 
 const cookieOf = (key: string) => readCookies().find(([name]) => name === key)?.[1];
 
-/** A stored value: of this tab, else of the browser, else of a cookie the server left. */
+/** Reads a value from session storage, then local storage, then cookies. */
 export const getCookie = (key: string): string | false =>
   sessionStore()?.getItem(key) || localStore()?.getItem(key) || (cookieOf(key) ?? false);
 
@@ -51,8 +51,8 @@ export function clearCookies(keys: string[]) {
 export const clearAllAuthCookies = () => clearCookies(ALL_AUTH_KEYS);
 
 /**
- * Forgets a session that the server no longer honours. Another tab may have signed in since: what all
- * tabs share goes only when it still holds the dead keys.
+ * Clears a session that the server no longer accepts. Another tab may have signed in since, so
+ * local storage and cookies are cleared only if they still hold the stale keys.
  */
 export function clearStaleSession() {
   // Of two cookies with one name, the browser lists the newer one last.
@@ -66,15 +66,15 @@ export function clearStaleSession() {
   for (const key of ALL_AUTH_KEYS) sessionStore()?.removeItem(key);
 }
 
-/** Makes keys that server pages left as cookies visible to everything that reads storage. */
+/** Copies cookies set by server pages into storage. */
 export function syncCookiesToLocalStorage() {
   const store = localStore() ?? sessionStore();
   for (const [key, value] of readCookies()) store?.setItem(key, value);
 }
 
 /**
- * Start-up copies cookies before it is known where the organisation wants its sessions kept. Once the
- * settings say "per tab", the keys move out of the storage that all tabs share.
+ * Moves the session keys from local storage to session storage. Needed because startup copies
+ * cookies to local storage before the settings say whether sessions are per tab.
  */
 export function keepSessionPerTab() {
   for (const key of [...SESSION_KEYS, ...ORIGINAL_KEYS]) {

@@ -22,7 +22,7 @@ test.each([
   expect(getMainDomain()).toBe(expected);
 });
 
-test('a browser takes the server of its page and keeps it', () => {
+test("a browser defaults to the page's origin and stores it", () => {
   expect(getMainDomain()).toBe(window.location.origin);
   expect(localStorage.getItem('main_domain')).toBe(window.location.origin);
   clearMainDomain();

@@ -1,6 +1,6 @@
-import { parseAddress } from 'lib/address';
 import { getBridge, isDesktopApp, isNative } from 'lib/bridge';
 import { GENERIC_CUSTOM_APPS, overwriteBuildNamesMap } from 'lib/config';
+import { parseUrl } from 'lib/url';
 import { anyLocalStore, localStore, sessionStore } from './storage';
 
 const KEY = 'main_domain';
@@ -12,21 +12,21 @@ const packageName = () => getBridge()?.buildInfo?.packageName;
 export const isGenericNativeApp = () =>
   isNative() && GENERIC_CUSTOM_APPS.includes(packageName() ?? '');
 
-/** A developer's switch: the same server on the branch under test. */
-export function adjustDomainForBranchTesting(address: string): string {
+/** Development aid: rewrites a server URL to the deployment of the `testing_branch`. */
+export function adjustDomainForBranchTesting(url: string): string {
   const branch = anyLocalStore()?.getItem('testing_branch');
-  const { protocol, hostname, port } = parseAddress(address) ?? {};
-  if (!branch || !hostname || address === LOCAL_DEV_MAIN_DOMAIN) return address;
+  const { protocol, hostname, port } = parseUrl(url) ?? {};
+  if (!branch || !hostname || url === LOCAL_DEV_MAIN_DOMAIN) return url;
   const parts = hostname.split('-');
   const host = parts.length === 2 ? parts[1] : hostname;
   return `${protocol}//${branch}-${host}${port && `:${port}`}`;
 }
 
-/** A branded build's server, spelt backwards by its package id. */
+/** A branded build's server URL: its package id reversed. */
 export const getDomainNameFromBuildName = (name: string) =>
   `https://${name.split('.').reverse().join('.')}`;
 
-/** Base address of the organisation's server; empty while none is known. */
+/** Base URL of the organisation's server; empty while it is unknown. */
 export function getMainDomain(): string {
   const stored = localStore()?.getItem(KEY) || sessionStore()?.getItem(KEY);
   if (stored) return adjustDomainForBranchTesting(stored);
@@ -39,12 +39,12 @@ export function getMainDomain(): string {
   return window.location.origin;
 }
 
-/** A server as people and links name it, as a base address. */
-export const toBaseAddress = (server: string) =>
+/** Normalises a server name to a base URL: https by default, no trailing slash. */
+export const toBaseUrl = (server: string) =>
   (/^https?:\/\//.test(server) ? server : `https://${server}`).replace(/\/+$/, '');
 
-export async function setMainDomain(address: string) {
-  const full = toBaseAddress(address);
+export async function setMainDomain(url: string) {
+  const full = toBaseUrl(url);
   localStore()?.setItem(KEY, full);
   sessionStore()?.setItem(KEY, full);
 }
@@ -54,7 +54,7 @@ export function forgetMainDomain() {
   sessionStore()?.removeItem(KEY);
 }
 
-/** Forgets the chosen server where a member can choose another one. */
+/** Clears the stored server, but only in apps where the member can choose another one. */
 export function clearMainDomain() {
   if (isGenericNativeApp() || isDesktopApp()) forgetMainDomain();
 }

@@ -1,6 +1,6 @@
 import { getBridge, isDesktopApp } from 'lib/bridge';
 
-/** Starts the client again, in the way of the setting it runs in. */
+/** Reloads the client, whether it runs in a browser, the phone app or the desktop shell. */
 export function reload() {
   getBridge()?.splashScreen?.show();
   if (isDesktopApp()) window.desktopShell?.send('refresh-app', { params: {} });

@@ -1,7 +1,7 @@
 import { isNative } from 'lib/bridge';
 import { ostel } from 'lib/ostel';
 
-/** Session storage, or nothing where the page may not use it. */
+/** Session storage; undefined if access is blocked. */
 export function sessionStore(): Storage | undefined {
   try {
     return window.sessionStorage ?? undefined;
@@ -10,7 +10,7 @@ export function sessionStore(): Storage | undefined {
   }
 }
 
-/** Local storage as such, whatever the organisation prefers. */
+/** Local storage, ignoring the organisation's per-tab session setting. */
 export function anyLocalStore(): Storage | undefined {
   try {
     return window.localStorage ?? undefined;
@@ -19,7 +19,7 @@ export function anyLocalStore(): Storage | undefined {
   }
 }
 
-/** Local storage, or nothing where it is unusable or the organisation keeps sessions per tab. */
+/** Local storage; undefined if access is blocked or the organisation uses per-tab sessions. */
 export function localStore(): Storage | undefined {
   const perTab = !isNative() && ostel().appSettings?.prefer_session_storage === 1;
   return perTab ? undefined : anyLocalStore();

@@ -1,13 +1,13 @@
 import { faRepeat } from '@fortawesome/free-solid-svg-icons';
 import { FixedColorButton } from 'lib/components/FixedColorButton';
 import { FailureColumn, WideBanner } from 'lib/components/failureLayout';
-import { useLiftSplashScreen } from 'lib/components/useLiftSplashScreen';
+import { useHideSplashScreen } from 'lib/components/useHideSplashScreen';
 import { forgetMainDomain } from 'lib/session/mainDomain';
 import { reload } from 'lib/session/reload';
 
-/** Shown when the stored server address leads nowhere: forgetting it lets the client find its own. */
+/** Shown when the stored server URL returns 404. Clearing it restores the default server. */
 export function ResetCacheScreen() {
-  useLiftSplashScreen();
+  useHideSplashScreen();
   const reset = () => {
     forgetMainDomain();
     reload();

@@ -12,13 +12,13 @@ export interface PreviewColors {
 
 export interface SettingsContextValue {
   settings: LoadedSettings;
-  /** Loads the document again. */
+  /** Reloads the settings. */
   refetch: () => Promise<void>;
   setPreviewSettings: (colors: PreviewColors) => void;
   isPreview: boolean;
   revertPreview: () => void;
   exitPreview: () => void;
-  /** These two flip between 0 and 1, so that a screen can answer each call. */
+  /** These flip on each `revertPreview` or `exitPreview` call, so that effects can react to it. */
   revertToggle: 0 | 1;
   exitToggle: 0 | 1;
 }

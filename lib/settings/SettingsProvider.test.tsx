@@ -7,10 +7,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type SettingsContextValue, useSettings } from './SettingsContext';
 import { SettingsProvider } from './SettingsProvider';
 
-type Answer = { resolve: (document: unknown) => void; reject: (failure: Error) => void };
+type PendingRequest = { resolve: (document: unknown) => void; reject: (failure: Error) => void };
 
 /** One entry for each request that the server has received. */
-const requests: Answer[] = [];
+const requests: PendingRequest[] = [];
 
 vi.mock('lib/session/reload', () => ({ reload: vi.fn() }));
 vi.mock('lib/http', async (importOriginal) => ({
@@ -41,8 +41,8 @@ const start = () =>
     </SettingsProvider>,
   );
 
-/** The server answers one of its requests, the first one being 0. */
-const answer = (request: number, outcome: unknown) =>
+/** Settles the request with the given index. */
+const respond = (request: number, outcome: unknown) =>
   act(async () => {
     if (outcome instanceof Error) requests[request]?.reject(outcome);
     else requests[request]?.resolve(outcome);
@@ -63,28 +63,28 @@ afterEach(() => {
 });
 
 test.each([
-  ['a page instead of a document', '<html></html>', FAILED],
-  ['a refusal', new HttpError('', 403), FAILED],
+  ['an HTML response', '<html></html>', FAILED],
+  ['a 403', new HttpError('', 403), FAILED],
   ['no network', new HttpError('', 0), FAILED],
   ['a document without app settings', { app_settings: null }, FAILED],
-  ['an unreadable colour', { app_settings: { theme_color_a: 'pink' } }, FAILED],
+  ['an invalid colour', { app_settings: { theme_color_a: 'pink' } }, FAILED],
   ['an unknown server', new HttpError('', 404), /try resetting your cache/],
-])('%s ends in a message and leaves the session alone', async (_, outcome, message) => {
+])('%s shows an error and keeps the session', async (_, outcome, message) => {
   setCookie('session_key', 'mine');
   start();
-  await answer(0, outcome);
+  await respond(0, outcome);
   expect(screen.getByText(message)).toBeTruthy();
   expect(getSessionKey()).toBe('mine');
   expect(reload).not.toHaveBeenCalled();
 });
 
-test('any load without an answer ends in a message, and its late answer still counts', async () => {
+test('any load that times out shows an error, and a late response is still applied', async () => {
   vi.useFakeTimers();
   const wait = () => act(() => void vi.advanceTimersByTime(60_000));
   start();
   wait();
   expect(screen.getByText(FAILED)).toBeTruthy();
-  await answer(0, document('Acme'));
+  await respond(0, document('Acme'));
   wait();
   expect(screen.getByText('Welcome to Acme')).toBeTruthy();
 
@@ -93,11 +93,11 @@ test('any load without an answer ends in a message, and its late answer still co
   expect(screen.getByText(FAILED)).toBeTruthy();
 });
 
-test('dead sessions go with a fresh start each; if they keep coming back, a message says so', async () => {
+test('clears a stale session and reloads, but shows an error instead of looping', async () => {
   const startUnknown = () => {
     cleanup();
     start();
-    return answer(requests.length - 1, document('Acme'));
+    return respond(requests.length - 1, document('Acme'));
   };
   setCookie('session_key', 'of another tab');
   window.sessionStorage.setItem('session_key', 'of this tab');
@@ -112,12 +112,12 @@ test('dead sessions go with a fresh start each; if they keep coming back, a mess
   expect(reload).toHaveBeenCalledTimes(2);
 });
 
-test('the sign-out of a dead session never reaches the member of another tab', async () => {
+test("signing out of a stale session does not sign out another tab's member", async () => {
   setCookie('session_key', 'of another tab');
   window.sessionStorage.setItem('session_key', 'dead');
   window.history.replaceState(null, '', '/logout');
   start();
-  await answer(0, document('Acme'));
+  await respond(0, document('Acme'));
   expect(mounts).not.toHaveBeenCalled();
   expect([window.location.pathname, getSessionKey()]).toEqual(['/', 'of another tab']);
   expect(reload).toHaveBeenCalledOnce();
@@ -125,29 +125,29 @@ test('the sign-out of a dead session never reaches the member of another tab', a
 
 test('the newest load wins, and the children stay mounted', async () => {
   start();
-  await answer(0, document('Acme'));
+  await respond(0, document('Acme'));
   const older = context.refetch();
   const newer = context.refetch();
-  await answer(2, document('Newer'));
-  await answer(1, document('Older'));
+  await respond(2, document('Newer'));
+  await respond(1, document('Older'));
   await Promise.all([older, newer]);
   expect(screen.getByText('Welcome to Newer')).toBeTruthy();
   expect(mounts).toHaveBeenCalledTimes(1);
 });
 
-test('an answer that was meant for the former session is asked for again', async () => {
+test('refetches if the session changed while the request was in flight', async () => {
   start();
   setCookie('session_key', 'new');
-  await answer(0, document('Signed out'));
+  await respond(0, document('Signed out'));
   expect(reload).not.toHaveBeenCalled();
-  await answer(1, document('Signed in', { user_id: 1 }));
+  await respond(1, document('Signed in', { user_id: 1 }));
   expect(screen.getByText('Welcome to Signed in')).toBeTruthy();
   expect(context.settings.isAuthenticatedVersion).toBe(true);
 });
 
-test('a branding preview lasts until it is left or newer settings come in', async () => {
+test('a branding preview lasts until it is reverted or new settings load', async () => {
   start();
-  await answer(0, document('Acme'));
+  await respond(0, document('Acme'));
   const primary = () => context.settings.theme.color.primary;
   const colors = {
     primaryColor: '#112233',
@@ -162,6 +162,6 @@ test('a branding preview lasts until it is left or newer settings come in', asyn
 
   act(() => context.setPreviewSettings(colors));
   act(() => void context.refetch());
-  await answer(1, document('Acme'));
+  await respond(1, document('Acme'));
   expect([primary(), context.isPreview]).toEqual(['#9e3c84', true]);
 });

@@ -8,8 +8,8 @@ import { usePreview } from './usePreview';
 import { useSettingsLoader } from './useSettingsLoader';
 
 /**
- * Loads the organisation's settings and draws the children once they are in. After a change of
- * session call `refetch`: the children stay, and its promise settles when the new settings stand.
+ * Loads the organisation's settings, then renders the children. Call `refetch` when the session
+ * changes: the children stay mounted, and the promise resolves once the new settings are applied.
  */
 export function SettingsProvider({ children }: { children: ReactNode }) {
   const { data, error, refetch } = useSettingsLoader();

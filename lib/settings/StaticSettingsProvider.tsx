@@ -4,7 +4,7 @@ import type { LoadedSettings } from './types';
 
 const ignore = () => {};
 
-/** Hands on settings that are already loaded to a piece drawn outside the main tree. */
+/** Provides already loaded settings to components rendered outside the main React tree. */
 export function StaticSettingsProvider(props: { settings: LoadedSettings; children: ReactNode }) {
   const { settings, children } = props;
   const value = useMemo<SettingsContextValue>(

@@ -5,7 +5,7 @@ import { getMainDomain } from 'lib/session/mainDomain';
 import { reload } from 'lib/session/reload';
 import { sessionStore, supportsLocalStorage } from 'lib/session/storage';
 import { buildThemeFromSettings } from 'lib/theme/theme';
-import type { SettingsAnswer } from './settingsDocument';
+import type { SettingsResult } from './settingsDocument';
 import { isExempt } from './sharedHttpClient';
 import type { AppSettings, LoadedSettings, SettingsDocument } from './types';
 
@@ -31,40 +31,40 @@ function readDocument(document: SettingsDocument): LoadedSettings {
   };
 }
 
-const FRESH_STARTS = 'stale-session-reset';
-/** One for the tab's own session, and one for another that all tabs share. */
-const MOST_FRESH_STARTS = 2;
+const RELOAD_COUNT_KEY = 'stale-session-reset';
+/** One reload for this tab's session, and one for a second session shared by all tabs. */
+const MAX_RELOADS = 2;
 
 /**
- * A stored session that the server no longer honours goes, and the client starts afresh. When fresh
- * starts keep bringing a dead session back, they would for ever: that is a failure to show.
+ * Clears a session that the server no longer accepts, then reloads. Throws if the stale session
+ * keeps coming back, to avoid a reload loop.
  */
 function endStaleSession() {
-  const starts = Number(sessionStore()?.getItem(FRESH_STARTS));
+  const starts = Number(sessionStore()?.getItem(RELOAD_COUNT_KEY));
   clearStaleSession();
-  if (starts >= MOST_FRESH_STARTS) {
+  if (starts >= MAX_RELOADS) {
     throw new Error('The server keeps answering as if nobody were signed in');
   }
-  sessionStore()?.setItem(FRESH_STARTS, String(starts + 1));
-  // The sign-out was meant for the dead session, not for one that another tab has begun since.
+  sessionStore()?.setItem(RELOAD_COUNT_KEY, String(starts + 1));
+  // The sign-out was for the stale session; don't apply it to one that another tab has started.
   if (window.location.pathname === '/logout') window.history.replaceState(null, '', '/');
   reload();
 }
 
 /**
- * Takes an answer into use, with everything that follows from it; throws what the member reads. Gives
- * nothing when the client is about to start afresh.
+ * Validates and applies the result of a settings request. Throws an error with a user-facing
+ * message on failure. Returns null if the client is about to reload.
  */
-export function acceptSettings(answer: SettingsAnswer): LoadedSettings | null {
+export function acceptSettings(result: SettingsResult): LoadedSettings | null {
   try {
-    if (answer.status === 'rejected') throw answer.reason;
-    const settings = readDocument(answer.value);
+    if (result.status === 'rejected') throw result.reason;
+    const settings = readDocument(result.value);
     const isStale = Boolean(getSessionKey()) && !settings.isAuthenticatedVersion;
     if (isStale && !isExempt(getMainDomain())) {
       endStaleSession();
       return null;
     }
-    sessionStore()?.removeItem(FRESH_STARTS);
+    sessionStore()?.removeItem(RELOAD_COUNT_KEY);
 
     ostel().appSettings = settings.app;
     const keepsSessionsPerTab = !supportsLocalStorage();

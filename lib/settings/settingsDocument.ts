@@ -6,9 +6,9 @@ import { builtInPhrases } from './builtInPhrases';
 import { createSharedHttpClient } from './sharedHttpClient';
 import type { AppSettings, SettingsDocument } from './types';
 
-export type SettingsAnswer = PromiseSettledResult<SettingsDocument>;
+export type SettingsResult = PromiseSettledResult<SettingsDocument>;
 
-/** What a client shows that knows no organisation yet. */
+/** Fallback settings for when no organisation is known yet. */
 function builtInDocument(): SettingsDocument {
   const [defaultBuild = ''] = GENERIC_CUSTOM_APPS;
   const build = isGenericNativeApp() ? getBridge()?.buildInfo?.packageName : undefined;
@@ -23,14 +23,14 @@ async function requestDocument(): Promise<SettingsDocument> {
   return createSharedHttpClient().get<SettingsDocument>('/app_settings.json');
 }
 
-const whoAsks = () => `${getMainDomain()} ${getSessionKey()}`;
+const requestKey = () => `${getMainDomain()} ${getSessionKey()}`;
 
 /**
- * The organisation's settings document as its server answers it now. An answer that comes in after a
- * sign-in, a sign-out or a change of server was meant for somebody else, so it is asked for again.
+ * Fetches the organisation's settings. If the session or the server changes while the request is in
+ * flight, the response is outdated and the request is repeated.
  */
-export async function askForSettings(): Promise<SettingsAnswer> {
-  const asker = whoAsks();
-  const [answer] = await Promise.allSettled([requestDocument()]);
-  return asker === whoAsks() ? answer : askForSettings();
+export async function fetchSettings(): Promise<SettingsResult> {
+  const keyAtStart = requestKey();
+  const [result] = await Promise.allSettled([requestDocument()]);
+  return keyAtStart === requestKey() ? result : fetchSettings();
 }

@@ -1,6 +1,6 @@
 import type { Theme, ThemedDocument } from 'lib/theme/theme';
 
-/** The organisation's settings that the client reads. Flags arrive as booleans, numbers or texts. */
+/** The organisation's settings that the client uses. Flags may be booleans, numbers or strings. */
 export interface AppSettings {
   app_name: string;
   app_logo?: string;
@@ -25,7 +25,7 @@ export interface AppSettings {
     appSyncApiKey?: string;
   };
   graphql_server?: string;
-  /** The organisation's number, sent as `appId`. */
+  /** The organisation's id, sent as `appId`. */
   quibp_id: number;
   cdn_url?: string;
   domain_name?: string;
@@ -45,7 +45,7 @@ export interface AvailableLanguage {
   region: string;
 }
 
-/** The settings document as the server answers it. */
+/** The response of `/app_settings.json`. */
 export interface SettingsDocument extends ThemedDocument {
   app_settings?: AppSettings | null;
   available_languages?: AvailableLanguage[];

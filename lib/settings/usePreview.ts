@@ -24,7 +24,7 @@ export function usePreview(loaded: LoadedSettings | null) {
   const [revertToggle, flipRevertToggle] = useReducer(flip, 0);
   const [exitToggle, flipExitToggle] = useReducer(flip, 0);
 
-  // Newly loaded settings replace a preview that was made over the former ones.
+  // A preview only applies to the settings it was based on, so a refetch discards it.
   const settings = useMemo(
     () => (loaded && preview?.over === loaded ? { ...loaded, theme: preview.theme } : loaded),
     [loaded, preview],

@@ -1,13 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { acceptSettings, LOADING_FAILED } from './acceptSettings';
-import { askForSettings } from './settingsDocument';
+import { fetchSettings } from './settingsDocument';
 import type { LoadedSettings } from './types';
 
-const PATIENCE = 30_000;
+const TIMEOUT_MS = 30_000;
 
 /**
- * The organisation's settings: null until they are in, then kept while newer ones are on their way.
- * Of several loads the newest decides, and whoever waits for an older one waits for the newest.
+ * Loads the organisation's settings. `data` is null at first and keeps its value during a refetch.
+ * If loads overlap, the newest wins, and the promises of older ones resolve with it.
  */
 export function useSettingsLoader() {
   const [data, setData] = useState<LoadedSettings | null>(null);
@@ -18,10 +18,10 @@ export function useSettingsLoader() {
   const refetch = useCallback(() => {
     const load = newest.current.load + 1;
     const run = async () => {
-      const answer = await askForSettings();
+      const result = await fetchSettings();
       if (newest.current.load !== load) return newest.current.done;
       try {
-        const settings = acceptSettings(answer);
+        const settings = acceptSettings(result);
         if (!settings) return;
         setData(settings);
         setError(null);
@@ -40,10 +40,11 @@ export function useSettingsLoader() {
 
   useEffect(() => void refetch(), [refetch]);
 
-  // Starting, signing in and signing out all wait for the document. A late answer still counts.
+  // Time out, because startup, sign-in and sign-out all block on this. A late response still
+  // applies.
   useEffect(() => {
     if (awaitedLoad === null) return;
-    const timer = setTimeout(() => setError(new Error(LOADING_FAILED)), PATIENCE);
+    const timer = setTimeout(() => setError(new Error(LOADING_FAILED)), TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [awaitedLoad]);
 

@@ -10,8 +10,8 @@ import {
 } from 'react';
 import { colorsOnDark, isDark } from './colorsOnDark';
 
-/** The background of the words, where their author chose one. */
-const PaperContext = createContext<string | undefined>(undefined);
+/** The background colour inherited from the enclosing elements, if the author set one. */
+const BackgroundContext = createContext<string | undefined>(undefined);
 
 interface ColoredElementProps {
   type: ElementType;
@@ -19,15 +19,15 @@ interface ColoredElementProps {
   children?: ReactNode;
 }
 
-/** An element in its author's colours, which stay readable in the dark theme. */
+/** Renders an element with author-chosen colours, adjusted to stay readable in the dark theme. */
 export function ColoredElement({ type, style = {}, ...props }: ColoredElementProps) {
-  const themePaper = neutral(100)({ theme: useTheme() });
-  const around = useContext(PaperContext) ?? themePaper;
-  if (!isDark(themePaper)) return createElement(type, { ...props, style });
-  const { paper, color } = colorsOnDark(style as Record<string, string>, around);
+  const themeBackground = neutral(100)({ theme: useTheme() });
+  const around = useContext(BackgroundContext) ?? themeBackground;
+  if (!isDark(themeBackground)) return createElement(type, { ...props, style });
+  const { surface, color } = colorsOnDark(style as Record<string, string>, around);
   return (
-    <PaperContext value={paper}>
+    <BackgroundContext value={surface}>
       {createElement(type, { ...props, style: { ...style, color } })}
-    </PaperContext>
+    </BackgroundContext>
   );
 }

@@ -1,23 +1,23 @@
 import styled from '@emotion/styled';
-import { standingOut, TEXT_CONTRAST } from 'lib/theme/contrast';
-import { wordsIn } from 'lib/theme/readableOn';
+import { pickContrasting, TEXT_CONTRAST } from 'lib/theme/contrast';
+import { brandTextColor } from 'lib/theme/readableOn';
 import { neutral, themeOf } from 'lib/theme/themed';
 
-/** In the dark theme the shade that others stand out from is one further. */
-const codePaper = (props: Parameters<typeof themeOf>[0]) => {
+/** Code block background: shade 300, or 200 if text lacks contrast on it (dark theme). */
+const codeBackground = (props: Parameters<typeof themeOf>[0]) => {
   const { neutral: shades } = themeOf(props).color;
-  return standingOut([shades[300], shades[200]], shades[600], TEXT_CONTRAST);
+  return pickContrasting([shades[300], shades[200]], shades[600], TEXT_CONTRAST);
 };
 
-/** Sets words apart on whatever background their author chose. */
+/** A translucent highlight that works on any author-chosen background. */
 const TINT = 'color-mix(in srgb, currentColor 10%, transparent)';
 
-/** Wide tables stand in a figure. */
+/** Includes `figure` because tables are wrapped in one. */
 const BLOCKS = 'p, ul, ol, blockquote, pre, figure';
 
 /**
- * How rich text looks, for those who read it and for those who write it. It paints nothing outside
- * itself, whatever styles and class names are in the text.
+ * Rich text styles, shared by the reader and the editor. `contain: paint` keeps the content inside
+ * the box, whatever inline styles and class names it has.
  */
 export const ContentBox = styled.div`
   contain: paint;
@@ -67,10 +67,10 @@ export const ContentBox = styled.div`
   }
 
   a {
-    color: ${wordsIn('primary')};
+    color: ${brandTextColor('primary')};
   }
   a.fr-primary {
-    color: ${wordsIn('primary')} !important;
+    color: ${brandTextColor('primary')} !important;
   }
   a.fr-strong {
     font-weight: bold;
@@ -92,7 +92,7 @@ export const ContentBox = styled.div`
     margin: 0;
     padding: 0.8125rem;
     border-radius: 0.375rem;
-    background: ${codePaper};
+    background: ${codeBackground};
     code {
       padding: 0;
       background: none;

@@ -2,23 +2,27 @@ import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { ExternalLink } from 'lib/components/ExternalLink';
 import { openOutside } from 'lib/openOutside';
 import { InternalLinkChip } from './InternalLinkChip';
-import { type InternalAddress, internalAddress } from './internalAddress';
 import { useParsedContentContext } from './ParsedContentContext';
+import { type InternalUrl, parseInternalUrl } from './parseInternalUrl';
 import { FolderLinkChip, PostLinkChip, RoomLinkChip } from './targetChips';
 
 interface ContentLinkProps {
   url: string;
   text: string;
-  /** Asks for the name of what the address shows in the app; the path stands in for it. */
+  /** Whether to fetch the name of the linked room, folder or post. Otherwise the path is shown. */
   isNamed: boolean;
 }
 
-/** An address in the text: a chip with the name of what it shows in the app, or a link out of it. */
+/** A URL found in text: a chip if it points into the app, otherwise an external link. */
 export function ContentLink({ url, text, isNamed }: ContentLinkProps) {
   const { appDomainName } = useParsedContentContext();
-  const address = internalAddress(url, appDomainName);
-  if (address)
-    return isNamed ? <ChipFor address={address} /> : <InternalLinkChip address={address} />;
+  const internalUrl = parseInternalUrl(url, appDomainName);
+  if (internalUrl)
+    return isNamed ? (
+      <ChipFor internalUrl={internalUrl} />
+    ) : (
+      <InternalLinkChip internalUrl={internalUrl} />
+    );
   return (
     <ErrorBoundary>
       <ExternalLink
@@ -33,16 +37,16 @@ export function ContentLink({ url, text, isNamed }: ContentLinkProps) {
   );
 }
 
-function ChipFor({ address }: { address: InternalAddress }) {
-  const { target } = address;
+function ChipFor({ internalUrl }: { internalUrl: InternalUrl }) {
+  const { target } = internalUrl;
   switch (target?.kind) {
     case 'room':
-      return <RoomLinkChip address={address} roomId={target.roomId} />;
+      return <RoomLinkChip internalUrl={internalUrl} roomId={target.roomId} />;
     case 'folder':
-      return <FolderLinkChip address={address} {...target} />;
+      return <FolderLinkChip internalUrl={internalUrl} {...target} />;
     case 'post':
-      return <PostLinkChip address={address} postId={target.postId} />;
+      return <PostLinkChip internalUrl={internalUrl} postId={target.postId} />;
     default:
-      return <InternalLinkChip address={address} />;
+      return <InternalLinkChip internalUrl={internalUrl} />;
   }
 }

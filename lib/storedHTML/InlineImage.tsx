@@ -1,18 +1,18 @@
 import styled from '@emotion/styled';
-import { MissingPicture } from 'lib/components/MissingPicture';
+import { MissingImage } from 'lib/components/MissingImage';
 import { neutral } from 'lib/theme/themed';
 import { type ComponentProps, useState } from 'react';
 
-/** A picture in the text, grey until it has loaded. */
+/** An image in rich text, with a grey background until it has loaded. */
 export function InlineImage(props: ComponentProps<'img'>) {
   const [isLoaded, setIsLoaded] = useState(false);
   const [failedSrc, setFailedSrc] = useState<string>();
   if (props.src && props.src === failedSrc) {
     const { width = Number(props.width) || undefined, aspectRatio } = props.style ?? {};
-    return <MissingPicture style={{ width, aspectRatio }} />;
+    return <MissingImage style={{ width, aspectRatio }} />;
   }
   return (
-    <Picture
+    <Img
       alt=""
       {...props}
       isLoaded={isLoaded}
@@ -22,7 +22,7 @@ export function InlineImage(props: ComponentProps<'img'>) {
   );
 }
 
-const Picture = styled('img', {
+const Img = styled('img', {
   shouldForwardProp: (name) => name !== 'isLoaded',
 })<{ isLoaded: boolean }>`
   background: ${({ isLoaded, theme }) => (isLoaded ? 'none' : neutral(100)({ theme }))};

@@ -2,26 +2,26 @@ import styled from '@emotion/styled';
 import { faSpinner } from '@fortawesome/free-solid-svg-icons';
 import { Glyph } from 'lib/components/Glyph';
 import { CUSTOM_APP_BRANDING, GENERIC_CUSTOM_APPS } from 'lib/config';
-import { wordsIn } from 'lib/theme/readableOn';
+import { brandTextColor } from 'lib/theme/readableOn';
 import { neutral } from 'lib/theme/themed';
-import type { InternalAddress } from './internalAddress';
 import { useParsedContentContext } from './ParsedContentContext';
+import type { InternalUrl } from './parseInternalUrl';
 import { useInternalLink } from './useInternalLink';
 
 const genericLogo = CUSTOM_APP_BRANDING[GENERIC_CUSTOM_APPS[0] ?? '']?.app_logo;
 
 interface InternalLinkChipProps {
-  address: InternalAddress;
-  /** The name of what the address shows; the path stands in for it. */
+  internalUrl: InternalUrl;
+  /** The name of the link target; defaults to the path. */
   text?: string | null;
-  /** A post's name is on its way. */
+  /** The post's title is still loading. */
   loading?: boolean;
 }
 
-/** An address of the app, by the name of what it shows. */
-export function InternalLinkChip({ address, text, loading }: InternalLinkChipProps) {
+/** An in-app link, shown as a chip with the name of its target. */
+export function InternalLinkChip({ internalUrl, text, loading }: InternalLinkChipProps) {
   const { appIconUrl } = useParsedContentContext();
-  const link = useInternalLink(address);
+  const link = useInternalLink(internalUrl);
   const icon = appIconUrl?.replace('.png', '_15x15.png') || genericLogo;
   return (
     <Chip {...link} style={{ backgroundImage: icon && `url(${JSON.stringify(icon)})` }}>
@@ -30,7 +30,7 @@ export function InternalLinkChip({ address, text, loading }: InternalLinkChipPro
           <Glyph icon={faSpinner} spin /> Loading post...
         </>
       ) : (
-        text || address.pathName
+        text || internalUrl.pathName
       )}
     </Chip>
   );
@@ -43,7 +43,7 @@ const Chip = styled.a`
   padding: 0.25rem 0.5rem 0.25rem 1.5rem;
   border-radius: 0.375rem;
   background: ${neutral(100)} 4px center / ${ICON_SIZE} no-repeat;
-  color: ${wordsIn('primary')};
+  color: ${brandTextColor('primary')};
   font-size: 0.9625rem;
   line-height: 1.25rem;
   text-decoration: none;

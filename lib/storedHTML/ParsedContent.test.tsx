@@ -5,7 +5,7 @@ import { ParsedContent, type StoredContent } from './ParsedContent';
 const host = window.location.host;
 const YOUTUBE = 'https://youtu.be/abcdefghijk';
 
-function draw(textContent: string, content: Partial<StoredContent> = {}) {
+function renderContent(textContent: string, content: Partial<StoredContent> = {}) {
   const app = {
     appDomainName: host,
     onInlineMentionClick: vi.fn(),
@@ -25,25 +25,25 @@ function draw(textContent: string, content: Partial<StoredContent> = {}) {
   return { app, container, players };
 }
 
-test('players follow the content once each, or stand in place of their address', () => {
+test('video players are appended once each, or replace their URL inline', () => {
   const text = `<p>${YOUTUBE} ${YOUTUBE}</p><a href="https://vimeo.com/12">film</a>`;
-  expect(draw(text, { shouldEmbedLinks: 'append' }).players).toEqual([
+  expect(renderContent(text, { shouldEmbedLinks: 'append' }).players).toEqual([
     'YouTube Video',
     'Vimeo Video',
   ]);
-  expect(draw(text, { shouldEmbedLinks: 'append', hideVimeoEmbeds: true }).players).toEqual([
+  expect(
+    renderContent(text, { shouldEmbedLinks: 'append', hideVimeoEmbeds: true }).players,
+  ).toEqual(['YouTube Video']);
+  expect(renderContent(text, { shouldEmbedLinks: 'inline' }).players).toEqual([
+    'YouTube Video',
     'YouTube Video',
   ]);
-  expect(draw(text, { shouldEmbedLinks: 'inline' }).players).toEqual([
-    'YouTube Video',
-    'YouTube Video',
-  ]);
-  const { players, container } = draw(text);
+  const { players, container } = renderContent(text);
   expect(players).toEqual([]);
   expect(container.querySelector('p')?.innerHTML).toBe(`${YOUTUBE} ${YOUTUBE}`);
 });
 
-test('addresses of the app carry the names of what they show, and stay inside the app', () => {
+test('internal links show the name of their target and navigate within the app', () => {
   const paths = [
     '/rooms/3-x',
     '/rooms/3?folder=7',
@@ -51,7 +51,7 @@ test('addresses of the app carry the names of what they show, and stay inside th
     '/posts/2-y',
     '/search?q=x',
   ];
-  const { app } = draw(paths.map((path) => `http://${host}${path}`).join(' '), {
+  const { app } = renderContent(paths.map((path) => `http://${host}${path}`).join(' '), {
     shouldEmbedLinks: 'append',
   });
   expect(screen.getAllByRole('link').map(({ textContent }) => textContent?.trim())).toEqual([
@@ -68,16 +68,16 @@ test('addresses of the app carry the names of what they show, and stay inside th
   });
 });
 
-test('a text full of links asks for no more than a hundred names', () => {
-  const addresses = Array.from({ length: 101 }, (_, index) => `http://${host}/rooms/${index + 1}`);
-  draw(addresses.join(' '), { shouldEmbedLinks: 'append' });
+test('looks up the names of at most 100 links', () => {
+  const urls = Array.from({ length: 101 }, (_, index) => `http://${host}/rooms/${index + 1}`);
+  renderContent(urls.join(' '), { shouldEmbedLinks: 'append' });
   const names = screen.getAllByRole('link').map(({ textContent }) => textContent);
   expect(names.slice(-2)).toEqual(['Room 100', '/rooms/101']);
 });
 
-test('picked names are buttons, stored links keep their words, others open outside', () => {
+test('mentions and hashtags are buttons, anchors keep their text, external ones open a tab', () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
-  const { app } = draw(
+  const { app } = renderContent(
     '<p>Ask <span class="fr-deletable fr-tribute">\n\t@jun\n\t</span>&nbsp;#tea</p><a class="fr-primary" href="/rooms/3">here</a> <a href="https://a.example/">there #x</a>',
   );
   for (const { name, role } of [
@@ -116,23 +116,23 @@ test.each([
     '<img src="/wide.png" width="900" height="300">',
     { src: '/wide.png', width: '', height: 'auto', aspectRatio: '900 / 300' },
   ],
-])('a picture takes its place before it loads, and keeps its shape: %s', (html, expected) => {
-  const image = draw(html, { inlineAttachments: [FILE] }).container.querySelector('img');
+])('an image reserves its space before loading and keeps its ratio: %s', (html, expected) => {
+  const image = renderContent(html, { inlineAttachments: [FILE] }).container.querySelector('img');
   const { width, height, aspectRatio } = image?.style ?? {};
   expect({ src: image?.getAttribute('src'), width, height, aspectRatio }).toEqual(expected);
 });
 
-test('a text that was read before shows the renewed address of its picture', () => {
+test('cached content picks up a changed image URL', () => {
   const sources = ['/42.png', '/renewed.png'].map((url) =>
-    draw('<img src="INLINE_IMAGE:42">', { inlineAttachments: [{ ...FILE, url }] })
+    renderContent('<img src="INLINE_IMAGE:42">', { inlineAttachments: [{ ...FILE, url }] })
       .container.querySelector('img')
       ?.getAttribute('src'),
   );
   expect(sources).toEqual(['/42.png', '/renewed.png']);
 });
 
-test('text keeps its lines, code and the blanks between words', () => {
-  const { container } = draw(
+test('preserves line breaks, code and whitespace between words', () => {
+  const { container } = renderContent(
     'one\ntwo\n\nthree<b>a</b>\n<i>b</i><pre><code>a\n\n  <b>#b</b>\n</code></pre>',
   );
   expect(container.querySelectorAll('br')).toHaveLength(3);

@@ -9,16 +9,16 @@ import { recogniseVideo } from './videos';
 export interface StoredContent {
   /** The stored HTML. */
   textContent: string;
-  /** The files that pictures in the text stand for. */
+  /** The attachments that inline images refer to. */
   inlineAttachments?: readonly InlineAttachment[] | null;
-  /** Where the players of linked videos go; without it, addresses in the text stay plain words. */
+  /** Where to embed players for linked videos. If unset, URLs in the text are not linkified. */
   shouldEmbedLinks?: LinkMode;
   hideVimeoEmbeds?: boolean;
 }
 
 /**
- * Draws HTML that members wrote, with chips in place of names and of addresses that lead into the app.
- * Without the app's bindings, as in a mail, chips show paths and lead nowhere.
+ * Renders member-written HTML, with chips for mentions, hashtags and internal links. Without the
+ * app's bindings (in an email, for example), chips show paths and are not clickable.
  */
 export const ParsedContent = memo(function ParsedContent({
   textContent,

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-interface LookUp<Data> {
+interface Lookup<Data> {
   loading: boolean;
   data?: Data | null;
 }
@@ -14,23 +14,23 @@ interface TitledPost {
   content?: { title?: string | null } | null;
 }
 
-/** What links and chips need of the app around them. */
+/** The callbacks and data hooks that links and chips need from the app. */
 export interface ParsedContentBindings {
-  /** The word as it stands in the text, with the "@" and the white space around it. */
+  /** Receives the raw mention, including the "@" and surrounding whitespace. */
   onInlineMentionClick?: (word: string) => void;
   onHashtagClick?: (tag: string) => void;
-  onInternalLinkClick?: (address: { pathName: string; queryString: string }) => void;
-  useRoomHook?: (room: { roomId: number }) => LookUp<NamedRoom>;
-  usePostHook?: (post: { postId: number }) => LookUp<TitledPost>;
-  /** The app's own host: addresses on it lead to its screens. */
+  onInternalLinkClick?: (internalUrl: { pathName: string; queryString: string }) => void;
+  useRoomHook?: (room: { roomId: number }) => Lookup<NamedRoom>;
+  usePostHook?: (post: { postId: number }) => Lookup<TitledPost>;
+  /** The app's own host. URLs on it count as internal links. */
   appDomainName?: string;
   appIconUrl?: string;
 }
 
-/** A text that was read once is drawn in many places, so its chips ask the place for these. */
+/** Parsed elements are cached and reused, so chips get their bindings from context, not props. */
 export const ParsedContentContext = createContext<ParsedContentBindings>({});
 
-const useNothing = (): LookUp<never> => ({ loading: false });
+const useNothing = (): Lookup<never> => ({ loading: false });
 
 export function useParsedContentContext() {
   const {

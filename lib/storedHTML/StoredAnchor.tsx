@@ -1,16 +1,16 @@
 import styled from '@emotion/styled';
 import { openOutside } from 'lib/openOutside';
 import type { ComponentProps, MouseEvent } from 'react';
-import { type InternalAddress, internalAddress } from './internalAddress';
 import { useParsedContentContext } from './ParsedContentContext';
+import { type InternalUrl, parseInternalUrl } from './parseInternalUrl';
 import { useInternalLink } from './useInternalLink';
 
-/** A link with the words and the look that its author gave it. */
+/** An `<a>` from stored HTML, with the author's text and styling. */
 export function StoredAnchor({ href, ...anchor }: ComponentProps<'a'>) {
   const { appDomainName } = useParsedContentContext();
   if (!href) return <a {...anchor} />;
-  const address = internalAddress(href, appDomainName);
-  if (address) return <InwardAnchor address={address} {...anchor} />;
+  const internalUrl = parseInternalUrl(href, appDomainName);
+  if (internalUrl) return <InternalAnchor internalUrl={internalUrl} {...anchor} />;
   const open = (event: MouseEvent) => {
     event.preventDefault();
     openOutside(href);
@@ -18,8 +18,11 @@ export function StoredAnchor({ href, ...anchor }: ComponentProps<'a'>) {
   return <a {...anchor} href={href} onClick={open} />;
 }
 
-function InwardAnchor({ address, ...anchor }: ComponentProps<'a'> & { address: InternalAddress }) {
-  return <Plain {...anchor} {...useInternalLink(address)} />;
+function InternalAnchor({
+  internalUrl,
+  ...anchor
+}: ComponentProps<'a'> & { internalUrl: InternalUrl }) {
+  return <Plain {...anchor} {...useInternalLink(internalUrl)} />;
 }
 
 const Plain = styled.a`

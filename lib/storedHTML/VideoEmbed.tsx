@@ -1,27 +1,27 @@
 import styled from '@emotion/styled';
 import { type ComponentProps, memo } from 'react';
-import { playerAddress, recogniseVideo } from './videos';
+import { playerUrl, recogniseVideo } from './videos';
 
 const TITLES = { youtube: 'YouTube Video', vimeo: 'Vimeo Video' };
 
-/** The player of a linked video, or nothing for an address that leads to no video. */
+/** Embeds the player for a video URL. Renders nothing for other URLs. */
 export const VideoEmbed = memo(function VideoEmbed({ url }: { url: string }) {
   const video = recogniseVideo(url);
   if (!video) return null;
   return (
     <Box hasSpaceAbove={video.provider === 'youtube'}>
-      <PlayerFrame src={playerAddress(video)} width="100%" height="325" allowFullScreen />
+      <PlayerFrame src={playerUrl(video)} width="100%" height="325" allowFullScreen />
     </Box>
   );
 });
 
-/** A provider's player; it loads when it comes near the screen. */
+/** A lazily loaded video player iframe. */
 export function PlayerFrame({ src = '', ...props }: ComponentProps<'iframe'>) {
   const { provider = 'youtube' } = recogniseVideo(src) ?? {};
   return <Frame loading="lazy" title={TITLES[provider]} src={src} {...props} />;
 }
 
-// Inline elements, because a player may stand in the middle of a paragraph.
+// A span, because a player may be nested inside a `<p>`.
 const Box = styled('span', {
   shouldForwardProp: (name) => name !== 'hasSpaceAbove',
 })<{ hasSpaceAbove: boolean }>`

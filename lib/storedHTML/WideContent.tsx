@@ -5,7 +5,7 @@ interface WideContentProps extends ComponentProps<'figure'> {
   as?: 'figure' | 'pre';
 }
 
-/** Scrolls a table or a piece of code that is wider than the text, also by keyboard. */
+/** Horizontal scroll container for wide tables and code. Focusable when it overflows. */
 export function WideContent(props: WideContentProps) {
   const ref = useRef<HTMLElement>(null);
   const [overflows, setOverflows] = useState(false);

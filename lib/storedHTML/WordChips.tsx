@@ -4,17 +4,17 @@ import { useParsedContentContext } from './ParsedContentContext';
 
 export function HashtagChip({ tag }: { tag: string }) {
   const { onHashtagClick } = useParsedContentContext();
-  return <Hashtag {...pressable(onHashtagClick, tag)}># {tag}</Hashtag>;
+  return <Hashtag {...buttonProps(onHashtagClick, tag)}># {tag}</Hashtag>;
 }
 
 export function MentionChip({ text }: { text: string }) {
   const { onInlineMentionClick } = useParsedContentContext();
-  return <Mention {...pressable(onInlineMentionClick, text)}>{text}</Mention>;
+  return <Mention {...buttonProps(onInlineMentionClick, text)}>{text}</Mention>;
 }
 
-/** A button where the word leads somewhere; in a mail it is a part of the text. */
-const pressable = (onPress: ((word: string) => void) | undefined, word: string) =>
-  onPress ? ({ as: 'button', type: 'button', onClick: () => onPress(word) } as const) : undefined;
+/** Props that turn a chip into a button. Without a handler (in an email) it stays a span. */
+const buttonProps = (onSelect: ((word: string) => void) | undefined, word: string) =>
+  onSelect ? ({ as: 'button', type: 'button', onClick: () => onSelect(word) } as const) : undefined;
 
 const Pill = styled.span`
   display: inline-block;

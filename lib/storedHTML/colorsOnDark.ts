@@ -1,7 +1,7 @@
 import { getColorInfo } from 'lib/theme/colors';
 import { readableOn } from 'lib/theme/readableOn';
 
-/** What word processors call their colours; the editor writes digits. */
+/** Colour names in text pasted from word processors. Our editor only writes numeric colours. */
 const NAMED: Record<string, string> = {
   black: '#000000',
   windowtext: '#000000',
@@ -19,7 +19,7 @@ function readColor(color = '') {
   }
 }
 
-export const isDark = (paper: string) => readColor(paper)?.contrast === LIGHT_TEXT;
+export const isDark = (surface: string) => readColor(surface)?.contrast === LIGHT_TEXT;
 
 interface Colors {
   color?: string;
@@ -28,15 +28,15 @@ interface Colors {
 }
 
 /**
- * Authors choose colours on white paper. Where the paper is dark, their words become lighter, and words
- * on a background of their own as dark as the author saw them.
+ * Adapts colours chosen for a white page to the dark theme. Text is lightened until it is readable;
+ * text with its own background gets a colour that contrasts with that background.
  */
-export function colorsOnDark({ color, background, backgroundColor }: Colors, paper: string) {
+export function colorsOnDark({ color, background, backgroundColor }: Colors, surface: string) {
   const own = readColor(backgroundColor ?? background);
-  const below = own?.hexString ?? paper;
+  const below = own?.hexString ?? surface;
   const chosen = readColor(color);
   return {
-    paper: below,
+    surface: below,
     color: chosen ? readableOn(below, chosen.hexString) : (own?.contrast ?? color),
   };
 }

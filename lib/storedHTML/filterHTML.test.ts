@@ -18,16 +18,16 @@ test.each([
     'a table',
     '<table style="width: 100%;" border="0"><colgroup><col></colgroup><thead><tr><th colspan="2">a</th></tr></thead><tbody><tr><td style="color: rgb(1, 2, 3); mso-x: &quot;y&quot;">b</td></tr></tbody></table>',
   ],
-  ['a picture in the text', '<img src="data:image/png;base64,AAAA" alt="x">'],
+  ['a data URL image', '<img src="data:image/png;base64,AAAA" alt="x">'],
   [
     'an embedded player',
     '<iframe src="//www.youtube.com/embed/abcdefghijk?start=30" width="640" allowfullscreen=""></iframe>',
   ],
-])('what members write stays byte for byte: %s', (_, html) => {
+])('editor output is unchanged: %s', (_, html) => {
   expect(filterHTML(html)).toBe(html);
 });
 
-/** Hostile or useless input, and all that may remain of it. */
+/** Malicious or unsupported input, with the expected sanitised output. */
 const HOSTILE: Record<string, [html: string, remains: string][]> = {
   scripts: [
     ['a<script>alert(1)</script>b', 'ab'],
@@ -37,7 +37,7 @@ const HOSTILE: Record<string, [html: string, remains: string][]> = {
     ['<x-y onfocus=alert(1) tabindex=0 autofocus>x</x-y>', 'x'],
     ['<body onload=alert(1)>x', 'x'],
   ],
-  addresses: [
+  URLs: [
     ['<a href="javascript:alert(1)">x</a>', '<a>x</a>'],
     ['<a href=" \u0001JaVa\nscript&colon;alert(1)">x</a>', '<a>x</a>'],
     ['<a href="data:text/html,<script>alert(1)</script>">x</a>', '<a>x</a>'],
@@ -51,7 +51,7 @@ const HOSTILE: Record<string, [html: string, remains: string][]> = {
     ['<img src="javascript:alert(1)" lowsrc="https://evil.example">', '<img>'],
     ['<td background="https://evil.example">x</td>', 'x'],
   ],
-  'other languages': [
+  'SVG and MathML': [
     ['<svg><a xlink:href="javascript:alert(1)"><text>x</text></a></svg>y', 'y'],
     ['<svg><style><img src=x onerror=alert(1)></style></svg>', '<img src="x">'],
     [
@@ -60,14 +60,14 @@ const HOSTILE: Record<string, [html: string, remains: string][]> = {
     ],
     ['<math href="javascript:alert(1)">x</math>y', 'y'],
   ],
-  'markup that changes when it is read twice': [
+  'mutation XSS': [
     ['<noscript><p title="</noscript><img src=x onerror=alert(1)>">', '<p></p>'],
     ['<xmp><img src=x onerror=alert(1)></xmp>', ''],
     ['<template><img src=x onerror=alert(1)></template>x', 'x'],
     ['<!--><img src=x onerror=alert(1)>-->', '<img src="x">--&gt;'],
     ['<form><math><mtext></form><form><mglyph><style></math><img src onerror=alert(1)>', ''],
   ],
-  'what acts on the page around it': [
+  'markup that affects the host page': [
     ['<base href="https://evil.example"><meta http-equiv="refresh" content="0">x', 'x'],
     ['<form action="https://evil.example"><input name="password"></form>x', 'x'],
     ['<button formaction="https://evil.example">x</button><select></select>', ''],
@@ -105,7 +105,7 @@ const HOSTILE: Record<string, [html: string, remains: string][]> = {
   ],
 };
 
-describe.each(Object.entries(HOSTILE))('nothing runs, sends or escapes: %s', (_, cases) => {
+describe.each(Object.entries(HOSTILE))('sanitises %s', (_, cases) => {
   test.each(cases)('%s', (html, remains) => {
     const filtered = filterHTML(html);
     expect(filtered).toBe(remains);

@@ -1,52 +1,52 @@
 import createFilter from 'dompurify';
-import { isSafeAddress } from 'lib/address';
+import { isSafeUrl } from 'lib/url';
 import { filterStyle } from './filterStyle';
-import { isPictureAddress } from './isPictureAddress';
-import { framedPlayer } from './videos';
+import { isImageUrl } from './isImageUrl';
+import { safeEmbedUrl } from './videos';
 
 const words = (text: string) => text.split(' ');
 
 /** Elements that rich text needs. Any other one is replaced by its content. */
-const KEPT = [
+const ALLOWED_TAGS = [
   ...words('p div span br hr h1 h2 h3 h4 h5 h6 blockquote strong b em i u s strike sub sup small'),
   ...words('font code pre ul ol li table caption colgroup col thead tbody tfoot tr th td a img'),
   'iframe',
 ];
 
-/** Elements that go with everything inside them. */
-const DROPPED = [
+/** Elements that are removed together with their content. */
+const DROPPED_TAGS = [
   ...words('script noscript template style object embed applet frame frameset base link meta'),
   ...words('form input button select textarea svg math iframe'),
 ];
 
-const KEPT_EVERYWHERE = words(
+const COMMON_ATTRS = words(
   'class style title alt width height align valign border cellpadding cellspacing colspan rowspan dir',
 );
-const KEPT_ON: Record<string, string[]> = {
-  a: [...KEPT_EVERYWHERE, 'href', 'target', 'rel'],
-  img: [...KEPT_EVERYWHERE, 'src'],
+const ATTRS_BY_TAG: Record<string, string[]> = {
+  a: [...COMMON_ATTRS, 'href', 'target', 'rel'],
+  img: [...COMMON_ATTRS, 'src'],
   iframe: words('src width height frameborder allowfullscreen'),
 };
 
-const KEPT_SOMEWHERE = [...new Set([...KEPT_EVERYWHERE, ...Object.values(KEPT_ON).flat()])];
+const ALL_ATTRS = [...new Set([...COMMON_ATTRS, ...Object.values(ATTRS_BY_TAG).flat()])];
 
-// An instance of its own: what is hooked into the shared one holds for everybody who imports it.
+// A private instance, because hooks on the shared one would affect every importer.
 const filter = createFilter(window);
 
 filter.addHook('uponSanitizeElement', (node, { tagName }) => {
   if (tagName !== 'iframe') return;
   const frame = node as HTMLIFrameElement;
-  const player = framedPlayer(frame.getAttribute('src') ?? '');
+  const player = safeEmbedUrl(frame.getAttribute('src') ?? '');
   if (player) frame.setAttribute('src', player);
   else frame.remove();
 });
 
 filter.addHook('uponSanitizeAttribute', (element, attribute) => {
   const { attrName: name, attrValue: value } = attribute;
-  const kept = KEPT_ON[element.nodeName.toLowerCase()] ?? KEPT_EVERYWHERE;
+  const kept = ATTRS_BY_TAG[element.nodeName.toLowerCase()] ?? COMMON_ATTRS;
   if (!kept.includes(name)) attribute.keepAttr = false;
-  else if (name === 'href') attribute.keepAttr = isSafeAddress(value);
-  else if (name === 'src') attribute.keepAttr = isPictureAddress(value);
+  else if (name === 'href') attribute.keepAttr = isSafeUrl(value);
+  else if (name === 'src') attribute.keepAttr = isImageUrl(value);
   else if (name === 'style') {
     attribute.attrValue = filterStyle(value);
     attribute.keepAttr = Boolean(attribute.attrValue);
@@ -54,17 +54,17 @@ filter.addHook('uponSanitizeAttribute', (element, attribute) => {
 });
 
 /**
- * Reduces HTML that members wrote to what rich text needs: nothing in it runs, sends or reaches out of
- * its box. What the editor writes comes back byte for byte.
+ * Sanitises member-written HTML: removes anything that could run code, submit data or escape its
+ * container. The editor's own output passes through unchanged.
  */
 export function filterHTML(html: string): string {
   return filter.sanitize(html, {
-    ALLOWED_TAGS: KEPT,
-    FORBID_CONTENTS: DROPPED,
-    ALLOWED_ATTR: KEPT_SOMEWHERE,
+    ALLOWED_TAGS: ALLOWED_TAGS,
+    FORBID_CONTENTS: DROPPED_TAGS,
+    ALLOWED_ATTR: ALL_ATTRS,
     ALLOW_ARIA_ATTR: false,
     ALLOW_DATA_ATTR: false,
-    // Which addresses may stay depends on the element, so the hook above decides.
+    // Allowed URLs depend on the element, so the hook above checks them.
     ALLOWED_URI_REGEXP: /^/,
   });
 }

@@ -2,8 +2,8 @@
 const DECLARATION = /^\s*(-{0,2}[a-z][a-z\d-]*)\s*:(?!.*(?:\/\*|\*\/))[^\\{}]*$/is;
 const LOADS = /(?:url|src|image|image-set)\(/i;
 /**
- * Styles are drawn by assigning each name to the element's style object, where these name no style: the
- * first would set a whole further style unseen, the others make the drawing fail.
+ * React assigns each property to `element.style`, where these names are not CSS properties:
+ * `cssText` would set unfiltered styles, and the others make rendering throw.
  */
 const NO_STYLE = /^(?:css-?text|length|parent-?rule|item|(?:[gs]et|remove|has-?own)-?property.*)$/i;
 
@@ -13,7 +13,7 @@ function isHarmless(declaration: string): boolean {
   return property.toLowerCase() !== 'position' && !LOADS.test(declaration);
 }
 
-/** An inline style without what would load a file or leave its place in the text. */
+/** Removes declarations that load a resource or set `position` from an inline style. */
 export const filterStyle = (style: string): string =>
   style
     .split(';')

@@ -1,22 +1,22 @@
-import { isSafeAddress } from 'lib/address';
+import { isSafeUrl } from 'lib/url';
 import { find } from 'linkifyjs';
 
 export interface FoundLink {
-  /** With a scheme, also where the author left it out. */
+  /** Always has a scheme, even if the author left it out. */
   url: string;
   /** As written. */
   text: string;
-  /** Where it begins. */
+  /** Offset in the text. */
   start: number;
 }
 
-/** Counts whatever it ends in, while other addresses without a scheme need a known top-level domain. */
+/** "www." hosts match with any top-level domain; other URLs without a scheme need a known one. */
 const WWW = /(?<![\w.-])www(?:\.[\w-]+){2,}(?:[/?#]\S*[\w/])?/gi;
 
-/** The web and mail addresses in a text. */
+/** Finds the URLs and email addresses in a text. */
 export function findLinks(text: string): FoundLink[] {
   const links = find(text)
-    .filter(({ href }) => isSafeAddress(href))
+    .filter(({ href }) => isSafeUrl(href))
     .map(({ href, value, start }) => ({ url: href, text: value, start }));
   if (links.length) return links;
   return [...text.matchAll(WWW)].map(({ 0: found, index }) => ({

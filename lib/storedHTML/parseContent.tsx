@@ -17,21 +17,21 @@ import { ColoredElement } from './ColoredElement';
 import { ContentLink } from './ContentLink';
 import { filterHTML } from './filterHTML';
 import { findLinks } from './findLinks';
-import { inProportion } from './inProportion';
-import { type InlineAttachment, pictureSize, resolveInlineImage } from './resolveInlineImage';
+import { type InlineAttachment, imageSize, resolveInlineImage } from './resolveInlineImage';
 import { StoredAnchor } from './StoredAnchor';
 import { type Piece, splitText } from './splitText';
 import { PlayerFrame, VideoEmbed } from './VideoEmbed';
 import { recogniseVideo } from './videos';
 import { WideContent } from './WideContent';
 import { HashtagChip, MentionChip } from './WordChips';
+import { withAspectRatio } from './withAspectRatio';
 
-/** Players follow the content, or stand where the address of their video was. */
+/** Whether video players are appended after the content or replace their URL. */
 export type LinkMode = 'append' | 'inline';
 
 interface ParsedHTML {
   elements: ReactNode;
-  /** Linked addresses in the order of their first appearance, for the players after the content. */
+  /** Linked URLs in order of first appearance, for the appended players. */
   embedLinks: string[];
 }
 
@@ -39,17 +39,17 @@ type Attachments = readonly InlineAttachment[] | null | undefined;
 
 const CHOSEN_COLOR = /(?:^|[;\s-])(?:color|background)\s*:/i;
 
-/** Readers ask the server for each name, so a text with thousands of links would keep both of them busy. */
-const MOST_NAMED = 100;
+/** Each link name costs a request, so cap the lookups for texts with very many links. */
+const MAX_NAMED_LINKS = 100;
 
-/** Elements side by side. What is parsed never changes, so none of them needs a key. */
+/** Wraps elements in a fragment. Parsed content is static, so they need no keys. */
 const row = (elements: ReactNode[]) => createElement(Fragment, null, ...elements);
 
 const lineBreak = <br />;
 const withLineBreaks = (text: string) =>
   text.split(/(\n)/).map((part) => (part === '\n' ? lineBreak : part));
 
-function drawPiece(piece: Piece, isNamed: boolean, mode?: LinkMode): ReactNode {
+function renderPiece(piece: Piece, isNamed: boolean, mode?: LinkMode): ReactNode {
   switch (piece.type) {
     case 'hashtag':
       return <HashtagChip tag={piece.tag} />;
@@ -66,14 +66,14 @@ function drawPiece(piece: Piece, isNamed: boolean, mode?: LinkMode): ReactNode {
   }
 }
 
-/** Draws a node in its own way, or leaves it as it is. */
+/** Returns a replacement for a node, or undefined for the default rendering. */
 type Rule = (node: DOMNode) => ReactElement | undefined;
 
 const isColored = (node: DOMNode): node is Element =>
   node instanceof Element && CHOSEN_COLOR.test(node.attribs.style ?? '');
 
-/** An element with its attributes, and its content by a rule. */
-function drawAs(type: ElementType, element: Element, replace: Rule) {
+/** Renders an element as `type` with the same attributes, applying `replace` to its children. */
+function renderAs(type: ElementType, element: Element, replace: Rule) {
   const props = attributesToProps(element.attribs);
   const { children } = element;
   const content = children.length > 0 ? domToReact(children as DOMNode[], { replace }) : undefined;
@@ -82,70 +82,71 @@ function drawAs(type: ElementType, element: Element, replace: Rule) {
     : createElement(type, props, content);
 }
 
-const drawColored = (node: DOMNode, replace: Rule) =>
-  isColored(node) ? drawAs(node.name as ElementType, node, replace) : undefined;
+const renderColored = (node: DOMNode, replace: Rule) =>
+  isColored(node) ? renderAs(node.name as ElementType, node, replace) : undefined;
 
 const CodeBlock = (props: ComponentProps<'figure'>) => <WideContent as="pre" {...props} />;
-const drawInCode: Rule = (node) => drawColored(node, drawInCode);
+const renderInCode: Rule = (node) => renderColored(node, renderInCode);
 
 function readHTML(html: string, attachments: Attachments, mode?: LinkMode): ParsedHTML {
   const embedLinks = new Set<string>();
 
-  const drawText = (text: string) => {
+  const renderText = (text: string) => {
     if (!text.trim()) return undefined;
     const pieces = splitText(text, Boolean(mode)).map((piece) => {
       if (piece.type === 'link') embedLinks.add(piece.url);
-      return drawPiece(piece, embedLinks.size <= MOST_NAMED, mode);
+      return renderPiece(piece, embedLinks.size <= MAX_NAMED_LINKS, mode);
     });
     return row(pieces);
   };
 
-  const drawImage = ({ attribs }: Element) =>
+  const renderImage = ({ attribs }: Element) =>
     resolveInlineImage(attribs, attachments) ?? (
-      <img alt="" {...inProportion(attributesToProps(attribs))} />
+      <img alt="" {...withAspectRatio(attributesToProps(attribs))} />
     );
 
-  const drawInAnchor: Rule = (node) =>
+  const renderInAnchor: Rule = (node) =>
     node instanceof Element && node.name === 'img'
-      ? drawImage(node)
-      : drawColored(node, drawInAnchor);
+      ? renderImage(node)
+      : renderColored(node, renderInAnchor);
 
-  const drawAnchor = (anchor: Element) => {
+  const renderAnchor = (anchor: Element) => {
     const [link] = findLinks(anchor.attribs.href ?? '');
     if (link) embedLinks.add(link.url);
-    return drawAs(StoredAnchor, anchor, drawInAnchor);
+    return renderAs(StoredAnchor, anchor, renderInAnchor);
   };
 
-  const draw: Rule = (node) => {
-    if (node instanceof Text) return drawText(node.data);
+  const renderNode: Rule = (node) => {
+    if (node instanceof Text) return renderText(node.data);
     if (!(node instanceof Element)) return undefined;
-    if (node.name === 'pre') return drawAs(CodeBlock, node, drawInCode);
-    if (node.name === 'table') return <WideContent>{drawAs('table', node, draw)}</WideContent>;
-    if (node.name === 'a') return drawAnchor(node);
+    if (node.name === 'pre') return renderAs(CodeBlock, node, renderInCode);
+    if (node.name === 'table')
+      return <WideContent>{renderAs('table', node, renderNode)}</WideContent>;
+    if (node.name === 'a') return renderAnchor(node);
     if (node.name === 'iframe') return <PlayerFrame {...attributesToProps(node.attribs)} />;
-    if (node.name === 'img') return drawImage(node);
-    return drawColored(node, draw);
+    if (node.name === 'img') return renderImage(node);
+    return renderColored(node, renderNode);
   };
 
-  const elements = parse(filterHTML(html), { replace: draw });
+  const elements = parse(filterHTML(html), { replace: renderNode });
   return { elements, embedLinks: mode === 'append' ? [...embedLinks] : [] };
 }
 
-const MOST_KEPT = 2000;
+const MAX_CACHE_SIZE = 2000;
 const parsed = new Map<string, ParsedHTML>();
 
 /**
- * Stored HTML as elements. Lists draw the same texts again and again, so each is read once; what was
- * read holds nothing of the place where it is shown.
+ * Parses stored HTML into React elements. Lists render the same content repeatedly, so results go
+ * into an LRU cache and must not depend on where they are rendered.
  */
 export function parseContent(html: string, attachments?: Attachments, mode?: LinkMode): ParsedHTML {
-  const files = attachments?.map((file) => [file.id, file.url, pictureSize(file)]);
+  const files = attachments?.map((file) => [file.id, file.url, imageSize(file)]);
   const key = JSON.stringify([mode, files, html]);
   const known = parsed.get(key) ?? readHTML(html, attachments, mode);
-  // The latest stand last, so the first is the one that nobody has asked for in the longest time.
+  // Re-insert the entry, so that the map's first key is always the least recently used.
   parsed.delete(key);
   parsed.set(key, known);
   const [oldest] = parsed.keys();
-  if (parsed.size > MOST_KEPT && oldest) parsed.delete(oldest);
+  if (parsed.size > MAX_CACHE_SIZE && oldest) parsed.delete(oldest);
   return known;
 }

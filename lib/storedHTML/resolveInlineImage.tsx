@@ -1,21 +1,21 @@
 import { attributesToProps } from 'html-react-parser';
 import type { ComponentProps } from 'react';
 import { InlineImage } from './InlineImage';
-import { inProportion } from './inProportion';
+import { withAspectRatio } from './withAspectRatio';
 
 /** A file of the post or comment that the text belongs to. */
 export interface InlineAttachment {
   id: number;
   url: string;
-  /** Of a picture: `width` and `height` in pixels. */
+  /** For images: `width` and `height` in pixels. */
   typeSpecificProps?: unknown;
 }
 
 const MARKER = 'INLINE_IMAGE';
 
-type Picture = ComponentProps<'img'>;
+type ImageProps = ComponentProps<'img'>;
 
-export function pictureSize({ typeSpecificProps }: InlineAttachment) {
+export function imageSize({ typeSpecificProps }: InlineAttachment) {
   const { width, height } = (typeSpecificProps ?? {}) as { width?: unknown; height?: unknown };
   const size = { width: Number(width), height: Number(height) };
   return size.width && size.height ? size : undefined;
@@ -23,20 +23,20 @@ export function pictureSize({ typeSpecificProps }: InlineAttachment) {
 
 const leadingNumber = (length?: string | number) => Number.parseFloat(String(length)) || undefined;
 
-/** The picture in the size that its author chose, or else its file's, and in that file's shape. */
-function sized(picture: Picture, file: { width: number; height: number }): Picture {
-  const { style } = picture;
-  const isSizedOtherwise = [picture.width, picture.height, style?.height].some(leadingNumber);
+/** Applies the author's size, or else the file's, preserving the file's aspect ratio. */
+function sized(image: ImageProps, file: { width: number; height: number }): ImageProps {
+  const { style } = image;
+  const isSizedOtherwise = [image.width, image.height, style?.height].some(leadingNumber);
   const width = leadingNumber(style?.width) ?? (isSizedOtherwise ? undefined : file.width);
   if (!width)
-    return { ...picture, style: { aspectRatio: `${file.width} / ${file.height}`, ...style } };
+    return { ...image, style: { aspectRatio: `${file.width} / ${file.height}`, ...style } };
   const size = { width, height: (file.height / file.width) * width };
-  return { ...picture, ...size, style: { ...style, ...size } };
+  return { ...image, ...size, style: { ...style, ...size } };
 }
 
 /**
- * The picture that an image with the marker stands for, or nothing for every other image. It takes its
- * room before it has loaded; one whose file is not known asks the server for nothing.
+ * Resolves an `INLINE_IMAGE:<id>` source to its attachment; undefined for other images. The image
+ * reserves its space before loading. An unknown attachment gets no `src`, so nothing is requested.
  */
 export function resolveInlineImage(
   attributes: Record<string, string>,
@@ -46,7 +46,7 @@ export function resolveInlineImage(
   if (!src.includes(MARKER)) return undefined;
   const id = Number.parseInt(src.slice(src.lastIndexOf(':') + 1), 10);
   const attachment = attachments?.find((one) => one.id === id);
-  const size = attachment && pictureSize(attachment);
-  const picture = { ...attributesToProps(attributes), src: attachment?.url };
-  return <InlineImage {...inProportion(size ? sized(picture, size) : picture)} />;
+  const size = attachment && imageSize(attachment);
+  const image = { ...attributesToProps(attributes), src: attachment?.url };
+  return <InlineImage {...withAspectRatio(size ? sized(image, size) : image)} />;
 }

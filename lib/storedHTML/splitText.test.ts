@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type Piece, splitText } from './splitText';
 
-/** Text as it is, [text, address] for a link, "#tag" and "@name" in a list of their own. */
+/** Compact notation: a string for text, [text, url] for a link, ["#tag"] and ["@name"]. */
 const short = (piece: Piece) => {
   if (piece.type === 'link') return [piece.text, piece.url];
   if (piece.type === 'hashtag') return [`#${piece.tag}`];
@@ -27,7 +27,7 @@ test.each<[text: string, pieces: ReturnType<typeof short>[]]>([
   expect(splitText(text, true).map(short)).toEqual(pieces);
 });
 
-test('addresses stay plain text where links are not wanted, names do not', () => {
+test('with link detection off, URLs stay text but mentions are still found', () => {
   expect(splitText('https://a.example @jun', false).map(short)).toEqual([
     'https://a.example ',
     ['@jun'],

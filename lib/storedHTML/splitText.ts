@@ -20,7 +20,7 @@ function withLinks(word: string): Piece[] {
 
 function readWord(word: string, findsLinks: boolean): Piece[] {
   const trimmed = word.trim();
-  // Names such as "@jun.li" and "#node.dev" look like addresses; only a scheme tells that they are.
+  // "@jun.li" and "#node.dev" look like URLs, but only count as one if they contain a scheme.
   if (!trimmed.includes('://')) {
     if (trimmed.startsWith('#')) return [{ type: 'hashtag', tag: trimmed.slice(1) }];
     if (trimmed.startsWith('@')) return [{ type: 'mention', text: word }];
@@ -29,8 +29,8 @@ function readWord(word: string, findsLinks: boolean): Piece[] {
 }
 
 /**
- * Finds the words of a text that lead somewhere; the text between them stays as it was written. Only a
- * blank ends a word: a picked name comes with line breaks and tabs around it.
+ * Splits text into links, hashtags, mentions and plain text. Only spaces separate words, because
+ * the editor surrounds mentions with newlines and tabs.
  */
 export function splitText(text: string, findsLinks: boolean): Piece[] {
   const pieces: Piece[] = [];

@@ -1,15 +1,15 @@
 import { InternalLinkChip } from './InternalLinkChip';
-import type { InternalAddress } from './internalAddress';
 import { useParsedContentContext } from './ParsedContentContext';
+import type { InternalUrl } from './parseInternalUrl';
 
 interface ChipProps {
-  address: InternalAddress;
+  internalUrl: InternalUrl;
 }
 
-export function RoomLinkChip({ address, roomId }: ChipProps & { roomId: number }) {
+export function RoomLinkChip({ internalUrl, roomId }: ChipProps & { roomId: number }) {
   const { useRoomHook } = useParsedContentContext();
   const { data } = useRoomHook({ roomId });
-  return <InternalLinkChip address={address} text={data?.name} />;
+  return <InternalLinkChip internalUrl={internalUrl} text={data?.name} />;
 }
 
 interface FolderLinkChipProps extends ChipProps {
@@ -17,15 +17,17 @@ interface FolderLinkChipProps extends ChipProps {
   folderId: number;
 }
 
-export function FolderLinkChip({ address, roomId, folderId }: FolderLinkChipProps) {
+export function FolderLinkChip({ internalUrl, roomId, folderId }: FolderLinkChipProps) {
   const { useRoomHook } = useParsedContentContext();
   const { data } = useRoomHook({ roomId });
   const folder = data?.folders?.find(({ id }) => id === folderId);
-  return <InternalLinkChip address={address} text={folder?.name} />;
+  return <InternalLinkChip internalUrl={internalUrl} text={folder?.name} />;
 }
 
-export function PostLinkChip({ address, postId }: ChipProps & { postId: number }) {
+export function PostLinkChip({ internalUrl, postId }: ChipProps & { postId: number }) {
   const { usePostHook } = useParsedContentContext();
   const { loading, data } = usePostHook({ postId });
-  return <InternalLinkChip address={address} text={data?.content?.title} loading={loading} />;
+  return (
+    <InternalLinkChip internalUrl={internalUrl} text={data?.content?.title} loading={loading} />
+  );
 }

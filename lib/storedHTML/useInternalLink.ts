@@ -1,9 +1,9 @@
 import type { MouseEvent } from 'react';
-import type { InternalAddress } from './internalAddress';
 import { useParsedContentContext } from './ParsedContentContext';
+import type { InternalUrl } from './parseInternalUrl';
 
-/** What makes an anchor lead to a screen of the app. Where no app is around it, as in a mail, it leads nowhere. */
-export function useInternalLink({ pathName, queryString }: InternalAddress) {
+/** Anchor props for in-app navigation. Empty outside the app (in an email, for example). */
+export function useInternalLink({ pathName, queryString }: InternalUrl) {
   const { onInternalLinkClick } = useParsedContentContext();
   if (!onInternalLinkClick) return {};
   return {

@@ -18,7 +18,7 @@ test.each([
   ['https://vimeo.com/groups/tea/videos/123', 'vimeo 123'],
   ['https://vimeo.com/album/123', undefined],
   ['https://vimeo.com.evil.example/123', undefined],
-])('%s', (address, video) => {
-  const found = recogniseVideo(address);
+])('%s', (url, video) => {
+  const found = recogniseVideo(url);
   expect(found && `${found.provider} ${found.id}`).toBe(video);
 });

@@ -1,11 +1,11 @@
-import { parseAddress } from 'lib/address';
+import { parseUrl } from 'lib/url';
 
 export interface Video {
   provider: 'youtube' | 'vimeo';
   id: string;
 }
 
-const ANY_PAGE = 'https://page.invalid';
+const DUMMY_BASE = 'https://page.invalid';
 const YOUTUBE_HOST = /^(?:[\w-]+\.)?youtube(?:-nocookie)?\.com$/;
 const YOUTUBE_PATH = /\/(?:embed|v|vi|videos|shorts|live)\/([\w-]{11})(?:\/|$)/;
 const YOUTUBE_ID = /^[\w-]{11}$/;
@@ -18,9 +18,9 @@ function youtubeId({ hostname, pathname, searchParams }: URL): string | undefine
   return searchParams.get('v') ?? YOUTUBE_PATH.exec(pathname)?.[1];
 }
 
-/** The video that an address leads to, on the providers' own hosts alone. */
-export function recogniseVideo(address: string): Video | undefined {
-  const url = parseAddress(address, ANY_PAGE);
+/** Extracts the provider and id from a video URL. Only the providers' own hosts match. */
+export function recogniseVideo(href: string): Video | undefined {
+  const url = parseUrl(href, DUMMY_BASE);
   if (!url || !/^https?:$/.test(url.protocol)) return undefined;
   const id = youtubeId(url);
   if (id && YOUTUBE_ID.test(id)) return { provider: 'youtube', id };
@@ -29,18 +29,20 @@ export function recogniseVideo(address: string): Video | undefined {
   return isVimeo && number ? { provider: 'vimeo', id: number } : undefined;
 }
 
-/** The provider's page that plays a video inside another page. */
-export const playerAddress = ({ provider, id }: Video) =>
+/** The URL of the provider's embeddable player. */
+export const playerUrl = ({ provider, id }: Video) =>
   provider === 'youtube'
     ? `https://www.youtube.com/embed/${id}?rel=0&showinfo=0&ecver=1`
     : `https://player.vimeo.com/video/${id}`;
 
 const PLAYER = /^(?:www\.youtube(?:-nocookie)?\.com\/embed|player\.vimeo\.com\/video)\/[\w-]+$/;
 
-/** What a stored frame may show: a player as it was embedded, with its start time or key, or a video's player. */
-export function framedPlayer(address: string): string | undefined {
-  const video = recogniseVideo(address);
-  const url = parseAddress(address, ANY_PAGE);
+/**
+ * The safe `src` for a stored iframe. Embed URLs are unchanged, to keep their start time or key.
+ */
+export function safeEmbedUrl(href: string): string | undefined {
+  const video = recogniseVideo(href);
+  const url = parseUrl(href, DUMMY_BASE);
   if (!video || !url) return undefined;
-  return PLAYER.test(url.hostname + url.pathname) ? address : playerAddress(video);
+  return PLAYER.test(url.hostname + url.pathname) ? href : playerUrl(video);
 }

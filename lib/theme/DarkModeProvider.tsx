@@ -18,7 +18,7 @@ const DarkModeContext = createContext<DarkMode>([
   () => console.log('You need to enclose your component with DarkModeProvider'),
 ]);
 
-/** The member's own choice, or null when there is none that can be read. */
+/** The member's saved preference; null if it is missing or unreadable. */
 function storedChoice(): boolean | null {
   try {
     return JSON.parse(window.localStorage.getItem(KEY) ?? 'null');
@@ -30,7 +30,7 @@ function storedChoice(): boolean | null {
 
 const systemPrefersDark = () => window.matchMedia('(prefers-color-scheme: dark)').matches;
 
-/** Decides once, at the start, between the light and the dark theme; later the member switches. */
+/** Provides the dark mode state. Its initial value is the saved or else the system preference. */
 export function DarkModeProvider(props: { darkModeAvailable?: unknown; children: ReactNode }) {
   const [enabled, setEnabled] = useState(
     () => Boolean(props.darkModeAvailable) && (storedChoice() ?? systemPrefersDark()),

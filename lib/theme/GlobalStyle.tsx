@@ -2,7 +2,7 @@ import { css, Global } from '@emotion/react';
 import { useDarkMode } from './DarkModeProvider';
 import type { Theme } from './theme';
 
-/** What holds on every screen, in the theme in force. */
+/** Global CSS for the current theme. */
 export function GlobalStyle() {
   const [dark] = useDarkMode();
   return <Global styles={(theme) => [page(theme, Boolean(dark)), controls]} />;

@@ -15,7 +15,7 @@ describe('getColorInfo', () => {
   });
 
   test.each(['', '9E3C84', '#9E3C', '##9E3C84', 'rgb(1, 2, 256)', 'red'])(
-    'refuses "%s"',
+    'rejects "%s"',
     (color) => {
       expect(() => getColorInfo(color)).toThrow(TypeError);
     },

@@ -7,7 +7,7 @@ interface Rgb {
 
 interface ColorInfo {
   rgb: Rgb;
-  /** The text colour that reads on this background. */
+  /** A text colour that is readable on this background. */
   contrast: string;
   /** "#" and six lower-case digits. */
   hexString: string;

@@ -1,10 +1,10 @@
 import { getColorInfo } from './colors';
 
-/** What texts need to be read by everybody, and what icons need to be seen. */
+/** Minimum WCAG AA contrast ratios. */
 export const TEXT_CONTRAST = 4.5;
 export const ICON_CONTRAST = 3;
 
-/** How bright a colour looks, from 0 to 1. */
+/** Relative luminance, from 0 to 1. */
 function luminance(color: string): number {
   const { red, green, blue } = getColorInfo(color).rgb;
   const linear = (channel: number) => {
@@ -14,17 +14,17 @@ function luminance(color: string): number {
   return 0.2126 * linear(red) + 0.7152 * linear(green) + 0.0722 * linear(blue);
 }
 
-/** How clearly two colours differ: from 1 for the same one to 21 for black on white. */
+/** WCAG contrast ratio, from 1 (same colour) to 21 (black on white). */
 function contrastRatio(color: string, other: string): number {
   const [dark = 0, light = 0] = [luminance(color), luminance(other)].sort((a, b) => a - b);
   return (light + 0.05) / (dark + 0.05);
 }
 
 /**
- * The first of some colours that stands out from another one, or else the last. Stored palettes may hold
- * colours that can't be read; then it's the first.
+ * Returns the first colour with enough contrast against `from`, or else the last. If a colour can't
+ * be parsed, which happens with stored palettes, returns the first.
  */
-export function standingOut(
+export function pickContrasting(
   colors: readonly [string, ...string[]],
   from: string,
   contrast: number,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { buildDarkTheme, buildThemeFromSettings, defaultNeutralPalette } from './theme';
 
-test('without a theme of its own an organisation gets the two colours of its app settings', () => {
+test('without theme settings, the two colours of the app settings are used', () => {
   const { color } = buildThemeFromSettings({ app_settings: {} });
   expect(color).toMatchObject({
     primary: '#9e3c84',

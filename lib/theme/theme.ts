@@ -115,7 +115,7 @@ function chosenColors({ app_settings, theme_settings }: ThemedDocument): ThemeCo
   return { primary, secondary: app_settings?.theme_color_b, errorColor: primary };
 }
 
-/** The organisation's theme; throws when one of its colours can't be read. */
+/** Builds the organisation's theme. Throws if a colour can't be parsed. */
 export function buildThemeFromSettings(document: ThemedDocument): Theme {
   const colors = chosenColors(document);
   const primary = getColorInfo(colors.primary);
@@ -140,7 +140,7 @@ export function buildThemeFromSettings(document: ThemedDocument): Theme {
   };
 }
 
-/** The same theme for dark surroundings: the neutral shades change places, the brand colours stay. */
+/** The dark variant of a theme: the neutral palette is reversed, brand colours are unchanged. */
 export function buildDarkTheme(theme: Theme): Theme {
   const { neutral } = theme.color;
   const mirrored = SHADES.map((shade, index) => [shade, neutral[SHADES.at(-1 - index) ?? shade]]);

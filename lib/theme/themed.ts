@@ -5,8 +5,8 @@ interface Themed {
 }
 
 /**
- * The theme at hand. What is drawn before any theme is known, or outside its provider, gets the
- * default one: the style library hands an empty record there.
+ * The current theme, or the default one outside a ThemeProvider, where Emotion passes an empty
+ * object.
  */
 export const themeOf = ({ theme }: Themed): Theme =>
   theme.color ? (theme as Theme) : defaultTheme;

@@ -5,7 +5,7 @@ import { type ComponentType, useMemo } from 'react';
 import { useDarkMode } from './DarkModeProvider';
 import { buildDarkTheme } from './theme';
 
-/** Draws a component in the organisation's theme, dark where the member wants it so. */
+/** Wraps a component in the organisation's theme, light or dark as the member prefers. */
 export function withThemeProvider<P extends object>(Component: ComponentType<P>) {
   return function WithTheme(props: P) {
     const { theme } = useSettings().settings;

@@ -2,14 +2,14 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Store } from '../store';
 import type { Attachment } from '../store/attachments';
-import { keepFile, keepReadable } from '../store/files';
+import { storeFile, storeReadable } from '../store/files';
 import type { FileSeed } from './feed/seed';
+import { FORMATS, type ImageSeed, storeImage } from './images';
 import { pdfOf } from './pdf';
-import { FORMATS, keepPicture, type Picture } from './pictures';
 
 const KILOBYTE = 1000;
-/** Pictures are drawn when they are first asked for, so their size is a guess. */
-const PICTURE_BYTES_PER_PIXEL = 0.14;
+/** Images are generated on first request, so their file size is an estimate. */
+const IMAGE_BYTES_PER_PIXEL = 0.14;
 
 const readable = (bytes: number) => `${Math.max(1, Math.round(bytes / KILOBYTE))} KB`;
 
@@ -29,15 +29,15 @@ function addAttachment(store: Store, seed: Pick<Attachment, Needed> & Partial<At
   }).id;
 }
 
-export function addPicture(store: Store, picture: Picture, inline = false): number {
-  const [scene, format = 'landscape'] = picture;
+export function addImage(store: Store, image: ImageSeed, inline = false): number {
+  const [scene, format = 'landscape'] = image;
   const { width, height } = FORMATS[format];
-  const url = keepPicture(store, picture);
+  const url = storeImage(store, image);
   return addAttachment(store, {
     name: `${scene}.png`,
     url,
     thumbnailUrl: url,
-    size: readable(width * height * PICTURE_BYTES_PER_PIXEL),
+    size: readable(width * height * IMAGE_BYTES_PER_PIXEL),
     type: 'image/png',
     typeSpecificProps: { width, height, dlUrl: `${url}?download=${encodeURIComponent(scene)}.png` },
     inline,
@@ -53,7 +53,7 @@ export function addFile(store: Store, seed: FileSeed): number {
       ? [Buffer.from(csvOf(seed.rows)), 'text/csv; charset=utf-8']
       : [pdfOf(seed.heading, seed.lines), 'application/pdf'];
   const path = `documents/${store.attachments.all().length + 1}-${encodeURIComponent(seed.name)}`;
-  const url = keepFile(store, path, bytes, type);
+  const url = storeFile(store, path, bytes, type);
   return addAttachment(store, {
     name: seed.name,
     url,
@@ -63,7 +63,7 @@ export function addFile(store: Store, seed: FileSeed): number {
   });
 }
 
-/** Films lie beside this file; each is read once. */
+/** Cache of the video files in ./media. */
 const media = new Map<string, Buffer>();
 
 function mediaFile(name: string): Buffer {
@@ -72,17 +72,17 @@ function mediaFile(name: string): Buffer {
   return bytes;
 }
 
-export function addFilm(store: Store, name: string, required: boolean): number {
-  const film = mediaFile(`${name}.mp4`);
+export function addVideo(store: Store, name: string, required: boolean): number {
+  const video = mediaFile(`${name}.mp4`);
   const keep = (file: string, type: string) =>
-    keepReadable(store, `films/${file}`, { type, read: () => mediaFile(file) });
+    storeReadable(store, `films/${file}`, { type, read: () => mediaFile(file) });
   const still = keep(`${name}.jpg`, 'image/jpeg');
   const url = keep(`${name}.mp4`, 'video/mp4');
   return addAttachment(store, {
     name: `${name}.mp4`,
     url,
     thumbnailUrl: still,
-    size: readable(film.length),
+    size: readable(video.length),
     type: 'video/mp4',
     required,
     typeSpecificProps: {

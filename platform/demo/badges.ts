@@ -7,7 +7,7 @@ const HOLDERS: Record<string, number[]> = {
   'Green thumb': [3, 26],
 };
 
-/** A few marks of recognition, and who holds them. */
+/** A few badges and the members who hold them. */
 export function seedBadges(store: Store): void {
   const badge = (
     name: string,

@@ -19,7 +19,7 @@ const PAIRS = [
   'marisol niall',
 ];
 
-/** Chats of several members, and of two. */
+/** Group chats and one-to-one chats. */
 export function seedConversations(store: Store): void {
   const converse = (type: 'chat' | 'directMessage', name: string, members: string) => {
     const memberIds = members.split(' ').map(idOf);

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { inProcess } from '../inProcess';
 import { maySeePost } from '../store/posts';
 
-test('everybody in the feed writes, works and is named only where they belong', () => {
+test('members only post, work and are mentioned in rooms they belong to', () => {
   const { store } = inProcess();
   const strangers = store.posts.all().flatMap((post) => {
     const assigned = String(post.form.assignees?.value ?? '').match(/\d+/g) ?? [];

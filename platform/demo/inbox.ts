@@ -1,15 +1,15 @@
 import { secondsNow } from '../clock';
-import { reasonsToAnswer, reasonsToKnow } from '../inbox/announce';
+import { reasonsForComment, reasonsForPost } from '../inbox/announce';
 import type { Reasons } from '../inbox/notify';
 import type { Store } from '../store';
 import { putEntry } from '../store/inbox';
 import { isCurrent, isRead, type Post } from '../store/posts';
 import { idOf } from './rooms';
 
-/** Older news have left the inboxes. */
+/** Only activity from the last 30 days goes into the inboxes. */
 const SPAN = 30 * 24 * 60 * 60;
 
-/** Rooms that members beside their owners want to be told of. */
+/** Rooms that members follow for notifications without owning them. */
 const FOLLOWED: Record<string, string[]> = {
   ada: ['Ideas', 'Upper gardens', 'Town shop'],
   hanna: ['The tea school', 'Kitchen table'],
@@ -24,7 +24,7 @@ interface News {
   reasons: Reasons;
 }
 
-/** Fills the inboxes as the latest posts and comments would have, one after the other. */
+/** Fills the inboxes by replaying the latest posts and comments in order. */
 export function seedInbox(store: Store): void {
   for (const [username, names] of Object.entries(FOLLOWED)) {
     for (const room of store.rooms.filter(({ name }) => names.includes(name))) {
@@ -50,13 +50,13 @@ function latestNews(store: Store): News[] {
       post,
       actorId: post.authorId,
       timestamp: post.createdTimestamp,
-      reasons: reasonsToKnow(store, post),
+      reasons: reasonsForPost(store, post),
     })),
     ...comments.flatMap((comment) => {
       const post = store.posts.get(comment.postId);
       if (!post || !isCurrent(post)) return [];
       const { authorId: actorId, createdTimestamp: timestamp } = comment;
-      return [{ post, actorId, timestamp, reasons: reasonsToAnswer(store, post, comment) }];
+      return [{ post, actorId, timestamp, reasons: reasonsForComment(store, post, comment) }];
     }),
   ];
   return news.sort((a, b) => a.timestamp - b.timestamp);

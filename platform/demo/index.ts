@@ -12,7 +12,7 @@ import { seedPosts } from './posts';
 import { seedPresence } from './presence';
 import { seedRooms } from './rooms';
 
-/** The organisation that a fresh platform shows. A new domain adds its seed here, after what it needs. */
+/** Seeds the demo organisation. A new domain adds its seed here, after its dependencies. */
 export function seedDemo(store: Store): void {
   seedOrganisation(store);
   seedGroups(store);

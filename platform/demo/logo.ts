@@ -1,4 +1,4 @@
-/** A thistle over still water; both colours read on white and on dark grounds. */
+/** A thistle over still water; both colours work on light and dark backgrounds. */
 const MARK = `
   <g stroke-linecap="round" stroke-linejoin="round" fill="none" stroke-width="5">
     <path stroke="#D9703F" d="M32 26V7M25 26 14 12M39 26 50 12M28.5 25 23 8M35.5 25 41 8"/>

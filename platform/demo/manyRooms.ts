@@ -11,7 +11,7 @@ const MATTERS = [
   'minutes of the meetings that could have been a short message',
 ];
 
-/** Rooms with names of all lengths, for a menu that is hard to take in at once. */
+/** Rooms with names of varying length, for testing a very long menu. */
 export function seedManyRooms(store: Store, member: Member, count: number): void {
   for (let number = 1; number <= count; number += 1) {
     const place = PLACES[number % PLACES.length];

@@ -1,5 +1,5 @@
 import type { Store } from '../store';
-import { keepFile } from '../store/files';
+import { storeFile } from '../store/files';
 import type { Email, Member } from '../store/members';
 import { groupIdsOf } from './groups';
 import { PEOPLE, type Person } from './people';
@@ -7,7 +7,7 @@ import { portrait } from './portrait';
 
 const DOMAIN = 'tarn-thistle.example';
 
-/** Everybody of the demo organisation; who they are stands in the list of people. */
+/** Creates a member for each entry in `PEOPLE`. */
 export function seedMembers(store: Store): void {
   PEOPLE.forEach((person, index) => {
     store.members.add(memberOf(store, person, index + 1));
@@ -30,7 +30,7 @@ function memberOf(store: Store, person: Person, id: number): Member {
     disabled: false,
     syncUser: false,
     avatarSrc: look
-      ? keepFile(store, `members/${username}.svg`, portrait(look, id), 'image/svg+xml')
+      ? storeFile(store, `members/${username}.svg`, portrait(look, id), 'image/svg+xml')
       : null,
     backgroundUrl: null,
     emails: emailsOf(username, id),
@@ -46,7 +46,7 @@ function memberOf(store: Store, person: Person, id: number): Member {
 
 const EVERY_SECOND_ADDRESS = 5;
 
-/** One address for everybody; some have a private one too, not confirmed yet. */
+/** Everybody has a work email; some also have an unconfirmed private one. */
 function emailsOf(username: string, id: number): Email[] {
   const own = { address: `${username}@${DOMAIN}`, valid: true, primary: true, showInProfile: true };
   const other = {

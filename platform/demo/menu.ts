@@ -5,7 +5,7 @@ import type { MenuGroup } from '../store/menu';
 import { WEATHER_ROOM } from './roomList';
 import { idOf } from './rooms';
 
-/** Categories beside the usual ones, with their rooms in order. */
+/** Custom menu categories, with their rooms in order. */
 const CATEGORIES: Record<string, string[]> = {
   'Our places': ['Upper gardens', 'Glassworks', 'Town shop', 'Harbour shop', 'Dispatch'],
   Projects: [

@@ -1,4 +1,4 @@
-/** The same numbers for the same seed, each from 0 to 1. */
+/** A seeded pseudo-random generator of numbers from 0 to 1. */
 export function numbers(seed: number): () => number {
   let state = seed * 2654435761;
   return () => {

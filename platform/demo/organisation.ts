@@ -1,5 +1,5 @@
 import type { Store } from '../store';
-import { FILES_PATH, keepFile } from '../store/files';
+import { FILES_PATH, storeFile } from '../store/files';
 import { iconSVG, logoSVG } from './logo';
 
 export const PRIMARY = '#0B6E75';
@@ -10,8 +10,8 @@ export function seedOrganisation(store: Store): void {
   const { url, organisation } = store;
   organisation.settings = {
     app_name: 'Tarn & Thistle',
-    app_logo: keepFile(store, 'brand/logo.svg', logoSVG, 'image/svg+xml'),
-    app_icon_url: keepFile(store, 'brand/icon.svg', iconSVG, 'image/svg+xml'),
+    app_logo: storeFile(store, 'brand/logo.svg', logoSVG, 'image/svg+xml'),
+    app_icon_url: storeFile(store, 'brand/icon.svg', iconSVG, 'image/svg+xml'),
     theme_color_a: PRIMARY,
     theme_color_b: SECONDARY,
     dark_mode_available: true,

@@ -15,7 +15,7 @@ export function pdfOf(heading: string, lines: string[]): Buffer {
     `<< /Type /Pages /Count ${pages.length} /Kids [${kids}] >>`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica /Encoding /WinAnsiEncoding >>',
     ...pages.flatMap((text, page) => {
-      const content = drawn(page ? '' : heading, text);
+      const content = pageContent(page ? '' : heading, text);
       return [
         `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${PAGE.width} ${PAGE.height}] /Contents ${first + page * 2 + 1} 0 R /Resources << /Font << /F1 3 0 R >> >> >>`,
         `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
@@ -25,7 +25,7 @@ export function pdfOf(heading: string, lines: string[]): Buffer {
   return assembled(objects);
 }
 
-function drawn(heading: string, lines: string[]): string {
+function pageContent(heading: string, lines: string[]): string {
   const top = PAGE.height - PAGE.margin;
   return [
     `BT /F1 ${HEADING_SIZE} Tf ${PAGE.margin} ${top} Td (${escaped(heading)}) Tj ET`,
@@ -37,7 +37,7 @@ function drawn(heading: string, lines: string[]): string {
 
 const escaped = (text: string) => text.replace(/[\\()]/g, '\\$&');
 
-/** The file ends in a table of where each object begins. */
+/** A PDF ends with a cross-reference table of each object's byte offset. */
 function assembled(objects: string[]): Buffer {
   let file = '%PDF-1.4\n';
   const starts = objects.map((object, index) => {

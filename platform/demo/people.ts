@@ -8,7 +8,7 @@ export interface Person {
   username: string;
   job: string;
   place: string;
-  /** Without a look there is no picture, as for anybody who never set one. */
+  /** Without a look, the member has no avatar. */
   look?: Look;
   more?: Partial<Member>;
 }

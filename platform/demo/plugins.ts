@@ -1,17 +1,17 @@
 import { pluginKey } from '../menu/links';
 import type { Store } from '../store';
 import type { SvgIcon } from '../store/badges';
-import { keepFile } from '../store/files';
+import { storeFile } from '../store/files';
 import { newPlugin, type Plugin } from '../store/plugins';
 import { iconSVG } from './logo';
 import { idOf } from './rooms';
 
-/** Extensions of the demo organisation: links in each way they can open, and some that wait to be switched on. */
+/** The demo's plugins: a link for each open mode, and some inactive plugins. */
 export function seedPlugins(store: Store): void {
   const plugin = (type: string, label: string, options: unknown, more: Partial<Plugin> = {}) =>
     store.plugins.add(newPlugin({ type, label, options, ...more }));
 
-  /** Links are served by this server, under a name of its own so that they are pages of another site. */
+  /** Links point to this server under a different hostname, so that they are cross-origin. */
   const outside = store.url.replace('127.0.0.1', 'localhost');
   const link = (
     label: string,
@@ -71,7 +71,7 @@ export function seedPlugins(store: Store): void {
 
   const logo = iconSVG.replaceAll('#1E9AA3', '#FFFFFF').replaceAll('#D9703F', '#FFD9C2');
   plugin('HeaderLeftLogo', 'Logo on the header’s colour', {
-    logoSrc: keepFile(store, 'brand/header.svg', logo, 'image/svg+xml'),
+    logoSrc: storeFile(store, 'brand/header.svg', logo, 'image/svg+xml'),
     displayOnMobile: false,
   });
   plugin('HomeFeedApps', 'My apps', [

@@ -1,6 +1,6 @@
 export type Hair = 'bald' | 'bob' | 'bun' | 'cropped' | 'curly' | 'long' | 'scarf' | 'side';
 
-/** How somebody looks: the cut, the skin from light (0) to dark (5), and the hair's (or scarf's) colour. */
+/** Hairstyle, skin tone from light (0) to dark (5), and hair (or scarf) colour. */
 export type Look = [cut: Hair, skin: number, colour: string, beard?: 'beard'];
 
 const SKINS = ['#F6D5C0', '#EBBE9B', '#D9A077', '#B97A50', '#8C5635', '#5F3A26'];
@@ -36,7 +36,7 @@ const CUTS: Record<Hair, [behind: string, front: string]> = {
 
 const BEARD = '<path d="M32 47c1 10 4 22 18 22s17-12 18-22c-3 6-8 8-18 8s-15-2-18-8Z"/>';
 
-/** A small drawn portrait; the number varies ground and clothes. */
+/** Generates an avatar; `variant` changes the background and clothes. */
 export function portrait([cut, skin, colour, beard]: Look, variant: number): string {
   const [behind, front] = CUTS[cut];
   const face = SKINS[skin] ?? '';

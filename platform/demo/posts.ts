@@ -2,7 +2,7 @@ import { secondsNow } from '../clock';
 import { found } from '../guards';
 import type { Store } from '../store';
 import { newPost, nextPublishedAs, type Post } from '../store/posts';
-import { addFile, addFilm, addPicture } from './attachments';
+import { addFile, addImage, addVideo } from './attachments';
 import { everybody } from './feed/everybody';
 import { gardens } from './feed/gardens';
 import { glass } from './feed/glass';
@@ -12,8 +12,8 @@ import { personal } from './feed/personal';
 import type { PostSeed } from './feed/seed';
 import { shops } from './feed/shops';
 import { FORMS } from './forms';
-import type { Format } from './pictures';
-import type { SceneName } from './pictures/scenes';
+import type { Format } from './images';
+import type { SceneName } from './images/scenes';
 import { seedReactions } from './reactions';
 import { idOf } from './rooms';
 import { readings, weatherPlace } from './weather';
@@ -29,7 +29,7 @@ interface Entry {
   add(): void;
 }
 
-/** Everything that was ever posted, in the order in which it came. */
+/** Seeds all posts in chronological order. */
 export function seedPosts(store: Store): void {
   const now = secondsNow();
   const entries: Entry[] = SEEDS.map((seed, index) => {
@@ -37,7 +37,7 @@ export function seedPosts(store: Store): void {
     return { at, add: () => seedReactions(store, seed, addSeed(store, seed, at), index) };
   });
 
-  // Thousands of posts, so each is a copy of one: building them field by field takes ten times as long.
+  // Thousands of posts, so clone one template: building each from scratch is ten times slower.
   const reading = newPost({ ...weatherPlace(store), title: '', status: 'published' });
   let lastReadings: Post[] = [];
   for (const { at, title, text } of readings(now)) {
@@ -59,7 +59,7 @@ export function seedPosts(store: Store): void {
 
 function addSeed(store: Store, seed: PostSeed, at: number): Post {
   const place = placeOf(store, seed);
-  const { text, pictureIds } = withPictures(store, seed.text);
+  const { text, imageIds } = withImages(store, seed.text);
   const { mentions, tags } = namedIn(seed.text);
   const isOut = !seed.draft && seed.scheduled === undefined;
   const post = store.posts.add(
@@ -86,30 +86,30 @@ function addSeed(store: Store, seed: PostSeed, at: number): Post {
   set('text', seed.html ?? linked(store, storedHTML(text)));
   for (const [name, value] of Object.entries(seed.form ?? {})) set(name, value);
   const isCourse = post.formId === FORMS.training;
-  const films = seed.film ? [addFilm(store, seed.film, isCourse)] : [];
+  const videos = seed.video ? [addVideo(store, seed.video, isCourse)] : [];
   if (seed.event) {
     set('event_datetime', eventTimes(seed.event));
     set('place', seed.event.place);
-    if (seed.event.ask) set('contact', contactOf(store, seed.event.ask));
+    if (seed.event.contact) set('contact', contactOf(store, seed.event.contact));
   }
   if (seed.task) {
     set('due_date', dayAt(seed.task.due, 12));
     set('assignees', seed.task.who.map((name) => `users-${idOf(name)}`).join(','));
   }
 
-  const pictures = (seed.pictures ?? []).map((picture) => addPicture(store, picture));
+  const images = (seed.images ?? []).map((image) => addImage(store, image));
   const files = (seed.files ?? []).map((file) => addFile(store, file));
-  post.coverAttachmentId = pictures[0] ?? films[0] ?? null;
+  post.coverAttachmentId = images[0] ?? videos[0] ?? null;
   post.attachmentIds = [
-    ...pictureIds,
-    ...unlessField(store, post, 'images', pictures),
-    ...unlessField(store, post, 'video_private', films),
+    ...imageIds,
+    ...unlessField(store, post, 'images', images),
+    ...unlessField(store, post, 'video_private', videos),
     ...unlessField(store, post, 'files', files),
   ];
   return post;
 }
 
-/** Files go into the form's own field for them, if it has one; the rest hangs on the post itself. */
+/** Puts files into the form's field of this type, if any. Returns the ids left to attach. */
 function unlessField(store: Store, post: Post, type: string, ids: number[]): number[] {
   const field = store.forms.get(post.formId)?.fields.find((one) => one.type === type);
   if (!field || !ids.length) return ids;
@@ -128,21 +128,21 @@ function placeOf(store: Store, seed: PostSeed) {
   return { roomId: folder.roomId, folderId: folder.id, formId: folder.formId };
 }
 
-const PLACED_PICTURE = /\{\{(.+?)\|(.+?)\|(\d+)\}\}/g;
-/** Survives the markup, and becomes the tag that the editor writes. */
+const INLINE_IMAGE = /\{\{(.+?)\|(.+?)\|(\d+)\}\}/g;
+/** An image placeholder: it survives the markup conversion and is then replaced by its tag. */
 const MARKER = /INLINE:(\d+):(\d+)/g;
 
-function withPictures(store: Store, text: string) {
-  const pictureIds: number[] = [];
-  const marked = text.replace(PLACED_PICTURE, (_, scene: SceneName, format: Format, width) => {
-    const id = addPicture(store, [scene, format], true);
-    pictureIds.push(id);
+function withImages(store: Store, text: string) {
+  const imageIds: number[] = [];
+  const marked = text.replace(INLINE_IMAGE, (_, scene: SceneName, format: Format, width) => {
+    const id = addImage(store, [scene, format], true);
+    imageIds.push(id);
     return `INLINE:${id}:${width}`;
   });
-  return { text: marked, pictureIds };
+  return { text: marked, imageIds };
 }
 
-/** Room names in double brackets become addresses, which clients show by the room's name. */
+/** Replaces room names in double brackets with URLs, which the client renders as room names. */
 function linked({ url, rooms }: Store, html: string): string {
   return html
     .replace(MARKER, '<img src="INLINE_IMAGE:$1" style="width: $2px;" class="fr-fic fr-dii">')
@@ -152,7 +152,7 @@ function linked({ url, rooms }: Store, html: string): string {
     });
 }
 
-/** So many days from today, at a local hour. */
+/** The timestamp `days` from today, at a local hour. */
 function dayAt(days: number, hour: number): number {
   const date = new Date();
   date.setHours(0, 0, 0, 0);

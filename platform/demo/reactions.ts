@@ -9,7 +9,7 @@ import { idOf } from './rooms';
 
 const HOUR = 3600;
 
-/** What colleagues made of a post: who read and liked it, what they answered and wrote beneath. */
+/** Seeds a post's reads, likes, answers and comments. */
 export function seedReactions(store: Store, seed: PostSeed, post: Post, index: number): void {
   if (post.status !== 'published') return;
   const next = numbers(index + 1);
@@ -46,7 +46,7 @@ function seedAnswers(store: Store, { event, task }: PostSeed, post: Post, next: 
   for (const name of task?.done ?? []) answers.set(idOf(name), 'Completed');
 }
 
-/** Comments follow each other after minutes or hours, and always before now. */
+/** Comments are minutes or hours apart, and never in the future. */
 function seedComments(
   store: Store,
   post: Post,

@@ -10,7 +10,7 @@ export type RoomRow = [
   name: string,
   icon: string,
   colour: string,
-  /** Everybody, whole places of work, or user names. */
+  /** `EVERYBODY`, workplaces or usernames. */
   members: string,
   /** User names. */
   owners: string,

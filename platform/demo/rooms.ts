@@ -60,7 +60,7 @@ function seedRoom(store: Store, row: RoomRow): void {
   }
 }
 
-/** The id of somebody by user name. */
+/** A member's id by username. */
 export function idOf(username: string): number {
   const index = PEOPLE.findIndex((person) => person.username === username);
   if (index < 0) throw new Error(`Nobody is called ${username}`);

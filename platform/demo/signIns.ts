@@ -1,4 +1,4 @@
-/** The sign-ins worth showing at start: user name, password, role. */
+/** The demo accounts printed at startup: username, password, role. */
 const SIGN_INS = [
   ['ada', 'ada', 'super administrator'],
   ['tomasz', 'tomasz', 'app administrator'],

@@ -17,7 +17,7 @@ export interface Reading {
   text: string;
 }
 
-/** Years of readings, three a day, oldest first: a room whose list takes long to scroll. */
+/** Years of readings, three a day, oldest first. They fill a room for testing long lists. */
 export function readings(now: number): Reading[] {
   const next = numbers(READINGS);
   const today = now - (now % DAY);
@@ -41,7 +41,7 @@ export function readings(now: number): Reading[] {
   return found.reverse();
 }
 
-/** Where the readings go, and in whose name. */
+/** Where the readings are posted, and their author. */
 export function weatherPlace(store: Store) {
   const room = store.rooms.find(({ name }) => name === WEATHER_ROOM);
   const folder = store.folders.find(({ roomId }) => roomId === room?.id);

@@ -2,20 +2,20 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Engine } from '../engine';
 import { readJSON } from '../rest/body';
 import { sendJSON } from '../rest/send';
-import { type Operation, refusal, runOperation } from './operation';
+import { errorResult, type Operation, runOperation } from './operation';
 
-/** GraphQL over HTTP: one operation for each POST. */
-export async function answerGraphQL(
+/** GraphQL over HTTP: one operation per POST. */
+export async function handleGraphQL(
   engine: Engine,
   request: IncomingMessage,
   response: ServerResponse,
 ): Promise<void> {
   const operation = (await readJSON(request)) as Partial<Operation> | undefined;
   if (typeof operation?.query !== 'string') {
-    return sendJSON(response, refusal('A query is missing', 'BAD_REQUEST'), 400);
+    return sendJSON(response, errorResult('A query is missing', 'BAD_REQUEST'), 400);
   }
   const { operationName, variables, query } = operation;
-  const failure = await engine.switches.pass({
+  const failure = await engine.interceptor.intercept({
     operation: operationName ?? '',
     transport: 'http',
     variables,
@@ -24,11 +24,11 @@ export async function answerGraphQL(
   if (failure?.network) return void request.socket.destroy();
   if (failure) {
     const { message = 'Failed on request', code = 'INTERNAL_SERVER_ERROR', path, status } = failure;
-    return sendJSON(response, refusal(message, code, path), status);
+    return sendJSON(response, errorResult(message, code, path), status);
   }
   const result = await runOperation(engine, { query, operationName, variables }, request.headers);
   if (Symbol.asyncIterator in result) {
-    return sendJSON(response, refusal('Subscriptions need the socket', 'BAD_REQUEST'), 400);
+    return sendJSON(response, errorResult('Subscriptions need the socket', 'BAD_REQUEST'), 400);
   }
   sendJSON(response, result);
 }

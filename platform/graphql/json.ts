@@ -1,6 +1,6 @@
 import { type GraphQLScalarType, valueFromASTUntyped } from 'graphql';
 
-/** An argument may come as a value or as its JSON text; any other text stays a text. */
+/** Arguments may be a value or a JSON string. Other strings are left as they are. */
 function fromInput(value: unknown): unknown {
   if (typeof value !== 'string' || !/^\s*[[{]/.test(value)) return value;
   try {
@@ -10,7 +10,7 @@ function fromInput(value: unknown): unknown {
   }
 }
 
-/** How the scalar JSON travels: clients get structured values as JSON text. */
+/** The JSON scalar: clients receive structured values as JSON strings. */
 export const jsonText: Partial<GraphQLScalarType> = {
   serialize: (value) => JSON.stringify(value),
   parseValue: fromInput,

@@ -20,16 +20,16 @@ export interface Operation {
 
 export type Result = ExecutionResult | AsyncIterable<ExecutionResult>;
 
-/** Runs a query, mutation or subscription for whoever holds the keys among the headers. */
+/** Runs a query, mutation or subscription as the member whose session keys are in the headers. */
 export async function runOperation(
   engine: Engine,
   { query, operationName, variables }: Operation,
   headers: Record<string, unknown>,
 ): Promise<Result> {
   const context = contextOf(engine, keysOf(headers));
-  if (!context) return refusal('Please sign in', 'UNAUTHENTICATED');
+  if (!context) return errorResult('Please sign in', 'UNAUTHENTICATED');
 
-  const { document, errors } = read(query);
+  const { document, errors } = parseCached(query);
   if (!document) return { errors };
 
   const args = {
@@ -41,31 +41,31 @@ export async function runOperation(
   };
   const isSubscription = getOperationAST(document, operationName)?.operation === 'subscription';
   const result = await (isSubscription ? subscribe(args) : execute(args));
-  if (!(Symbol.asyncIterator in result)) reportFaults(result, operationName);
+  if (!(Symbol.asyncIterator in result)) logUnexpectedErrors(result, operationName);
   return result;
 }
 
-export function refusal(message: string, code: string, path?: (string | number)[]) {
+export function errorResult(message: string, code: string, path?: (string | number)[]) {
   return { data: null, errors: [new GraphQLError(message, { extensions: { code }, path })] };
 }
 
-interface Reading {
+interface ParsedQuery {
   document?: DocumentNode;
   errors?: readonly GraphQLError[];
 }
 
-/** Clients send the same few hundred texts again and again. */
-const readings = new Map<string, Reading>();
+/** Parsed and validated queries, cached because clients send the same few hundred repeatedly. */
+const queryCache = new Map<string, ParsedQuery>();
 
-function read(query: string): Reading {
-  const known = readings.get(query);
-  if (known) return known;
-  const reading = parseAndValidate(query);
-  readings.set(query, reading);
-  return reading;
+function parseCached(query: string): ParsedQuery {
+  const cached = queryCache.get(query);
+  if (cached) return cached;
+  const parsed = parseAndValidate(query);
+  queryCache.set(query, parsed);
+  return parsed;
 }
 
-function parseAndValidate(query: string): Reading {
+function parseAndValidate(query: string): ParsedQuery {
   try {
     const document = parse(query);
     const errors = validate(schema, document);
@@ -76,8 +76,8 @@ function parseAndValidate(query: string): Reading {
   }
 }
 
-/** A refusal is an answer; anything else thrown by a resolver is a fault of ours and is shown. */
-function reportFaults({ errors }: ExecutionResult, operationName?: string | null): void {
+/** GraphQLErrors are expected rejections. Anything else a resolver throws is a bug, so log it. */
+function logUnexpectedErrors({ errors }: ExecutionResult, operationName?: string | null): void {
   for (const { originalError } of errors ?? []) {
     if (originalError && !(originalError instanceof GraphQLError)) {
       console.error(`${operationName ?? 'GraphQL'} failed:`, originalError);

@@ -11,7 +11,7 @@ const definitions = readdirSync(folder)
   .filter((name) => name.endsWith('.graphql'))
   .map((name) => readFileSync(join(folder, name), 'utf8'));
 
-/** Every domain's schema file with its resolvers, put together once per process. */
+/** All domains' schema files and resolvers, built once per process. */
 export const schema = buildSchema(definitions.join('\n'));
 
 Object.assign(schema.getType('JSON') ?? {}, jsonText);
@@ -27,7 +27,7 @@ function attach(schema: GraphQLSchema, domain: Resolvers): void {
   }
 }
 
-/** A resolver without its field is a slip that would otherwise show as a silent null. */
+/** Throws for a resolver with no matching field, which would otherwise be a silent null. */
 function fieldOf(
   schema: GraphQLSchema,
   typeName: string,

@@ -4,7 +4,7 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import { type Context, contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
 import { checkOut } from '../presence';
-import { type Operation, refusal, runOperation } from './operation';
+import { errorResult, type Operation, runOperation } from './operation';
 
 const PROTOCOL = 'graphql-ws';
 const KEEP_ALIVE_MS = 20_000;
@@ -18,7 +18,7 @@ interface Message {
 type Headers = Record<string, unknown>;
 
 interface Connection {
-  /** Connection parameters, which stand for the headers of each operation. */
+  /** Connection parameters, used as the headers of every operation. */
   headers: Headers;
   /** Who connected; the session may have ended since. */
   caller?: Context;
@@ -26,11 +26,11 @@ interface Connection {
 
 type Connections = Map<WebSocket, Connection>;
 
-/** GraphQL over a socket, in the message set that begins an operation with "start". */
+/** GraphQL over WebSocket, using the protocol with "start" and "stop" messages. */
 export function openSocketServer(server: Server, engine: Engine) {
   const connected: Connections = new Map();
 
-  /** A member whose last socket closes has left. */
+  /** A member goes offline when their last socket closes. */
   const leave = (client: WebSocket) => {
     const caller = connected.get(client)?.caller;
     connected.delete(client);
@@ -76,7 +76,7 @@ function serve(client: WebSocket, engine: Engine, connected: Connections): void 
   const start = async (id: string, operation: Operation) => {
     stop(id);
     running.set(id, undefined);
-    const result = await answer(engine, operation, connected.get(client)?.headers ?? {});
+    const result = await handleOperation(engine, operation, connected.get(client)?.headers ?? {});
     if (result === 'cut') return client.terminate();
     if (!(Symbol.asyncIterator in result)) {
       send({ type: 'data', id, payload: result });
@@ -129,9 +129,9 @@ function serve(client: WebSocket, engine: Engine, connected: Connections): void 
   });
 }
 
-async function answer(engine: Engine, operation: Operation, headers: Headers) {
+async function handleOperation(engine: Engine, operation: Operation, headers: Headers) {
   const { operationName, variables } = operation;
-  const failure = await engine.switches.pass({
+  const failure = await engine.interceptor.intercept({
     operation: operationName ?? '',
     transport: 'socket',
     variables,
@@ -140,12 +140,12 @@ async function answer(engine: Engine, operation: Operation, headers: Headers) {
   if (failure?.network) return 'cut';
   if (failure) {
     const { message = 'Failed on request', code = 'INTERNAL_SERVER_ERROR', path } = failure;
-    return refusal(message, code, path);
+    return errorResult(message, code, path);
   }
   return runOperation(engine, operation, headers);
 }
 
-/** A client may vanish at any moment; its "close" event does the tidying. */
+/** A client can disconnect at any time; the "close" handler cleans up. */
 function ignoreClosed(): void {}
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>

@@ -5,21 +5,21 @@ import type { NotificationKind } from '../store/inbox';
 import { maySeePost, type Post } from '../store/posts';
 import { notify, type Reasons } from './notify';
 
-/** Tells of a new post whoever has a reason to know. */
+/** Notifies mentioned members, recipients and subscribers of a new post. */
 export function announcePost(actor: Actor, post: Post): void {
-  // Somebody else may have approved it.
+  // The actor may be the approver rather than the author.
   const author = actor.store.members.get(post.authorId) ?? actor.member;
-  notify({ ...actor, member: author }, post, reasonsToKnow(actor.store, post));
+  notify({ ...actor, member: author }, post, reasonsForPost(actor.store, post));
 }
 
-/** Whoever is named in a post or follows its room, folder or author, each with the strongest reason. */
-export function reasonsToKnow(store: Store, post: Post): Reasons {
+/** Who to notify of a post and why: mentions, recipients, and folder, room or author followers. */
+export function reasonsForPost(store: Store, post: Post): Reasons {
   const room = store.rooms.get(post.roomId ?? 0);
   const folder = store.folders.get(post.folderId ?? 0);
   const followers = store.members.filter(({ followedMemberIds }) =>
     followedMemberIds.includes(post.authorId),
   );
-  return strongest(store, post, [
+  return pickReasons(store, post, [
     ['mentioned', post.mentions.map(({ user_id }) => user_id)],
     ['private_message', post.recipientIds],
     ['subscribed_folder', folder?.subscriberIds],
@@ -29,15 +29,15 @@ export function reasonsToKnow(store: Store, post: Post): Reasons {
 }
 
 export function announceComment(actor: Actor, post: Post, comment: Comment): void {
-  notify(actor, post, reasonsToAnswer(actor.store, post, comment));
+  notify(actor, post, reasonsForComment(actor.store, post, comment));
 }
 
-/** The writer who is answered, the post's author, and whoever follows the post. */
-export function reasonsToAnswer(store: Store, post: Post, { parentId }: Comment): Reasons {
-  const answered = store.comments.get(parentId);
+/** Who to notify of a comment: the parent comment's author, the post's author and followers. */
+export function reasonsForComment(store: Store, post: Post, { parentId }: Comment): Reasons {
+  const parent = store.comments.get(parentId);
   const followers = store.followers.of(post.id).map(([memberId]) => memberId);
-  return strongest(store, post, [
-    ['replied_to_comment', answered && [answered.authorId]],
+  return pickReasons(store, post, [
+    ['replied_to_comment', parent && [parent.authorId]],
     ['replied_to_post', [post.authorId, ...followers]],
   ]);
 }
@@ -46,8 +46,8 @@ export function announceLike(actor: Actor, post: Post): void {
   notify(actor, post, new Map([[post.authorId, 'like']]));
 }
 
-/** Everybody is told once, for the first reason that fits, and only of what they may see. */
-function strongest(
+/** Picks the first matching reason per member, skipping members who can't see the post. */
+function pickReasons(
   store: Store,
   post: Post,
   candidates: [NotificationKind, Iterable<number> | undefined][],

@@ -4,10 +4,10 @@ import type { Member } from '../store/members';
 import { unreadCounts } from '../store/posts';
 import { roomsOf } from '../store/rooms';
 
-/** A room's key among the counts; its link in the menu has the same id. */
+/** A room's key in the unread counts, which is also the id of its menu link. */
 export const roomKey = (roomId: number) => `l${roomId}`;
 
-/** What the member has not read yet, by the ids of the menu's links. */
+/** The member's unread counts, keyed by menu link id. */
 export function countsOf(store: Store, member: Member): Record<string, number> {
   const { rooms, homefeed, privatePosts } = unreadCounts(store, member);
   return {

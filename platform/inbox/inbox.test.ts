@@ -12,11 +12,11 @@ const INBOX = `{
 }`;
 const COUNTS = '{ getAllMyUnreadNotifications }';
 
-test('a new post reaches inboxes, notices and counts of those who should know, until they open it', async () => {
-  const { actor, ask, colleague, told } = inProcess();
+test('a new post notifies the right members and counts as unread until they open it', async () => {
+  const { actor, request, colleague, publishedOn } = inProcess();
   const [jun, kwabena] = [actor('jun').member.id, actor('kwabena').member.id];
-  await ask('jun', 'mutation { markAllRead(input: { type: "notifications" }) }');
-  const before = await ask('jun', COUNTS);
+  await request('jun', 'mutation { markAllRead(input: { type: "notifications" }) }');
+  const before = await request('jun', COUNTS);
 
   const { id, roomId } = colleague('greta').publishPost({
     room: 'Glassworks',
@@ -25,13 +25,13 @@ test('a new post reaches inboxes, notices and counts of those who should know, u
   });
   const key = `l${roomId}`;
 
-  expect(await ask('jun', COUNTS)).toEqual({
+  expect(await request('jun', COUNTS)).toEqual({
     ...before,
     [key]: before[key] + 1,
     qh: before.qh + 1,
     qnf: 1,
   });
-  expect(await ask('jun', INBOX)).toEqual({
+  expect(await request('jun', INBOX)).toEqual({
     hasUnread: true,
     notificationList: [
       {
@@ -45,39 +45,45 @@ test('a new post reaches inboxes, notices and counts of those who should know, u
     ],
   });
   // The owner of the room follows it.
-  expect(told('notifyUser')).toMatchObject([
+  expect(publishedOn('notifyUser')).toMatchObject([
     { userId: jun, body: 'Kiln two is back', route: `/rooms/${roomId}/posts/${id}` },
     { userId: kwabena },
   ]);
 
-  await ask('jun', `{ getPost(postId: ${id}) { id } }`);
-  expect(await ask('jun', COUNTS)).toEqual(before);
-  expect(told('notificationListHasBeenRead').at(-1)).toMatchObject({ userId: jun });
+  await request('jun', `{ getPost(postId: ${id}) { id } }`);
+  expect(await request('jun', COUNTS)).toEqual(before);
+  expect(publishedOn('notificationListHasBeenRead').at(-1)).toMatchObject({ userId: jun });
 
-  // An answer brings the same entry up again, and a reminder reaches only those who have not read.
+  // A comment moves the entry back to the top; a reminder skips members who have read the post.
   colleague('kwabena').comment({ postId: id, body: '<p>At last</p>' });
-  expect((await ask('greta', INBOX)).notificationList[0]).toMatchObject({
+  expect((await request('greta', INBOX)).notificationList[0]).toMatchObject({
     id,
     type: 'replied_to_post',
   });
-  await ask('greta', `mutation { renotifyPostUsers(postId: ${id}) }`);
-  expect((await ask('jun', INBOX)).hasUnread).toBe(false);
-  expect((await ask('rasmus', INBOX)).notificationList[0]).toMatchObject({ id, type: 'targeted' });
-  await expect(ask('jun', `mutation { renotifyPostUsers(postId: ${id}) }`)).rejects.toThrow();
+  await request('greta', `mutation { renotifyPostUsers(postId: ${id}) }`);
+  expect((await request('jun', INBOX)).hasUnread).toBe(false);
+  expect((await request('rasmus', INBOX)).notificationList[0]).toMatchObject({
+    id,
+    type: 'targeted',
+  });
+  await expect(request('jun', `mutation { renotifyPostUsers(postId: ${id}) }`)).rejects.toThrow();
 });
 
-test('a notice is for its reader alone', async () => {
-  const { actor, colleague, hear } = inProcess();
+test('a notification is only delivered to its recipient', async () => {
+  const { actor, colleague, subscribe } = inProcess();
   const jun = actor('jun').member.id;
   const subscription = `subscription { notifyUser(appId: 1, userId: ${jun}) { body } }`;
-  const [own, foreign] = await Promise.all([hear('jun', subscription), hear('ada', subscription)]);
+  const [own, foreign] = await Promise.all([
+    subscribe('jun', subscription),
+    subscribe('ada', subscription),
+  ]);
   colleague('priya').publishPost({ title: 'Your pay', recipientIds: [jun] });
   await expect.poll(() => own).toEqual([{ notifyUser: { body: 'Your pay' } }]);
   expect(foreign).toEqual([]);
 });
 
-test('whatever changes how much a member has not read, that member is told', async () => {
-  const { actor, ask, colleague, store, told } = inProcess();
+test('every change to an unread count emits an event to that member', async () => {
+  const { actor, request, colleague, store, publishedOn } = inProcess();
   const { id, roomId } = colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln two' });
   const waiting = createDraft(actor('greta'), {
     title: 'Kiln three',
@@ -98,22 +104,22 @@ test('whatever changes how much a member has not read, that member is told', asy
   ];
   for (const [username, mutation] of steps) {
     const before = all();
-    const heard = told('unreadPostCountUpdate').length;
-    await ask(username, `mutation { ${mutation} }`);
+    const countBefore = publishedOn('unreadPostCountUpdate').length;
+    await request(username, `mutation { ${mutation} }`);
     const changed = [...all()].flatMap(([id, counts]) => (counts === before.get(id) ? [] : id));
-    const news = told('unreadPostCountUpdate').slice(heard) as { userId: number }[];
+    const events = publishedOn('unreadPostCountUpdate').slice(countBefore) as { userId: number }[];
     expect(changed, mutation).not.toEqual([]);
     expect(
-      news.map(({ userId }) => userId),
+      events.map(({ userId }) => userId),
       mutation,
     ).toEqual(expect.arrayContaining(changed));
   }
 });
 
-test('a page of unread entries begins where the last one ended, though that has been read since', async () => {
-  const { ask } = inProcess();
+test('unread paging continues from the cursor even if that entry has been read since', async () => {
+  const { request } = inProcess();
   const page = (input: object) =>
-    ask(
+    request(
       'jun',
       `query Q($input: GetListInput!) { getNotificationList(input: $input) {
         notificationList { id } cursor { page lastId } } }`,
@@ -121,7 +127,7 @@ test('a page of unread entries begins where the last one ended, though that has 
     );
   const all = (await page({})).notificationList;
   const { notificationList: first, cursor } = await page({ pageSize: 2 });
-  for (const { id } of first) await ask('jun', `{ getPost(postId: ${id}) { id } }`);
+  for (const { id } of first) await request('jun', `{ getPost(postId: ${id}) { id } }`);
   const { notificationList: rest } = await page({ cursor });
   expect([...first, ...rest]).toEqual(all);
   expect(rest).not.toEqual([]);

@@ -7,10 +7,10 @@ import type { Member } from '../store/members';
 import { appIdOf } from '../store/organisation';
 import type { Post } from '../store/posts';
 
-/** Why each of these members is told, by member id. */
+/** The notification reason, by member id. */
 export type Reasons = Map<number, NotificationKind>;
 
-/** Puts the post on top of each inbox and shows a notice wherever its owner is signed in. */
+/** Moves the post to the top of each recipient's inbox and notifies their connected clients. */
 export function notify(actor: Actor, post: Post, reasons: Reasons): void {
   const { store, member, publish } = actor;
   const appId = appIdOf(store);
@@ -38,12 +38,12 @@ export function notify(actor: Actor, post: Post, reasons: Reasons): void {
   }
 }
 
-/** Says in the reader's language why an entry is in the inbox. */
+/** The text that explains why an entry is in the inbox, in the reader's language. */
 export const reasonFor = ({ language }: Member, kind: NotificationKind) =>
   phrasesOf(language)[`notification_${kind}`] ?? '';
 
-/** Marks entries of the member's inbox as read: that of one post, or every one. */
-export function entriesSeen(actor: Actor, postId?: number): void {
+/** Marks the inbox entry for a post as read, or all entries if no post is given. */
+export function markEntriesRead(actor: Actor, postId?: number): void {
   const { store, member, publish } = actor;
   const fresh = entriesOf(store, member.id).filter(
     ({ id, read }) => !read && (postId === undefined || postId === id),

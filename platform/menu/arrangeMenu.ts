@@ -3,7 +3,7 @@ import { failure } from '../guards';
 import type { MenuGroup } from '../store/menu';
 import { menuOf } from './menuOf';
 
-/** A whole menu as the editor sends it: places and titles of what the editing member sees. */
+/** The menu editor's payload: positions and titles of the items visible to the editing member. */
 export interface Arrangement {
   order: string[];
   /** The children of each category. */
@@ -11,11 +11,11 @@ export interface Arrangement {
   extend: Record<string, { title: string; expand: boolean }>;
 }
 
-/** Arranges the menu for everybody. What the editing member does not see stays where it is. */
+/** Saves the menu layout for everyone. Items the editing member can't see keep their position. */
 export function arrangeMenu({ store, member }: Actor, arrangement: Arrangement): void {
   const { menu } = store;
   const { order, extend } = arrangement;
-  // Favourites are each member's own, and their links stand in a category too.
+  // Favourites are per member, and their links also appear in a regular category.
   const { favoritesSection: _, ...parents } = arrangement.parents;
   const shown = menuOf(store, member).menuItems;
   const placed = new Set([...order, ...Object.values(parents).flat()]);
@@ -32,13 +32,13 @@ export function arrangeMenu({ store, member }: Actor, arrangement: Arrangement):
   }
   for (const [id, { title, expand }] of Object.entries(extend)) {
     const group = groups.get(id) ?? newGroup(id, parents[id]);
-    // An unchanged title stays a phrase, which others read in their own language.
+    // An unchanged title stays a phrase id, so it is still translated for other members.
     const isRenamed = !group.fixed && title !== shown[id]?.value;
     groups.set(id, { ...group, expand, ...(isRenamed && { title }) });
   }
 
   const left = [...groups.keys()].filter((id) => !placed.has(id));
-  refuseLoops(groups);
+  rejectCycles(groups);
   menu.groups = groups;
   menu.order = [...new Set([...order, ...left, ...unseen(menu.order)])];
 }
@@ -52,8 +52,8 @@ const newGroup = (id: string, children: string[] = []): MenuGroup => ({
   creates: 'room',
 });
 
-/** A category inside itself would keep every client busy for ever. */
-function refuseLoops(groups: Map<string, MenuGroup>): void {
+/** A category nested inside itself would send clients into an infinite loop. */
+function rejectCycles(groups: Map<string, MenuGroup>): void {
   const visit = (id: string, above: string[]) => {
     if (above.includes(id)) throw failure('A category cannot hold itself', 'BAD_USER_INPUT');
     for (const child of groups.get(id)?.children ?? []) visit(child, [...above, id]);

@@ -6,7 +6,7 @@ import { isAdministrator, type Member } from '../store/members';
 import { isOffered, type Plugin } from '../store/plugins';
 import { isChat, type Room, roomsOf } from '../store/rooms';
 
-/** One entry of the menu as clients get it. */
+/** A menu item as sent to clients. */
 export interface MenuItem {
   id: string;
   __typename: 'Category' | 'Link' | 'landingZone';
@@ -16,7 +16,7 @@ export interface MenuItem {
 
 export interface MenuLink {
   item: MenuItem;
-  /** The group it stands in until an administrator puts it elsewhere. */
+  /** The link's default group, until an administrator moves it. */
   home: string;
 }
 
@@ -31,7 +31,7 @@ type Page = [
   isFor: (member: Member) => boolean,
 ];
 
-/** The screens that stand in the menu. The first three have the ids of their unread counts. */
+/** Screens linked from the menu. The first three ids are also keys of the unread counts. */
 const PAGES: Page[] = [
   ['qh', 'menu_home', '/', 'faHome', everybody],
   ['qnf', 'notifications', '/notifications', 'faBell', everybody],
@@ -89,7 +89,7 @@ const link = (
   more: Record<string, unknown>,
 ): MenuItem => ({ id, __typename: 'Link', value, href, linkFormType, ...more });
 
-/** In the colours of the menu, since it brings none. */
+/** An icon with no colours of its own, so it inherits the menu's. */
 const glyph = (name: string): SvgIcon => ({
   name,
   color: '',
@@ -110,18 +110,18 @@ function roomLink(store: Store, room: Room, member: Member): MenuLink {
   if (!isChat(room)) {
     return { home, item: link(roomKey(id), name, `/rooms/${id}`, 'room', { iconUrl, svgIcon }) };
   }
-  // A conversation between two has the other one's name and face.
+  // A direct message between two members shows the other member's name and avatar.
   const others = store.members.pick([...room.memberIds]).filter((one) => one !== member);
   const isDirect = type === 'directMessage';
   const value = isDirect ? others.map(({ displayName }) => displayName).join(', ') : name;
-  const face = isDirect && others.length === 1 ? others[0]?.avatarSrc : undefined;
-  const icon = face ? { iconUrl: face } : { iconUrl, svgIcon: svgIcon ?? glyph('faComments') };
+  const avatar = isDirect && others.length === 1 ? others[0]?.avatarSrc : undefined;
+  const icon = avatar ? { iconUrl: avatar } : { iconUrl, svgIcon: svgIcon ?? glyph('faComments') };
   return { home, item: link(roomKey(id), value, `/rooms/${id}/chat`, 'chat', icon) };
 }
 
 export const pluginKey = ({ id }: Plugin) => `plugin${id}`;
 
-/** The options of a plugin that stands in the menu, as far as the menu needs them. */
+/** The options of a MenuLink plugin that the menu uses. */
 interface LinkOptions {
   routeAlias?: string;
   desktopOnly?: boolean;

@@ -10,7 +10,7 @@ beforeEach(() => {
 
 type Items = Record<string, MenuItem & { children: string[]; expand: boolean }>;
 const menuOf = (username: string): Promise<{ order: string[]; menuItems: Items }> =>
-  platform.ask(username, '{ getMyMenu }');
+  platform.request(username, '{ getMyMenu }');
 
 const keyOf = (name: string) => `l${platform.store.rooms.find((room) => room.name === name)?.id}`;
 
@@ -29,11 +29,11 @@ async function editedMenu(username: string) {
   };
 }
 
-test('favourites and open categories are kept for the one member, whose clients are told', async () => {
+test("favourites and open categories are per member, and that member's clients are notified", async () => {
   const room = keyOf('Ideas');
-  await platform.ask('jun', `mutation { addLinkToFavorites(id: "${room}") }`);
-  await platform.ask('jun', `mutation { addLinkToFavorites(id: "${room}") }`);
-  await platform.ask(
+  await platform.request('jun', `mutation { addLinkToFavorites(id: "${room}") }`);
+  await platform.request('jun', `mutation { addLinkToFavorites(id: "${room}") }`);
+  await platform.request(
     'jun',
     'mutation { toggleCategoryOpenState(id: "chatsSection", isOpen: false) { id } }',
   );
@@ -42,16 +42,16 @@ test('favourites and open categories are kept for the one member, whose clients 
   expect(jun.menuItems.chatsSection?.expand).toBe(false);
   expect(hanna.menuItems.favoritesSection?.children).toEqual([]);
   expect(hanna.menuItems.chatsSection).toMatchObject({ expand: true, value: 'Chats' });
-  expect(platform.told('menuUpdates')).toEqual(Array(3).fill({ appId: 4107, userId: 4 }));
+  expect(platform.publishedOn('menuUpdates')).toEqual(Array(3).fill({ appId: 4107, userId: 4 }));
 
   const secret = keyOf('Management round');
   await expect(
-    platform.ask('jun', `mutation { addLinkToFavorites(id: "${secret}") }`),
+    platform.request('jun', `mutation { addLinkToFavorites(id: "${secret}") }`),
   ).rejects.toThrow('not found');
 });
 
-test('an edited menu holds for everybody, and what the editor could not see keeps its place', async () => {
-  // Ada is not in the room that somebody else has placed.
+test('menu edits apply to everyone, and items hidden from the editor keep their position', async () => {
+  // Ada isn't a member of this room, which someone else added to the category.
   platform.store.rooms.find(({ name }) => name === 'Bees')?.memberIds.delete(1);
   platform.store.menu.groups.get('section1')?.children.push(keyOf('Bees'));
 
@@ -63,12 +63,12 @@ test('an edited menu holds for everybody, and what the editor could not see keep
   input.parents.section99 = [ideas, 'calendar'];
   input.extend.section99 = { title: 'Every day', type: 'section', expand: false };
   input.order.unshift('section99');
-  // The category goes, and its rooms stand at the top level now.
+  // Delete the category and move its rooms to the top level.
   input.order.push(...(input.parents.section2 ?? []));
   input.parents.roomsSection = input.parents.roomsSection?.filter((id) => id !== 'section2') ?? [];
   delete input.parents.section2;
   delete input.extend.section2;
-  await platform.ask('ada', SAVE, { input });
+  await platform.request('ada', SAVE, { input });
 
   const { order, menuItems } = await menuOf('hanna');
   expect(order[0]).toBe('section99');
@@ -82,13 +82,13 @@ test('an edited menu holds for everybody, and what the editor could not see keep
   expect(menuItems.favoritesSection?.value).toBe('Favoriten');
   expect((await menuOf('jun')).order).toContain(keyOf('R&D <winter blends>'));
   expect((await menuOf('dmitri')).menuItems.section1?.children).toContain(keyOf('Bees'));
-  expect(platform.told('menuUpdates')).toEqual([{ appId: 4107, userId: 0 }]);
+  expect(platform.publishedOn('menuUpdates')).toEqual([{ appId: 4107, userId: 0 }]);
 });
 
-test('a menu that would never end is refused, and so is anybody but a super administrator', async () => {
+test('rejects a cyclic menu, and edits by anyone but a super administrator', async () => {
   const input = await editedMenu('ada');
-  await expect(platform.ask('tomasz', SAVE, { input })).rejects.toThrow('Super administrators');
+  await expect(platform.request('tomasz', SAVE, { input })).rejects.toThrow('Super administrators');
   input.parents.section2 = ['roomsSection'];
-  await expect(platform.ask('ada', SAVE, { input })).rejects.toThrow('hold itself');
+  await expect(platform.request('ada', SAVE, { input })).rejects.toThrow('hold itself');
   expect((await menuOf('ada')).menuItems.section2?.children).not.toContain('roomsSection');
 });

@@ -1,10 +1,10 @@
 import type { Actor } from '../context';
 import { appIdOf } from '../store/organisation';
 
-/** Stands for every member in live events of the menu. */
+/** The user id that addresses a menu event to all members. */
 export const EVERYBODY = 0;
 
-/** Has these members' clients load the menu anew. */
+/** Makes these members' clients refetch the menu. */
 export function menuChanged(
   { store, publish }: Pick<Actor, 'store' | 'publish'>,
   memberIds: Iterable<number>,

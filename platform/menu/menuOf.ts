@@ -11,7 +11,7 @@ export interface MemberMenu {
   menuItems: Record<string, MenuItem>;
 }
 
-/** The common menu with the links that this member has, the member's favourites and open categories. */
+/** The shared menu with this member's links, favourites and open categories applied. */
 export function menuOf(store: Store, member: Member): MemberMenu {
   const { menu } = store;
   const phrases = phrasesOf(member.language);
@@ -47,7 +47,7 @@ function describe({ id, kind, creates, alwaysVisible, fixed }: MenuGroup, { exte
   };
 }
 
-/** What administrators have placed, then whatever has no place yet. */
+/** Each group's children: those set by administrators, then links that default to the group. */
 function childrenByGroup(menu: Menu, links: Map<string, MenuLink>): Map<string, string[]> {
   const children = new Map([...menu.groups].map(([id, group]) => [id, [...group.children]]));
   const placed = new Set([...menu.order, ...[...children.values()].flat()]);

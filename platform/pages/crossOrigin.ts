@@ -2,8 +2,8 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 
 const DAY_SECONDS = '86400';
 
-/** Lets pages of other origins call with their key headers; true when this was only their question. */
-export function allowOtherOrigins(request: IncomingMessage, response: ServerResponse): boolean {
+/** Adds CORS headers. Returns true if the request was a preflight and has been handled. */
+export function handleCORS(request: IncomingMessage, response: ServerResponse): boolean {
   const { origin } = request.headers;
   if (!origin) return false;
   response.setHeader('Access-Control-Allow-Origin', origin);

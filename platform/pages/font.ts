@@ -8,7 +8,7 @@ const folder = dirname(createRequire(import.meta.url).resolve('@fontsource/assis
 
 let sheet: Promise<string> | undefined;
 
-/** The style sheet that a web-font service would send, so that pages need no other host. */
+/** Serves the stylesheet that a web font service would, so that pages need no other host. */
 export function fontSheet(): Promise<string> {
   sheet ??= Promise.all(
     WEIGHTS.map((weight) => readFile(join(folder, `${weight}.css`), 'utf8')),

@@ -4,7 +4,7 @@ import { extname, join, normalize } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 
-/** Answers a page request, or calls next to leave it to whoever comes after. */
+/** Middleware that serves a page request or calls `next`. */
 export type Pages = (request: IncomingMessage, response: ServerResponse, next: () => void) => void;
 
 const TYPES: Record<string, string> = {
@@ -26,7 +26,7 @@ const TYPES: Record<string, string> = {
 const COMPRESSIBLE = /^(text|image\/svg|application\/json)/;
 const compress = promisify(gzip);
 
-/** The built client: its files by name, and its index page for every address a member can visit. */
+/** Serves the built client's files, falling back to index.html for client-side routes. */
 export function staticPages(folder: string): Pages {
   const compressed = new Map<string, Buffer>();
 
@@ -59,7 +59,7 @@ export function staticPages(folder: string): Pages {
     const serve = async () => {
       const file = path === '/' ? undefined : await readOrNothing(join(folder, path));
       if (file) return send(request, response, path, file);
-      const index = isPageAddress(request, path)
+      const index = isPageRequest(request, path)
         ? await readOrNothing(join(folder, 'index.html'))
         : undefined;
       return index ? send(request, response, '/index.html', index) : next();
@@ -68,7 +68,7 @@ export function staticPages(folder: string): Pages {
   };
 }
 
-/** The decoded path; "normalize" keeps it from leaving the folder. */
+/** The decoded path; `normalize` prevents path traversal. */
 function pathOf({ url = '/' }: IncomingMessage): string {
   const path = url.split('?')[0] ?? '/';
   try {
@@ -78,8 +78,8 @@ function pathOf({ url = '/' }: IncomingMessage): string {
   }
 }
 
-/** A browser that navigates asks for HTML; scripts that miss a file must not be given a page. */
-function isPageAddress(request: IncomingMessage, path: string): boolean {
+/** Only navigations fall back to index.html; a missing asset or API path must not. */
+function isPageRequest(request: IncomingMessage, path: string): boolean {
   if (path.startsWith('/assets/') || path.endsWith('.json')) return false;
   return !extname(path) || wantsHTML(request);
 }

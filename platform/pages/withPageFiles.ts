@@ -4,7 +4,7 @@ import type { Pages } from './static';
 
 const DAY = 'public, max-age=86400';
 
-/** Adds what the client's page asks its own server for, whoever serves the rest: bridge and font. */
+/** Also serves the bridge script and the font, which index.html loads from its own origin. */
 export function withPageFiles(pages: Pages): Pages {
   return (request, response, next) => {
     const [path = '/'] = (request.url ?? '/').split('?');
@@ -16,7 +16,7 @@ export function withPageFiles(pages: Pages): Pages {
 }
 
 async function pageFile(path: string): Promise<[body: string | Buffer, type: string] | undefined> {
-  // The phone shell brings its own loader; a browser has no device to bridge to.
+  // The phone app provides the real script; a browser has no device bridge.
   if (path === '/bridge.js') return ['', 'text/javascript'];
   if (path === '/css2') return [await fontSheet(), 'text/css; charset=utf-8'];
   const font = await fontFile(path);

@@ -6,7 +6,7 @@ import { en } from './en';
 
 const USE = /<Translate\s+id=("\w+"|\{[^}]+)|useTranslate\(\{\s*id:[^,}]+/g;
 
-/** Ids written in the client's sources: `<Translate id="x"` and `useTranslate({ id: 'x'`, choices included. */
+/** Ids used in `<Translate id="x"` and `useTranslate({ id: 'x'`, including conditional ones. */
 function usedIds(): string[] {
   return ['app', 'lib'].flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' })

@@ -11,7 +11,7 @@ const answer = (username: string, postId: number, value: unknown) => {
   const { store } = platform;
   const form = store.forms.get(store.posts.get(postId)?.formId ?? 0);
   const formFieldId = form?.fields.find(({ type }) => type === 'viewer_input')?.id;
-  return platform.ask(
+  return platform.request(
     username,
     `mutation M($input: SetViewerInputInput!) {
       setViewerInput(input: $input) { content { form } typeSpecificProps } }`,
@@ -19,7 +19,7 @@ const answer = (username: string, postId: number, value: unknown) => {
   );
 };
 
-test('each reader has an answer of their own, and nobody gets a seat that is taken', async () => {
+test('answers are per reader, and a full event accepts no more attendees', async () => {
   const post = publish('Events & outings');
   post.form.viewer_input = { name: 'viewer_input', value: { max_responses: 1 } };
 
@@ -34,13 +34,13 @@ test('each reader has an answer of their own, and nobody gets a seat that is tak
   await answer('jun', post.id, 'Attending');
   await answer('jun', post.id, 'Not attending');
   await answer('hanna', post.id, 'Attending');
-  expect(platform.told('postPublished').filter((told) => told === post)).toHaveLength(5);
+  expect(platform.publishedOn('postPublished').filter((event) => event === post)).toHaveLength(5);
 });
 
-test('readers change what their form leaves to them, and nothing else', async () => {
+test('readers can only change the fields that the form lets them edit inline', async () => {
   const { id } = platform.colleague('ana').publishPost({ room: 'IT help', title: 'Mouse' });
   const set = (content: object) =>
-    platform.ask(
+    platform.request(
       'bo',
       'mutation M($input: UpdatePostInput!) { publishPost(input: $input) { content { title } } }',
       { input: { postId: id, content } },

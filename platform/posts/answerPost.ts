@@ -7,7 +7,7 @@ import { prerequisitesOf } from './prerequisites';
 import { visiblePost } from './readPosts';
 import { ATTENDING, answerOf, attendeesOf, isOver } from './status';
 
-/** What the member answers to a post that asks each of its readers. */
+/** Saves the member's answer to a post's viewer input field. */
 export function answerPost(actor: Actor, postId: number, fieldId: number, answer: unknown): Post {
   const { store, member, publish } = actor;
   const post = visiblePost(actor, postId);
@@ -16,7 +16,7 @@ export function answerPost(actor: Actor, postId: number, fieldId: number, answer
     fields.find(({ id, type }) => id === fieldId && type === 'viewer_input'),
     'Question',
   );
-  const reason = refusal(actor, post, field, answer);
+  const reason = rejectionReason(actor, post, field, answer);
   if (reason) throw failure(reason, 'FORBIDDEN');
 
   const answers = store.answers.get(post.id) ?? new Map<number, unknown>();
@@ -25,7 +25,12 @@ export function answerPost(actor: Actor, postId: number, fieldId: number, answer
   return post;
 }
 
-function refusal(actor: Actor, post: Post, field: FormField, answer: unknown): string | undefined {
+function rejectionReason(
+  actor: Actor,
+  post: Post,
+  field: FormField,
+  answer: unknown,
+): string | undefined {
   const { store, member } = actor;
   const offered = field.options.values;
   if (!Array.isArray(offered) || !offered.includes(answer)) return 'No such answer';
@@ -37,7 +42,7 @@ function refusal(actor: Actor, post: Post, field: FormField, answer: unknown): s
   return isFull(actor, post, field) && answer === ATTENDING ? 'No seats are left' : undefined;
 }
 
-/** Whoever has a seat keeps it. */
+/** An event is never full for a member who is already attending. */
 function isFull(actor: Actor, post: Post, { name }: FormField): boolean {
   const { max_responses: seats } = (post.form[name]?.value ?? {}) as { max_responses?: unknown };
   const hasSeat = answerOf(actor.store, post, actor.member) === ATTENDING;

@@ -18,7 +18,7 @@ export interface CommentPageInput extends PageRequest {
 
 /**
  * Comments under one parent, oldest first: the newest page, or the one before the cursor's comment.
- * The member's own draft comes with the very first page, wherever it belongs.
+ * The first page also includes the member's own drafts, whatever their parent.
  */
 export function commentPage(actor: Actor, input: CommentPageInput) {
   const { store, member } = actor;
@@ -72,7 +72,7 @@ export function publishComment(
   return comment;
 }
 
-/** The comment stays in its place, so that answers to it keep theirs. */
+/** Soft delete, so that replies keep their position in the thread. */
 export function deleteComment(actor: Actor, id: number): Comment {
   const { store, member, publish } = actor;
   const comment = found(store.comments.get(id), 'Comment');

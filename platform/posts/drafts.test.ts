@@ -18,7 +18,7 @@ interface Draft {
 }
 
 const save = (username: string, operation: string, input: object): Promise<Draft> =>
-  platform.ask(
+  platform.request(
     username,
     `mutation Save($input: ${operation[0]?.toUpperCase()}${operation.slice(1).replace('Draft', 'Input')}!) {
       ${operation}(input: $input) { id draft content { title tags mentions form } } }`,
@@ -32,7 +32,7 @@ const read = ({ title, tags, mentions, form }: Draft['content']) => ({
   form: JSON.parse(form),
 });
 
-test('a draft grows by what each save brings, and reads back as it was written', async () => {
+test('each save is merged into the draft, and content round-trips unchanged', async () => {
   const text = '<p>a &amp; b</p>';
   const folderId = folderOf('Ideas');
   const { id, content } = await save('jun', 'createPostDraft', {
@@ -59,7 +59,7 @@ test('a draft grows by what each save brings, and reads back as it was written',
   expect(read(saved.content)).toEqual({ ...written, title: '', mentions: [] });
 });
 
-test('only its author can save a draft, and a published post is none', async () => {
+test('only the author can save a draft, and only until it is published', async () => {
   const draft = await save('jun', 'createPostDraft', { folderId: folderOf('Ideas'), content: {} });
   const { id } = platform.colleague('jun').publishPost({ room: 'Ideas', title: 'Out' });
   await expect(save('ada', 'updatePostDraft', { postId: draft.id })).rejects.toThrow('not found');

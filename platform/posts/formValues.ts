@@ -6,16 +6,16 @@ import type { FormValue, Post } from '../store/posts';
 import { prerequisitesOf } from './prerequisites';
 import { answerOf, attendeesOf } from './status';
 
-type Reading = (value: unknown, post: Post, store: Store, reader: Member) => unknown;
+type Serializer = (value: unknown, post: Post, store: Store, reader: Member) => unknown;
 
-const files: Reading = (value, _, store) =>
+const files: Serializer = (value, _, store) =>
   store.attachments
     .pick(value as number[])
     .map((attachment) => ({ appId: appIdOf(store), ...attachment }));
 
 export const FILE_FIELDS = new Set(['atoms', 'files', 'images', 'video_private']);
 
-/** All files of a post: its own, and those in fields of its form. */
+/** All of a post's files: its attachments and those in its form fields. */
 export function filesOf(store: Store, post: Post): Attachment[] {
   const inFields = (store.forms.get(post.formId)?.fields ?? []).flatMap(({ name, type }) =>
     FILE_FIELDS.has(type) ? ((post.form[name]?.value ?? []) as number[]) : [],
@@ -23,8 +23,8 @@ export function filesOf(store: Store, post: Post): Attachment[] {
   return store.attachments.pick([...post.attachmentIds, ...inFields]);
 }
 
-/** Fields whose value reads otherwise than it was written. */
-const READINGS: Record<string, Reading> = {
+/** Converts stored values to response values, for the field types where they differ. */
+const SERIALIZERS: Record<string, Serializer> = {
   mention: (value, _, store) =>
     String(value)
       .split(',')
@@ -37,20 +37,20 @@ const READINGS: Record<string, Reading> = {
   }),
 };
 
-/** A post's values as this reader gets them. */
+/** A post's form values as returned to this reader. */
 export function formValuesFor(store: Store, post: Post, reader: Member): Record<string, FormValue> {
   const values = { ...post.form };
   for (const { name, type } of store.forms.get(post.formId)?.fields ?? []) {
-    const read = FILE_FIELDS.has(type) ? files : READINGS[type];
-    const asksEveryReader = type === 'viewer_input';
-    if (read && (values[name] || asksEveryReader)) {
-      values[name] = { name, value: read(values[name]?.value, post, store, reader) };
+    const serialize = FILE_FIELDS.has(type) ? files : SERIALIZERS[type];
+    const isViewerInput = type === 'viewer_input';
+    if (serialize && (values[name] || isViewerInput)) {
+      values[name] = { name, value: serialize(values[name]?.value, post, store, reader) };
     }
   }
   return values;
 }
 
-/** "users-5" and "groups-2" with the names they have now; any other text as it was typed. */
+/** Resolves "users-5" and "groups-2" to their current names. Other text is returned as typed. */
 function mentioned(store: Store, entry: string) {
   const id = Number(entry.split('-').at(-1));
   const member = entry.startsWith('users-') && store.members.get(id);

@@ -23,7 +23,7 @@ function labelOf(phrases: Record<string, string>, kind: string, value: number) {
   return value === 1 ? one : many;
 }
 
-/** What waits for the member, above the home feed; kinds with nothing to do are left out. */
+/** Counts of the member's open items, shown above the home feed. Zero counts are omitted. */
 export function homefeedHighlights({ store, member }: Context) {
   const counts = new Map<string, number>();
   for (const post of store.posts.all()) {

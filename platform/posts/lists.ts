@@ -19,7 +19,7 @@ export interface PostListInput extends PageRequest {
 }
 
 type Order = (a: Post, b: Post) => number;
-type Test = (post: Post) => boolean;
+type Predicate = (post: Post) => boolean;
 
 export const newestFirst: Order = (a, b) => b.publishedAs - a.publishedAs || b.id - a.id;
 const byTitle: Order = (a, b) => a.title.localeCompare(b.title) || a.id - b.id;
@@ -30,8 +30,8 @@ const ORDERS: Record<Room['options']['sortAlpha'], Order> = {
   titleAlphaDesc: (a, b) => byTitle(b, a),
 };
 
-/** Which posts each kind of list holds, among those that the member may see. */
-const LISTS: Record<string, (context: Context, input: PostListInput) => Test> = {
+/** The filter for each list type. Visibility is checked separately. */
+const LISTS: Record<string, (context: Context, input: PostListInput) => Predicate> = {
   home: ({ store, member }) => {
     const shown = new Set(
       store.rooms.filter((room) => showsInHomefeed(room, member)).map(({ id }) => id),
@@ -46,7 +46,7 @@ const LISTS: Record<string, (context: Context, input: PostListInput) => Test> = 
     const { id } = readableRoom(context, input);
     return (post) => post.roomId === id && post.archived;
   },
-  /** The posts of a room that were made from a form of the type in the address. */
+  /** A room's posts whose form has the type given in the URL's query string. */
   typeOverride: (context, input) => {
     const { id } = readableRoom(context, input);
     const type = new URLSearchParams(input.filters?.extraParams ?? '').get('type');
@@ -78,10 +78,10 @@ const LISTS: Record<string, (context: Context, input: PostListInput) => Test> = 
 
 export function postList(context: Context, input: PostListInput) {
   const { store, member } = context;
-  const holds = LISTS[input.type ?? ''];
-  if (!holds) throw failure(`There is no list of the type ${input.type}`, 'BAD_USER_INPUT');
+  const makeFilter = LISTS[input.type ?? ''];
+  if (!makeFilter) throw failure(`There is no list of the type ${input.type}`, 'BAD_USER_INPUT');
 
-  const belongs = holds(context, input);
+  const belongs = makeFilter(context, input);
   const posts = store.posts.filter(
     (post) => !post.deleted && belongs(post) && maySeePost(store, post, member),
   );
@@ -93,8 +93,8 @@ export function postList(context: Context, input: PostListInput) {
 }
 
 /**
- * One page of posts. It starts after the last post seen, also when that one has left the list since:
- * it may have been archived, or read in a list of unread posts.
+ * One page of posts, starting after the cursor's post even if that post has since left the list
+ * (archived, or read in an unread-only list).
  */
 export function postPage(
   { store }: Context,
@@ -124,7 +124,7 @@ function orderOf({ store }: Context, { type, id }: PostListInput): Order {
 
 const ALL_FOLDERS = 'all';
 
-function filterOf({ store, member }: Context, filters: PostFilters): Test {
+function filterOf({ store, member }: Context, filters: PostFilters): Predicate {
   const { searchValue, folderValue, showUnread } = filters;
   const wanted = searchValue?.trim().toLowerCase();
   const folderId = folderValue && folderValue !== ALL_FOLDERS ? Number(folderValue) : undefined;

@@ -26,7 +26,7 @@ interface Page {
 const after = ({ cursor: { page, lastId } }: Page) => ({ cursor: { page, lastId } });
 
 const listOf = (username: string, input: object): Promise<Page> =>
-  platform.ask(
+  platform.request(
     username,
     `query Q($input: GetListInput!) { getPostList(input: $input) {
       unreadCount postList { id } cursor { page lastId hasMore } } }`,
@@ -35,18 +35,18 @@ const listOf = (username: string, input: object): Promise<Page> =>
 
 const idsOf = ({ postList }: Page) => postList.map(({ id }) => id);
 
-test('pages go on where they ended, whatever joined or left the list meanwhile', async () => {
+test('paging continues from the cursor when posts join or leave the list', async () => {
   const input = { type: 'home', filters: { showUnread: true }, pageSize: 3 };
   const all = idsOf(await listOf('ada', { ...input, pageSize: 9 }));
   const first = await listOf('ada', input);
   publish('jun', 'Ideas', 'Just now');
-  for (const id of idsOf(first)) await platform.ask('ada', `{ getPost(postId: ${id}) { id } }`);
+  for (const id of idsOf(first)) await platform.request('ada', `{ getPost(postId: ${id}) { id } }`);
   const second = await listOf('ada', { ...input, ...after(first) });
   const third = await listOf('ada', { ...input, ...after(second) });
   expect([first, second, third].flatMap(idsOf)).toEqual(all);
 });
 
-test('the longest list comes to an end', async () => {
+test('the longest list can be paged to its end', async () => {
   const input = { type: 'rooms', id: roomCalled('Weather station logbook').id, pageSize: 1000 };
   const seen = new Set<number>();
   let page = await listOf('jun', input);
@@ -56,13 +56,13 @@ test('the longest list comes to an end', async () => {
   expect(seen.size + page.postList.length).toBe(5000);
 });
 
-test('members see and change what is theirs to see and change', async () => {
+test('members can only read and change what they have access to', async () => {
   const { store } = platform;
   const secret = roomCalled('Management round').id;
   const minutes = store.posts.find(({ roomId }) => roomId === secret)?.id;
   const draft = createDraft(platform.actor('jun'), { title: 'Not yet' }).id;
   const news = store.posts.find(({ roomId }) => roomId === roomCalled('Lakeside news').id)?.id;
-  const refused: [username: string, operation: string][] = [
+  const rejected: [username: string, operation: string][] = [
     ['jun', `{ getRoom(roomId: ${secret}) { id } }`],
     ['jun', `{ getPostList(input: { type: "rooms", id: ${secret} }) { unreadCount } }`],
     ['jun', `{ getPost(postId: ${minutes}) { id } }`],
@@ -72,17 +72,17 @@ test('members see and change what is theirs to see and change', async () => {
     ['jun', `{ getRoomUsersCSV(roomId: ${roomCalled('Ideas').id}) }`],
     ['jun', '{ getAllRooms { id } }'],
   ];
-  for (const [username, operation] of refused) {
-    await expect(platform.ask(username, operation), operation).rejects.toThrow();
+  for (const [username, operation] of rejected) {
+    await expect(platform.request(username, operation), operation).rejects.toThrow();
   }
   expect(() => publish('jun', 'Lakeside news', 'Hello')).toThrow('may not post');
-  expect(await platform.ask('ada', `{ getPost(postId: ${minutes}) { id } }`)).toBeTruthy();
+  expect(await platform.request('ada', `{ getPost(postId: ${minutes}) { id } }`)).toBeTruthy();
 });
 
 test('flags move a post in and out of the lists, and each member has their own', async () => {
   const { id, roomId } = publish('jun', 'Ideas', 'A cup');
   const set = (operation: string, username = 'ada') =>
-    platform.ask(username, `mutation { ${operation}(postId: ${id}) { id } }`);
+    platform.request(username, `mutation { ${operation}(postId: ${id}) { id } }`);
   const steps: [on: string, off: string, list: object][] = [
     ['bookmarkPost', 'unBookmarkPost', { type: 'bookmarks' }],
     ['featurePost', 'unFeaturePost', { type: 'featuredPosts' }],
@@ -96,7 +96,7 @@ test('flags move a post in and out of the lists, and each member has their own',
   }
   await Promise.all([set('likePost'), set('likePost'), set('likePost', 'hanna')]);
   expect(
-    await platform.ask('jun', `{ getPost(postId: ${id}) { totalLikes likedByMe } }`),
+    await platform.request('jun', `{ getPost(postId: ${id}) { totalLikes likedByMe } }`),
   ).toMatchObject({ totalLikes: 2, likedByMe: false });
 });
 
@@ -105,25 +105,28 @@ test('a post is unread until it is opened, or everything before it is marked as 
   const unread = async () => (await listOf('hanna', { type: 'rooms', id: room })).unreadCount;
   const before = await unread();
   const { id } = publish('jun', 'Ideas', 'One');
-  await platform.ask('hanna', `query GetPostTitle { getPost(postId: ${id}) { id } }`);
+  await platform.request('hanna', `query GetPostTitle { getPost(postId: ${id}) { id } }`);
   expect(await unread()).toBe(before + 1);
-  await platform.ask('hanna', `{ getPost(postId: ${id}) { id } }`);
+  await platform.request('hanna', `{ getPost(postId: ${id}) { id } }`);
   expect(await unread()).toBe(before);
-  await platform.ask('hanna', `mutation { markAllRead(input: { type: "room", roomId: ${room} }) }`);
+  await platform.request(
+    'hanna',
+    `mutation { markAllRead(input: { type: "room", roomId: ${room} }) }`,
+  );
   expect(await unread()).toBe(0);
   publish('jun', 'Ideas', 'Two');
   expect(await unread()).toBe(1);
 });
 
-test('new, changed and deleted posts are told to those who may see them', async () => {
+test('new, edited and deleted posts are only pushed to members who may see them', async () => {
   const { id, roomId } = publish('thandi', 'Web shop', 'First');
   const post = (username: string) =>
-    platform.hear(
+    platform.subscribe(
       username,
       `subscription { postPublished(appId: 1, postId: ${id}) { deleted read content { title } } }`,
     );
   const news = (username: string) =>
-    platform.hear(
+    platform.subscribe(
       username,
       `subscription { postPublishedInRoom(appId: 1, roomId: ${roomId}) { id } }`,
     );
@@ -160,14 +163,14 @@ test('publishing one field keeps all others', () => {
   });
 });
 
-test('comments come newest page first, under the parent asked for', async () => {
+test('comments are paged newest page first, under the requested parent', async () => {
   const { id: postId } = publish('jun', 'Ideas', 'A cup');
   const say = (body: string, parentId = 0) =>
     platform.colleague('ada').comment({ postId, parentId, body }).id;
   const [one = 0, two = 0, three] = ['1', '2', '3'].map((body) => say(body));
   const answer = say('1.1', one);
   const page = (input: object) =>
-    platform.ask(
+    platform.request(
       'hanna',
       `query Q($input: GetPostCommentsInput!) { getPostCommentsPaginated(input: $input) {
         comments { id subCommentCount deleted } cursor { hasMore } } }`,

@@ -16,12 +16,12 @@ import { filesOf } from './formValues';
 import { visiblePost } from './readPosts';
 import { unreadChanged } from './unreadChanged';
 
-/** What a writer may change; what is absent stays as it is. */
+/** The fields an author may change. Omitted fields are left unchanged. */
 export type PostChanges = Partial<
   Pick<Post, 'title' | 'coverAttachmentId' | 'attachmentIds' | 'tags' | 'mentions' | 'recipientIds'>
 > & { form?: Record<string, Pick<FormValue, 'value'>> };
 
-/** A new post goes into a folder, or to its recipients alone. */
+/** Without a folder, the post is private to its recipients. */
 export type NewPost = PostChanges & { folderId?: number };
 
 export function createDraft(actor: Actor, { folderId, ...changes }: NewPost): Post {
@@ -40,14 +40,14 @@ export function createDraft(actor: Actor, { folderId, ...changes }: NewPost): Po
   return changePost(actor, post, changes);
 }
 
-/** A draft may go into another folder, and takes over that folder's form. */
+/** Moves a draft to another folder and switches it to that folder's form. */
 export function moveDraft(actor: Actor, draft: Post, folder: Folder): void {
   if (draft.folderId === folder.id) return;
   requirePoster(actor, folder.roomId);
   Object.assign(draft, { roomId: folder.roomId, folderId: folder.id, formId: folder.formId });
 }
 
-/** Fields of the form are merged one by one: a change of one field keeps all others. */
+/** Form values are merged per field, so changing one keeps the others. */
 export function changePost({ store }: Actor, post: Post, { form, ...changes }: PostChanges): Post {
   Object.assign(post, changes);
   for (const [name, { value }] of Object.entries(form ?? {})) post.form[name] = { name, value };
@@ -55,7 +55,7 @@ export function changePost({ store }: Actor, post: Post, { form, ...changes }: P
   return post;
 }
 
-/** Publishes a draft; a post that is out already counts as edited from now on. */
+/** Publishes a draft, or marks an already published post as edited. */
 export function publishPost(actor: Actor, id: number, changes: PostChanges = {}): Post {
   const { store, publish } = actor;
   const post = changePost(actor, editablePost(actor, id), changes);
@@ -80,17 +80,18 @@ export function publishPost(actor: Actor, id: number, changes: PostChanges = {})
   return post;
 }
 
-type Shelf = Partial<Pick<Post, 'archived' | 'deleted'>>;
+type Removal = Partial<Pick<Post, 'archived' | 'deleted'>>;
 
-/** Takes a post out of its lists and counts, or back in. Its record stays for whoever has it open. */
-export function shelvePost(actor: Actor, id: number, shelf: Shelf): Post {
-  const post = Object.assign(editablePost(actor, id), shelf);
+/** Archives, deletes or restores a post. The record is kept for clients that have it open. */
+export function setPostRemoval(actor: Actor, id: number, removal: Removal): Post {
+  const post = Object.assign(editablePost(actor, id), removal);
   actor.publish('postPublished', post);
   unreadChanged(actor, readerIds(actor, post), placeOf(post), 'shelve_post');
   return post;
 }
 
-export const deletePost = (actor: Actor, id: number) => shelvePost(actor, id, { deleted: true });
+export const deletePost = (actor: Actor, id: number) =>
+  setPostRemoval(actor, id, { deleted: true });
 
 export function editablePost(actor: Actor, id: number): Post {
   const post = visiblePost(actor, id);
@@ -100,7 +101,7 @@ export function editablePost(actor: Actor, id: number): Post {
   return post;
 }
 
-/** Everybody whom a post is meant for. */
+/** The post's audience: the room's members, or the author and recipients of a private post. */
 export function readerIds({ store }: Pick<Actor, 'store'>, post: Post): number[] {
   const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
   return room ? [...room.memberIds] : [post.authorId, ...post.recipientIds];

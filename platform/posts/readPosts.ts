@@ -1,18 +1,18 @@
 import type { Actor } from '../context';
 import { failure, found } from '../guards';
-import { entriesSeen } from '../inbox/notify';
+import { markEntriesRead } from '../inbox/notify';
 import { appIdOf } from '../store/organisation';
 import { isRead, maySeePost, type Post, placeOf } from '../store/posts';
 import { showsInHomefeed } from '../store/rooms';
 import { unreadChanged } from './unreadChanged';
 
-/** The post, if the member may see it; otherwise it is as if there were none. */
+/** Returns the post, or throws "not found" if the member may not see it. */
 export function visiblePost({ store, member }: Pick<Actor, 'store' | 'member'>, id: number): Post {
   const post = store.posts.get(id);
   return found(post && maySeePost(store, post, member) ? post : undefined, 'Post');
 }
 
-/** Opening a post is what marks it as read; no client says so separately. */
+/** Opening a post marks it as read; there is no separate mutation for that. */
 export function openPost(actor: Actor, id: number): Post {
   const { store, member } = actor;
   const post = visiblePost(actor, id);
@@ -20,7 +20,7 @@ export function openPost(actor: Actor, id: number): Post {
   const isNew = !isRead(store, post, member);
   store.views.set(post.id, member.id);
   if (isNew) unreadChanged(actor, [member.id], placeOf(post), 'read_post');
-  entriesSeen(actor, post.id);
+  markEntriesRead(actor, post.id);
   return post;
 }
 
@@ -44,7 +44,7 @@ const MARK_ALL_READ: Record<string, MarkRead> = {
     publish('allPostsReadRoom', { appId: appIdOf(store), userId: member.id, roomId, action });
     unreadChanged(actor, [member.id], roomId, action);
   },
-  notifications: (actor) => entriesSeen(actor),
+  notifications: (actor) => markEntriesRead(actor),
 };
 
 function readUpToNow({ store, member }: Actor, roomId: number): void {

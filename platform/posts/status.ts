@@ -30,7 +30,7 @@ export function isOver(post: Post): boolean {
   return !!times && (times.end_datetime ?? times.start_datetime) < secondsNow();
 }
 
-/** How far the reader is with a post that asks something of each reader. */
+/** The reader's own status for a task, event, policy and so on. */
 export function statusOf(store: Store, post: Post, reader: Member): string | undefined {
   if (post.status === 'pending') return 'Pending approval';
   const answer = answerOf(store, post, reader);
@@ -50,7 +50,7 @@ export function statusOf(store: Store, post: Post, reader: Member): string | und
   }
 }
 
-/** Whether the reader is through with the post, so that others may build on it. */
+/** Whether the reader has completed the post, which satisfies it as a prerequisite. */
 export function isCompleted(store: Store, post: Post, reader: Member): boolean {
   const answer = answerOf(store, post, reader);
   if (typeOf(store, post) === 'event') return answer === ATTENDING && isOver(post);

@@ -9,8 +9,8 @@ export interface TranslationInput {
 }
 
 /**
- * Stands in for a translation service: each text comes back marked with the language asked for,
- * under the ids of the originals.
+ * A fake translation service: prefixes each text with the target language and keeps the
+ * original ids.
  */
 export function translated(context: Context, { postId, languageTo, limit }: TranslationInput) {
   const post = visiblePost(context, postId);

@@ -2,8 +2,8 @@ import type { Actor } from '../context';
 import { appIdOf } from '../store/organisation';
 
 /**
- * Tells members that what they have not read yet has changed in a room.
- * Room 0 stands for the private posts, and for several rooms at once.
+ * Notifies members that their unread count for a room has changed.
+ * Room 0 means private posts, or several rooms at once.
  */
 export function unreadChanged(
   { store, publish }: Pick<Actor, 'store' | 'publish'>,
@@ -12,7 +12,7 @@ export function unreadChanged(
   action: string,
 ): void {
   const appId = appIdOf(store);
-  // Clients pass over what repeats a signal of the same second, so no two are alike.
+  // Clients drop identical events within the same second; the timestamp makes each unique.
   const signal = { appId, roomId, action: `${action}:${Date.now()}` };
   for (const userId of memberIds) publish('unreadPostCountUpdate', { ...signal, userId });
 }

@@ -3,7 +3,7 @@ import type { Comment } from '../store/comments';
 import { isRead, type Post } from '../store/posts';
 import { readerIds } from './publishPost';
 
-/** Who has opened the post, latest first; for a comment, who has opened it since the comment came. */
+/** Who has opened the post, latest first. For a comment, only views since it was created. */
 export function viewsOf(
   store: Store,
   post: Post,
@@ -17,7 +17,7 @@ export function viewsOf(
   return { total: views.length, views };
 }
 
-/** Those whom the post is meant for and who have not read it, or the comment on it, yet. */
+/** Members of the post's audience who haven't read it (or the given comment) yet. */
 export function unreadsOf(store: Store, post: Post, comment?: Comment) {
   const unreads = store.members.pick(readerIds({ store }, post)).filter((member) => {
     if (member.disabled) return false;

@@ -8,7 +8,7 @@ const showHideSettings = ({ store }: Context) => ({
   settings: Object.fromEntries(store.showHideSettings),
 });
 
-/** The settings document tells clients which back end to use from its next load on. */
+/** Clients pick up the new back end the next time they load the settings document. */
 const switchAppSync = (isOn: boolean) => (_: unknown, __: object, context: Context) => {
   requireSupport(context);
   const { settings } = context.store.organisation;
@@ -19,7 +19,7 @@ const switchAppSync = (isOn: boolean) => (_: unknown, __: object, context: Conte
 export const appSettings: Resolvers = {
   Query: {
     getShowHideSettings: (_: unknown, __: object, context: Context) => showHideSettings(context),
-    // Without options of its own the organisation has the editor as it comes.
+    // No custom options, so the editor uses its defaults.
     getPenwickSettings: (_: unknown, __: object, { store }: Context) => ({
       id: appIdOf(store),
       settings: {},

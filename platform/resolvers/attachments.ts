@@ -27,9 +27,9 @@ export const attachments: Resolvers = {
   Mutation: {
     trackUserVideoViewTime: (_: unknown, { input }: { input: ViewTime }, context: Context) => {
       const { store, member } = context;
-      // A report without a position comes at the very start, too.
-      if (input.secondsWatched) store.filmsBegun.set(input.atomId, member.id);
-      else if (store.filmsBegun.has(input.atomId, member.id)) {
+      // No position means the video ended, but clients also send that when playback starts.
+      if (input.secondsWatched) store.videosStarted.set(input.atomId, member.id);
+      else if (store.videosStarted.has(input.atomId, member.id)) {
         materialWatched(context, input.atomId);
       }
       return true;
@@ -47,7 +47,7 @@ export const attachments: Resolvers = {
   },
 };
 
-/** A film seen to its end counts for every post that it belongs to. */
+/** A fully watched video counts for every post it is attached to. */
 function materialWatched({ store, member }: Context, atomId: number): void {
   for (const { id } of postsWith(store, atomId)) store.materialDone.set(id, member.id);
 }

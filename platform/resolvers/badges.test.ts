@@ -2,15 +2,15 @@
 import { expect, test } from 'vitest';
 import { inProcess } from '../inProcess';
 
-test('a badge goes to all who are found, once each, and leaves with its deletion', async () => {
-  const { ask } = inProcess();
+test('a badge is awarded once to each matching member and removed when deleted', async () => {
+  const { request } = inProcess();
   const input = {
     badgeId: 1,
     userIds: [4, 9999],
     emails: ['MARISOL@tarn-thistle.example', 'x@y.z'],
   };
-  const before = await ask('jun', '{ getBadgeDetails(badgeId: 1) { memberCount } }');
-  const awards = await ask(
+  const before = await request('jun', '{ getBadgeDetails(badgeId: 1) { memberCount } }');
+  const awards = await request(
     'ada',
     `mutation M($input: AddBadgeToMultipleInput!) {
       addBadgeToMultipleUsers(input: $input) { success { email userId } fail { email userId } }
@@ -27,10 +27,10 @@ test('a badge goes to all who are found, once each, and leaves with its deletion
       { email: 'x@y.z', userId: null },
     ],
   });
-  const after = await ask('jun', '{ getBadgeDetails(badgeId: 1) { memberCount } }');
+  const after = await request('jun', '{ getBadgeDetails(badgeId: 1) { memberCount } }');
   expect(after.memberCount).toBe(before.memberCount + 1);
 
-  await ask('ada', 'mutation { deleteBadge(badgeId: 1) { id deleted } }');
-  const profile = await ask('jun', '{ getMySettings { badges { badge { id } } } }');
+  await request('ada', 'mutation { deleteBadge(badgeId: 1) { id deleted } }');
+  const profile = await request('jun', '{ getMySettings { badges { badge { id } } } }');
   expect(profile.badges).not.toContainEqual({ badge: { id: 1 } });
 });

@@ -1,10 +1,10 @@
 import type { Context } from '../context';
 import { found, requireAdministrator, requireSelfOrAdministrator } from '../guards';
-import { awardBadge, awardOf, type Badge, holdersOf, matchHolders } from '../store/badges';
-import { memberNamed, type UserBadge } from '../store/members';
+import { awardBadge, awardOf, type Badge, holdersOf, syncHolders } from '../store/badges';
+import { findMemberByLogin, type UserBadge } from '../store/members';
 import type { Resolvers } from './types';
 
-/** An icon that is not sent is none: a badge has either a picture or a drawn icon. */
+/** A badge has either an image or an SVG icon, so omitting `svgIcon` clears it. */
 type BadgeInput = Omit<Badge, 'id' | 'svgIcon'> & Partial<Pick<Badge, 'svgIcon'>>;
 
 interface Receiver {
@@ -19,7 +19,7 @@ const memberOf = ({ store }: Context, userId: number) => found(store.members.get
 const awardTo = (context: Context, { badgeId, userId }: Receiver): UserBadge =>
   found(awardOf(memberOf(context, userId), badgeId), 'Award');
 
-/** Shows or hides a badge among those of a profile. */
+/** Shows or hides a badge on a member's profile. */
 const setShown =
   (showInProfile: boolean) =>
   (_: unknown, { input }: { input: Receiver }, context: Context) => {
@@ -47,7 +47,7 @@ export const badges: Resolvers = {
     createBadge: (_: unknown, { input }: { input: BadgeInput }, context: Context) => {
       requireAdministrator(context);
       const badge = context.store.badges.add({ svgIcon: null, ...input });
-      matchHolders(context.store, badge);
+      syncHolders(context.store, badge);
       return badge;
     },
     updateBadge: (
@@ -57,7 +57,7 @@ export const badges: Resolvers = {
     ) => {
       requireAdministrator(context);
       const badge = Object.assign(badgeOf(context, input.id), { svgIcon: null }, input);
-      matchHolders(context.store, badge);
+      syncHolders(context.store, badge);
       return badge;
     },
     deleteBadge: (_: unknown, { badgeId }: { badgeId: number }, context: Context) => {
@@ -100,13 +100,13 @@ interface BadgeToMany {
   showInProfile: boolean;
 }
 
-/** Awards a badge to all who can be found, and names those who cannot. */
+/** Awards a badge to every matching member and reports the ids and emails with no match. */
 function awardToMany(context: Context, { badgeId, userIds, emails, showInProfile }: BadgeToMany) {
   const { store } = context;
   const { id } = badgeOf(context, badgeId);
   const named = [
     ...userIds.map((userId) => ({ userId, member: store.members.get(userId) })),
-    ...emails.map((email) => ({ email, member: memberNamed(store, email) })),
+    ...emails.map((email) => ({ email, member: findMemberByLogin(store, email) })),
   ];
   const success = named.flatMap(({ member, ...receiver }) => {
     if (!member) return [];

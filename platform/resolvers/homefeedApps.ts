@@ -5,18 +5,18 @@ import type { Member } from '../store/members';
 import { isOffered, type Plugin } from '../store/plugins';
 import type { Resolvers } from './types';
 
-/** A link of the menu as administrators offer it. */
+/** A menu link that administrators have configured in the plugin. */
 interface OfferedLink {
   t: 'link' | 'room';
   id: number | string;
-  /** Members cannot remove it; so unless told otherwise. */
+  /** Members can't remove it. Defaults to true. */
   adminLocked?: boolean;
 }
 
 const isAppsPlugin = (plugin: Plugin, member: Member) =>
   plugin.type === 'HomeFeedApps' && isOffered(plugin, member);
 
-/** The member's own links in their order. Locked ones that the member's list lacks come first. */
+/** The member's links in their own order, preceded by any locked links missing from that list. */
 function appsOf({ store, member }: Context, { id, type, label, options }: Plugin) {
   const offered = Array.isArray(options) ? (options as OfferedLink[]) : [];
   const locked = new Map(

@@ -2,10 +2,10 @@
 import { expect, test } from 'vitest';
 import { inProcess } from '../inProcess';
 
-test('notification switches change one channel of one topic, or of all topics', async () => {
-  const { ask } = inProcess();
+test('a notification setting changes one channel, for one topic or globally', async () => {
+  const { request } = inProcess();
   const set = (settingName: string, settingType: string) =>
-    ask(
+    request(
       'jun',
       `mutation {
         setUserNotificationSetting(
@@ -20,7 +20,7 @@ test('notification switches change one channel of one topic, or of all topics', 
     ({ email, push }: Record<string, boolean>) => !email || !push,
   );
   expect(quiet).toEqual([{ name: 'likes', email: true, push: false }]);
-  await expect(ask('jun', '{ getUserNotificationSettings(userId: 1) { id } }')).rejects.toThrow(
+  await expect(request('jun', '{ getUserNotificationSettings(userId: 1) { id } }')).rejects.toThrow(
     'Administrators',
   );
 });

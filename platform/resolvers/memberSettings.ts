@@ -10,7 +10,7 @@ interface ForMember {
   userId: number;
 }
 
-/** The choices of one member, for the member in person and for administrators. */
+/** A member's preferences. Only that member and administrators have access. */
 function choicesFor(context: Context, userId: number): Choices {
   requireSelfOrAdministrator(context, userId);
   return choicesOf(context.store, found(context.store.members.get(userId), 'Member').id);
@@ -33,7 +33,7 @@ const notificationSettings = (id: number, choices: Choices) => ({
   chatInactiveTimeMinutes: choices.chatInactiveMinutes,
 });
 
-/** A mutation that changes a member's choices and answers with the settings as they are then. */
+/** Builds a mutation that changes a member's preferences and returns the updated settings. */
 const change =
   <Input extends ForMember, Settings>(
     settingsOf: (id: number, choices: Choices) => Settings,

@@ -10,7 +10,7 @@ interface ItemArgs {
   id: string;
 }
 
-/** Changes the ids of the member's favourites, in the order in which they were chosen. */
+/** Updates the member's favourite ids, which are stored in the order they were added. */
 function setFavorites(context: Context, change: (ids: string[]) => string[]): string[] {
   const choices = choicesOf(context.store, context.member.id);
   choices.favorites = change(choices.favorites);

@@ -19,12 +19,12 @@ interface ForMember {
   userId: number;
 }
 
-/** Members hear of their own affairs only, whatever id the request names. */
+/** Members only receive their own events, whatever user id they subscribe with. */
 const own = live<ForMember, object>(({ userId }, _, { member }) => userId === member.id);
 
 const postOf = ({ id }: InboxEntry, { store }: Context) => found(store.posts.get(id), 'Post');
 
-/** Tells the chosen readers of a post once more; for whoever may change the post. */
+/** Notifies the selected readers of a post again. Requires permission to edit the post. */
 function remind(
   context: Context,
   postId: number,
@@ -40,7 +40,7 @@ export const notifications: Resolvers = {
   Query: {
     getAllMyUnreadNotifications: (_: unknown, __: object, { store, member }: Context) =>
       countsOf(store, member),
-    // One change can touch many rooms, so the answer is always complete.
+    // One change can affect many rooms, so always return all counts.
     getCountForRoom: (_: unknown, __: object, { store, member }: Context) =>
       countsOf(store, member),
 
@@ -51,7 +51,7 @@ export const notifications: Resolvers = {
     ) => {
       const entries = entriesOf(store, member.id);
       const { filters, cursor: last } = input;
-      // The entry where the last page ended holds its place, although it may have been read since.
+      // Keep the cursor's entry even if it has been read since, so paging can continue from it.
       const shown = filters?.showUnread
         ? entries.filter(({ id, read }) => !read || id === last?.lastId)
         : entries;

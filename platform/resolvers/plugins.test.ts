@@ -12,42 +12,43 @@ test.each([
   ['superAdmin', ['ada']],
   ['external', ['noor']],
   ['internal', ['ada', 'tomasz', 'marisol', 'jun']],
-  // Two of Glassworks' members are named, as pickers write it, and one of them is excepted.
+  // Two Glassworks members are included, in the pickers' format, and one is also excluded.
   ['custom', ['marisol']],
 ])('a plugin for "%s" reaches nobody else', async (security, expected) => {
-  const { actor, ask } = platform;
+  const { actor, request } = platform;
   const entry = (username: string) => ({ type: 'user', id: String(actor(username).member.id) });
   const acl = {
     security,
     includeUserGroupIds: [entry('jun'), entry('marisol')],
     excludeUserGroupIds: [entry('jun')],
   };
-  const { id } = await ask(
+  const { id } = await request(
     'tomasz',
     'mutation M($input: CreatePluginInput!) { createPlugin(input: $input) { id } }',
     { input: { type: 'SearchBlurb', label: 'Tips', options: { html: 'Hello' }, acl } },
   );
   const reached = [];
   for (const username of ['ada', 'tomasz', 'marisol', 'jun', 'noor']) {
-    const plugins: { id: number }[] = await ask(username, '{ getPlugins { id } }');
+    const plugins: { id: number }[] = await request(username, '{ getPlugins { id } }');
     if (plugins.some((plugin) => plugin.id === id)) reached.push(username);
   }
   expect(reached).toEqual(expected);
 });
 
-test('a link without settings does not cost everybody the menu', async () => {
-  const { id } = await platform.ask(
+test("a link plugin without options doesn't break the menu", async () => {
+  const { id } = await platform.request(
     'tomasz',
     'mutation { createPlugin(input: { type: "MenuLink", label: "Soon", options: null }) { id } }',
   );
-  const { menuItems } = await platform.ask('jun', '{ getMyMenu }');
+  const { menuItems } = await platform.request('jun', '{ getMyMenu }');
   expect(menuItems[`plugin${id}`].value).toBe('Soon');
 });
 
-test('members keep their own order of apps, but not without the locked ones', async () => {
-  const apps = () => platform.ask('jun', '{ getPersonalHomefeedApps { id typeSpecificProps } }');
+test("members can reorder their apps but can't remove locked ones", async () => {
+  const apps = () =>
+    platform.request('jun', '{ getPersonalHomefeedApps { id typeSpecificProps } }');
   const [{ id }] = await apps();
-  await platform.ask(
+  await platform.request(
     'jun',
     `mutation { updatePersonalHomefeedApps(input: { pluginId: ${id}, linkIds: ["l3", "calendar"] }) { id } }`,
   );

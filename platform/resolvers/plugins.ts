@@ -26,7 +26,7 @@ const AUDIENCES = [
   'teamAdmin',
 ] as const satisfies Audience['security'][];
 
-/** The fields that the input holds; the rest stays as it is. */
+/** Only the fields present in the input, so the others stay unchanged. */
 function changesOf({ type, label, options, acl }: PluginInput): Partial<Plugin> {
   const security = AUDIENCES.find((one) => one === acl?.security);
   if (acl && !security) throw failure('Nobody is meant by this audience', 'BAD_USER_INPUT');
@@ -40,7 +40,7 @@ function changesOf({ type, label, options, acl }: PluginInput): Partial<Plugin> 
   };
 }
 
-/** Changes a plugin and tells every client, since the menus may change with it. */
+/** Updates a plugin and notifies all clients, since their menus may change. */
 function update(context: Context, { pluginId }: PluginArgs, changes: Partial<Plugin>): Plugin {
   requireAdministrator(context);
   const plugin = found(context.store.plugins.get(pluginId), 'Plugin');
@@ -60,7 +60,7 @@ export const plugins: Resolvers = {
 
   Plugin: {
     appId: (_: Plugin, __: object, { store }: Context) => appIdOf(store),
-    // News of a plugin reach everybody, its settings only those whom it is for.
+    // Everyone receives plugin events, but only its audience and administrators get the settings.
     typeSpecificProps: (plugin: Plugin, _: object, { member }: Context) =>
       isOffered(plugin, member) || isAdministrator(member) ? plugin.options : null,
     options: ({ options }: Plugin, _: object, { member }: Context) =>

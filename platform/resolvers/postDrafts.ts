@@ -1,6 +1,7 @@
 import type { Context } from '../context';
 import { failure, found } from '../guards';
-import { isForReaders } from '../posts/fieldsOfReaders';
+import { type ContentInput, changesIn } from '../posts/contentInput';
+import { isReaderEditable } from '../posts/isReaderEditable';
 import {
   changePost,
   createDraft,
@@ -9,13 +10,12 @@ import {
   publishPost,
 } from '../posts/publishPost';
 import { visiblePost } from '../posts/readPosts';
-import { changesIn, type WrittenContent } from '../posts/writtenContent';
-import { memberNamed } from '../store/members';
+import { findMemberByLogin } from '../store/members';
 import type { Post } from '../store/posts';
 import type { Resolvers } from './types';
 
-interface Written {
-  content?: WrittenContent | null;
+interface WithContent {
+  content?: ContentInput | null;
 }
 
 interface Recipients {
@@ -24,27 +24,29 @@ interface Recipients {
 }
 
 interface Input<Value> {
-  input: Value & Written;
+  input: Value & WithContent;
 }
 
-type Update = { postId: number } & Written;
+type Update = { postId: number } & WithContent;
 
-interface Place {
+interface FolderInput {
   folderId?: number | null;
 }
 
-/** Everybody who was picked, or whose address was typed. */
+/** The ids of members who were picked or entered by email address. */
 function recipientIds({ store }: Context, { recipientUserIds, recipientEmails }: Recipients) {
-  const typed = (recipientEmails ?? []).flatMap((email) => memberNamed(store, email)?.id ?? []);
+  const typed = (recipientEmails ?? []).flatMap(
+    (email) => findMemberByLogin(store, email)?.id ?? [],
+  );
   return [...new Set([...(recipientUserIds ?? []), ...typed])];
 }
 
-function write(context: Context, post: Post, { content }: Written): Post {
+function write(context: Context, post: Post, { content }: WithContent): Post {
   const form = context.store.forms.get(post.formId);
   return changePost(context, post, changesIn(context.store, form, content ?? {}));
 }
 
-function move(context: Context, draft: Post, { folderId }: Place): void {
+function move(context: Context, draft: Post, { folderId }: FolderInput): void {
   if (folderId) moveDraft(context, draft, found(context.store.folders.get(folderId), 'Folder'));
 }
 
@@ -54,7 +56,7 @@ function editableDraft(context: Context, { postId }: Update): Post {
   return post;
 }
 
-/** Posts on their way to their readers. Each save brings what was changed since the last. */
+/** Draft and publish mutations. Each save sends only what changed since the previous one. */
 export const postDrafts: Resolvers = {
   Mutation: {
     createPostDraft: (_: unknown, { input }: Input<{ folderId: number }>, context: Context) =>
@@ -65,22 +67,25 @@ export const postDrafts: Resolvers = {
       return write(context, draft, input);
     },
 
-    updatePostDraft: (_: unknown, { input }: Input<Update & Place>, context: Context) => {
+    updatePostDraft: (_: unknown, { input }: Input<Update & FolderInput>, context: Context) => {
       const draft = editableDraft(context, input);
       move(context, draft, input);
       return write(context, draft, input);
     },
 
-    publishPost: (_: unknown, { input }: Input<Update & Place>, context: Context) => {
+    publishPost: (_: unknown, { input }: Input<Update & FolderInput>, context: Context) => {
       const post = visiblePost(context, input.postId);
-      const isOut = post.status === 'published';
-      if (isOut && isForReaders(context.store.forms.get(post.formId), input.content ?? {})) {
+      const isPublished = post.status === 'published';
+      if (
+        isPublished &&
+        isReaderEditable(context.store.forms.get(post.formId), input.content ?? {})
+      ) {
         write(context, post, input);
         context.publish('postPublished', post);
         return post;
       }
       editablePost(context, post.id);
-      if (!isOut) move(context, post, input);
+      if (!isPublished) move(context, post, input);
       write(context, post, input);
       return publishPost(context, post.id);
     },

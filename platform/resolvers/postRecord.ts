@@ -9,13 +9,13 @@ import { appIdOf } from '../store/organisation';
 import { isRead, type Post } from '../store/posts';
 import type { Resolvers } from './types';
 
-/** No series of events is kept yet: each stands for itself. */
+/** Recurring events aren't stored yet, so every event is a single one. */
 const SINGLE = { isRecurring: false, isLeading: false, isSplit: false, isProcessing: false };
 
 const commentsOn = (store: Store, { id }: Post) =>
   publishedComments(store, id).filter(({ deleted }) => !deleted);
 
-/** How a post reads for the member who asks, or who hears of it by a live event. */
+/** Post fields, resolved for the member who sent the query or holds the subscription. */
 export const postRecord: Resolvers = {
   Post: {
     appId: (_: Post, __: object, { store }: Context) => appIdOf(store),

@@ -14,9 +14,9 @@ interface Watched {
   postId: number;
 }
 
-const mySigns = (event: PostsRead, { member }: Context) => event.userId === member.id;
+const isOwnEvent = (event: PostsRead, { member }: Context) => event.userId === member.id;
 
-/** Live events reach those members only who may see what they tell of. */
+/** Post subscriptions. Events only reach members who may see the post. */
 export const postSignals: Resolvers = {
   Subscription: {
     postPublished: live<Post, Watched>(
@@ -35,9 +35,11 @@ export const postSignals: Resolvers = {
       const post = store.posts.get(comment.postId);
       return comment.postId === postId && !!post && maySeePost(store, post, member);
     }),
-    allPostsReadHomefeed: live<PostsRead, object>((event, _, context) => mySigns(event, context)),
+    allPostsReadHomefeed: live<PostsRead, object>((event, _, context) =>
+      isOwnEvent(event, context),
+    ),
     allPostsReadRoom: live<PostsRead, { roomId: number }>(
-      (event, { roomId }, context) => event.roomId === roomId && mySigns(event, context),
+      (event, { roomId }, context) => event.roomId === roomId && isOwnEvent(event, context),
     ),
     recurringEventsDoneProcessing: live<boolean, object>(() => true),
     scormCompleted: live<Watched, Watched>((event, { postId }) => event.postId === postId),

@@ -5,8 +5,8 @@ import type { PageRequest } from '../paging';
 import { answerPost } from '../posts/answerPost';
 import { homefeedHighlights } from '../posts/highlights';
 import { type PostListInput, postList, postPage } from '../posts/lists';
-import { postsCarrying } from '../posts/prerequisites';
-import { editablePost, publishPost, shelvePost } from '../posts/publishPost';
+import { postsWithAltId } from '../posts/prerequisites';
+import { editablePost, publishPost, setPostRemoval } from '../posts/publishPost';
 import { markAllRead, openPost, visiblePost } from '../posts/readPosts';
 import { type TranslationInput, translated } from '../posts/translation';
 import { unreadsOf, viewsOf } from '../posts/views';
@@ -23,7 +23,7 @@ interface Input<Value> {
   input: Value;
 }
 
-/** Sets or lifts a mark that each member makes for themselves, and tells of a new one if need be. */
+/** Builds a mutation that sets or clears a per-member mark. `announce` runs for new marks only. */
 const mark =
   (
     marksOf: (context: Context) => Marks,
@@ -39,7 +39,7 @@ const mark =
     return post;
   };
 
-/** Changes a post for everybody; those who have it open learn of it. */
+/** Builds a mutation that updates a post and pushes it to clients that have it open. */
 const change =
   (changes: Partial<Post>, check: (context: Context, post: Post) => void = () => {}) =>
   (_: unknown, { postId }: PostArgs, context: Context) => {
@@ -50,7 +50,7 @@ const change =
     return post;
   };
 
-/** Administrators may feature posts, and room owners where the room says so. */
+/** Administrators may feature posts, and so may room owners if the room allows it. */
 function requireFeaturing(context: Context, { roomId }: Post): void {
   const room = context.store.rooms.get(roomId ?? 0);
   if (!room?.options.allowRoomOwnersToFeaturePosts || !administersRoom(room, context.member)) {
@@ -68,7 +68,7 @@ export const posts: Resolvers = {
       ...postList(context, input),
       homefeedHighlights: input.type === 'home' ? homefeedHighlights(context) : {},
     }),
-    // Whoever reads a text with a link to a post sees its title, and has not opened it.
+    // Fetching the title for a link to a post must not mark the post as read.
     getPost: (_: unknown, { postId }: PostArgs, context: Context, { operation }) =>
       operation.name?.value === 'GetPostTitle'
         ? visiblePost(context, postId)
@@ -106,7 +106,7 @@ export const posts: Resolvers = {
       { input }: Input<PageRequest & { altPostId: string }>,
       context: Context,
     ) => {
-      const found = postsCarrying(context.store, input.altPostId, context.member);
+      const found = postsWithAltId(context.store, input.altPostId, context.member);
       return postPage(context, found, input);
     },
   },
@@ -123,9 +123,9 @@ export const posts: Resolvers = {
     featurePost: change({ featured: true }, requireFeaturing),
     unFeaturePost: change({ featured: false }, requireFeaturing),
     archivePost: (_: unknown, { postId }: PostArgs, context: Context) =>
-      shelvePost(context, postId, { archived: true }),
+      setPostRemoval(context, postId, { archived: true }),
     unArchivePost: (_: unknown, { postId }: PostArgs, context: Context) =>
-      shelvePost(context, postId, { archived: false }),
+      setPostRemoval(context, postId, { archived: false }),
     approvePost: (_: unknown, { postId }: PostArgs, context: Context) => {
       const post = visiblePost(context, postId);
       const room = context.store.rooms.get(post.roomId ?? 0);

@@ -8,7 +8,7 @@ export const presence: Resolvers = {
       store.members.filter(({ id }) => store.onlineSince.has(id)),
   },
   Mutation: {
-    // Members report themselves only, whatever id the request names.
+    // Members can only report their own presence, whatever user id they send.
     notifyUserIsOnline: (_: unknown, __: object, context: Context) => checkIn(context),
   },
   Subscription: {

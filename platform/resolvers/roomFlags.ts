@@ -15,29 +15,29 @@ function ownRoom({ store, member }: Context, roomId: number): Room {
   return room;
 }
 
-const choose = (chosenBy: Set<number>, { member }: Context, on: boolean) =>
-  on ? chosenBy.add(member.id) : chosenBy.delete(member.id);
+const setSubscribed = (subscriberIds: Set<number>, { member }: Context, on: boolean) =>
+  on ? subscriberIds.add(member.id) : subscriberIds.delete(member.id);
 
 const subscribeRoom =
   (on: boolean) =>
   (_: unknown, { roomId }: RoomArgs, context: Context) => {
     const room = ownRoom(context, roomId);
     for (const { subscriberIds } of [room, ...foldersOf(context.store, room)]) {
-      choose(subscriberIds, context, on);
+      setSubscribed(subscriberIds, context, on);
     }
     return room;
   };
 
-/** A room counts as subscribed for as long as all its folders are. */
+/** A room counts as subscribed only while all its folders are. */
 const subscribeFolder =
   (on: boolean) =>
   (_: unknown, { folderId }: { folderId: number }, context: Context) => {
     const folder = found(context.store.folders.get(folderId), 'Folder');
     const room = ownRoom(context, folder.roomId);
-    choose(folder.subscriberIds, context, on);
+    setSubscribed(folder.subscriberIds, context, on);
     const folders = foldersOf(context.store, room);
     const hasAll = folders.every(({ subscriberIds }) => subscriberIds.has(context.member.id));
-    choose(room.subscriberIds, context, hasAll);
+    setSubscribed(room.subscriberIds, context, hasAll);
     return folder;
   };
 
@@ -51,7 +51,7 @@ const showInHomefeed =
     return room;
   };
 
-const decide =
+const setRoomOptions =
   (options: Partial<RoomOptions>) =>
   (_: unknown, { roomId }: RoomArgs, context: Context) => {
     requireAdministrator(context);
@@ -68,9 +68,9 @@ export const roomFlags: Resolvers = {
     unsubscribeFromFolder: subscribeFolder(false),
     setHideRoomPostsFromHomefeed: showInHomefeed(false),
     setShowRoomPostsInHomefeed: showInHomefeed(true),
-    setGlobalHideRoomPostsFromHomefeed: decide({ hidePostsFromHomefeed: true }),
-    setGlobalShowRoomPostsInHomefeed: decide({ hidePostsFromHomefeed: false }),
-    setHomefeedRemovalLocked: decide({ doNotHideFromHomefeed: true }),
-    setHomefeedRemovalUnlocked: decide({ doNotHideFromHomefeed: false }),
+    setGlobalHideRoomPostsFromHomefeed: setRoomOptions({ hidePostsFromHomefeed: true }),
+    setGlobalShowRoomPostsInHomefeed: setRoomOptions({ hidePostsFromHomefeed: false }),
+    setHomefeedRemovalLocked: setRoomOptions({ doNotHideFromHomefeed: true }),
+    setHomefeedRemovalUnlocked: setRoomOptions({ doNotHideFromHomefeed: false }),
   },
 };

@@ -21,7 +21,7 @@ interface RoomArgs {
   roomId: number;
 }
 
-/** A private room is as good as none for those who are not in it. */
+/** Private rooms are reported as "not found" to members without access. */
 function visibleRoom({ store, member }: Context, roomId: number): Room {
   const room = store.rooms.get(roomId);
   return found(room && maySeeRoom(room, member) ? room : undefined, 'Room');

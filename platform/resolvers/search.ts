@@ -7,7 +7,7 @@ const PAGE_SIZE = 20;
 
 interface SearchArgs {
   input: EntitySearch;
-  /** Where the last answer ended. */
+  /** The cursor from the previous response. */
   cursor?: { page: number } | null;
 }
 
@@ -25,7 +25,7 @@ export const search: Resolvers = {
   },
 
   Mutation: {
-    /** Searches read the records themselves here, so there is no index to renew. */
+    /** A no-op: search reads the store directly, so there is no index to rebuild. */
     reindexIndividual: (_: unknown, __: object, context: Context) => {
       requireSupport(context);
       return true;

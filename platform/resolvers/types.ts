@@ -1,7 +1,7 @@
 import type { GraphQLResolveInfo } from 'graphql';
 import type { Context } from '../context';
 
-/** Each resolver names the record and arguments it works on; `never` lets every such function in. */
+/** Each resolver declares its own source and args types; `never` accepts all of them. */
 type FieldResolver = (
   source: never,
   args: never,
@@ -17,8 +17,8 @@ interface LiveField {
 export type Resolvers = Record<string, Record<string, FieldResolver | LiveField>>;
 
 /**
- * A subscription field fed by the events published under its own name.
- * The test says which events concern the subscriber.
+ * A subscription field for the events published under the field's name.
+ * The predicate selects the events that a subscriber receives.
  */
 export function live<Payload, Args>(
   concerns: (payload: Payload, args: Args, context: Context) => boolean,

@@ -4,7 +4,7 @@ import { zipOf } from '../zip';
 import { route } from './route';
 import { Reply } from './send';
 
-/** All files of a post or comment at once. A browser opens the address itself, so it carries the keys. */
+/** ZIP of a post's or comment's files. The browser opens the URL, so it has the session keys. */
 export const archiveRoutes = [
   route('GET /zip/:id/atoms.json', ({ store, params, query }) => {
     const key = (name: string) => query.get(name) ?? undefined;

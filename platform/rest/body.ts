@@ -15,7 +15,7 @@ export interface Body {
   uploads: Upload[];
 }
 
-/** The parsed body; undefined when it is empty or no JSON. */
+/** The parsed body; undefined if it is empty or not valid JSON. */
 export async function readJSON(request: IncomingMessage): Promise<unknown> {
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(chunk);

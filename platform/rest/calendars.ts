@@ -7,7 +7,7 @@ import { Reply } from './send';
 const MS = 1000;
 const DAY = 24 * 3600;
 
-/** A moment as calendars write it: 20301231T235900Z. */
+/** Formats a timestamp for iCalendar: 20301231T235900Z. */
 const stamp = (seconds: number) => new Date(seconds * MS).toISOString().replace(/[-:]|\.\d+/g, '');
 
 const escaped = (text: string) => text.replace(/[\\,;]/g, '\\$&').replace(/\r\n?|\n/g, '\\n');
@@ -35,7 +35,7 @@ function entryFor(post: Post, url: string): string | undefined {
   ].join('\r\n');
 }
 
-/** An event for a calendar outside the app. */
+/** Exports an event as an .ics file. */
 export const calendarRoutes = [
   route('GET /ics_for_post/:id/events.json', (call) => {
     const { store, params } = call;

@@ -1,6 +1,6 @@
 import { route, signedIn } from './route';
 
-/** Phones that want push messages, kept per member. */
+/** Registers and unregisters a member's phones for push notifications. */
 export const deviceRoutes = [
   route(
     'POST /user_devices.json',

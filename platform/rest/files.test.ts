@@ -8,35 +8,35 @@ beforeAll(async () => {
 });
 afterAll(() => platform.close());
 
-async function bytesOf(address: string, headers: Record<string, string> = {}) {
-  const response = await fetch(platform.url + address, { headers });
+async function bytesOf(path: string, headers: Record<string, string> = {}) {
+  const response = await fetch(platform.url + path, { headers });
   return { response, bytes: Buffer.from(await response.arrayBuffer()) };
 }
 
-test('pictures come in the size asked for, films in parts', async () => {
+test('serves images at the requested size and videos in byte ranges', async () => {
   const { bytes } = await bytesOf('/files/pictures/tea-rows-panorama-3_64c48.png');
   expect([bytes.readUInt32BE(16), bytes.readUInt32BE(20)]).toEqual([64, 48]);
 
-  const film = '/files/films/blowing.mp4';
-  const whole = (await bytesOf(film)).bytes;
-  const part = await bytesOf(film, { Range: 'bytes=100-' });
+  const video = '/files/films/blowing.mp4';
+  const whole = (await bytesOf(video)).bytes;
+  const part = await bytesOf(video, { Range: 'bytes=100-' });
   expect(part.response.status).toBe(206);
   expect(part.bytes.equals(whole.subarray(100))).toBe(true);
-  expect((await bytesOf(film, { Range: `bytes=${whole.length}-` })).response.status).toBe(416);
+  expect((await bytesOf(video, { Range: `bytes=${whole.length}-` })).response.status).toBe(416);
 });
 
 async function keysOf(username: string) {
   const body = JSON.stringify({ username, password: username });
   const headers = { 'Content-Type': 'application/json' };
-  const answer = await fetch(`${platform.url}/login.json`, { method: 'POST', headers, body });
-  const { session_key, shared_key } = (await answer.json()).auth_info;
+  const response = await fetch(`${platform.url}/login.json`, { method: 'POST', headers, body });
+  const { session_key, shared_key } = (await response.json()).auth_info;
   return { session_key, shared_key };
 }
 
 type Keys = Awaited<ReturnType<typeof keysOf>>;
 
-async function ask(keys: Keys, query: string) {
-  const answer = await fetch(`${platform.url}/graphql`, {
+async function request(keys: Keys, query: string) {
+  const response = await fetch(`${platform.url}/graphql`, {
     method: 'POST',
     headers: {
       'Content-Type': 'application/json',
@@ -45,16 +45,16 @@ async function ask(keys: Keys, query: string) {
     },
     body: JSON.stringify({ query }),
   });
-  return (await answer.json()).data;
+  return (await response.json()).data;
 }
 
-async function findPost(keys: Keys, words: string) {
-  const query = `{ getPostList(input: { type: "home", filters: { searchValue: "${words}" } }) {
+async function findPost(keys: Keys, search: string) {
+  const query = `{ getPostList(input: { type: "home", filters: { searchValue: "${search}" } }) {
     postList { id content { form attachments { id } } } } }`;
-  return (await ask(keys, query)).getPostList.postList[0];
+  return (await request(keys, query)).getPostList.postList[0];
 }
 
-test('an archive holds all files of a post, for those who may see it', async () => {
+test('the ZIP contains all files of a post and requires access to the post', async () => {
   const keys = await keysOf('ada');
   const post = await findPost(keys, 'honey so far');
   const archive = (query: Record<string, string>) =>
@@ -68,11 +68,11 @@ test('an archive holds all files of a post, for those who may see it', async () 
   expect((await archive(await keysOf('ana'))).response.status).toBe(404);
 });
 
-test('a report names who watched a film, for those who may see it', async () => {
+test('the report lists who watched a video and requires access to the video', async () => {
   const jun = await keysOf('jun');
   const { content } = await findPost(jun, 'teapot being born');
   const [{ id }] = JSON.parse(content.form).video.value;
-  await ask(
+  await request(
     jun,
     `mutation { trackUserVideoViewTime(input: { atomId: ${id}, secondsWatched: 2 }) }`,
   );

@@ -1,5 +1,5 @@
 import type { Store } from '../store';
-import { FILES_PATH, type PictureSize, type StoredFile } from '../store/files';
+import { FILES_PATH, type ImageSize, type StoredFile } from '../store/files';
 import { route } from './route';
 import { Reply } from './send';
 
@@ -9,17 +9,17 @@ const FILE_HEADERS = {
   'Accept-Ranges': 'bytes',
 };
 
-/** Uploads come from members: shown as pictures they are harmless, opened as pages they may do nothing. */
-const HARMLESS = "default-src 'none'; style-src 'unsafe-inline'; sandbox";
+/** Uploads are untrusted: this CSP stops them from running scripts when opened as a page. */
+const UPLOAD_CSP = "default-src 'none'; style-src 'unsafe-inline'; sandbox";
 
-/** Browsers refuse to show a sandboxed PDF, and show others in a viewer of their own. */
+/** PDFs get no CSP: browsers won't display a sandboxed PDF, and use their own viewer anyway. */
 const headersOf = ({ type }: StoredFile) => ({
   ...FILE_HEADERS,
   'Content-Type': type,
-  ...(type !== 'application/pdf' && { 'Content-Security-Policy': HARMLESS }),
+  ...(type !== 'application/pdf' && { 'Content-Security-Policy': UPLOAD_CSP }),
 });
 
-/** Stored pictures and files, the organisation's icon and the web-app manifest. */
+/** Stored images and files, the organisation's icon and the web app manifest. */
 export const fileRoutes = [
   route(`GET ${FILES_PATH}/:folder/:name`, ({ store, params, query, headers }) => {
     const path = `${params.folder}/${params.name}`;
@@ -43,17 +43,17 @@ export const fileRoutes = [
 const SIZE = /_(\d+)[cx](\d+)(\.[a-z]+)$/i;
 const LARGEST = 2000;
 
-/** The size in an address such as "ada_76c76.png". */
-function sizeIn(path: string): PictureSize | undefined {
+/** Parses the size suffix of a path such as "ada_76c76.png". */
+function sizeIn(path: string): ImageSize | undefined {
   const [, width, height] = SIZE.exec(path)?.map(Number) ?? [];
   if (!width || !height) return undefined;
   return { width: Math.min(width, LARGEST), height: Math.min(height, LARGEST) };
 }
 
-/** Most pictures are kept in one size; "ada_76c76.png" is served as "ada.png". */
+/** Most images are stored in one size only, so "ada_76c76.png" is served as "ada.png". */
 const unsized = (path: string) => path.replace(SIZE, '$3');
 
-/** Players ask for a part of a film, so that they can jump to any place. */
+/** Supports Range requests, which video players need for seeking. */
 function partOf(bytes: Buffer, range: string | undefined, headers: Reply['headers']): Reply {
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];
   if (from === undefined) return new Reply(200, bytes, headers);

@@ -4,9 +4,9 @@ import { Reply } from './send';
 const WIDTH = 800;
 
 /**
- * Reports the height of what a member wrote, from within the sandbox. It stands first, where nothing that
- * was left open in the content can swallow it. Content that is as high as its frame and a bit more would
- * grow without end, so a height that merely follows the frame's is not reported.
+ * Reports the content's height from inside the sandbox. The script goes before the content, so that
+ * an unclosed tag can't swallow it. Content sized relative to its frame (100vh plus a margin) would
+ * grow forever, so height changes caused only by resizing the frame are not reported.
  */
 const START = `<!doctype html><meta charset="utf-8"><script>
 {
@@ -25,8 +25,8 @@ const START = `<!doctype html><meta charset="utf-8"><script>
 </script>`;
 
 /**
- * Shows HTML that must not touch the client. This page lies on the client's own origin, so what it is
- * given goes one frame deeper, into a sandbox without an origin: a script in it finds no session.
+ * Displays untrusted HTML. This page has the client's origin, so the content goes into a nested
+ * sandboxed iframe with an opaque origin, where scripts can't read the session.
  */
 const PAGE = `<!doctype html>
 <meta charset="utf-8">
@@ -51,7 +51,7 @@ const PAGE = `<!doctype html>
   parent.postMessage({ action: 'ready', id }, '*');
 </script>`;
 
-/** What is shown may draw and load pictures, and reach nothing else. */
+/** Allows inline scripts, inline styles and images, but no other network access. */
 const POLICY =
   "default-src 'none'; script-src 'unsafe-inline'; style-src 'unsafe-inline'; img-src * data:; frame-src 'self'";
 

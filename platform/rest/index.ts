@@ -6,7 +6,6 @@ import { readBody } from './body';
 import { calendarRoutes } from './calendars';
 import { deviceRoutes } from './devices';
 import { fileRoutes } from './files';
-import { filmRoutes } from './films';
 import { htmlFrameRoutes } from './htmlFrames';
 import { passwordRoutes } from './passwords';
 import { pluginLinkRoutes } from './pluginLinks';
@@ -18,8 +17,9 @@ import { signInRoutes } from './signIn';
 import { singleSignOnRoutes } from './singleSignOn';
 import { themeRoutes } from './theme';
 import { uploadRoutes } from './uploads';
+import { videoRoutes } from './videos';
 
-/** Every REST call that is answered; a new domain adds its routes here. */
+/** All REST routes. A new domain adds its routes here. */
 const routes: Route[] = [
   ...settingsRoutes,
   ...signInRoutes,
@@ -32,13 +32,13 @@ const routes: Route[] = [
   ...pluginLinkRoutes,
   ...archiveRoutes,
   ...calendarRoutes,
-  ...filmRoutes,
+  ...videoRoutes,
   ...htmlFrameRoutes,
   ...fileRoutes,
 ];
 
-/** Answers a REST call; false when the address belongs to no route. */
-export async function answerREST(
+/** Handles a REST request. Returns false if no route matches. */
+export async function handleREST(
   engine: Engine,
   request: IncomingMessage,
   response: ServerResponse,
@@ -49,7 +49,7 @@ export async function answerREST(
   if (!route) return false;
 
   const body = await readBody(request);
-  const failure = await engine.switches.pass({
+  const failure = await engine.interceptor.intercept({
     operation: `${method} ${url.pathname}`,
     transport: 'rest',
     variables: { ...Object.fromEntries(url.searchParams), ...body.values },
@@ -64,7 +64,7 @@ export async function answerREST(
     sendReply(response, new Reply(status, { error: message }));
     return true;
   }
-  const answer = await route.handle({
+  const result = await route.handle({
     ...body,
     store: engine.store,
     caller: contextOf(engine, keysOf(request.headers)),
@@ -72,6 +72,6 @@ export async function answerREST(
     query: url.searchParams,
     headers: request.headers,
   });
-  sendReply(response, answer instanceof Reply ? answer : new Reply(200, answer));
+  sendReply(response, result instanceof Reply ? result : new Reply(200, result));
   return true;
 }

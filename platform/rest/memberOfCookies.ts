@@ -1,7 +1,7 @@
 import type { Member } from '../store/members';
 import type { Call } from './route';
 
-/** Who asks, where the browser opens an address itself and so sends nothing but its cookies. */
+/** Authenticates by cookie, for URLs that the browser opens directly (no session headers). */
 export function memberOfCookies({ store, headers: { cookie = '' } }: Call): Member | undefined {
   const { session_key, shared_key } = Object.fromEntries(
     cookie.split('; ').map((pair) => pair.split('=')),

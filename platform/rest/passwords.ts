@@ -1,22 +1,22 @@
 import { randomBytes } from 'node:crypto';
 import type { Store } from '../store';
-import { type Member, memberNamed } from '../store/members';
+import { findMemberByLogin, type Member } from '../store/members';
 import { route } from './route';
 
 const TOKEN_BYTES = 16;
 const SHORTEST_PASSWORD = 6;
 
-/** Forgotten passwords: a mailed link carries a token that is good for one new password. */
+/** Password reset: the emailed link carries a single-use token. */
 export const passwordRoutes = [
   route('GET /login.json', ({ store, query }) => {
-    const member = memberNamed(store, query.get('reset_request') ?? query.get('email'));
+    const member = findMemberByLogin(store, query.get('reset_request') ?? query.get('email'));
     if (member?.password) mailResetLink(store, member);
     return { exists: member && (member.password ? 'local' : 'remote') };
   }),
 
   route('PUT /login.json', ({ store, values }) => {
     const { username, password, pw_token } = values;
-    const member = memberNamed(store, username);
+    const member = findMemberByLogin(store, username);
     if (!member || store.passwordTokens.get(String(pw_token)) !== member.id) {
       return { token_mismatch: true };
     }
@@ -25,7 +25,7 @@ export const passwordRoutes = [
     }
     store.passwordTokens.delete(String(pw_token));
     member.password = password;
-    // Whoever knew the old password is out.
+    // Sign out anyone who used the old password.
     store.sessions.endAllOf(member.id);
     return {};
   }),

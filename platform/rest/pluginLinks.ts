@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { route, signedIn } from './route';
 import { Reply } from './send';
 
-/** Pages of the organisation's other sites, kept here so that links work without a network. */
+/** Fake external sites, served locally so that the demo's links work offline. */
 const outside = join(import.meta.dirname, '../outside');
 const page = (name: string) => readFileSync(join(outside, name), 'utf8');
 const PAGES: Record<string, [type: string, content: string]> = {
@@ -14,7 +14,7 @@ const PAGES: Record<string, [type: string, content: string]> = {
   'outside.css': ['text/css; charset=utf-8', page('outside.css')],
 };
 
-/** What links of the menu lead to, and the count of those who follow them. */
+/** Click tracking for the menu's links, and the pages they point to. */
 export const pluginLinkRoutes = [
   route(
     'PUT /pluginlink/:id/track.json',
@@ -26,7 +26,7 @@ export const pluginLinkRoutes = [
     }),
   ),
 
-  // A site that signs members in by itself. An empty answer refuses: payslips are for employees.
+  // A site with its own auto sign-in. An empty response denies access: employees only.
   route('GET /outside/payslips.json', ({ caller }) => {
     if (!caller || caller.member.external) return {};
     return {

@@ -6,9 +6,9 @@ import { Reply } from './send';
 
 export interface Call extends Body {
   store: Store;
-  /** Who asks; undefined without valid keys. */
+  /** Undefined if the request has no valid session keys. */
   caller: Context | undefined;
-  /** The parts of the path that the route's pattern names, such as ":id". */
+  /** Path parameters, such as ":id". */
   params: Record<string, string>;
   query: URLSearchParams;
   headers: IncomingHttpHeaders;
@@ -19,18 +19,18 @@ export type Handler = (call: Call) => unknown;
 export interface Route {
   method: string;
   pattern: RegExp;
-  /** Query entries without which the address belongs to somebody else. */
+  /** Query parameters that must be present for the route to match. */
   query: URLSearchParams;
   handle: Handler;
 }
 
 /**
- * A route such as `route('GET /su/:id/sessions/0.json', handler)`: ":name" stands for one path
+ * Defines a route, e.g. `route('GET /su/:id/sessions/0.json', handler)`. ":name" matches one path
  * segment, and a query such as "?method=POST" must be present.
  */
 export function route(description: string, handle: Handler): Route {
-  const [method = '', address = ''] = description.split(' ');
-  const [path = '', query] = address.split('?');
+  const [method = '', target = ''] = description.split(' ');
+  const [path = '', query] = target.split('?');
   const source = path.replace(/[.]/g, '\\.').replace(/:(\w+)/g, '(?<$1>[^/]+?)');
   return { method, pattern: new RegExp(`^${source}$`), query: new URLSearchParams(query), handle };
 }

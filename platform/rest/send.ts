@@ -1,6 +1,6 @@
 import type { ServerResponse } from 'node:http';
 
-/** What a route answers; a plain value is sent as JSON with status 200. */
+/** A response with status and headers. Routes may also return a plain value (JSON, status 200). */
 export class Reply {
   constructor(
     readonly status: number,

@@ -6,7 +6,7 @@ import { keysFor } from './sessionKeys';
 
 /** Sign-out, and acting as another member. */
 export const sessionRoutes = [
-  // A dead session counts as ended too: otherwise nobody could leave it.
+  // Succeeds for an invalid session too; otherwise the client could never sign out of it.
   route('DELETE /login', ({ store, caller }) => {
     if (caller) {
       checkOut(caller);
@@ -18,7 +18,7 @@ export const sessionRoutes = [
   route(
     'GET /su/:id/sessions/0.json',
     signedIn(({ store, params }, { session, member }) => {
-      // Whoever acts as a member already moves on as the administrator behind it.
+      // If already acting as a member, switch on behalf of the original administrator.
       const original = session.original ?? session;
       const administrator = store.members.get(original.memberId) ?? member;
       const target = store.members.get(Number(params.id));

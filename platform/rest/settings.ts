@@ -1,7 +1,7 @@
 import { phrasesOf } from '../phrases';
 import { route } from './route';
 
-/** The settings document: the first thing a client asks for, signed in or not. */
+/** The settings document: the first thing a client requests, signed in or not. */
 export const settingsRoutes = [
   route('GET /app_settings.json', ({ store, caller }) => {
     const { settings, languages, themeColours } = store.organisation;

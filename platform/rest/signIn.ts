@@ -1,14 +1,14 @@
 import { phrasesOf } from '../phrases';
-import { memberNamed } from '../store/members';
+import { findMemberByLogin } from '../store/members';
 import { type Call, route } from './route';
 import { keysFor } from './sessionKeys';
 
-/** Sign-in by password, and the question how somebody signs in. */
+/** Password sign-in, and the lookup of a member's sign-in method. */
 export const signInRoutes = [
   route('GET /auth_servers/1/login.json', ({ store, query }) => {
     const member = query.get('singleButtonSignOn')
       ? store.members.find(({ authType }) => authType !== 'local')
-      : memberNamed(store, query.get('usercheck'));
+      : findMemberByLogin(store, query.get('usercheck'));
     return { auth_servers: [{ type: member?.authType ?? 'local', settings: {} }] };
   }),
 
@@ -20,16 +20,16 @@ export const signInRoutes = [
   }),
 ];
 
-/** A refusal is an answer with a text, not an error status. */
+/** A failed sign-in responds with status 200 and an error message. */
 function signIn({ store, values }: Call) {
   const phrases = phrasesOf(null);
-  const refuse = (error_msg?: string) => ({ params: { error_msg } });
-  if (!values.password) return refuse(phrases.enter_password);
+  const reject = (error_msg?: string) => ({ params: { error_msg } });
+  if (!values.password) return reject(phrases.enter_password);
 
-  const member = memberNamed(store, values.username);
+  const member = findMemberByLogin(store, values.username);
   if (!member?.password || member.password !== values.password) {
-    return refuse(phrases.login_wrong_credentials);
+    return reject(phrases.login_wrong_credentials);
   }
-  if (member.disabled) return refuse(phrases.login_account_disabled);
+  if (member.disabled) return reject(phrases.login_account_disabled);
   return { auth_info: { ...keysFor(store.sessions.start(member.id)), redirect_url: '/' } };
 }

@@ -1,23 +1,23 @@
 import { phrasesOf } from '../phrases';
 import type { Store } from '../store';
-import { type Member, memberNamed } from '../store/members';
+import { findMemberByLogin, type Member } from '../store/members';
 import { type Call, route } from './route';
 import { Reply } from './send';
 
 /**
- * Stands for the organisation's identity provider: one page with one button.
- * The client's own page has the same path, without the query.
+ * A fake identity provider: one page with one button.
+ * The client's sign-in page has the same path, without the query string.
  */
 export const singleSignOnRoutes = [
   route('GET /login?method=POST', ({ store, query }) => {
     return new Reply(200, signInPage(store, query), { 'Content-Type': 'text/html; charset=utf-8' });
   }),
 
-  route('POST /login', comeBack),
+  route('POST /login', redirectToClient),
 ];
 
-/** Sends the member back to the client with a session, or with a word on why there is none. */
-function comeBack({ store, query }: Call) {
+/** Redirects back to the client with either a session or an error message. */
+function redirectToClient({ store, query }: Call) {
   const member = providerMember(store, query);
   if (!member || member.disabled) {
     const message = phrasesOf(null).login_unknown_to_provider ?? '';
@@ -31,11 +31,11 @@ function comeBack({ store, query }: Call) {
   return redirect('/', [cookie('session_key', sessionKey), cookie('shared_key', sharedKey)]);
 }
 
-/** The provider knows only its own members; a single button stands for the first of them. */
+/** Finds a single sign-on member. Single-button sign-on has no username and picks the first. */
 function providerMember(store: Store, query: URLSearchParams): Member | undefined {
   const isProviders = ({ authType }: Member) => authType !== 'local';
   if (query.get('singleButtonSignOn')) return store.members.find(isProviders);
-  const member = memberNamed(store, query.get('username'));
+  const member = findMemberByLogin(store, query.get('username'));
   return member && isProviders(member) ? member : undefined;
 }
 

@@ -3,11 +3,11 @@ import type { Organisation } from '../store/organisation';
 import type { Body } from './body';
 import { route, signedIn } from './route';
 import { Reply } from './send';
-import { keepUpload } from './uploads';
+import { storeUpload } from './uploads';
 
 const COLOUR = /^(?:[0-9a-f]{3}){1,2}$/i;
 
-/** The organisation's colours and pictures, as the branding editor saves them. */
+/** Saves the organisation's colours and images from the branding editor. */
 export const themeRoutes = [
   route(
     'POST /spinup.json',
@@ -15,9 +15,9 @@ export const themeRoutes = [
       if (!isAdministrator(member)) return new Reply(403, { error: 'Administrators only' });
       const theme = themeIn(values);
       if (!theme) return new Reply(422, { error: 'This is no colour' });
-      for (const picture of uploads) {
-        const setting = PICTURES[picture.field];
-        if (setting) store.organisation.settings[setting] = keepUpload(store, picture);
+      for (const image of uploads) {
+        const setting = IMAGE_SETTINGS[image.field];
+        if (setting) store.organisation.settings[setting] = storeUpload(store, image);
       }
       saveTheme(store.organisation, theme);
       return {};
@@ -25,7 +25,7 @@ export const themeRoutes = [
   ),
 ];
 
-const PICTURES: Record<string, string> = { app_icon: 'app_icon_url', app_logo: 'app_logo' };
+const IMAGE_SETTINGS: Record<string, string> = { app_icon: 'app_icon_url', app_logo: 'app_logo' };
 
 interface SavedTheme {
   primary?: string;
@@ -33,7 +33,7 @@ interface SavedTheme {
   palettes?: Record<string, unknown>;
 }
 
-/** What the form holds; undefined when a part of it cannot be read. */
+/** Parses the form values; returns undefined if any of them is invalid. */
 function themeIn({ theme_color, secondary_theme_color, theme_settings }: Body['values']) {
   const colours = [theme_color, secondary_theme_color].map((value) =>
     value === undefined ? undefined : String(value),
@@ -48,7 +48,7 @@ function themeIn({ theme_color, secondary_theme_color, theme_settings }: Body['v
   }
 }
 
-/** Palettes stay until others are saved, whereas single colours hold from now on everywhere. */
+/** Saved palettes are merged into existing ones; primary and secondary colours override both. */
 function saveTheme(organisation: Organisation, { primary, secondary, palettes }: SavedTheme): void {
   const { settings, themeColours } = organisation;
   if (primary) settings.theme_color_a = primary;

@@ -2,13 +2,13 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from '../context';
 import { csvOf } from '../csv';
 import { isOver, timesOf, typeOf } from '../posts/status';
-import { keepFile } from '../store/files';
+import { storeFile } from '../store/files';
 import { joinedEmails, type Member } from '../store/members';
 import { maySeePost } from '../store/posts';
 import { isChat, type Room } from '../store/rooms';
 import { completedCourses, sharedRooms } from './roomLists';
 
-/** Writes down who is in the room now; the address cannot be guessed. */
+/** Exports the room's current members as CSV and returns the file's unguessable URL. */
 export function roomMembersCSV({ store }: Context, room: Room): string {
   const members = store.members.pick([...room.memberIds]);
   const rows = members.map((member) => [
@@ -19,10 +19,10 @@ export function roomMembersCSV({ store }: Context, room: Room): string {
     room.ownerIds.has(member.id) ? 'Owner' : 'Member',
   ]);
   const csv = csvOf([['Id', 'Name', 'Username', 'Email', 'Role'], ...rows]);
-  return keepFile(store, `exports/${randomUUID()}.csv`, `\uFEFF${csv}`, 'text/csv; charset=utf-8');
+  return storeFile(store, `exports/${randomUUID()}.csv`, `\uFEFF${csv}`, 'text/csv; charset=utf-8');
 }
 
-/** What a member has taken part in, as far as the one who asks may see it. */
+/** A member's rooms, events and courses, limited to those the caller may see. */
 export function profileReport(context: Context, other: Member) {
   const { store, member } = context;
   const rooms = sharedRooms(context, other).filter((room) => !isChat(room));

@@ -3,7 +3,7 @@ import type { Store } from '../store';
 import type { Member } from '../store/members';
 import { administersRoom, isRoomMember, type Room } from '../store/rooms';
 
-/** A room's pages by the type of the forms in use; details come first, figures last. */
+/** Room pages by form type. They are listed between the details and analytics pages. */
 const PAGES: Record<string, { key: string; icon: string; label: string }> = {
   event: { key: 'events', icon: 'faCalendar', label: 'events' },
   help_desk: { key: 'helpdesk', icon: 'faTicketAlt', label: 'help_desk' },
@@ -12,7 +12,7 @@ const PAGES: Record<string, { key: string; icon: string; label: string }> = {
   training: { key: 'training', icon: 'faGraduationCap', label: 'training' },
 };
 
-/** All that a member is told about a room beside its plain fields. */
+/** A room's `typeSpecificProps` for this member. */
 export function roomDetails({ store, member }: Context, room: Room) {
   const folders = foldersOf(store, room);
   return {
@@ -51,7 +51,7 @@ function pagesOf(store: Store, room: Room, member: Member) {
   ].map((page) => ({ ...page, href: `/rooms/${room.id}?page=${page.key}` }));
 }
 
-/** The first two keys also tell clients what the member may do here. */
+/** Clients also derive the member's permissions from the first two keys. */
 function settingsOf(room: Room, member: Member) {
   const { onlyOwnersPost, prohibitComments, wiki, autoArchive } = room.options;
   const mayPost = !onlyOwnersPost || administersRoom(room, member);

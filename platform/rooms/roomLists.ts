@@ -13,14 +13,14 @@ export interface RoomListInput extends PageRequest {
   type?: string | null;
 }
 
-/** Rooms of another member: those shared with whoever asks, or all of them for administrators. */
+/** Another member's rooms: those shared with the caller, or all of them for administrators. */
 export function sharedRooms({ store, member }: Context, other: Member): Room[] {
   return roomsOf(store, other).filter(
     (room) => isRoomMember(room, member) || isAdministrator(member),
   );
 }
 
-/** Rooms whose courses the member has all completed. */
+/** Rooms in which the member has completed every course. */
 export function completedCourses(store: Store, rooms: Room[], member: Member): Room[] {
   const courses = store.posts.filter(
     (post) => isCurrent(post) && typeOf(store, post) === 'training',

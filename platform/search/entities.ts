@@ -3,9 +3,9 @@ import type { Group } from '../store/groups';
 import type { Member } from '../store/members';
 import type { Room } from '../store/rooms';
 
-/** What pickers show and choose, whatever it stands for. */
+/** A picker item of any kind: member, group, room and so on. */
 export interface Entity {
-  /** Unique over all kinds. */
+  /** Unique across all kinds. */
   id: string;
   type: string;
   label: string;

@@ -22,7 +22,7 @@ export interface EntitySearch {
   roomOwnersOnly?: boolean | null;
 }
 
-/** An entity with the texts by which it is found. */
+/** An entity and the strings it is matched against. */
 type Candidate = [entity: Entity, ...names: string[]];
 type Source = (context: Context, search: EntitySearch) => Candidate[];
 
@@ -56,7 +56,7 @@ const rooms: Source = ({ store, member }) =>
     .map(roomEntity)
     .map(byLabel);
 
-/** Texts that posts carry, once each, from the posts that the member may read. */
+/** A source of unique strings, such as hashtags, from the posts that the member may read. */
 const inPosts =
   (textsOf: (post: Post) => readonly string[], asEntity: (text: string) => Entity): Source =>
   ({ store, member }) => {
@@ -66,7 +66,7 @@ const inPosts =
 
 const hashtags = inPosts(({ tags }) => tags, hashtagEntity);
 
-/** Where each type of search looks. What the organisation has none of, such as data sets, is never found. */
+/** The sources for each search type. Types not listed, such as data sets, return no results. */
 const SOURCES: Record<string, Source[]> = {
   user: [users],
   group: [groups],
@@ -85,7 +85,7 @@ const closeness = [
   (name: string, text: string) => name.includes(text),
 ];
 
-/** All that a text finds: whole names first, then beginnings, each by alphabet. */
+/** Exact matches first, then prefix matches, then substring matches, each alphabetically. */
 export function findEntities(context: Context, search: EntitySearch): Entity[] {
   const text = (search.searchText ?? '').trim().toLowerCase();
   return (SOURCES[search.type] ?? [])

@@ -6,10 +6,10 @@ const QUERY = `query Q($input: SearchByTypeInput!, $cursor: SearchCursorInput) {
   searchWithPagination(input: $input, cursor: $cursor) { results { id } cursor { page hasMore } }
 }`;
 
-test('finds by name, handle and address what the member may see, the closest first', async () => {
-  const { ask, store } = inProcess();
+test('finds visible entities by name, handle and email, best match first', async () => {
+  const { request, store } = inProcess();
   const search = async (username: string, input: object, cursor?: object) =>
-    ask(username, QUERY, { input, cursor });
+    request(username, QUERY, { input, cursor });
   const ids = async (username: string, type: string, searchText: string, more = {}) => {
     const { results } = await search(username, { type, searchText, ...more });
     return results.map(({ id }: { id: string }) => id);

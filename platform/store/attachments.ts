@@ -3,7 +3,7 @@ export interface Attachment {
   name: string;
   url: string;
   note: string;
-  /** As people read it, such as "1.2 MB". */
+  /** Human-readable, such as "1.2 MB". */
   size: string;
   /** Without the dot. */
   extension: string;
@@ -15,6 +15,6 @@ export interface Attachment {
   required: boolean;
   /** Uploaded, but not part of a published post or comment yet. */
   draft: boolean;
-  /** An image inside a text, left out of the list of files. */
+  /** An image embedded in the text, omitted from the file list. */
   inline: boolean;
 }

@@ -23,7 +23,7 @@ export interface Badge {
 export const awardOf = ({ badges }: Member, badgeId: number): UserBadge | undefined =>
   badges.find((award) => award.badgeId === badgeId);
 
-/** Members keep one award for each badge: it is renewed when they get the badge back. */
+/** A member has at most one award per badge; awarding it again reactivates that record. */
 export function awardBadge(
   store: Store,
   member: Member,
@@ -41,8 +41,8 @@ export function awardBadge(
 export const holdersOf = (store: Store, { id }: Badge): Member[] =>
   store.members.filter((member) => awardOf(member, id)?.deleted === false);
 
-/** Gives a badge that stands for a profile field to everybody with that value, and takes it from all others. */
-export function matchHolders(store: Store, { id, associationType, meta }: Badge): void {
+/** Awards an attribute badge to members whose profile field matches; revokes it from others. */
+export function syncHolders(store: Store, { id, associationType, meta }: Badge): void {
   if (associationType !== 'user_attribute') return;
   for (const member of store.members.all()) {
     const value = member.customFormFields[String(meta?.attributeName)]?.value;

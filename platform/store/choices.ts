@@ -17,27 +17,27 @@ export interface Channels {
   push: boolean;
 }
 
-/** What members have arranged for themselves, beside their profile. */
+/** A member's preferences, separate from their profile. */
 export interface Choices {
   /** The list that the home screen opens with. */
   homefeedList: string;
   termsAccepted: boolean;
-  /** Tutorials the member has been through, by kind. */
+  /** Tutorials the member has seen, by type. */
   seenTutorials: Set<string>;
-  /** Switches over all notifications. */
+  /** Global on/off settings that cover all topics. */
   notified: Channels;
   topics: Record<string, Channels>;
-  /** Minutes away before a chat message is notified. */
+  /** Minutes of inactivity before chat messages trigger a notification. */
   chatInactiveMinutes: number;
   /** Ids of links in the menu. */
   favorites: string[];
   /** Categories of the menu that the member has opened or closed. */
   openCategories: Map<string, boolean>;
-  /** Links above the home feed in the member's own order, by the id of the plugin that offers them. */
+  /** The member's ordered links above the home feed, by plugin id. */
   appLinks: Map<number, string[]>;
 }
 
-/** The member's choices; whoever never chose has the usual ones. */
+/** The member's preferences, created with defaults on first access. */
 export function choicesOf({ choices }: Store, memberId: number): Choices {
   const known = choices.get(memberId);
   if (known) return known;

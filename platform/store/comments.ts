@@ -1,7 +1,7 @@
 export interface Comment {
   id: number;
   postId: number;
-  /** 0 for a comment on the post itself, else the comment that it answers. */
+  /** The comment this one replies to, or 0 for a top-level comment. */
   parentId: number;
   authorId: number;
   /** Stored HTML. */

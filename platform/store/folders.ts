@@ -1,4 +1,4 @@
-/** A part of a room; all its posts are made from one form. */
+/** A section of a room. All its posts use the same form. */
 export interface Folder {
   id: number;
   roomId: number;
@@ -6,6 +6,6 @@ export interface Folder {
   formId: number;
   /** Members who want to be notified of each new post in it. */
   subscriberIds: Set<number>;
-  /** Address whose mails become posts; for help desks only. */
+  /** Emails to this address become posts; for help desks only. */
   inboundEmail?: string;
 }

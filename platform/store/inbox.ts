@@ -1,6 +1,6 @@
 import type { Store } from '.';
 
-/** Why a member is told of a post; the kinds are the schema's. */
+/** Why a member is notified of a post. Values come from the schema's NotificationType. */
 export type NotificationKind =
   | 'chat'
   | 'following_user'
@@ -14,12 +14,12 @@ export type NotificationKind =
   | 'targeted'
   | 'task_assigned';
 
-/** Tells a member of a post. There is one for each post at most: a later one takes its place. */
+/** A notification about a post. A member has at most one per post; a newer one replaces it. */
 export interface InboxEntry {
   /** The post's id. */
   id: number;
   kind: NotificationKind;
-  /** Who did what the entry tells of. */
+  /** The member who triggered the notification. */
   actorId: number;
   timestamp: number;
   read: boolean;
@@ -34,7 +34,7 @@ export function putEntry({ inboxes }: Store, memberId: number, entry: InboxEntry
   inboxes.set(memberId, entries.set(entry.id, entry));
 }
 
-/** A member's inbox, newest first. An entry goes with its post. */
+/** A member's inbox, newest first, without entries for deleted posts. */
 export const entriesOf = ({ inboxes, posts }: Store, memberId: number): InboxEntry[] =>
   [...(inboxes.get(memberId)?.values() ?? [])]
     .filter(({ id }) => !posts.get(id)?.deleted)

@@ -21,21 +21,21 @@ import { Table } from './table';
 export interface Mail {
   to: string;
   subject: string;
-  /** What the mail is for, with the values its links carry. */
+  /** The mail's purpose and the parameters of its links. */
   values: Record<string, string>;
 }
 
-/** Everything one running platform remembers. Each domain adds its own tables. */
+/** The in-memory state of one platform instance. Each domain adds its own tables. */
 export function createStore(url: string) {
   return {
-    /** The platform's own address, for links and pictures. */
+    /** The platform's base URL, for links and images. */
     url,
     organisation: newOrganisation(),
     sessions: new Sessions(),
     members: new Table<Member>(),
     groups: new Table<Group>(),
     badges: new Table<Badge>(),
-    /** How many awards there were so far; the next one's id follows. */
+    /** Counter for award ids. */
     awardedBadges: 0,
     rooms: new Table<Room>(),
     roomTemplates: [] as RoomTemplate[],
@@ -46,33 +46,31 @@ export function createStore(url: string) {
     publishedPosts: 0,
     comments: new Table<Comment>(),
     attachments: new Table<Attachment>(),
-    /** Members who have opened a post, with the time of the last look. */
+    /** Members who have opened a post, with the time of their last view. */
     views: new Marks(),
     likes: new Marks(),
     bookmarks: new Marks(),
     /** Members who follow a post. */
     followers: new Marks(),
     commentLikes: new Marks(),
-    /** Members who are in the middle of a film, by the film's attachment id. */
-    filmsBegun: new Marks(),
-    /** Members who have gone through the material that a post requires. */
+    /** Members who have started a video, by attachment id. */
+    videosStarted: new Marks(),
+    /** Members who have viewed a post's required files. */
     materialDone: new Marks(),
-    /**
-     * "Mark all as read" by room id (0 for the private posts): up to which post, by `publishedAs`.
-     */
+    /** The `publishedAs` reached by "mark all as read", by room id (0 for private posts). */
     readUntil: new Marks(),
-    /** What members answered to a post that asks each reader, by post id and member id. */
+    /** Viewer input answers, by post id and member id. */
     answers: new Map<number, Map<number, unknown>>(),
     inboxes: new Map() as Inboxes,
     plugins: new Table<Plugin>(),
     menu: newMenu(),
     /** By member id; see `choicesOf`. */
     choices: new Map<number, Choices>(),
-    /** Whom an element of the screens is hidden from, by the element's name. */
+    /** Who each UI element is hidden from, by element name. */
     showHideSettings: new Map<string, unknown>(),
-    /** Member id to the time of the last sign of life, in Unix seconds. */
+    /** Time of the last heartbeat in Unix seconds, by member id. */
     onlineSince: new Map<number, number>(),
-    /** Uploaded and generated files by path below the file address. */
+    /** Uploaded and generated files, by path relative to `FILES_PATH`. */
     files: new Map<string, StoredFile>(),
     mails: [] as Mail[],
     /** Tokens of mailed password links, with the member each is for. */

@@ -10,7 +10,7 @@ export interface Email {
   showInProfile: boolean;
 }
 
-/** A badge as held by one member; the id is the award's own. */
+/** A badge awarded to one member. The id identifies the award, not the badge. */
 export interface UserBadge {
   id: number;
   badgeId: number;
@@ -41,7 +41,7 @@ export interface Member {
   badges: UserBadge[];
   /** Profile fields by name. */
   customFormFields: Record<string, { name: string; value: unknown }>;
-  /** Language and region such as "de-DE"; none chosen means the organisation's first. */
+  /** A locale such as "de-DE"; null means the organisation's first language. */
   language: string | null;
   followedMemberIds: number[];
   /** Accounts that this member may switch to. */
@@ -53,7 +53,7 @@ export function isAdministrator(member: Member): boolean {
   return member.adminLevel === 'app' || member.adminLevel === 'super';
 }
 
-/** Every address of a member as one text, the primary one first. */
+/** A member's email addresses, comma-separated, the primary one first. */
 export function joinedEmails({ emails }: Member): string {
   return [...emails]
     .sort((a, b) => Number(b.primary) - Number(a.primary))
@@ -61,8 +61,8 @@ export function joinedEmails({ emails }: Member): string {
     .join(',');
 }
 
-/** People sign in with their user name or any of their addresses, in any letter case. */
-export function memberNamed(store: Store, name: unknown): Member | undefined {
+/** Finds a member by username or any of their email addresses, case-insensitively. */
+export function findMemberByLogin(store: Store, name: unknown): Member | undefined {
   if (typeof name !== 'string') return undefined;
   const wanted = name.trim().toLowerCase();
   return store.members.find(

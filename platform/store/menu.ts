@@ -1,16 +1,16 @@
 /** A group of the menu, as administrators have arranged it for everybody. */
 export interface MenuGroup {
   id: string;
-  /** The links of a landing zone stand in its place, without a heading. */
+  /** A landing zone's links are rendered inline, without a heading. */
   kind: 'Category' | 'landingZone';
-  /** As typed, or the id of a phrase. */
+  /** Literal text or a phrase id. */
   title: string;
-  /** Ids of links and groups. Those that a member lacks are left out for that member. */
+  /** Ids of links and groups. Members only get the ones they have access to. */
   children: string[];
   expand: boolean;
   /** What can be created from here. */
   creates?: 'chat' | 'directMessage' | 'room';
-  /** Shown also without children. */
+  /** Shown even when empty. */
   alwaysVisible?: boolean;
   /** Belongs to every menu: it cannot be renamed, nested or removed. */
   fixed?: boolean;
@@ -31,7 +31,7 @@ const group = (id: string, title: string, more: Partial<MenuGroup> = {}): MenuGr
   ...more,
 });
 
-/** Groups that the clients know by their ids, and those where a link goes that has no place yet. */
+/** Built-in groups: those that clients know by id, and the default groups for new links. */
 const GROUPS = [
   group('favoritesSection', 'favorites'),
   group('startPages', '', { kind: 'landingZone' }),

@@ -7,12 +7,12 @@ export interface Language {
   region: string;
 }
 
-/** The organisation's own settings, as far as a member or an administrator can change them. */
+/** The organisation settings that members or administrators can change. */
 export interface Organisation {
   /** The `app_settings` of the settings document. */
   settings: Record<string, unknown>;
   languages: Language[];
-  /** Colours beyond the two of the settings, once the branding editor has saved some. */
+  /** Colours saved by the branding editor, in addition to the two in `settings`. */
   themeColours?: Record<string, unknown>;
 }
 
@@ -26,5 +26,5 @@ export function newOrganisation(): Organisation {
   };
 }
 
-/** The organisation's number, which live events and content carry. */
+/** The organisation's id, sent as `appId` in subscription events and content. */
 export const appIdOf = ({ organisation }: Store) => Number(organisation.settings.quibp_id);

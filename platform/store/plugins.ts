@@ -1,16 +1,16 @@
 import type { Member } from './members';
 
 /** A member or a group, as pickers store them. */
-export interface Chosen {
+export interface AudienceEntry {
   type: 'group' | 'user';
   id: number;
 }
 
-/** Whom a plugin is for. The lists count for "custom" only. */
+/** Who can use a plugin. The lists only apply to "custom". */
 export interface Audience {
   security: 'all' | 'appAdmin' | 'custom' | 'external' | 'internal' | 'superAdmin' | 'teamAdmin';
-  includeUserGroupIds: Chosen[];
-  excludeUserGroupIds: Chosen[];
+  includeUserGroupIds: AudienceEntry[];
+  excludeUserGroupIds: AudienceEntry[];
 }
 
 export interface Plugin {
@@ -37,7 +37,7 @@ const everybody: Audience = {
 
 export type NewPlugin = Pick<Plugin, 'type' | 'label'> & Partial<Plugin>;
 
-/** A new plugin; all that is not told is as an administrator finds it at first. */
+/** A new plugin, with defaults for omitted fields. */
 export const newPlugin = (plugin: NewPlugin): Omit<Plugin, 'id'> => ({
   description: '',
   options: {},
@@ -56,8 +56,8 @@ const atLeast =
   ({ adminLevel }: Member) =>
     LEVELS.indexOf(adminLevel) >= LEVELS.indexOf(level);
 
-/** Ids may be text: they come from picker records. */
-const holds = (list: Chosen[], { id, groupIds }: Member) =>
+/** Ids may be strings, since they come from picker records. */
+const includesMember = (list: AudienceEntry[], { id, groupIds }: Member) =>
   list.some((one) =>
     one.type === 'user' ? Number(one.id) === id : groupIds.includes(Number(one.id)),
   );
@@ -70,9 +70,9 @@ const ADMITS: Record<Audience['security'], (member: Member, audience: Audience) 
   internal: ({ external }) => !external,
   external: ({ external }) => external,
   custom: (member, { includeUserGroupIds, excludeUserGroupIds }) =>
-    holds(includeUserGroupIds, member) && !holds(excludeUserGroupIds, member),
+    includesMember(includeUserGroupIds, member) && !includesMember(excludeUserGroupIds, member),
 };
 
-/** Whether a member gets to see what the plugin does. */
+/** Whether the plugin is enabled for this member. */
 export const isOffered = ({ active, deleted, acl }: Plugin, member: Member) =>
   active && !deleted && ADMITS[acl.security](member, acl);

@@ -27,10 +27,10 @@ export interface Post {
   attachmentIds: readonly number[];
   tags: readonly string[];
   mentions: readonly Mention[];
-  /** Pending posts wait for a room owner's approval; scheduled ones go out by themselves. */
+  /** Pending posts await a room owner's approval; scheduled ones are published automatically. */
   status: 'draft' | 'scheduled' | 'pending' | 'published';
   scheduledTime: number | null;
-  /** Counts up with each post published; lists sort by it, newest first. */
+  /** Publish sequence number. Lists sort by it, newest first. */
   publishedAs: number;
   createdTimestamp: number;
   editedTimestamp: number | null;
@@ -38,13 +38,13 @@ export interface Post {
   featured: boolean;
   archived: boolean;
   deleted: boolean;
-  /** Readers of a private post beside its author. */
+  /** Who can read a private post, apart from its author. */
   recipientIds: readonly number[];
 }
 
 export const isPrivate = ({ roomId }: Post) => roomId === null;
 
-/** Drafts are for their author, private posts for author and recipients, all others for the room. */
+/** Drafts are visible to their author, private posts also to recipients, others to the room. */
 export function maySeePost(store: Store, post: Post, member: Member): boolean {
   if (post.authorId === member.id) return true;
   const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
@@ -53,7 +53,7 @@ export function maySeePost(store: Store, post: Post, member: Member): boolean {
   return room ? mayReadRoom(room, member) : post.recipientIds.includes(member.id);
 }
 
-/** Author, owners of the room, administrators, and every member of a room kept as a wiki. */
+/** The author, room owners, administrators, and any member of a wiki room. */
 export function mayEditPost(store: Store, post: Post, member: Member): boolean {
   if (post.authorId === member.id || isAdministrator(member)) return true;
   const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
@@ -61,7 +61,7 @@ export function mayEditPost(store: Store, post: Post, member: Member): boolean {
   return room.ownerIds.has(member.id) || (room.options.wiki && room.memberIds.has(member.id));
 }
 
-/** Posts that count as news: published, and neither archived nor deleted. */
+/** Published, and neither archived nor deleted. */
 export const isCurrent = ({ status, archived, deleted }: Post) =>
   status === 'published' && !archived && !deleted;
 
@@ -73,12 +73,12 @@ export function isRead({ views, readUntil }: Store, post: Post, { id }: Member):
   );
 }
 
-/** Where a post lies for "mark all as read": its room, or the private posts as a whole. */
+/** The post's key for "mark all as read": its room id, or 0 for private posts. */
 export const placeOf = ({ roomId }: Post) => roomId ?? 0;
 
 type Needed = 'formId' | 'authorId' | 'title';
 
-/** A post with what is told, and else as in a fresh, empty draft. */
+/** A new post. Omitted fields default to those of an empty draft. */
 export function newPost(seed: Pick<Post, Needed> & Partial<Post>): Omit<Post, 'id'> {
   return {
     roomId: null,
@@ -102,7 +102,7 @@ export function newPost(seed: Pick<Post, Needed> & Partial<Post>): Omit<Post, 'i
   };
 }
 
-/** The place of the next published post among all posts. */
+/** Allocates the next publish sequence number. */
 export function nextPublishedAs(store: Store): number {
   store.publishedPosts += 1;
   return store.publishedPosts;
@@ -115,7 +115,7 @@ export interface UnreadCounts {
   privatePosts: number;
 }
 
-/** What the member has not read yet, counted in one go over all posts. */
+/** The member's unread counts, computed in one pass over all posts. */
 export function unreadCounts(store: Store, member: Member): UnreadCounts {
   const rooms = new Map<number, number>();
   let privatePosts = 0;

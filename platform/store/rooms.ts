@@ -2,7 +2,7 @@ import type { Store } from '.';
 import type { SvgIcon } from './badges';
 import { isAdministrator, type Member } from './members';
 
-/** What the owners have decided about a room. */
+/** Room settings, controlled by the owners. */
 export interface RoomOptions {
   doNotHideFromHomefeed: boolean;
   doNotAllowLeaving: boolean;
@@ -33,7 +33,7 @@ export interface Room {
   ownerIds: Set<number>;
   /** Members who want to be notified of each new post. */
   subscriberIds: Set<number>;
-  /** Home feed shown or hidden, for members who chose otherwise than the room's default. */
+  /** Per-member overrides of whether the room shows in the home feed. */
   homefeedChoices: Map<number, boolean>;
 }
 
@@ -51,7 +51,7 @@ export const DEFAULT_OPTIONS: RoomOptions = {
   autoArchive: { isActive: false, daysAfter: 0 },
 };
 
-/** A room with what is told, and else as a fresh, empty one. */
+/** A new room, with defaults for omitted fields. */
 export const newRoom = (seed: Pick<Room, 'name'> & Partial<Room>): Omit<Room, 'id'> => ({
   description: '',
   type: 'room',
@@ -67,7 +67,7 @@ export const newRoom = (seed: Pick<Room, 'name'> & Partial<Room>): Omit<Room, 'i
   ...seed,
 });
 
-/** What a new room may start from. */
+/** A preset for creating a room. */
 export interface RoomTemplate {
   name: string;
   description: string;
@@ -81,7 +81,7 @@ export const isRoomMember = ({ memberIds }: Room, { id }: Member) => memberIds.h
 export const administersRoom = ({ ownerIds }: Room, member: Member) =>
   ownerIds.has(member.id) || isAdministrator(member);
 
-/** Anybody may look into a public room; posts in it are for its members. */
+/** Anyone may see a public room, but only its members may read its posts. */
 export const maySeeRoom = (room: Room, member: Member) =>
   !room.isPrivate || mayReadRoom(room, member);
 

@@ -21,7 +21,7 @@ export class Sessions {
     return session;
   }
 
-  /** The live session of a key pair; one wrong key is as good as none. */
+  /** The active session for a key pair. Both keys must match. */
   find(sessionKey?: string | null, sharedKey?: string | null): Session | undefined {
     const session = sessionKey ? this.bySessionKey.get(sessionKey) : undefined;
     return session?.sharedKey === sharedKey ? session : undefined;

@@ -1,9 +1,9 @@
-/** Records of one kind under their integer ids, in the order in which they were added. */
+/** An in-memory table of records by integer id, in insertion order. */
 export class Table<Row extends { id: number }> {
   private readonly rows = new Map<number, Row>();
   private lastId = 0;
 
-  /** Adds a record under the next free id, or under its own when it brings one. */
+  /** Adds a record under its own id if it has one, otherwise under the next free id. */
   add(row: Omit<Row, 'id'> & { id?: number }): Row {
     const id = row.id ?? this.lastId + 1;
     const stored = { ...row, id } as Row;

@@ -9,7 +9,7 @@ interface ButtonWithMenuProps {
   MenuElement: ComponentType<{ anchorEl: HTMLElement; open: true; onClose: () => void }>;
 }
 
-/** A button that opens a menu below itself. Give it the same two components at each render. */
+/** A button that opens a menu below itself. Both components must be stable across renders. */
 export function ButtonWithMenu({ ButtonElement, MenuElement }: ButtonWithMenuProps) {
   const { anchor, open, close } = useMenuAnchor();
   return (

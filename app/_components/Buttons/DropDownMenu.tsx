@@ -15,7 +15,7 @@ export interface DropDownMenuItem {
   type?: DropDownMenuItemType;
   label?: ReactNode;
   icon?: StyledIcon | null;
-  /** Drawn in place of the icon, where there is one. */
+  /** Rendered instead of `icon`; ignored unless `icon` is set. */
   iconComponent?: ReactNode;
   iconInCircle?: boolean;
   onClick?: (event: MouseEvent) => void;
@@ -25,7 +25,7 @@ interface DropDownMenuProps extends PopoverProps {
   items?: DropDownMenuItem[];
 }
 
-/** A light list that hangs from the bottom right corner of its anchor. Each choice closes it. */
+/** A light menu at the bottom right corner of its anchor. Selecting an item closes it. */
 export function DropDownMenu({ items = [], ...popover }: DropDownMenuProps) {
   const close = (event: object) => popover.onClose?.(event, 'backdropClick');
   return (
@@ -44,7 +44,7 @@ export function DropDownMenu({ items = [], ...popover }: DropDownMenuProps) {
           };
           const content = (
             <>
-              <Sign {...item} />
+              <ItemIcon {...item} />
               {item.label}
             </>
           );
@@ -63,7 +63,7 @@ export function DropDownMenu({ items = [], ...popover }: DropDownMenuProps) {
   );
 }
 
-function Sign({ icon, iconComponent, iconInCircle }: DropDownMenuItem) {
+function ItemIcon({ icon, iconComponent, iconInCircle }: DropDownMenuItem) {
   if (!icon) return null;
   if (iconInCircle) return <Circle>{iconComponent ?? <Glyph icon={icon} />}</Circle>;
   return iconComponent ?? <PlainIcon icon={icon} size={1.6} />;

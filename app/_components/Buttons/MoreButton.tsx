@@ -5,7 +5,7 @@ import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useMenuAnchor } from './useMenuAnchor';
 
-interface Place {
+interface Placement {
   absolute?: boolean;
   right?: boolean;
   left?: boolean;
@@ -14,17 +14,17 @@ interface Place {
   margined?: boolean;
 }
 
-interface MoreButtonProps extends Place {
+interface MoreButtonProps extends Placement {
   items: ActionMenuItem[];
 }
 
-/** The three dots behind which an entity keeps its further actions. */
-export function MoreButton({ items, ...place }: MoreButtonProps) {
+/** The three-dot button that opens an overflow menu. */
+export function MoreButton({ items, ...placement }: MoreButtonProps) {
   const { anchor, open, close } = useMenuAnchor();
   const title = useTranslate({ id: 'more_actions' });
   return (
     <>
-      <Position {...place}>
+      <Position {...placement}>
         <Button
           tertiary
           center
@@ -45,7 +45,7 @@ export function MoreButton({ items, ...place }: MoreButtonProps) {
 
 const pinned = (isPinned?: boolean) => (isPinned ? 0 : 'auto');
 
-const Position = styled('div', { shouldForwardProp: (name) => name === 'children' })<Place>(
+const Position = styled('div', { shouldForwardProp: (name) => name === 'children' })<Placement>(
   ({ absolute, right, left, top, bottom, margined }) => ({
     position: absolute ? 'absolute' : 'relative',
     right: pinned(right),

@@ -8,9 +8,9 @@ interface RoundButtonProps extends ComponentProps<'button'> {
   /** "shrink-3" takes three sixteenths off the icon's size. */
   transform?: string;
   active?: boolean;
-  /** A count or so, in a badge at the button's corner. */
+  /** Shown in a badge at the button's corner, typically a count. */
   subText?: ReactNode;
-  /** Names the button for those who can't see its icon. */
+  /** The button's accessible name. */
   title?: string;
 }
 

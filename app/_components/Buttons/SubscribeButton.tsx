@@ -10,7 +10,7 @@ interface SubscribeButtonProps extends Omit<ComponentProps<typeof RoundButton>, 
   active?: boolean;
 }
 
-/** Switches the notifications of a room's posts. */
+/** Toggles notifications for a room's posts. */
 export function SubscribeButton({ roomId, active = false, ...rest }: SubscribeButtonProps) {
   const { subscribeToRoom } = useSubscribeToRoom({ roomId });
   const { unsubscribeFromRoom } = useUnsubscribeFromRoom({ roomId });

@@ -1,10 +1,10 @@
 import { type MouseEvent, useEffect, useState } from 'react';
 
-/** The clicked element that an open menu hangs from; null while the menu is closed. */
+/** The clicked element that an open menu is anchored to; null while the menu is closed. */
 export function useMenuAnchor() {
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
 
-  // A redraw may have replaced the very element that was clicked; a menu can't hang from that.
+  // A re-render may have replaced the clicked element, and a detached node can't be an anchor.
   useEffect(() => {
     if (anchor && !anchor.isConnected) setAnchor(null);
   }, [anchor]);

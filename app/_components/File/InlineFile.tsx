@@ -8,7 +8,7 @@ interface InlineFileProps {
   uploading?: boolean;
 }
 
-/** A file in one line, with a spinner while it is on its way. */
+/** A file's name and size in one line, with a spinner while it uploads. */
 export function InlineFile({ file, uploading }: InlineFileProps) {
   return (
     <Chip>

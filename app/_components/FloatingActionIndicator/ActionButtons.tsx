@@ -2,7 +2,7 @@ import { useHistory } from 'app/_helpers/history';
 import { Button } from 'lib/ui';
 import { useFloatingActionIndicatorContext } from './FloatingActionIndicatorContext';
 
-/** One button per action that the shown address allows. */
+/** One button per action, except those hidden on the current path. */
 export function ActionButtons() {
   const bar = useFloatingActionIndicatorContext();
   const { pathname } = useHistory().location;

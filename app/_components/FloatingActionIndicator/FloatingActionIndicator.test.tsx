@@ -27,7 +27,7 @@ function EditingScreen() {
   return null;
 }
 
-it('shows the actions that the address allows, and holds back saving', async () => {
+it('hides actions by path, and disables Save while saving is not possible', async () => {
   vi.stubGlobal('matchMedia', () => ({
     matches: false,
     addEventListener() {},

@@ -4,7 +4,7 @@ import { ActionButtons } from './ActionButtons';
 import { useFloatingActionIndicatorContext } from './FloatingActionIndicatorContext';
 import { ModeLabel } from './ModeLabel';
 
-/** The bar that floats over the frame while a screen is in an editing or preview mode. */
+/** The bar that floats over the app layout while a screen is in an editing or preview mode. */
 export function FloatingActionIndicator() {
   const isActive = useFloatingActionIndicatorContext()?.isActive;
   const { isMobile } = useMobileDesktopMedia();

@@ -11,7 +11,7 @@ import {
 } from 'react';
 
 export interface FloatingAction {
-  /** The action "save" waits until saving is possible. */
+  /** The action with the id "save" is disabled while `isSavable` is false. */
   id: string;
   label?: ReactNode;
   icon?: StyledIcon;
@@ -39,7 +39,7 @@ const FloatingActionIndicatorContext = createContext<FloatingActionIndicatorCont
   null,
 );
 
-/** Keeps what the bar shows; the screen whose mode it announces sets it. */
+/** Holds the bar's state, which the screen in editing or preview mode sets. */
 export function FloatingActionIndicatorContextProvider({ children }: { children: ReactNode }) {
   const [settings, setSettings] = useState<FloatingActionSettings>();
   const [isActive, setIsActive] = useState(false);
@@ -51,5 +51,5 @@ export function FloatingActionIndicatorContextProvider({ children }: { children:
   return <FloatingActionIndicatorContext value={value}>{children}</FloatingActionIndicatorContext>;
 }
 
-/** Null outside the signed-in frame. */
+/** Null outside the signed-in layout. */
 export const useFloatingActionIndicatorContext = () => useContext(FloatingActionIndicatorContext);

@@ -8,7 +8,7 @@ export function ModeLabel() {
   return <Pill role="status">{labelId && <Translate id={labelId} />}</Pill>;
 }
 
-// The pill lies over any screen, so its colours don't follow the theme.
+// The pill can overlay any screen, so its colours don't follow the theme.
 const Pill = styled(T5)`
   display: flex;
   align-items: center;

@@ -12,7 +12,7 @@ export interface ClearableInputProps extends ComponentProps<typeof Input> {
   /** Shows `adornment` before the text. */
   showAdornment?: boolean;
   adornment?: StyledIcon;
-  /** Takes the focus, now or when it turns true. */
+  /** Focuses the input on mount, or when this turns true. */
   focusInput?: boolean;
 }
 
@@ -35,7 +35,7 @@ export function ClearableInput({
   const clear = () => {
     onInputChange('');
     if (!input.current) return;
-    // A screen that does not follow the text would leave it standing.
+    // Clear the DOM value too, in case the parent does not control it.
     input.current.value = '';
     input.current.focus();
   };
@@ -49,9 +49,9 @@ export function ClearableInput({
       leftAdornment={showAdornment && <Icon icon={adornment} />}
       endAdornment={
         !disabled && (
-          <Room>
+          <ClearSlot>
             {value !== '' && <Icon icon={faTimesCircle} onClick={clear} title={clearLabel} />}
-          </Room>
+          </ClearSlot>
         )
       }
       {...rest}
@@ -65,8 +65,8 @@ const Field = styled(Input)`
   }
 `;
 
-/** Kept free while there is nothing to clear, so that the text does not move. */
-const Room = styled.span`
+/** Reserves space for the clear button, so that the text does not shift. */
+const ClearSlot = styled.span`
   flex: none;
   width: 2.5rem;
 `;

@@ -29,13 +29,13 @@ function open() {
   return {
     input,
     onChange,
-    answer: (value: string) => rerender(field(value)),
+    setValue: (value: string) => rerender(field(value)),
     type: (value: string) => fireEvent.change(input, { target: { value } }),
     pause: (ms: number) => act(() => vi.advanceTimersByTime(ms)),
   };
 }
 
-it('reports a text once its writer pauses, and the clear button likewise', () => {
+it('debounces both typing and the clear button', () => {
   const { type, pause, onChange } = open();
   for (const text of ['k', 'ki', 'kil']) {
     type(text);
@@ -48,14 +48,14 @@ it('reports a text once its writer pauses, and the clear button likewise', () =>
   expect(onChange.mock.calls).toEqual([['kil'], ['']]);
 });
 
-it('lets the screen replace the text, but not by its late answer to an older one', () => {
-  const { type, pause, answer, input, onChange } = open();
+it('accepts a new value prop, but ignores a late echo of older input', () => {
+  const { type, pause, setValue, input, onChange } = open();
   type('ki');
   pause(300);
   type('kiln');
-  answer('ki');
+  setValue('ki');
   expect(input.value).toBe('kiln');
-  answer('glass');
+  setValue('glass');
   expect(input.value).toBe('glass');
   pause(300);
   expect(onChange.mock.calls).toEqual([['ki']]);

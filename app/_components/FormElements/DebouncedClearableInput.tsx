@@ -8,7 +8,7 @@ interface DebouncedClearableInputProps extends Omit<ClearableInputProps, 'onChan
   delay?: number;
 }
 
-/** A search or filter field: it reports a text once the member pauses. */
+/** A search or filter field with a debounced `onChange`. */
 export function DebouncedClearableInput({
   value = '',
   onChange,
@@ -26,7 +26,7 @@ export function DebouncedClearableInput({
   }, delay);
 
   useLayoutEffect(() => {
-    // The screen's answer to a report comes late; by then the member may have typed on.
+    // Ignore the parent echoing back what we reported: the user may have typed more since.
     if (value === reported.current) return;
     reported.current = value;
     debouncedDispatch.cancel();

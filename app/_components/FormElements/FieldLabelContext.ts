@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 
-/** Id of the label that the wrapper has drawn above a control. */
+/** Id of the label that the wrapper renders above a control. */
 export const FieldLabelContext = createContext<string | undefined>(undefined);
 
-/** For a control's `aria-labelledby`: without it the label above would name nothing. */
+/** The id to use as a control's `aria-labelledby`. */
 export const useFieldLabel = () => useContext(FieldLabelContext);

@@ -1,6 +1,6 @@
 import { styled } from 'lib/styling';
 
-/** Parts a form; `styles` adds rules of its own. */
+/** A divider between form sections; `styles` adds extra CSS. */
 export const HorizontalLine = styled.hr<{ styles?: string }>`
   box-sizing: border-box;
   margin: 1rem 0;

@@ -6,12 +6,12 @@ import type { ReactNode } from 'react';
 
 interface InformationLabelProps {
   text: ReactNode;
-  /** What a click explains in a dialog. */
+  /** Content of the dialog that opens on click. */
   modalProps?: { title: ReactNode; paragraphs: ReactNode[] };
   padded?: boolean;
 }
 
-/** A row of text that may have more to say. */
+/** A row of text with an info icon; it can open a dialog with details. */
 export function InformationLabel({ text, modalProps, padded }: InformationLabelProps) {
   const { openModal } = useModal();
   const content = (

@@ -2,10 +2,10 @@ import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
-import { wordsIn } from 'lib/theme/readableOn';
+import { brandTextColor } from 'lib/theme/readableOn';
 import { lazy, type ReactNode, Suspense } from 'react';
 
-/** Few labels explain themselves further, so the tooltip's code waits for one that does. */
+/** Lazy, because few labels have a tooltip. */
 const Tooltip = lazy(() => import('app/_components/Tooltip/Tooltip'));
 
 interface LabelProps {
@@ -56,7 +56,7 @@ const Text = styled.label`
 `;
 
 const Mark = styled(T6)`
-  color: ${wordsIn('primary')};
+  color: ${brandTextColor('primary')};
 `;
 
 const Info = styled.button`

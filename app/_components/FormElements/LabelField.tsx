@@ -6,7 +6,7 @@ interface LabelFieldProps {
   className?: string;
 }
 
-/** Text that stands among fields and looks like one. */
+/** Static text styled like a form field. */
 export const LabelField = ({ label, className }: LabelFieldProps) => (
   <Row className={className}>{label}</Row>
 );

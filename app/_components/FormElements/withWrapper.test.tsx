@@ -4,7 +4,7 @@ import { defaultTheme } from 'lib/theme/theme';
 import { expect, test, vi } from 'vitest';
 import { type ControlProps, type FieldError, withWrapper } from './withWrapper';
 
-test('of the control and the screen, the one that spoke last decides which error is shown', () => {
+test("shows the control's error or validationError, whichever changed last", () => {
   let report: ControlProps['onError'];
   const Field = withWrapper(({ onError }: ControlProps) => {
     report = onError;

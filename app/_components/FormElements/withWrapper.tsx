@@ -9,19 +9,19 @@ export interface FieldError {
   message: string;
 }
 
-/** What every wrapped control takes for its place, its label and its error. */
+/** Layout, label and error props of every wrapped control. */
 export interface FormControlWrapperProps {
   label?: ReactNode;
   required?: boolean;
-  /** Hands the label to the control instead of drawing it above. */
+  /** Passes the label to the control instead of rendering it above. */
   inlineLabel?: boolean;
   padded?: boolean;
   fullWidth?: boolean;
   flexGrow?: boolean;
   marginTop?: boolean;
-  /** The block grows in when it is first drawn. */
+  /** Plays a grow animation on mount. */
   grow?: boolean;
-  /** An error set by the screen; null takes the shown one away. */
+  /** An error set by the parent; null clears the current one. */
   validationError?: FieldError | null;
 }
 
@@ -36,18 +36,18 @@ export interface ControlProps {
 
 const GROW_DURATION = 500;
 
-/** The control's own report or the screen's error: whichever changed last is shown. */
+/** The error to show: the control's own or `validationError`, whichever changed last. */
 function useShownError(validationError: FieldError | null | undefined) {
   const [error, setError] = useState(validationError ?? null);
-  const [given, setGiven] = useState(validationError);
-  if (given !== validationError) {
-    setGiven(validationError);
+  const [prevError, setPrevError] = useState(validationError);
+  if (prevError !== validationError) {
+    setPrevError(validationError);
     if (validationError !== undefined) setError(validationError);
   }
   return [error, setError] as const;
 }
 
-/** Makes a control a form control: label above, error below, and one set of layout properties. */
+/** Wraps a control with a label above, an error below, and common layout props. */
 export function withWrapper<P extends object>(Control: ComponentType<P & ControlProps>) {
   return function FormControl({
     label,

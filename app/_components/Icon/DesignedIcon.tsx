@@ -6,26 +6,27 @@ import type { IconBorder, SvgIcon } from './svgIcon';
 
 export interface DesignedIconProps {
   svgIcon: SvgIcon;
-  /** Pixels as drawn. */
+  /** Rendered size in pixels. */
   size: number;
-  /** Pixels of the placeholder, in the middle of the icon's own place. */
+  /** Size in pixels of the placeholder, which is centred in the icon's box. */
   loaderSize?: number;
   border?: IconBorder;
   hasDarkBackground?: boolean;
 }
 
-/** A designed icon, or its placeholder while the icon set is on its way. */
-export function DesignedIcon({ svgIcon, size, loaderSize, ...look }: DesignedIconProps) {
+/** A designed icon, or its placeholder while the icon set loads. */
+export function DesignedIcon({ svgIcon, size, loaderSize, ...appearance }: DesignedIconProps) {
   const isLoading = useStoredIcon(svgIcon.name, svgIcon.type ?? undefined) === undefined;
-  if (!isLoading) return <SvgIconPreview svgIcon={svgIcon} size={size} border={look.border} />;
+  if (!isLoading)
+    return <SvgIconPreview svgIcon={svgIcon} size={size} border={appearance.border} />;
   return (
-    <Place style={{ width: size, height: size }}>
-      <IconPlaceholder size={loaderSize ?? size} {...look} />
-    </Place>
+    <Box style={{ width: size, height: size }}>
+      <IconPlaceholder size={loaderSize ?? size} {...appearance} />
+    </Box>
   );
 }
 
-const Place = styled.div`
+const Box = styled.div`
   display: flex;
   align-items: center;
   justify-content: center;

@@ -9,43 +9,48 @@ import type { IconBorder, SvgIcon } from './svgIcon';
 
 interface IconImagePreviewProps {
   src?: string | null;
-  /** Pixels as drawn. */
+  /** Rendered size in pixels. */
   size: number;
   border?: IconBorder;
   hasDarkBackground?: boolean;
-  /** Stands in for an image that is missing or broken; without it, the app's own icon does. */
+  /** Shown if the image is missing or broken. Defaults to the app icon. */
   fallbackSvgIcon?: SvgIcon | null;
   loaderSize?: number;
 }
 
-/** An image icon, under a placeholder until it's there. */
-export function IconImagePreview({ src, size, fallbackSvgIcon, ...look }: IconImagePreviewProps) {
+/** An image icon, covered by a placeholder until it has loaded. */
+export function IconImagePreview({
+  src,
+  size,
+  fallbackSvgIcon,
+  ...appearance
+}: IconImagePreviewProps) {
   const { app_icon_url } = useAppSettings();
   const [current, setCurrent] = useState(src);
   const [broken, setBroken] = useState<string>();
   const [isCovered, setIsCovered] = useState(true);
-  // An address that goes away for a moment, as during a reload, leaves its image standing.
+  // Keep the last image when `src` is briefly empty, as during a refetch.
   if (src && src !== current) setCurrent(src);
 
   const hasFailed = !current || current === broken;
-  const address = useImageCrop({ src: hasFailed ? app_icon_url : current, crop: true, size });
+  const url = useImageCrop({ src: hasFailed ? app_icon_url : current, crop: true, size });
   const uncover = () => setIsCovered(false);
 
   if (hasFailed && fallbackSvgIcon) {
-    return <DesignedIcon svgIcon={fallbackSvgIcon} size={size} {...look} />;
+    return <DesignedIcon svgIcon={fallbackSvgIcon} size={size} {...appearance} />;
   }
-  const { border, hasDarkBackground } = look;
+  const { border, hasDarkBackground } = appearance;
   return (
     <Frame className="icon-image-preview" border={border} style={{ width: size, height: size }}>
-      {address && (
+      {url && (
         <img
-          src={address}
+          src={url}
           alt=""
           onLoad={uncover}
           onError={hasFailed ? uncover : () => setBroken(current)}
         />
       )}
-      {address && isCovered && (
+      {url && isCovered && (
         <Cover>
           <IconPlaceholder {...{ size, border, hasDarkBackground }} />
         </Cover>

@@ -13,7 +13,7 @@ const settings = {
 
 type Props = ComponentProps<typeof IconImageSvgPreview>;
 
-function draw(props: Omit<Props, 'size'>) {
+function renderIcon(props: Omit<Props, 'size'>) {
   const element = (changed: Partial<Props>) => (
     <StaticSettingsProvider settings={settings}>
       <ThemeProvider theme={defaultTheme}>
@@ -32,29 +32,29 @@ function draw(props: Omit<Props, 'size'>) {
 
 const globe = { name: 'faGlobe' };
 
-it('loads the square copy of the size it draws, and falls back to the app icon', () => {
-  const { image } = draw({ src: `${CDN}/room.png` });
+it('loads the square crop for the rendered size, and falls back to the app icon', () => {
+  const { image } = renderIcon({ src: `${CDN}/room.png` });
   expect(image()?.src).toBe(`${CDN}/room_256c256.png`);
   fireEvent.error(image() as HTMLImageElement);
   expect(image()?.src).toBe(`${CDN}/app_256c256.png`);
 });
 
-it('draws the designed icon and loads no image beside it', () => {
-  const { image, glyph } = draw({ src: `${CDN}/room.png`, svgIcon: globe });
+it('renders the designed icon without loading the image', () => {
+  const { image, glyph } = renderIcon({ src: `${CDN}/room.png`, svgIcon: globe });
   expect(image()).toBeNull();
   expect(glyph()).not.toBeNull();
 });
 
-it('takes an empty address for a missing image, until there is another', () => {
-  const { image, glyph, change } = draw({ src: '', fallbackSvgIcon: globe });
+it('treats an empty URL as a missing image until a new one arrives', () => {
+  const { image, glyph, change } = renderIcon({ src: '', fallbackSvgIcon: globe });
   expect(image()).toBeNull();
   expect(glyph()).not.toBeNull();
   change({ src: `${CDN}/new.png` });
   expect(image()?.src).toBe(`${CDN}/new_256c256.png`);
 });
 
-it('fetches the icon set for a name that is not at hand', async () => {
-  const { container, glyph } = draw({ svgIcon: { name: 'faTractor' } });
+it('lazy-loads the icon set for an icon that is not bundled', async () => {
+  const { container, glyph } = renderIcon({ svgIcon: { name: 'faTractor' } });
   expect(container.querySelector('[aria-label="Loading..."]')).not.toBeNull();
   await act(() => vi.dynamicImportSettled());
   await waitFor(() => expect(glyph()).not.toBeNull());

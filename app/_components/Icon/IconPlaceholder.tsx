@@ -2,13 +2,13 @@ import { Skeleton } from 'lib/components/Loaders';
 import type { IconBorder } from './svgIcon';
 
 interface IconPlaceholderProps {
-  /** Pixels; without it, the whole place. */
+  /** In pixels. Fills its container by default. */
   size?: number;
   border?: IconBorder;
   hasDarkBackground?: boolean;
 }
 
-/** The shape of an icon that is still on its way. */
+/** Skeleton for an icon that is loading. */
 export function IconPlaceholder({ size, border, hasDarkBackground }: IconPlaceholderProps) {
   const edge = size ? `${size}px` : '100%';
   return (

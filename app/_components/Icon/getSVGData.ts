@@ -2,8 +2,8 @@ import type { IconDefinition } from 'lib/icons/iconStyle';
 import { getColorInfo } from 'lib/theme/colors';
 
 /**
- * An icon as an image address, for `url('…')` in a style sheet. It isn't encoded, so it must hold
- * neither "#" nor single quotes.
+ * An icon as a data URL, for `url('…')` in CSS. It isn't encoded, so it must contain neither "#"
+ * nor single quotes.
  */
 export function getSVGData({ icon, color }: { icon: IconDefinition; color: string }) {
   const { red, green, blue } = getColorInfo(color).rgb;

@@ -11,5 +11,5 @@ const definedSystemIcons = new Map<string, StyledIcon>(
   ]),
 );
 
-/** The icon of a line that the platform describes by an icon's name. */
+/** Looks up an icon by the name that the platform sends; unknown names get a question mark. */
 export const getSystemIcon = (name: string) => definedSystemIcons.get(name) ?? unknown;

@@ -1,6 +1,6 @@
 import { Translate, useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Loaders';
-import { MissingPicture } from 'lib/components/MissingPicture';
+import { MissingImage } from 'lib/components/MissingImage';
 import { styled } from 'lib/styling';
 import { type CSSProperties, type MouseEventHandler, useState } from 'react';
 
@@ -8,23 +8,23 @@ const MAX_HEIGHT = 400;
 
 interface ImagePreloaderProps {
   src: string;
-  /** Of the image, in pixels; it is drawn up to 400 high. */
+  /** The image's height in pixels; it renders at most 400 high. */
   height?: number | null;
-  /** With both, the place has the image's own shape from the start, however narrow the screen. */
+  /** With both dimensions, the box reserves the image's aspect ratio before it loads. */
   width?: number | null;
   duration?: string;
   ease?: string;
   onClick?: MouseEventHandler<HTMLButtonElement>;
 }
 
-function placeFor({ width, height }: Pick<ImagePreloaderProps, 'width' | 'height'>): CSSProperties {
+function boxStyle({ width, height }: Pick<ImagePreloaderProps, 'width' | 'height'>): CSSProperties {
   const shownHeight = Math.min(height || MAX_HEIGHT, MAX_HEIGHT);
   if (!width || !height) return { height: shownHeight };
   const aspectRatio = width / height;
   return { aspectRatio, width: shownHeight * aspectRatio };
 }
 
-/** An image that fades into its place once it has loaded. */
+/** An image that fades in once it has loaded. */
 export function ImagePreloader({
   src,
   height,
@@ -38,7 +38,7 @@ export function ImagePreloader({
   const label = useTranslate({ id: 'view_image' });
   if (src === failedSrc) {
     return (
-      <Missing style={placeFor({ width, height })}>
+      <Missing style={boxStyle({ width, height })}>
         <Translate id="image_not_loaded" />
       </Missing>
     );
@@ -49,7 +49,7 @@ export function ImagePreloader({
       aria-label={label}
       onClick={onClick}
       isLoaded={isLoaded}
-      style={placeFor({ width, height })}
+      style={boxStyle({ width, height })}
     >
       {!isLoaded && <Spinner size={60} />}
       <img
@@ -63,7 +63,7 @@ export function ImagePreloader({
   );
 }
 
-const Missing = styled(MissingPicture)`
+const Missing = styled(MissingImage)`
   display: flex;
   margin: 0 auto;
 `;

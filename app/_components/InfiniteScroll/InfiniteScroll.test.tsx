@@ -4,7 +4,7 @@ import { defaultTheme } from 'lib/theme/theme';
 import { expect, it, vi } from 'vitest';
 import { InfiniteScroll } from './InfiniteScroll';
 
-/** Tells the list whether its end is in view. */
+/** Stubs IntersectionObserver. Returns a function that sets whether the list's end is in view. */
 function watchEnd() {
   let report: IntersectionObserverCallback | undefined;
   vi.stubGlobal(
@@ -23,7 +23,7 @@ function watchEnd() {
     );
 }
 
-it('asks for a page each time its end comes into view or the next page changes', () => {
+it('fetches more when its end comes into view or the next page changes', () => {
   const showEnd = watchEnd();
   const list = (fetchMore: () => void, hasMore: boolean) => (
     <ThemeProvider theme={defaultTheme}>

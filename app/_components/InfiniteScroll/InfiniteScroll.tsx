@@ -6,13 +6,13 @@ import { useScrollFetchMore } from './useScrollFetchMore';
 
 interface InfiniteScrollProps<T> {
   data?: readonly T[] | null;
-  /** The first page is on its way. */
+  /** The first page is loading. */
   loading?: boolean;
-  /** Asks for the next page. It must change when the next page does, and only then. */
+  /** Fetches the next page. Its identity must change when the next page does, and only then. */
   fetchMore: () => void;
   loadingFetchMore?: boolean;
   hasMore?: boolean;
-  /** Draws an entry's row, which carries its own key. */
+  /** Renders one row, which must set its own `key`. */
   listItemComponent: (item: T) => ReactNode;
   loaderText?: ReactNode;
   noResultsText?: ReactNode;
@@ -20,7 +20,7 @@ interface InfiniteScrollProps<T> {
   hideNoResults?: boolean;
 }
 
-/** A list that asks for its next page when its end comes into view. */
+/** A list that fetches its next page when its end comes into view. */
 export function InfiniteScroll<T>({
   data,
   loading = false,

@@ -2,43 +2,43 @@ import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/Scro
 import { styled } from 'lib/styling';
 import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { layOut, type RowId, rowAt } from './rowLayout';
-import { useSight } from './useSight';
-import { useSteadyRows } from './useSteadyRows';
+import { useScrollAnchoring } from './useScrollAnchoring';
+import { useVisibleRange } from './useVisibleRange';
 
 export interface LongListHandle {
-  /** Scrolls no further than it takes to see a row. The focus, if it is in the list, goes along. */
+  /** Scrolls just enough to show a row, and focuses it if the focus is already in the list. */
   reveal: (id: RowId) => void;
 }
 
 interface LongListProps<T> {
   ref?: Ref<LongListHandle>;
   items: readonly T[];
-  /** Draws an entry's row. It may be of any height, and brings its margins along. */
+  /** Renders one row. It may have any height, and includes its own margins. */
   renderItem: (item: T) => ReactNode;
-  /** Pixels, for rows that were not drawn yet. */
-  usualHeight: number;
+  /** Height in pixels assumed for rows that have not been measured yet. */
+  estimatedHeight: number;
 }
 
 /**
- * A list of any length inside a scrolling panel: only the rows in sight are drawn, and the others are room
- * above and below them.
+ * A virtualized list inside a scrolling panel: only rows near the viewport are rendered, and
+ * padding takes up the space of the others.
  */
 export function LongList<T extends { id: RowId }>({
   ref,
   items,
   renderItem,
-  usualHeight,
+  estimatedHeight,
 }: LongListProps<T>) {
   const { panel } = useScrollContext();
   const ids = useMemo(() => items.map(({ id }) => id), [items]);
   const [heights] = useState(() => new Map<RowId, number>());
   const list = useRef<HTMLDivElement>(null);
-  const { from, to, look } = useSight(list);
+  const { from, to, measure } = useVisibleRange(list);
 
-  const tops = layOut(ids, heights, usualHeight);
+  const tops = layOut(ids, heights, estimatedHeight);
   const start = rowAt(tops, from);
   const end = Math.min(ids.length, rowAt(tops, to) + 1);
-  useSteadyRows({ list, ids, start, heights, usualHeight, onScroll: look });
+  useScrollAnchoring({ list, ids, start, heights, estimatedHeight, onScroll: measure });
 
   useImperativeHandle(ref, () => ({
     reveal(id) {
@@ -53,10 +53,13 @@ export function LongList<T extends { id: RowId }>({
     },
   }));
 
-  const whole = tops.at(-1) ?? 0;
-  const room = { paddingTop: tops[start], paddingBottom: whole - (tops[end] ?? whole) };
+  const totalHeight = tops.at(-1) ?? 0;
+  const padding = {
+    paddingTop: tops[start],
+    paddingBottom: totalHeight - (tops[end] ?? totalHeight),
+  };
   return (
-    <Rows ref={list} role="list" style={room}>
+    <Rows ref={list} role="list" style={padding}>
       {items.slice(start, end).map((item) => (
         <Row key={item.id} role="listitem">
           {renderItem(item)}
@@ -66,13 +69,13 @@ export function LongList<T extends { id: RowId }>({
   );
 }
 
-/** What is held in place here, the browser must not hold as well. */
+/** The list does its own scroll anchoring, so the browser's is turned off. */
 const Rows = styled.div`
   position: relative;
   overflow-anchor: none;
 `;
 
-/** Keeps the row's margins inside, so that its height is all the room it takes. */
+/** Contains the row's margins, so that they count towards its measured height. */
 const Row = styled.div`
   display: flow-root;
 `;

@@ -7,7 +7,7 @@ const heights = new Map([
 ]);
 const tops = layOut(['a', 'b', 'c', 'd'], heights, 50);
 
-test('rows lie below one another, the unknown ones at their usual height', () => {
+test('stacks the rows, using the estimated height for unmeasured ones', () => {
   expect(tops).toEqual([0, 100, 150, 290, 340]);
 });
 
@@ -17,10 +17,10 @@ test.each([
   [100, 1],
   [289, 2],
   [10_000, 3],
-])('at %i stands row %i', (place, row) => {
-  expect(rowAt(tops, place)).toBe(row);
+])('offset %i is in row %i', (offset, row) => {
+  expect(rowAt(tops, offset)).toBe(row);
 });
 
-test('an empty list has no rows to look for', () => {
+test('an empty list gives index 0', () => {
   expect(rowAt(layOut([], heights, 50), 300)).toBe(0);
 });

@@ -6,12 +6,12 @@ import type { ReactNode } from 'react';
 import { expect, it, vi } from 'vitest';
 import { ActionMenu } from './ActionMenu';
 
-// Nobody hides anything here, so that the menu needs no server.
+// Mocked so that the menu needs no server.
 vi.mock('app/_components/ShowHideWrapper', () => ({
   ShowHideWrapper: ({ children }: { children: ReactNode }) => children,
 }));
 
-it('leads from row to row by key, and closes after a choice', () => {
+it('moves the focus with the keyboard, and closes after a selection', () => {
   const calls: string[] = [];
   render(
     <ThemeProvider theme={defaultTheme}>

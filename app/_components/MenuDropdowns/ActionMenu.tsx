@@ -17,7 +17,7 @@ export interface ActionMenuItem {
   type?: ActionMenuItemType;
   label?: ReactNode;
   icon?: StyledIcon | null;
-  /** Drawn in place of the icon. */
+  /** Rendered instead of the icon. */
   iconComponent?: ReactNode;
   active?: boolean;
   /** Shows a switch, on while the item is active, in place of an icon. */
@@ -29,7 +29,7 @@ export interface ActionMenuProps extends PopoverProps {
   items?: ActionMenuItem[];
 }
 
-/** A menu of things to do. Each choice closes it. */
+/** A menu of actions. Selecting one closes it. */
 export function ActionMenu({ items = [], ...menu }: ActionMenuProps) {
   const close = (event: object) => menu.onClose?.(event, 'backdropClick');
   const choose = (item: ActionMenuItem) => (event: MouseEvent) => {
@@ -53,7 +53,7 @@ export function ActionMenu({ items = [], ...menu }: ActionMenuProps) {
 function Entry({ item, onClick }: { item: ActionMenuItem; onClick: (event: MouseEvent) => void }) {
   const content = (
     <>
-      <Sign item={item} />
+      <ItemIcon item={item} />
       {item.label}
     </>
   );
@@ -72,8 +72,8 @@ function Entry({ item, onClick }: { item: ActionMenuItem; onClick: (event: Mouse
   );
 }
 
-/** What stands before the label. */
-function Sign({ item: { isToggle, active, icon, iconComponent } }: { item: ActionMenuItem }) {
+/** The switch, icon or indent before the label. */
+function ItemIcon({ item: { isToggle, active, icon, iconComponent } }: { item: ActionMenuItem }) {
   const { primary, white, neutral } = useTheme().color;
   if (isToggle) return <Icon iconComponent={<SwitchLook data-on={active} />} />;
   if (iconComponent) return iconComponent;

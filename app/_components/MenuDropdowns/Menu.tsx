@@ -3,7 +3,7 @@ import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
 import { useKeepInWindow } from './useKeepInWindow';
 
-/** A dark sheet that hangs from the bottom left corner of its anchor. */
+/** A dark popover at the bottom left corner of its anchor. */
 export function Menu({ children, ...popover }: PopoverProps) {
   return (
     <Sheet
@@ -17,7 +17,7 @@ export function Menu({ children, ...popover }: PopoverProps) {
   );
 }
 
-/** Mounted with the open sheet only, so that it watches what is really there. */
+/** A separate component, so that the resize observer starts when the popover's content mounts. */
 const Content = ({ children }: { children: ReactNode }) => (
   <div ref={useKeepInWindow<HTMLDivElement>()}>{children}</div>
 );

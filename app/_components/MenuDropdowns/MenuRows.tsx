@@ -4,7 +4,7 @@ import { type KeyboardEvent, type ReactNode, useLayoutEffect, useRef } from 'rea
 interface MenuRowsProps {
   open: boolean;
   children: ReactNode;
-  /** Leaving the menu by the tabulator key closes it. */
+  /** Called on Tab, which should close the menu. */
   onLeave?: (event: KeyboardEvent) => void;
 }
 
@@ -24,7 +24,7 @@ function rowAfter(key: string, rows: HTMLElement[]) {
   }
 }
 
-/** The rows of an open menu. It takes the focus, and the arrow keys lead from row to row. */
+/** The rows of a menu. Takes the focus on opening; the arrow keys move it between rows. */
 export function MenuRows({ open, children, onLeave }: MenuRowsProps) {
   const list = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {

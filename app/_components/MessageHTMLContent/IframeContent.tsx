@@ -1,34 +1,34 @@
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { useRef } from 'react';
+import { useDebouncedWidth } from './useDebouncedWidth';
 import { useFramePage } from './useFramePage';
-import { useSettledWidth } from './useSettledWidth';
 
-const WHOLE = { width: '100%', height: '100%' };
+const FULL_SIZE = { width: '100%', height: '100%' };
 
-/** Shows content that must not be drawn inside the app, scaled from its own width to the one at hand. */
+/** Shows content that must be isolated from the app in an iframe, scaled to the available width. */
 export default function IframeContent({ textContent }: { textContent: string }) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const { address, size } = useFramePage(frame, textContent);
-  const { ref, width } = useSettledWidth<HTMLDivElement>();
+  const { url, size } = useFramePage(frame, textContent);
+  const { ref, width } = useDebouncedWidth<HTMLDivElement>();
   const title = useTranslate({ id: 'framed_content' });
   const scale = size ? width / size.width : 1;
   return (
     <div ref={ref} style={{ width: '100%', height: size ? size.height * scale : '100%' }}>
-      <Drawing
+      <Scaled
         style={{
-          ...(size && scale !== 1 ? size : WHOLE),
+          ...(size && scale !== 1 ? size : FULL_SIZE),
           transform: `scale(${scale})`,
           opacity: size ? 1 : 0,
         }}
       >
-        <Frame ref={frame} src={address} title={title} scrolling="no" />
-      </Drawing>
+        <Frame ref={frame} src={url} title={title} scrolling="no" />
+      </Scaled>
     </div>
   );
 }
 
-const Drawing = styled.div`
+const Scaled = styled.div`
   overflow: hidden;
   transform-origin: top left;
   transition: opacity 0.3s ease;

@@ -10,12 +10,12 @@ const ParsedContent = preloadable(async () => {
   return { default: WebParsedContent };
 });
 
-/** Fetches the renderer ahead of the first content, which then stands in the first paint. */
+/** Preloads the renderer, so that content is part of the first paint. */
 export const preloadHTMLContent = ParsedContent.preload;
 
 const IframeContent = lazy(() => import('./IframeContent'));
 
-/** Draws HTML as the server stores it; nothing shows while the renderer loads. */
+/** Renders HTML as the server stores it; nothing shows while the renderer loads. */
 export const MessageHTMLContent = memo(function MessageHTMLContent({
   textContent,
   shouldEmbedLinks = 'append',

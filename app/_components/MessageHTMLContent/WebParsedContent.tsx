@@ -13,16 +13,16 @@ const links: ParsedContentBindings = {
   onInternalLinkClick: ({ pathName, queryString }) => history.push(pathName + queryString),
 };
 
-/** The post by its title, which is stored with its markup characters escaped. */
+/** Loads a post's title and decodes it, since it is stored HTML-escaped. */
 function useTitledPost({ postId }: { postId: number }) {
   const { loading, title } = usePostTitle({ postId });
   return { loading, data: { content: { title: decodeHTML(title) } } };
 }
 
-/** The sign-in screens show stored HTML, too, and nobody there may ask for names. */
-const lookUps: ParsedContentBindings = { useRoomHook: useRoom, usePostHook: useTitledPost };
+/** Only used when signed in: the sign-in screens render stored HTML too, but can't query names. */
+const lookups: ParsedContentBindings = { useRoomHook: useRoom, usePostHook: useTitledPost };
 
-/** Stored HTML whose chips and links lead to the screens of the app. */
+/** Stored HTML whose chips and links navigate within the app. */
 export function WebParsedContent(content: StoredContent) {
   const { domain_name, app_icon_url } = useAppSettings();
   const onInlineMentionClick = useOpenMention();
@@ -30,7 +30,7 @@ export function WebParsedContent(content: StoredContent) {
     <ParsedContent
       {...content}
       {...links}
-      {...(isLoggedIn() && { ...lookUps, onInlineMentionClick })}
+      {...(isLoggedIn() && { ...lookups, onInlineMentionClick })}
       appDomainName={domain_name}
       appIconUrl={app_icon_url}
     />

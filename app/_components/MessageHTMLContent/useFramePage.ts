@@ -1,8 +1,8 @@
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { uuid } from 'app/_helpers/uuid';
 import { useUser } from 'app/vantor/hooks/user';
-import { parseAddress } from 'lib/address';
 import { useAppSettings } from 'lib/ui';
+import { parseUrl } from 'lib/url';
 import { type RefObject, useEffect, useMemo, useState } from 'react';
 
 interface FrameMessage {
@@ -13,8 +13,8 @@ interface FrameMessage {
 }
 
 /**
- * The platform's page that draws content in a document of its own. It asks for the content once it is
- * ready, and tells the size of what it drew.
+ * Talks to the platform's iframe page, which renders content in a separate document. The page posts
+ * "ready" to request the content, then reports its rendered size.
  */
 export function useFramePage(frame: RefObject<HTMLIFrameElement | null>, content: string) {
   const { domain_name, quibp_id } = useAppSettings();
@@ -24,14 +24,14 @@ export function useFramePage(frame: RefObject<HTMLIFrameElement | null>, content
   const [size, setSize] = useState<{ width: number; height: number }>();
   const name = user?.displayName;
 
-  const address = useMemo(() => {
+  const url = useMemo(() => {
     const { protocol } = window.location;
     const scheme = /^https?:$/.test(protocol) ? protocol : 'https:';
     return `${scheme}//${domain_name}/${quibp_id}/views/iframe/${id}`;
   }, [domain_name, quibp_id, id]);
 
   useEffect(() => {
-    const origin = parseAddress(address)?.origin;
+    const origin = parseUrl(url)?.origin;
     const page = () => frame.current?.contentWindow;
     const listen = (event: MessageEvent<FrameMessage | null>) => {
       const { source, data } = event;
@@ -41,7 +41,7 @@ export function useFramePage(frame: RefObject<HTMLIFrameElement | null>, content
     };
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
-  }, [frame, address, content, name, id]);
+  }, [frame, url, content, name, id]);
 
-  return { address, size };
+  return { url, size };
 }

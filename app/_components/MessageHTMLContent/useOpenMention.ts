@@ -2,13 +2,13 @@ import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfi
 import { useFindMember } from 'app/vantor/hooks/search/query/useFindMember';
 import { useCallback } from 'react';
 
-/** Opens the profile of the member whom a word such as "@jun" names. A word that names nobody opens nothing. */
+/** Opens the profile for a mention such as "@jun". Does nothing if no member matches. */
 export function useOpenMention() {
   const findMember = useFindMember();
   const { openUserProfileModal } = useOpenUserProfileModal();
   return useCallback(
-    async (word: string) => {
-      const member = await findMember(word).catch(() => undefined);
+    async (mention: string) => {
+      const member = await findMember(mention).catch(() => undefined);
       const userId = Number(member?.typeSpecificProps?.id);
       if (userId) await openUserProfileModal({ userId });
     },

@@ -12,7 +12,7 @@ interface ActiveModalProps {
   onClose: (id: number) => void;
 }
 
-/** One open dialog: the frame that its caller chose around the body of its kind. */
+/** One open dialog: the body for its type, inside the frame that its caller configured. */
 export const ActiveModal = memo(function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
   const [open, setOpen] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
@@ -22,9 +22,9 @@ export const ActiveModal = memo(function ActiveModal({ entry, depth, onClose }: 
   }, [onClose, entry.id]);
 
   const { modalType, modalProps, modalBodyProps } = entry;
-  // `openModal` has checked the properties against the kind.
+  // `openModal` has type-checked the props against the modal type.
   const Body = modalType && (modalMap()[modalType] as ComponentType<object> | undefined);
-  // Without its body a dialog has no way out of its own: it gets the ordinary frame with the cross.
+  // If the body crashes, fall back to the default frame so that there is a close button.
   const frame = hasFailed ? { title: modalProps.title } : modalProps;
   return (
     <Modal {...frame} open={open} handleClose={close} depth={depth}>

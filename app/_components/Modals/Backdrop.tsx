@@ -3,7 +3,7 @@ import { styled } from 'lib/styling';
 
 const appear = keyframes`from { opacity: 0; }`;
 
-/** The shade between a dialog and what lies behind it. */
+/** Dims the page behind a dialog. */
 export const Backdrop = styled('div', {
   shouldForwardProp: (name) => name !== 'blur' && name !== 'leaving',
 })<{ blur?: boolean; leaving?: boolean }>`

@@ -8,7 +8,7 @@ interface CloseButtonProps {
   className?: string;
 }
 
-/** The cross in a dialog's corner. */
+/** The close button in a dialog's corner. */
 export function CloseButton(props: CloseButtonProps) {
   const label = useTranslate({ id: 'close', defaultText: 'Close' });
   return (
@@ -37,7 +37,7 @@ const Cross = styled.button`
   }
 `;
 
-/** The same cross where anything may lie behind it. */
+/** A variant that is visible on any background. */
 export const RoundCloseButton = styled(CloseButton)`
   border: 2px solid ${({ theme }) => theme.color.white};
   border-radius: 50%;

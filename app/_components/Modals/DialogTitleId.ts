@@ -2,5 +2,5 @@ import { createContext, useContext } from 'react';
 
 export const DialogTitleId = createContext<string | undefined>(undefined);
 
-/** The id to put on a body's own heading, so that it names a dialog that has no title row text. */
+/** The id for a body's own heading, so that it labels a dialog that has no `title`. */
 export const useDialogTitleId = () => useContext(DialogTitleId);

@@ -7,7 +7,7 @@ import { CloseButton } from './CloseButton';
 import { DialogTitleId } from './DialogTitleId';
 import { Box, CornerCloseButton, FullScreenBox, Layer, Title, TitleRow } from './ModalBox';
 import { ModalContainerType, type ModalOptions } from './ModalOptions';
-import { useLingering } from './useLingering';
+import { useDelayedUnmount } from './useDelayedUnmount';
 import { useOverlay } from './useOverlay';
 
 const DURATION = 250;
@@ -15,12 +15,12 @@ const DURATION = 250;
 interface ModalProps extends ModalOptions {
   open: boolean;
   handleClose: () => void;
-  /** How many dialogs of the same provider lie below. */
+  /** How many dialogs of the same provider are open below this one. */
   depth: number;
   children?: ReactNode;
 }
 
-/** The frame around a dialog's body, above everything drawn before it. */
+/** The frame around a dialog's body, portalled on top of everything opened before it. */
 export function Modal({
   open,
   handleClose,
@@ -42,12 +42,12 @@ export function Modal({
     if (!permanent) handleClose();
   };
   const duration = noAnimation ? 0 : DURATION;
-  const isDrawn = useLingering(open, duration);
+  const isMounted = useDelayedUnmount(open, duration);
   const { layer, box, onFocus } = useOverlay(open, requestClose);
   const [isDark] = useDarkMode();
   const titleId = useId();
   const label = useTranslate({ id: 'dialog', defaultText: 'Dialog' });
-  if (!isDrawn) return null;
+  if (!isMounted) return null;
 
   const dialog = {
     ref: box,

@@ -12,7 +12,7 @@ import type { PrerequisitesProps } from './modalBodies/PrerequisitesModalBody';
 import type { ShowHideProps } from './modalBodies/ShowHideModalBody';
 import type { ViewPostProps } from './modalBodies/ViewPostModalBody';
 
-/** Bodies whose callers are checked. */
+/** Bodies whose props are type-checked in `openModal`. */
 interface CheckedBodies {
   alertMessage: AlertMessageProps;
   biometrics: BiometricsProps;
@@ -28,7 +28,7 @@ interface CheckedBodies {
   viewPost: ViewPostProps;
 }
 
-/** What a kind of dialog takes for its body, without the `closeModal` that every body gets. */
+/** The body props of a modal type, without the `closeModal` that every body gets. */
 export type ModalBodyProps<Kind extends ModalType> = Kind extends keyof CheckedBodies
   ? CheckedBodies[Kind]
   : object;

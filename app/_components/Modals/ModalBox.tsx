@@ -2,9 +2,9 @@ import { css } from '@emotion/react';
 import { styled, T4 } from 'lib/styling';
 import { RoundCloseButton } from './CloseButton';
 import type { ModalOptions } from './ModalOptions';
-import { comeAndGo, type Motion, slide } from './motion';
+import { enterAndExit, type Motion, slide } from './motion';
 
-/** Lies over the whole window; a dialog taller than it scrolls here. */
+/** Covers the window, and scrolls when the dialog is taller than it. */
 export const Layer = styled.div`
   position: fixed;
   inset: 0;
@@ -19,7 +19,7 @@ export const FullScreenBox = styled.div<Motion>`
   height: 100%;
   outline: none;
   background: ${({ theme }) => theme.color.white};
-  ${comeAndGo}
+  ${enterAndExit}
   @media ${({ theme }) => theme.mediaBreakpoints.mobile} and (prefers-reduced-motion: no-preference) {
     ${slide}
   }
@@ -44,7 +44,7 @@ export const Box = styled.div<BoxProps>`
   background: ${({ theme, secondary }) =>
     secondary ? theme.color.neutral[50] : theme.color.white};
   ${({ isDark }) => isDark && css`border: 2px solid #ffffff;`}
-  ${comeAndGo}
+  ${enterAndExit}
 `;
 
 export const TitleRow = styled.div<Pick<ModalOptions, 'noPadding'>>`
@@ -56,7 +56,7 @@ export const Title = styled(T4.withComponent('h2'))`
   margin: 0;
 `;
 
-/** The cross of a box without padding hangs over its corner, as far as the window has room. */
+/** In a box without padding the close button overhangs the corner, less so on phones. */
 export const CornerCloseButton = styled(RoundCloseButton)`
   top: -1rem;
   right: -1rem;

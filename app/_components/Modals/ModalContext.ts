@@ -5,7 +5,7 @@ import type { ModalType } from './ModalType';
 
 export interface ModalContextValue {
   isOpen: boolean;
-  /** The address at which the latest dialog was opened if that is a framed page, else empty. */
+  /** The path at which the latest dialog was opened if it is an iframe dialog, else empty. */
   modalHasRoute: string;
   openModal: <Kind extends ModalType>(
     modalType: Kind,
@@ -14,8 +14,8 @@ export interface ModalContextValue {
   ) => void;
   /** Closes the top dialog. */
   closeModal: () => void;
-  /** Closes what was opened at another address than this one. */
-  leaveModalsBehind: (path: string) => void;
+  /** Closes the dialogs that were opened at any other path. */
+  closeModalsOnNavigation: (path: string) => void;
 }
 
 const WARNING_MESSAGE = 'You have to set up Modal Provider in the root of your App';
@@ -26,7 +26,7 @@ export const ModalContext = createContext<ModalContextValue>({
   modalHasRoute: '',
   openModal: warn,
   closeModal: warn,
-  leaveModalsBehind: warn,
+  closeModalsOnNavigation: warn,
 });
 
 /** Opens and closes the dialogs of the nearest provider above. */

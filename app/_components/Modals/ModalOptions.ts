@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 export const ModalContainerType = { slim: 'slim', classic: 'classic' } as const;
 export type ModalContainerType = keyof typeof ModalContainerType;
 
-/** What a caller chooses about the frame around a dialog's body. */
+/** Options for the frame around a dialog's body. */
 export interface ModalOptions {
   title?: ReactNode;
   /** CSS width of the box; without it the box is as wide as its body. */
@@ -21,6 +21,6 @@ export interface ModalOptions {
   transition?: 'fade' | 'slide';
   noAnimation?: boolean;
   containerType?: ModalContainerType;
-  /** For a body that needs no loading. */
+  /** Shows no spinner while the body lazy-loads. */
   hideLazyLoader?: boolean;
 }

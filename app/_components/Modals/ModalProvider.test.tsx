@@ -5,7 +5,7 @@ import { expect, it, vi } from 'vitest';
 import { ModalProvider, ModalType, useModal } from '.';
 import type { ModalOptions } from './ModalOptions';
 
-const onDraw = vi.fn();
+const onRender = vi.fn();
 
 interface PageProps extends ModalOptions {
   content: React.ReactNode;
@@ -14,7 +14,7 @@ interface PageProps extends ModalOptions {
 /** A page with a button, which opens a dialog. */
 function Page({ content, ...frame }: PageProps) {
   const { openModal } = useModal();
-  onDraw();
+  onRender();
   return (
     <button
       type="button"
@@ -38,18 +38,18 @@ function Broken(): never {
   throw new Error('broken');
 }
 
-const draw = (page: React.ReactNode) =>
+const renderPage = (page: React.ReactNode) =>
   render(
     <ThemeProvider theme={buildThemeFromSettings({})}>
       <ModalProvider>{page}</ModalProvider>
     </ThemeProvider>,
   );
 
-/** Fetching a body takes as long as the machine needs. */
+/** Waits for the lazy-loaded body, however slow the machine is. */
 const bodyFetched = () => act(() => vi.dynamicImportSettled());
 
-it('leads the focus into each dialog and back, and spares those who only read the context', async () => {
-  draw(<Page title="First" content={<More />} />);
+it('moves the focus into each dialog and back, without re-rendering consumers', async () => {
+  renderPage(<Page title="First" content={<More />} />);
   const opener = screen.getByText('open');
   opener.focus();
   fireEvent.click(opener);
@@ -59,11 +59,11 @@ it('leads the focus into each dialog and back, and spares those who only read th
 
   const more = await screen.findByText('more');
   more.focus();
-  onDraw.mockClear();
+  onRender.mockClear();
   fireEvent.click(more);
   const second = await screen.findByRole('dialog', { name: 'Second' });
   await waitFor(() => expect(document.activeElement).toBe(second));
-  expect(onDraw).not.toHaveBeenCalled();
+  expect(onRender).not.toHaveBeenCalled();
 
   fireEvent.keyDown(second, { key: 'Escape' });
   expect(document.activeElement).toBe(more);
@@ -72,9 +72,9 @@ it('leads the focus into each dialog and back, and spares those who only read th
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
-it('lets nobody be caught in a dialog whose body has failed', async () => {
+it('can still be closed after its body has crashed', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
-  draw(<Page permanent fullScreen content={<Broken />} />);
+  renderPage(<Page permanent fullScreen content={<Broken />} />);
   fireEvent.click(screen.getByText('open'));
   await bodyFetched();
   await screen.findByRole('alert');

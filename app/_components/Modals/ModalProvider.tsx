@@ -8,7 +8,7 @@ import type { ModalType } from './ModalType';
 import { changeModalStack, noModals } from './modalStack';
 
 interface ModalProviderProps {
-  /** Opens the default dialog at the start, and again whenever one of its properties changes. */
+  /** Opens the default dialog on mount, and again whenever one of the default props changes. */
   open?: boolean;
   defaultModalType?: ModalType;
   defaultModalProps?: ModalOptions;
@@ -18,7 +18,7 @@ interface ModalProviderProps {
 
 const nothing = {};
 
-/** Keeps the open dialogs of its part of the screen on a stack and draws them. */
+/** Holds and renders the stack of open dialogs for its subtree. */
 export function ModalProvider({
   open = false,
   defaultModalType,
@@ -27,10 +27,10 @@ export function ModalProvider({
   children,
 }: ModalProviderProps) {
   const [{ entries, modalHasRoute }, change] = useReducer(changeModalStack, noModals);
-  const drawn = useRef(entries);
+  const rendered = useRef(entries);
   const lastId = useRef(0);
   useLayoutEffect(() => {
-    drawn.current = entries;
+    rendered.current = entries;
   }, [entries]);
 
   const actions = useMemo(() => {
@@ -48,8 +48,8 @@ export function ModalProvider({
       push,
       openModal,
       closeModal: () => change({ type: 'closeTop' }),
-      leaveModalsBehind: (path: string) => change({ type: 'leave', path }),
-      closeOwn: (id: number) => change({ type: 'closeOwn', id, drawn: drawn.current }),
+      closeModalsOnNavigation: (path: string) => change({ type: 'leave', path }),
+      closeOwn: (id: number) => change({ type: 'closeOwn', id, rendered: rendered.current }),
     };
   }, []);
 
@@ -57,14 +57,14 @@ export function ModalProvider({
     if (open) actions.push(defaultModalType, defaultModalProps, defaultModalBodyProps);
   }, [open, defaultModalType, defaultModalProps, defaultModalBodyProps, actions]);
 
-  /** Nobody may find the last member's dialogs over the sign-in screen. */
+  // The previous member's dialogs must not stay open over the sign-in screen.
   useEffect(() => onSessionChange(() => change({ type: 'clear' })), []);
 
   const isOpen = entries.length > 0;
-  const { openModal, closeModal, leaveModalsBehind } = actions;
+  const { openModal, closeModal, closeModalsOnNavigation } = actions;
   const value = useMemo(
-    () => ({ isOpen, modalHasRoute, openModal, closeModal, leaveModalsBehind }),
-    [isOpen, modalHasRoute, openModal, closeModal, leaveModalsBehind],
+    () => ({ isOpen, modalHasRoute, openModal, closeModal, closeModalsOnNavigation }),
+    [isOpen, modalHasRoute, openModal, closeModal, closeModalsOnNavigation],
   );
   return (
     <ModalContext value={value}>

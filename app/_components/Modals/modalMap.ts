@@ -6,7 +6,7 @@ import NotBuiltYet from './modalBodies/NotBuiltYet';
 /** A body takes whatever its callers pass it, and `closeModal`. */
 export type ModalBody = ComponentType<never>;
 
-/** Made once, here, so that each body is fetched once and keeps its state from one drawing to the next. */
+/** Created at module level, so that each body loads once and keeps its state across renders. */
 const bodies: Record<ModalType, ModalBody> = {
   [ModalType.editRoomName]: NotBuiltYet,
   [ModalType.roomMembers]: NotBuiltYet,

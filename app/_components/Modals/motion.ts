@@ -18,8 +18,8 @@ const run = (animation: typeof fadeIn, { duration }: Motion) =>
 export const slide = (motion: Motion) => run(motion.leaving ? slideOut : slideIn, motion);
 const fade = (motion: Motion) => run(motion.leaving ? fadeOut : fadeIn, motion);
 
-/** How a dialog comes and goes; it fades where the member asked for less motion. */
-export const comeAndGo = (motion: Motion) => css`
+/** A dialog's enter and exit animation. Always a fade under `prefers-reduced-motion`. */
+export const enterAndExit = (motion: Motion) => css`
   ${motion.slides ? slide(motion) : fade(motion)}
   @media (prefers-reduced-motion: reduce) {
     ${fade(motion)}

@@ -1,4 +1,4 @@
-/** Marks what stays in reach while a dialog is open, such as toasts. */
+/** Marks elements that stay interactive while a dialog is open, such as toasts. */
 export const ABOVE_DIALOGS = 'data-above-dialogs';
 
 interface Overlay {
@@ -10,52 +10,52 @@ interface Overlay {
 
 /** The open dialogs of all providers, in the order in which they were opened. */
 const overlays: Overlay[] = [];
-const resting = new Set<HTMLElement>();
+const inertElements = new Set<HTMLElement>();
 
-/** Puts everything below the top dialog to rest: no focus, no clicks, silent to screen readers. */
-function settle() {
+/** Makes everything below the top dialog inert: no focus, no clicks, hidden from screen readers. */
+function updateInert() {
   const top = overlays.at(-1)?.element;
-  for (const element of resting) element.inert = false;
-  resting.clear();
+  for (const element of inertElements) element.inert = false;
+  inertElements.clear();
   for (const element of top ? document.body.children : []) {
     const isBelow = top && element.compareDocumentPosition(top) & Node.DOCUMENT_POSITION_FOLLOWING;
     if (!isBelow || !(element instanceof HTMLElement)) continue;
     if (element.inert || element.hasAttribute(ABOVE_DIALOGS)) continue;
     element.inert = true;
-    resting.add(element);
+    inertElements.add(element);
   }
 }
 
-function holdPage(held: boolean) {
+function lockScroll(isLocked: boolean) {
   const { style, clientWidth } = document.documentElement;
-  const hasScrollbar = held && window.innerWidth > clientWidth;
-  style.overflow = held ? 'hidden' : '';
+  const hasScrollbar = isLocked && window.innerWidth > clientWidth;
+  style.overflow = isLocked ? 'hidden' : '';
   style.scrollbarGutter = hasScrollbar ? 'stable' : '';
 }
 
-function pressed(event: KeyboardEvent) {
+function onKeyDown(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
   overlays.at(-1)?.onEscape();
 }
 
-/** Makes a dialog the top one. The returned function takes it away and gives the focus back. */
-export function raiseOverlay(element: HTMLElement, opener: Element | null, onEscape: () => void) {
+/** Registers a dialog as the top one. The returned function removes it and restores the focus. */
+export function pushOverlay(element: HTMLElement, opener: Element | null, onEscape: () => void) {
   const overlay: Overlay = { element, opener, onEscape };
   if (!overlays.length) {
-    holdPage(true);
-    document.addEventListener('keydown', pressed);
+    lockScroll(true);
+    document.addEventListener('keydown', onKeyDown);
   }
   overlays.push(overlay);
-  settle();
+  updateInert();
 
   return () => {
     const wasTop = overlays.at(-1) === overlay;
     overlays.splice(overlays.indexOf(overlay), 1);
     for (const other of overlays) if (element.contains(other.opener)) other.opener = overlay.opener;
-    settle();
+    updateInert();
     if (!overlays.length) {
-      holdPage(false);
-      document.removeEventListener('keydown', pressed);
+      lockScroll(false);
+      document.removeEventListener('keydown', onKeyDown);
     }
     if (wasTop && overlay.opener instanceof HTMLElement) overlay.opener.focus();
   };

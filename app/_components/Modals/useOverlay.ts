@@ -1,17 +1,16 @@
 import { type FocusEvent, useEffect, useEffectEvent, useRef } from 'react';
-import { raiseOverlay } from './overlays';
+import { pushOverlay } from './overlays';
 
 /**
- * Keeps focus and keyboard inside a dialog while it is open, and gives the focus back to where it
- * came from. Spread the result on the dialog's outermost element; `box` is what takes the focus when
- * nothing inside asks for it.
+ * Traps the focus inside an open dialog, and restores it on close. `layer` and `onFocus` go on the
+ * dialog's outermost element; `box` gets the focus unless something inside autofocuses.
  */
 export function useOverlay(open: boolean, onEscape: () => void) {
   const layer = useRef<HTMLDivElement>(null);
   const box = useRef<HTMLDivElement>(null);
   const opener = useRef<Element | null>(null);
   const focused = useRef<HTMLElement>(null);
-  const pressEscape = useEffectEvent(onEscape);
+  const handleEscape = useEffectEvent(onEscape);
 
   const onFocus = ({ target, relatedTarget }: FocusEvent<HTMLElement>) => {
     if (!focused.current && !layer.current?.contains(relatedTarget)) opener.current = relatedTarget;
@@ -24,9 +23,9 @@ export function useOverlay(open: boolean, onEscape: () => void) {
     const active = document.activeElement;
     const isInside = layer.current.contains(active);
     if (!isInside) opener.current = active;
-    const lower = raiseOverlay(layer.current, opener.current, () => pressEscape());
+    const removeOverlay = pushOverlay(layer.current, opener.current, () => handleEscape());
     if (!isInside) (focused.current ?? box.current)?.focus({ preventScroll: true });
-    return lower;
+    return removeOverlay;
   }, [open]);
 
   return { layer, box, onFocus };

@@ -3,11 +3,11 @@ import { styled } from 'lib/styling';
 import { FileAttachmentsViewMode, translateFileIntoFileItem } from './fieldTypes/FileAttachments';
 import { PostMode, usePostContextState } from './PostContext';
 
-/** The page is opened by the browser itself, so its address carries the keys; it is on the own server. */
+/** The browser opens this URL directly, so it carries the session keys. It is our own server. */
 const archiveUrl = (postId: number) =>
   `${getMainDomain()}/zip/${postId}/atoms.json?shared_key=${getSharedKey()}&session_key=${getSessionKey()}`;
 
-/** The files that hang on a post as a whole. So far they can be read only. */
+/** Files attached to the post itself rather than to a field. Read-only for now. */
 export function PostFileAttachments() {
   const { mode, saved } = usePostContextState();
   if (mode !== PostMode.view || !saved) return null;

@@ -10,7 +10,7 @@ interface CallTextComponentsProps {
   value: string;
 }
 
-/** In the phone app, the buttons that call a number or write to it. */
+/** Call and SMS buttons for a phone number; phone app only. */
 export function CallTextComponents({ name, value }: CallTextComponentsProps) {
   if (!isNative() || !isPhoneNumber(value)) return null;
   const open = (scheme: string) => () => openExternalLink(`${scheme}:${value}`);

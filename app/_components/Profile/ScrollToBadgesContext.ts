@@ -6,7 +6,7 @@ interface ScrollToBadges {
   scrollToBadges: () => void;
 }
 
-/** Leads from a badge on the avatar to the list of badges; null outside a member's profile. */
+/** Lets a badge on the avatar scroll to the list of badges; null outside a member's profile. */
 export const ScrollToBadgesContext = createContext<ScrollToBadges | null>(null);
 
 export const useScrollToBadgesContext = () => useContext(ScrollToBadgesContext);

@@ -1,7 +1,7 @@
 const GAP = String.raw`\s*(?:[.-]\s*)?`;
 const EXTENSION = String.raw`(?:(?:#|x\.?|ext\.?|extension)\s*\d+\s*)?`;
 
-/** A North American number at the end of a text; codes that end in 11 are no numbers. */
+/** A North American number at the end of a text; codes that end in 11 are invalid. */
 const US_NUMBERS = new RegExp(
   String.raw`(?:\+?1${GAP})?[2-9](?!11)[0-8]\d${GAP}[2-9](?!11)\d\d${GAP}\d{4}\s*${EXTENSION}$`,
 );

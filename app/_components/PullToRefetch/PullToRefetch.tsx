@@ -13,7 +13,7 @@ interface PullToRefetchProps {
   onRefresh: () => Promise<unknown>;
 }
 
-/** Lets a finger pull its content down to load it anew. */
+/** Adds pull-to-refresh to its content. */
 export function PullToRefetch({ children, ...pull }: PullToRefetchProps) {
   const { area, distance, isRefreshing } = usePull<HTMLDivElement>(pull);
   return (

@@ -1,12 +1,12 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useEffect, useRef, useState } from 'react';
 
-/** How far the content follows at most, and from where on letting go refreshes. */
-const FARTHEST = 96;
-const FAR_ENOUGH = 64;
+/** In pixels: the longest pull, and the distance from which releasing refreshes. */
+const MAX_PULL = 96;
+const THRESHOLD = 64;
 
-/** The content follows ever less, the farther the finger has gone. */
-const resisted = (distance: number) => FARTHEST * (1 - Math.exp(-distance / (2 * FARTHEST)));
+/** Rubber-band effect: the longer the pull, the less the content moves. */
+const resisted = (distance: number) => MAX_PULL * (1 - Math.exp(-distance / (2 * MAX_PULL)));
 
 /** Whether something between the touched element and the page could still scroll up. */
 function isScrolled(element: Element | null): boolean {
@@ -18,7 +18,7 @@ interface Pull {
   onRefresh: () => Promise<unknown>;
 }
 
-/** Follows a finger that pulls an element down, and refreshes when it lets go far enough. */
+/** Tracks a downward drag on an element, and refreshes when it is released past the threshold. */
 export function usePull<T extends HTMLElement>({ isPullable, onRefresh }: Pull) {
   const area = useRef<T>(null);
   const [distance, setDistance] = useState(0);
@@ -43,7 +43,7 @@ export function usePull<T extends HTMLElement>({ isPullable, onRefresh }: Pull) 
       const finger = event.touches[0];
       if (start === undefined || !finger || !event.cancelable) return;
       const moved = finger.clientY - start;
-      // A finger that goes up first is scrolling.
+      // A drag that starts upwards is a scroll, not a pull.
       if (moved < 0 && pulled === 0) {
         start = undefined;
         return;
@@ -51,8 +51,8 @@ export function usePull<T extends HTMLElement>({ isPullable, onRefresh }: Pull) 
       event.preventDefault();
       pullTo(resisted(Math.max(moved, 0)));
     };
-    const letGo = () => {
-      if (pulled < FAR_ENOUGH) return pullTo(0);
+    const release = () => {
+      if (pulled < THRESHOLD) return pullTo(0);
       setIsRefreshing(true);
       const settle = () => setIsRefreshing(false);
       refresh.current().then(settle, settle);
@@ -62,7 +62,7 @@ export function usePull<T extends HTMLElement>({ isPullable, onRefresh }: Pull) 
     const { signal } = listeners;
     element.addEventListener('touchstart', begin, { signal, passive: true });
     element.addEventListener('touchmove', move, { signal, passive: false });
-    element.addEventListener('touchend', letGo, { signal });
+    element.addEventListener('touchend', release, { signal });
     element.addEventListener('touchcancel', () => pullTo(0), { signal });
     return () => {
       listeners.abort();
@@ -70,5 +70,5 @@ export function usePull<T extends HTMLElement>({ isPullable, onRefresh }: Pull) 
     };
   }, [isPullable, isRefreshing, refresh]);
 
-  return { area, distance: isRefreshing ? FAR_ENOUGH : distance, isRefreshing };
+  return { area, distance: isRefreshing ? THRESHOLD : distance, isRefreshing };
 }

@@ -12,17 +12,17 @@ interface TabEntry extends Pick<RouteTabProps, 'id' | 'label' | 'badgeText' | 'r
   component?: ReactNode;
 }
 
-interface Look {
+interface Appearance {
   /** Dark. */
   secondary?: boolean;
   /** Flat and white. */
   tertiary?: boolean;
 }
 
-interface ScrollAdjustableTabHeaderProps extends Look {
+interface ScrollAdjustableTabHeaderProps extends Appearance {
   tabs?: readonly TabEntry[];
   headerComponent?: ReactNode;
-  /** Position of the selected tab; wins over the member's choice whenever it changes. */
+  /** Index of the selected tab; overrides the member's choice whenever it changes. */
   defaultSelected?: number;
   /** The panel's content where there are no tabs. */
   contentComponent?: ReactNode;
@@ -34,7 +34,7 @@ interface ScrollAdjustableTabHeaderProps extends Look {
 const ignore = () => {};
 const nothingToLoad = () => Promise.resolve();
 
-/** A header, with or without tabs, over one scrolling panel that gains the room of what folds up there. */
+/** A header with optional tabs, above a scrolling panel that grows as the header collapses. */
 function TabHeader({
   tabs,
   headerComponent,
@@ -42,17 +42,17 @@ function TabHeader({
   contentComponent,
   onTabChange = ignore,
   hideTabs,
-  ...look
+  ...appearance
 }: ScrollAdjustableTabHeaderProps) {
   const { panel, setIsScrolling, reload } = useScrollContext();
   const { header, height } = useHeaderHeight<HTMLDivElement>();
   return (
     <TabContextProvider defaultSelected={defaultSelected}>
-      <Frame {...look}>
-        <Header ref={header} {...look}>
+      <Frame {...appearance}>
+        <Header ref={header} {...appearance}>
           {headerComponent ?? <div />}
           {tabs && !hideTabs && (
-            <Tabs variant="fullWidth" textColor={look.secondary ? 'secondary' : 'primary'}>
+            <Tabs variant="fullWidth" textColor={appearance.secondary ? 'secondary' : 'primary'}>
               {tabs.map(({ component: _, ...tab }) => (
                 <RouteTab key={tab.id} {...tab} onTabChange={onTabChange} />
               ))}
@@ -81,27 +81,27 @@ function TabHeader({
 
 export const ScrollAdjustableTabHeader = withScrollContextProvider(TabHeader);
 
-const withoutLook = {
+const withoutAppearance = {
   shouldForwardProp: (name: string) => name !== 'secondary' && name !== 'tertiary',
 };
 
-const Frame = styled('div', withoutLook)<Look>`
+const Frame = styled('div', withoutAppearance)<Appearance>`
   height: 100%;
   overflow: clip;
   color: ${({ theme, secondary }) => (secondary ? theme.color.white : theme.color.neutral[600])};
 `;
 
-function headerLook({ theme, secondary, tertiary }: Look & { theme: Theme }) {
+function headerStyle({ theme, secondary, tertiary }: Appearance & { theme: Theme }) {
   const { color, shadow } = theme;
   if (tertiary) return { background: color.white };
   if (secondary) return { background: color.neutral[600], boxShadow: shadow.dark };
   return { background: color.neutral[50], boxShadow: shadow.light };
 }
 
-const Header = styled('div', withoutLook)<Look>`
+const Header = styled('div', withoutAppearance)<Appearance>`
   position: relative;
   z-index: 10;
-  ${headerLook}
+  ${headerStyle}
 `;
 
 const Panel = styled.div`

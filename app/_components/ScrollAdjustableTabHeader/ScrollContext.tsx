@@ -25,7 +25,7 @@ interface ScrollContextValue {
   isScrollInTransit: boolean;
   isScrollAtFetchMore: boolean;
   scrollStateTypes: typeof scrollStateTypes;
-  /** What pulling the panel down does; the shown list registers it. */
+  /** The pull-to-refresh callback, registered by the current list. */
   reload?: Reload;
   setReload: (reload?: Reload) => void;
 }
@@ -53,13 +53,13 @@ const ScrollContext = createContext<ScrollContextValue>({
   },
 });
 
-/** Where a panel is scrolled to, for its header and the list in it. */
+/** Shares a panel's scroll position with its header and the list inside it. */
 export function ScrollContextProvider({ children }: { children: ReactNode }) {
   const panel = useRef<HTMLDivElement>(null);
   const [position, setScrollState] = useState<ScrollPosition>('top');
-  const [reload, keepReload] = useState<Reload>();
+  const [reload, storeReload] = useState<Reload>();
   // A function given to a state setter would be called.
-  const setReload = useCallback((next?: Reload) => keepReload(() => next), []);
+  const setReload = useCallback((next?: Reload) => storeReload(() => next), []);
   const setIsScrolling = useCallback(({ currentTarget }: UIEvent) => {
     const { parentElement } = currentTarget;
     if (parentElement) setScrollState(getPosition(currentTarget, parentElement));

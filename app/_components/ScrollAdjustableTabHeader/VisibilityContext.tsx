@@ -19,5 +19,5 @@ export function ScrollAdjustableTabHeaderVisibilityContextProvider(props: { chil
   );
 }
 
-/** Undefined where no screen has placed the provider. */
+/** Undefined outside the provider. */
 export const useVisibilityContext = () => useContext(ScrollAdjustableTabHeaderVisibilityContext);

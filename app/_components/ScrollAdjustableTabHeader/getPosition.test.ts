@@ -10,7 +10,7 @@ test.each([
   ['just below its start', 1, 2000, 'inTransit'],
   ['in its last tenth', 1260, 2000, 'fetchMore'],
   ['at its very end', 1400, 2000, 'fetchMore'],
-  ['a list that the unfolded header would cut', 0, 700, 'inTransit'],
+  ['a list that the expanded header would cut off', 0, 700, 'inTransit'],
 ])('%s', (_, scrollTop, scrollHeight, position) => {
   const panel = { scrollTop, scrollHeight, clientHeight: PANEL };
   expect(getPosition(panel, { clientHeight: PARENT })).toBe(position);

@@ -7,14 +7,15 @@ export const scrollStateTypes = {
 
 export type ScrollPosition = keyof typeof scrollStateTypes;
 
-/** Share of the way down from which on a list loads its next page. */
+/** Fraction of the scroll range at which a list loads its next page. */
 const NEAR_END = 0.9;
 
 type Box = Pick<Element, 'scrollTop' | 'clientHeight' | 'scrollHeight'>;
 
 /**
- * Where a panel is scrolled to. The header unfolds at the top and covers as much of the panel's end. A list
- * that is hardly longer than the panel could then never be read to its end, so for it there is no top.
+ * Classifies a panel's scroll position. At "top" the header expands and pushes the panel's end out
+ * of view. A list barely longer than the panel could then never be read to its end, so it never
+ * reports "top".
  */
 export function getPosition(panel: Box, parent: Pick<Element, 'clientHeight'>): ScrollPosition {
   const range = panel.scrollHeight - panel.clientHeight;

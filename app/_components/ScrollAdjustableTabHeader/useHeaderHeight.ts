@@ -1,10 +1,10 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
-const SETTLING_TIME = 50;
+const DEBOUNCE_MS = 50;
 
 /**
- * How much of the frame the header takes: its height at first, then the lowest it has folded to. The panel
- * below keeps that room when the header unfolds again, so that nothing in it moves.
+ * The smallest height that the header has had. The panel below is sized by it, so that it doesn't
+ * resize when the header expands again.
  */
 export function useHeaderHeight<T extends HTMLElement>() {
   const header = useRef<T>(null);
@@ -13,17 +13,17 @@ export function useHeaderHeight<T extends HTMLElement>() {
     const element = header.current;
     if (!element) return;
     setHeight(element.offsetHeight);
-    let settled: ReturnType<typeof setTimeout>;
+    let timer: ReturnType<typeof setTimeout>;
     const observer = new ResizeObserver(() => {
-      clearTimeout(settled);
-      settled = setTimeout(
+      clearTimeout(timer);
+      timer = setTimeout(
         () => setHeight((known) => Math.min(known, element.offsetHeight)),
-        SETTLING_TIME,
+        DEBOUNCE_MS,
       );
     });
     observer.observe(element);
     return () => {
-      clearTimeout(settled);
+      clearTimeout(timer);
       observer.disconnect();
     };
   }, []);

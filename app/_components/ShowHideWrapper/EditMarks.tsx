@@ -12,13 +12,13 @@ interface EditMarksProps {
   isInner: boolean;
 }
 
-/** The element below may be a link or sit in a control. */
-function keepToMarks(event: MouseEvent) {
+/** The wrapped element may be a link or be inside a control, which must not get the click. */
+function stopEvent(event: MouseEvent) {
   event.preventDefault();
   event.stopPropagation();
 }
 
-/** Marks an element that can be hidden and styled. A right-click frees the element for use. */
+/** Edit overlay for an element that can be hidden and styled. A right-click dismisses it. */
 export default function EditMarks({ id, setting, isInner }: EditMarksProps) {
   const { openModal } = useModal();
   const title = useTranslate({ id: 'show_hide_theme_settings' });
@@ -26,16 +26,16 @@ export default function EditMarks({ id, setting, isInner }: EditMarksProps) {
   if (isRemoved) return null;
 
   const edit = (event: MouseEvent) => {
-    keepToMarks(event);
+    stopEvent(event);
     openModal(ModalType.showHide, { title }, { id, setting });
   };
   const remove = (event: MouseEvent) => {
-    keepToMarks(event);
+    stopEvent(event);
     setRemoved(true);
   };
   return (
     <>
-      <Frame isInner={isInner} onClick={keepToMarks} onContextMenu={remove} />
+      <Frame isInner={isInner} onClick={stopEvent} onContextMenu={remove} />
       <Badge type="button" isInner={isInner} aria-label={`${title}: ${id}`} onClick={edit}>
         <SmallIcon icon={faEyeSlash} size={1} />
         <SmallIcon icon={faDroplet} size={1} />
@@ -44,14 +44,14 @@ export default function EditMarks({ id, setting, isInner }: EditMarksProps) {
   );
 }
 
-interface Place {
+interface Placement {
   isInner: boolean;
 }
 
-const withoutPlace = { shouldForwardProp: (name: string) => name !== 'isInner' };
+const withoutPlacement = { shouldForwardProp: (name: string) => name !== 'isInner' };
 
-/** It lies on light and dark elements, so its line has both colours. */
-const Frame = styled('div', withoutPlace)<Place>`
+/** A white border with a dark outline, visible on both light and dark elements. */
+const Frame = styled('div', withoutPlacement)<Placement>`
   position: absolute;
   inset: ${({ isInner }) => (isInner ? '4px' : '-4px')};
   z-index: 1;
@@ -64,7 +64,7 @@ const Frame = styled('div', withoutPlace)<Place>`
   }
 `;
 
-const Badge = styled('button', withoutPlace)<Place>`
+const Badge = styled('button', withoutPlacement)<Placement>`
   position: absolute;
   ${({ isInner }) =>
     isInner

@@ -7,7 +7,7 @@ import { useState } from 'react';
 
 interface ShowHideEntriesProps {
   label: string;
-  /** The list as it is stored; always the same one. */
+  /** The saved list. Must be referentially stable. */
   stored: readonly ShowHideEntry[];
   onChange: (entries: ShowHideEntry[]) => void;
 }

@@ -4,10 +4,10 @@ import { defaultTheme } from 'lib/theme/theme';
 import { expect, it, vi } from 'vitest';
 import { ShowHideWrapper } from './ShowHideWrapper';
 
-const answer = vi.hoisted(() => vi.fn());
+const useSettingMock = vi.hoisted(() => vi.fn());
 
 vi.mock('app/vantor/hooks/settings/query/useShowHideSetting', () => ({
-  useShowHideSetting: answer,
+  useShowHideSetting: useSettingMock,
 }));
 vi.mock('app/vantor/hooks/user/query/useUser', () => ({ useUser: () => ({ data: { id: 4 } }) }));
 vi.mock('app/navigation/contexts/EditThemeContext', async (original) => ({
@@ -18,11 +18,11 @@ vi.mock('app/navigation/contexts/EditThemeContext', async (original) => ({
 const hiddenFromMe = { showExclude: [{ type: 'user', id: 4 }] };
 
 it.each([
-  ['is on its way', { loading: true }, { element: false, marks: false }],
+  ['is loading', { loading: true }, { element: false, marks: false }],
   ['hides the element from the editor', { data: hiddenFromMe }, { element: true, marks: true }],
   ['could not be read', { error: new Error('Refused') }, { element: true, marks: false }],
 ])('editing a setting that %s', async (_case, state, expected) => {
-  answer.mockReturnValue(state);
+  useSettingMock.mockReturnValue(state);
   render(
     <ThemeProvider theme={defaultTheme}>
       <ShowHideWrapper id="app-logo">Logo</ShowHideWrapper>

@@ -6,35 +6,35 @@ import { lazy, type ReactNode, Suspense, useEffect, useLayoutEffect, useMemo, us
 import { declarationsOf } from './declarationsOf';
 import { isHidden } from './isHidden';
 
-/** Only super administrators ever see them. */
+/** Lazy, because only super administrators ever see it. */
 const EditMarks = lazy(() => import('./EditMarks'));
 
 interface ShowHideWrapperProps {
   /** Name under which administrators hide and style the element. */
   id: string;
-  /** Where the marks for editing lie; an element at the edge of the window needs them inside. */
+  /** Position of the edit overlay; use "inner" for an element at the edge of the window. */
   variant?: 'inner' | 'outer';
   /** Called whenever the setting has been applied, also when it hides the element. */
   onReady?: () => void;
   children: ReactNode;
 }
 
-/** An element of the screens that administrators can hide from some members, and style. */
+/** Wraps a UI element that administrators can style, or hide from some members. */
 export function ShowHideWrapper({ id, variant, onReady, children }: ShowHideWrapperProps) {
   const { loading, error, data: setting } = useShowHideSetting({ name: id });
   const { data: member } = useUser();
-  // A setting that could not be read is not offered for editing: saving would replace it unseen.
+  // A setting that failed to load can't be edited: saving would overwrite it blindly.
   const isEditing = useEditThemeContext()?.mode === ModeType.edit && !error;
   const declarations = useMemo(() => declarationsOf(setting?.customCSS), [setting?.customCSS]);
 
   const block = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
     const element = block.current?.firstElementChild;
-    // Set as one element's declarations, so that no text can reach beyond that element.
+    // Applied as an inline style, so that custom CSS can't affect other elements.
     if (declarations && element instanceof HTMLElement) element.style.cssText = declarations;
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed setting is applied anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: fire again when the setting changes
   useEffect(() => {
     if (!loading && !isEditing) onReady?.();
   }, [loading, isEditing, setting, onReady]);
@@ -42,7 +42,7 @@ export function ShowHideWrapper({ id, variant, onReady, children }: ShowHideWrap
   if (loading) return null;
   if (!isEditing && member && setting && isHidden(member, setting)) return null;
   return (
-    // Another look starts from a fresh element, which carries nothing of the last one.
+    // The key remounts the element when the custom CSS changes, so that no old styles remain.
     <Block key={declarations} ref={block} className="show-hide-wrapper" isEditing={isEditing}>
       {children}
       {isEditing && (

@@ -1,8 +1,8 @@
 const NO_BREAK_SPACE = /\u00a0/g;
 
 /**
- * Style declarations in plain text. A rich-text field may have left tags and character references in
- * them, and blanks that style sheets don't take for blanks. The parsed document is never shown and runs nothing.
+ * CSS declarations as plain text, without the tags, entities and non-breaking spaces that a
+ * rich-text field may have left. The parsed document is never attached and runs no scripts.
  */
 export function declarationsOf(customCSS = '') {
   if (!/[<&\u00a0]/.test(customCSS)) return customCSS.trim();

@@ -13,16 +13,16 @@ test.each([
   ['excluded with a group, stored as text', { showExclude: [group('8')] }, true],
   ['a group with the same number as the member', { showExclude: [group(4)] }, false],
   [
-    'excluded with a group, let in by name',
+    'excluded by group, included by name',
     { showExclude: [group(7)], showInclude: [user(4)] },
     false,
   ],
   [
-    'excluded by name, let in with a group',
+    'excluded by name, included by group',
     { showExclude: [user(4)], showInclude: [group(7)] },
     false,
   ],
-  ['others are let in', { showInclude: [user(5)] }, false],
+  ['only others are included', { showInclude: [user(5)] }, false],
 ])('%s', (_, setting, expected) => {
   expect(isHidden(member, setting)).toBe(expected);
 });

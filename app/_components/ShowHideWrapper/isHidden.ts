@@ -8,7 +8,7 @@ interface Member {
   groupIds?: readonly number[] | null;
 }
 
-/** Stored entries come from pickers, whose ids may be texts. */
+/** Stored entries come from pickers, whose ids may be strings. */
 const isSame = (id: unknown, other: unknown) => String(id) === String(other);
 
 const isAmong = ({ id, groupIds }: Member, entries: readonly ShowHideEntry[] = []) =>
@@ -18,6 +18,6 @@ const isAmong = ({ id, groupIds }: Member, entries: readonly ShowHideEntry[] = [
       : entry.type === 'group' && groupIds?.some((groupId) => isSame(entry.id, groupId)),
   );
 
-/** Whether an element is hidden from a member: excluded, and not let in again. */
+/** An element is hidden from a member who is on the exclude list and not on the include list. */
 export const isHidden = (member: Member, { showExclude, showInclude }: ShowHideRecord) =>
   isAmong(member, showExclude) && !isAmong(member, showInclude);

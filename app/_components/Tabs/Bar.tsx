@@ -11,7 +11,7 @@ import type { Selection } from './selection';
 export interface BarProps extends Omit<ComponentProps<'div'>, 'onChange'> {
   /** Entries share the width of the bar. */
   variant?: 'fullWidth' | 'standard';
-  /** "secondary" stands on dark ground. */
+  /** Use "secondary" on a dark background. */
   textColor?: 'primary' | 'secondary';
 }
 
@@ -26,7 +26,7 @@ const EntryContext = createContext<Entry>({
   index: 0,
 });
 
-/** What an entry knows of its bar, however deep it stands in there. */
+/** The bar's state and the entry's index, available at any nesting depth. */
 export const useEntry = () => useContext(EntryContext);
 
 const moves: Record<string, (index: number, last: number) => number> = {
@@ -36,7 +36,7 @@ const moves: Record<string, (index: number, last: number) => number> = {
   End: (_, last) => last,
 };
 
-/** The arrow keys move the focus; Enter and Space choose. */
+/** The arrow keys move the focus; Enter and Space select. */
 function moveFocus(event: KeyboardEvent<HTMLElement>) {
   const move = moves[event.key];
   if (!move) return;
@@ -48,8 +48,8 @@ function moveFocus(event: KeyboardEvent<HTMLElement>) {
 }
 
 /**
- * A row of entries of which one is selected. Entries may stand inside wrappers, which the control kit's own
- * bar can't cross by keyboard.
+ * A row of entries of which one is selected. Entries may be nested in wrappers, which MUI's own tab
+ * bar can't navigate by keyboard.
  */
 export function Bar({
   selection,

@@ -5,7 +5,7 @@ import { entryId, panelId } from './selection';
 
 export interface BarEntryProps extends ComponentProps<'button'> {
   label?: ReactNode;
-  /** A count or word in a pill behind the label; none for 0 and the empty text. */
+  /** A count or text in a pill after the label; hidden for 0 and the empty string. */
   badgeText?: string | number | null;
   selected?: boolean;
 }
@@ -15,7 +15,7 @@ export function BarEntry({ label, badgeText, selected, ...rest }: BarEntryProps)
   const { selectedIndex, setSelectedIndex, baseId, index } = useEntry();
   const isSelected = selected ?? selectedIndex === index;
   return (
-    <Place
+    <EntryButton
       type="button"
       role="tab"
       id={entryId(baseId, index)}
@@ -27,11 +27,11 @@ export function BarEntry({ label, badgeText, selected, ...rest }: BarEntryProps)
     >
       <T6>{label}</T6>
       {badgeText ? <Badge isSelected={isSelected}>{badgeText}</Badge> : null}
-    </Place>
+    </EntryButton>
   );
 }
 
-const Place = styled.button`
+const EntryButton = styled.button`
   display: flex;
   align-items: center;
   justify-content: center;

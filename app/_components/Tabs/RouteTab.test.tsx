@@ -27,11 +27,11 @@ const tabs = (defaultSelected: number, onClick?: () => unknown) => (
 );
 
 test.each([
-  ['does nothing on a press', undefined, 'All members'],
-  ['answers nothing', () => undefined, 'All members'],
-  ['answers yes', () => true, 'All members'],
-  ['answers no', () => false, 'All posts'],
-])('after a press on a tab that %s the right panel shows', (_, onClick, shown) => {
+  ['has no onClick', undefined, 'All members'],
+  ['returns undefined', () => undefined, 'All members'],
+  ['returns true', () => true, 'All members'],
+  ['returns false', () => false, 'All posts'],
+])('shows the right panel after a click on a tab that %s', (_, onClick, shown) => {
   render(tabs(0, onClick));
   fireEvent.click(screen.getByRole('tab', { name: 'Members' }));
   expect(screen.getByRole('tabpanel').textContent).toBe(shown);
@@ -39,7 +39,7 @@ test.each([
   onTabChange.mockClear();
 });
 
-test('the screen has the last word, and arrow keys cross the wrappers', () => {
+test('defaultSelected overrides the selection, and arrow keys cross the wrappers', () => {
   const { rerender } = render(tabs(0));
   const [posts, members] = screen.getAllByRole('tab');
   posts?.focus();

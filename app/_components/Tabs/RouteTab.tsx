@@ -8,14 +8,14 @@ import { Tab } from './Tab';
 
 export interface RouteTabProps extends Omit<BarEntryProps, 'onClick' | 'id'> {
   id: string;
-  /** Where the tab leads. The screen there selects it, not the click. */
+  /** The path to navigate to. The target screen selects the tab, not the click. */
   route?: string;
-  /** Keeps the selection where it is by returning false. */
+  /** Return false to prevent the selection. */
   onClick?: (event: MouseEvent) => unknown;
   onTabChange: (id: string) => void;
 }
 
-/** A tab that leads to an address or asks before it is selected; administrators can hide it. */
+/** A tab that navigates to a route or can veto its selection. Administrators can hide it. */
 export function RouteTab({ route, id, onClick, onTabChange, ...rest }: RouteTabProps) {
   const { push } = useHistory();
   const { index, setSelectedIndex } = useEntry();
@@ -26,20 +26,20 @@ export function RouteTab({ route, id, onClick, onTabChange, ...rest }: RouteTabP
       onTabChange(id);
       return;
     }
-    const answer = onClick?.(event);
-    if (answer !== undefined && !answer) return;
+    const result = onClick?.(event);
+    if (result !== undefined && !result) return;
     onTabChange(id);
     setSelectedIndex(index);
   };
   return (
-    <Place>
+    <Cell>
       <ShowHideWrapper id={`tab-${id}`} variant="inner">
         <Tab {...rest} onClick={choose} />
       </ShowHideWrapper>
-    </Place>
+    </Cell>
   );
 }
 
-const Place = styled.div`
+const Cell = styled.div`
   flex: 1;
 `;

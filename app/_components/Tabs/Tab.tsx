@@ -5,12 +5,14 @@ import { BarEntry, type BarEntryProps } from './BarEntry';
 /** One tab; a line marks the selected one. */
 export function Tab(props: BarEntryProps) {
   const { variant, textColor } = useEntry();
-  return <Look isWide={variant === 'fullWidth'} isOnDark={textColor === 'secondary'} {...props} />;
+  return (
+    <StyledTab isWide={variant === 'fullWidth'} isOnDark={textColor === 'secondary'} {...props} />
+  );
 }
 
-const look = ['isWide', 'isOnDark'];
+const styleProps = ['isWide', 'isOnDark'];
 
-const Look = styled(BarEntry, { shouldForwardProp: (name) => !look.includes(name) })<{
+const StyledTab = styled(BarEntry, { shouldForwardProp: (name) => !styleProps.includes(name) })<{
   isWide: boolean;
   isOnDark: boolean;
 }>`

@@ -13,11 +13,11 @@ export interface Selection {
   /** Position of the selected entry, from 0. */
   selectedIndex: number;
   setSelectedIndex: (index: number) => void;
-  /** Ties entries and panels together for those who hear the screen. */
+  /** Id prefix that links entries and panels for screen readers. */
   baseId?: string;
 }
 
-/** What a bar of entries shares with the panels below it. Each family has its own, so that they can nest. */
+/** State shared by a bar and its panels. Tabs and toggles each have their own, so they can nest. */
 export const createSelectionContext = (warning: string) =>
   createContext<Selection>({
     selectedIndex: 0,
@@ -29,7 +29,7 @@ interface InContext {
 }
 
 export interface SelectionProviderProps {
-  /** Wins over the member's last choice whenever it changes. */
+  /** Overrides the member's selection whenever it changes. */
   defaultSelected?: number;
   children: ReactNode;
 }
@@ -59,18 +59,14 @@ export interface SelectionPanelProps {
   children?: ReactNode;
 }
 
-/** Holds its content only while its entry is selected. */
+/** Renders its content only while its entry is selected. */
 export function SelectionPanel({ context, value, children }: SelectionPanelProps & InContext) {
   const { selectedIndex, baseId } = useContext(context);
   if (selectedIndex !== value) return null;
   return (
-    <WholePlace
-      role="tabpanel"
-      id={panelId(baseId, value)}
-      aria-labelledby={entryId(baseId, value)}
-    >
+    <Panel role="tabpanel" id={panelId(baseId, value)} aria-labelledby={entryId(baseId, value)}>
       {children}
-    </WholePlace>
+    </Panel>
   );
 }
 
@@ -79,7 +75,7 @@ export const entryId = (baseId: string | undefined, index: number) =>
 export const panelId = (baseId: string | undefined, index: number) =>
   baseId && `${baseId}panel-${index}`;
 
-const WholePlace = styled.div`
+const Panel = styled.div`
   width: 100%;
   height: 100%;
 `;

@@ -13,7 +13,7 @@ interface AppNotificationToastProps extends Omit<ComponentProps<'div'>, 'title'>
   payload: { body?: string; icon?: string; data: { url: string } };
 }
 
-/** A notification of the browser build, for a member who is in the app at this moment. */
+/** A web notification, shown as a toast while the member is using the app. */
 export function AppNotificationToast({
   snackbarKey,
   title,
@@ -22,7 +22,7 @@ export function AppNotificationToast({
 }: AppNotificationToastProps) {
   return (
     <NotificationToast id={snackbarKey} url={payload.data.url} {...rest}>
-      {payload.icon && <Picture src={payload.icon} alt="" />}
+      {payload.icon && <Thumbnail src={payload.icon} alt="" />}
       <SpacedLines>
         <T5>{trimString(title, TITLE_LENGTH)}</T5>
         <T6>{trimString(payload.body, BODY_LENGTH)}</T6>
@@ -35,7 +35,7 @@ const SpacedLines = styled(Lines)`
   gap: 0.5rem;
 `;
 
-const Picture = styled.img`
+const Thumbnail = styled.img`
   flex: none;
   width: 3rem;
   height: 3rem;

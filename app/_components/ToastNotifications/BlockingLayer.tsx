@@ -2,7 +2,7 @@ import { styled } from 'lib/styling';
 import { useEffect } from 'react';
 import { InToastRegion } from './ToastRegion';
 
-/** An open menu lies above the layer; it closes by the key that closes it for a member. */
+/** An open menu would sit above the layer, so close it with a synthetic Escape. */
 function closeOpenMenu() {
   const escapeKey = new KeyboardEvent('keydown', { key: 'Escape', bubbles: true });
   document.activeElement?.closest('[role=menu], [role=listbox]')?.dispatchEvent(escapeKey);
@@ -15,7 +15,7 @@ function swallow(event: KeyboardEvent) {
   event.stopPropagation();
 }
 
-/** Keeps the member from doing anything but wait. */
+/** Blocks all pointer and keyboard input. */
 export function BlockingLayer() {
   useEffect(() => {
     closeOpenMenu();

@@ -12,7 +12,7 @@ interface DefaultToastProps {
   variant?: ToastVariant;
 }
 
-/** A message with its close icon: what a toast looks like unless its caller draws it. */
+/** A message with a close button, used unless the caller passes its own `content`. */
 export function DefaultToast({ id, text, variant = ToastVariant.default }: DefaultToastProps) {
   const isError = variant === ToastVariant.error;
   return (

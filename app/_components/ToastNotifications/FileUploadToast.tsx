@@ -25,7 +25,7 @@ interface FileUploadToastProps extends ComponentProps<typeof ToastBox> {
   upload: ChatUpload;
 }
 
-/** Sends one file as soon as it is drawn. It goes when the file has arrived and stays when it has not. */
+/** Uploads one file on mount. Closes on success and stays open on failure. */
 export function FileUploadToast({ uniqueFile, upload, ...rest }: FileUploadToastProps) {
   const { uuid, file } = uniqueFile;
   const { loading, error, sendChatAttachment } = upload;

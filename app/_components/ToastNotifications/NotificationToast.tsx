@@ -9,12 +9,12 @@ import { useSwipeUp } from './useSwipeUp';
 interface NotificationToastProps extends Omit<ComponentProps<'div'>, 'id'> {
   /** The toast's key. */
   id: string;
-  /** Where a click leads to. */
+  /** The URL that a click navigates to. */
   url: string;
   children: ReactNode;
 }
 
-/** News that leads somewhere: a click goes there, a swipe up clears all toasts away. */
+/** A notification that navigates on click. Swiping up dismisses all toasts. */
 export function NotificationToast({ id, url, children, ...rest }: NotificationToastProps) {
   const { closeSnackbar } = useSnackbar();
   const swipe = useSwipeUp(() => closeSnackbar());
@@ -25,16 +25,16 @@ export function NotificationToast({ id, url, children, ...rest }: NotificationTo
   return (
     <div {...rest} {...swipe}>
       <ToastBox role="status" boxWidth="22rem">
-        <News type="button" onClick={follow}>
+        <ContentButton type="button" onClick={follow}>
           {children}
-        </News>
+        </ContentButton>
         <ToastCross id={id} />
       </ToastBox>
     </div>
   );
 }
 
-const News = styled.button`
+const ContentButton = styled.button`
   display: flex;
   flex: 1;
   align-items: center;

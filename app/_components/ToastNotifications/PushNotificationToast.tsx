@@ -4,14 +4,14 @@ import { useAppSettings } from 'lib/ui';
 import type { ComponentProps } from 'react';
 import { Lines, NotificationToast } from './NotificationToast';
 
-/** What the phone hands over when a push arrives while the app is in use. */
+/** The payload of a push notification that arrives while the app is in the foreground. */
 export interface PushPayload {
   title?: string;
   message?: string;
   additionalData?: {
     content_url?: string;
     from_user_name?: string;
-    /** Below the address of the organisation's files. */
+    /** Relative to the organisation's CDN URL. */
     from_user_avatar_src?: string;
     message?: string;
   };
@@ -25,13 +25,13 @@ interface PushNotificationToastProps extends Omit<ComponentProps<'div'>, 'id'> {
 
 const AVATAR_SIZE = 30;
 
-/** A phone's push notification, drawn by the app itself while it is in use. */
+/** A push notification, shown as a toast while the phone app is in the foreground. */
 export function PushNotificationToast({ data, id, ...rest }: PushNotificationToastProps) {
   const { cdn_url } = useAppSettings();
   const {
     content_url = '',
     from_user_name: displayName,
-    from_user_avatar_src: picture,
+    from_user_avatar_src: avatarPath,
     message,
   } = data.additionalData ?? {};
   const isChat = content_url.includes('chat');
@@ -41,7 +41,7 @@ export function PushNotificationToast({ data, id, ...rest }: PushNotificationToa
         <>
           <div aria-hidden>
             <UserAvatar
-              user={{ displayName, avatarSrc: picture && `${cdn_url}${picture}` }}
+              user={{ displayName, avatarSrc: avatarPath && `${cdn_url}${avatarPath}` }}
               size={AVATAR_SIZE}
             />
           </div>

@@ -17,9 +17,9 @@ const page = (toast?: string) => (
 );
 const isBlocked = () => !fireKey();
 
-it('blocks the page before a second press can arrive', () => {
+it('blocks the page before a second click can arrive', () => {
   const { rerender } = render(page());
-  // Inside `act`, what React leaves for later has not happened yet.
+  // Assert inside `act`, before it flushes React's deferred work.
   act(() => {
     flushSync(() => rerender(page('Saving')));
     expect(isBlocked()).toBe(true);

@@ -6,7 +6,7 @@ import { ToastSlot } from './ToastSlot';
 import { BLOCKING_KEY, changeToasts, onScreen } from './toastQueue';
 import { type Snackbar, SnackbarContext } from './useSnackbar';
 
-/** A host: shows the toasts of everything below it, in a queue of its own. */
+/** Shows the toasts of its subtree, in a queue of its own. */
 export function SnackbarProvider({ children }: { children: ReactNode }) {
   const [queue, change] = useReducer(changeToasts, []);
   const lastId = useRef(0);
@@ -30,7 +30,7 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
     }),
     [],
   );
-  /** What the last member was told is not for the next one. */
+  // The next member must not see the previous member's toasts.
   useEffect(() => onSessionChange(() => change({ type: 'clear' })), []);
 
   const shown = onScreen(queue);

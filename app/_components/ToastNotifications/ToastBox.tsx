@@ -22,7 +22,7 @@ interface ToastBoxProps {
   boxWidth?: string;
 }
 
-/** The box that every toast is drawn in. */
+/** The container of every toast. */
 export const ToastBox = styled.div<ToastBoxProps>`
   display: flex;
   align-items: center;

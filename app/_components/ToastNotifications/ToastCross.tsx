@@ -4,7 +4,7 @@ import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { useSnackbar } from './useSnackbar';
 
-/** Closes the toast that it is drawn in, named by its key. */
+/** The close button of the toast with the given key. */
 export function ToastCross({ id }: { id: string }) {
   const { closeSnackbar } = useSnackbar();
   const label = useTranslate({ id: 'close', defaultText: 'Close' });

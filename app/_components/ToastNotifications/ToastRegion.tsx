@@ -5,14 +5,14 @@ import { createPortal } from 'react-dom';
 import type { ToastAnchor } from './toastQueue';
 
 const sides = ['top', 'bottom'] as const;
-const places = ['left', 'center', 'right'] as const;
+const columns = ['left', 'center', 'right'] as const;
 
-/** Nothing outside every host, null until the outermost host has drawn the region. */
+/** Undefined outside any provider; null until the outermost one has mounted the region. */
 const RegionContext = createContext<HTMLElement | null | undefined>(undefined);
 
 /**
- * The places for toasts, above the page and its dialogs. Hosts inside one another share them, so that
- * their toasts stand below each other instead of covering each other.
+ * The containers for toasts, above the page and its dialogs. Nested providers share them, so that
+ * their toasts stack instead of overlapping.
  */
 export function ToastRegion({ children }: { children: ReactNode }) {
   const outer = useContext(RegionContext);
@@ -23,7 +23,7 @@ export function ToastRegion({ children }: { children: ReactNode }) {
       {createPortal(
         <div ref={setOwn} {...{ [ABOVE_DIALOGS]: '' }}>
           {sides.map((vertical) =>
-            places.map((horizontal) => (
+            columns.map((horizontal) => (
               <Column
                 key={vertical + horizontal}
                 data-anchor={`${vertical} ${horizontal}`}
@@ -40,13 +40,13 @@ export function ToastRegion({ children }: { children: ReactNode }) {
   );
 }
 
-/** Draws its children in the region: in the column of an anchor, or over everything below the toasts. */
+/** Portals its children into an anchor's column or, without an anchor, the region itself. */
 export function InToastRegion({ anchor, children }: { anchor?: ToastAnchor; children: ReactNode }) {
   const region = useContext(RegionContext);
-  const place = anchor
+  const container = anchor
     ? region?.querySelector(`[data-anchor="${anchor.vertical} ${anchor.horizontal}"]`)
     : region;
-  return place && createPortal(children, place);
+  return container && createPortal(children, container);
 }
 
 const alignment = { left: 'flex-start', center: 'center', right: 'flex-end' };

@@ -15,7 +15,7 @@ interface ToastSlotProps {
   onGone: (id: number) => void;
 }
 
-/** Brings one toast in at its anchor, and takes it away again. */
+/** Renders one toast at its anchor, with its enter and exit animations. */
 export const ToastSlot = memo(function ToastSlot({ toast, onTimedOut, onGone }: ToastSlotProps) {
   const { key, message, content, leaving } = toast;
   const { anchorOrigin = TOP_CENTER, transitionDuration = MOTION } = toast;
@@ -30,9 +30,9 @@ export const ToastSlot = memo(function ToastSlot({ toast, onTimedOut, onGone }: 
         {...timers}
       >
         <Shrinking>
-          <Toasted>
+          <Padded>
             {content ? content(key, message) : <DefaultToast id={key} text={message} />}
-          </Toasted>
+          </Padded>
         </Shrinking>
       </Slot>
     </InToastRegion>
@@ -79,6 +79,6 @@ const Shrinking = styled.div`
   min-height: 0;
 `;
 
-const Toasted = styled.div`
+const Padded = styled.div`
   padding: 0.25rem 0;
 `;

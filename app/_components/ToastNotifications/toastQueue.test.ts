@@ -20,7 +20,7 @@ it.each<[string, ToastChange[], string]>([
   ['drops those that wait under it', [{ type: 'close', key: 'f' }], 'aabbccddee '],
   ['closes what is on screen, not what waits', [{ type: 'close' }], 'AABBCCDDEE ff'],
   ['times out one of two twins', [{ type: 'timedOut', id: 0 }], 'Aabbccddee ff'],
-  ['lets the next one in', [{ type: 'gone', id: 0 }], 'abbccddeef f'],
+  ['shows the next in the queue', [{ type: 'gone', id: 0 }], 'abbccddeef f'],
 ])('%s', (_case, changes, expected) => {
   expect(shape(changes.reduce(changeToasts, full))).toBe(expected);
 });

@@ -15,16 +15,16 @@ export interface ToastOptions {
   autoHideDuration?: number;
   /** Milliseconds. */
   transitionDuration?: { enter: number; exit: number };
-  /** Draws the whole toast. */
+  /** Renders the whole toast instead of the default one. */
   content?: (key: string, message: ReactNode) => ReactNode;
 }
 
 export interface Toast extends Omit<ToastOptions, 'key'> {
-  /** Tells toasts of one key apart. */
+  /** Distinguishes toasts that share a key. */
   id: number;
   key: string;
   message: ReactNode;
-  /** On its way out, yet still on screen. */
+  /** Still on screen, playing its exit animation. */
   leaving?: boolean;
 }
 
@@ -33,7 +33,7 @@ export type ToastQueue = readonly Toast[];
 
 export type ToastChange =
   | { type: 'enqueue'; toast: Toast }
-  /** Those under one key, waiting ones too; without a key all that are on screen. */
+  /** Closes all toasts with the key, queued ones too; without a key, all that are on screen. */
   | { type: 'close'; key?: string }
   | { type: 'timedOut'; id: number }
   | { type: 'gone'; id: number }

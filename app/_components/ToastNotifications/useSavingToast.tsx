@@ -19,7 +19,7 @@ const blocking: ToastOptions = {
   content: (_key, message) => (
     <ToastBox role="status" boxWidth="100%">
       <Text>{message}</Text>
-      <Turning icon={faSpinner} spin />
+      <SpinnerIcon icon={faSpinner} spin />
     </ToastBox>
   ),
 };
@@ -31,8 +31,8 @@ export function useSavingToast({ message, triggerOnCallback }: SavingToastOption
     () => enqueueSnackbar(message, blocking),
     [enqueueSnackbar, message],
   );
-  // Shown with the very drawing that asks for it, or the second half of a double click gets through.
-  // Closed at once: a close that waited would also take the next message away, in mid-save.
+  // A layout effect, so that the page is blocked before the second click of a double click. The
+  // cleanup closes immediately: a delayed close would also remove the next message mid-save.
   useLayoutEffect(() => {
     if (triggerOnCallback) return;
     const key = displayMessage();
@@ -45,7 +45,7 @@ const Text = styled(T6)`
   padding: 0.5rem;
 `;
 
-const Turning = styled(Glyph)`
+const SpinnerIcon = styled(Glyph)`
   margin-right: 0.5rem;
   font-size: 1.25rem;
 `;

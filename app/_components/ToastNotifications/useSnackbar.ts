@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext } from 'react';
 import type { ToastOptions } from './toastQueue';
 
 export interface Snackbar {
-  /** Shows a toast and gives its key. */
+  /** Shows a toast and returns its key. */
   enqueueSnackbar: (message: ReactNode, options?: ToastOptions) => string;
   /** Closes the toasts under one key; without it all that are on screen. */
   closeSnackbar: (key?: string) => void;
@@ -18,5 +18,5 @@ export const SnackbarContext = createContext<Snackbar>({
   closeSnackbar: warn,
 });
 
-/** Shows and closes the toasts of the nearest host above. */
+/** Shows and closes the toasts of the nearest `SnackbarProvider`. */
 export const useSnackbar = () => useContext(SnackbarContext);

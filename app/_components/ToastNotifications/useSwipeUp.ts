@@ -3,7 +3,7 @@ import { type TouchEvent, useRef } from 'react';
 /** Pixels; only touch counts, and the page may still scroll. */
 const NOTIFICATION_SWIPE_CONFIG = { delta: 10 };
 
-/** Touch handlers that report one upward swipe, as soon as it is one. */
+/** Touch handlers that fire once per upward swipe, as soon as it passes the threshold. */
 export function useSwipeUp(onSwipe: () => void) {
   const start = useRef<{ x: number; y: number }>(null);
   return {

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import type { Toast } from './toastQueue';
 
-/** Milliseconds before a toast goes, counted anew when the member has turned away from it. */
+/** Milliseconds before a toast hides. Restarts when the pointer or the focus leaves the toast. */
 const HIDE_AFTER = 5000;
 
 /**
- * Times a toast out, unless it persists or the member is busy with it, and reports when its way out
- * has ended. Spread the result on the toast's element.
+ * Times a toast out, unless it is persistent, hovered or focused, and calls `onGone` after its exit
+ * animation. Spread the result on the toast's element.
  */
 export function useToastTimers(
   { id, persist, leaving, autoHideDuration = HIDE_AFTER }: Toast,
@@ -14,19 +14,19 @@ export function useToastTimers(
   onTimedOut: (id: number) => void,
   onGone: (id: number) => void,
 ) {
-  const [isHeld, setHeld] = useState(false);
+  const [isPaused, setPaused] = useState(false);
   const [hideAfter, setHideAfter] = useState(autoHideDuration);
-  const hold = () => setHeld(true);
-  const release = () => {
-    setHeld(false);
+  const pause = () => setPaused(true);
+  const resume = () => {
+    setPaused(false);
     setHideAfter(HIDE_AFTER);
   };
 
   useEffect(() => {
-    if (persist || isHeld || leaving) return;
+    if (persist || isPaused || leaving) return;
     const timer = setTimeout(() => onTimedOut(id), hideAfter);
     return () => clearTimeout(timer);
-  }, [id, persist, isHeld, leaving, hideAfter, onTimedOut]);
+  }, [id, persist, isPaused, leaving, hideAfter, onTimedOut]);
 
   useEffect(() => {
     if (!leaving) return;
@@ -34,5 +34,5 @@ export function useToastTimers(
     return () => clearTimeout(timer);
   }, [id, leaving, exit, onGone]);
 
-  return { onPointerEnter: hold, onPointerLeave: release, onFocus: hold, onBlur: release };
+  return { onPointerEnter: pause, onPointerLeave: resume, onFocus: pause, onBlur: resume };
 }

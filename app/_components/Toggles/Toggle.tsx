@@ -5,12 +5,18 @@ import { BarEntry, type BarEntryProps } from '../Tabs/BarEntry';
 /** One segment; the chosen one is raised. */
 export function Toggle(props: BarEntryProps) {
   const { variant, textColor } = useEntry();
-  return <Look isWide={variant === 'fullWidth'} isRaisable={textColor === 'primary'} {...props} />;
+  return (
+    <StyledToggle
+      isWide={variant === 'fullWidth'}
+      isRaisable={textColor === 'primary'}
+      {...props}
+    />
+  );
 }
 
-const look = ['isWide', 'isRaisable'];
+const styleProps = ['isWide', 'isRaisable'];
 
-const Look = styled(BarEntry, { shouldForwardProp: (name) => !look.includes(name) })<{
+const StyledToggle = styled(BarEntry, { shouldForwardProp: (name) => !styleProps.includes(name) })<{
   isWide: boolean;
   isRaisable: boolean;
 }>`

@@ -4,7 +4,7 @@ import { ToggleContextProvider, TogglePanel } from './ToggleContext';
 import { type ToggleEntry, ToggleHeader } from './ToggleHeader';
 
 interface ToggleContentViewProps {
-  /** Null for a view without any. */
+  /** Pass null to show `contentComponent` instead. */
   toggles?: readonly ToggleEntry[] | null;
   defaultSelected?: number;
   /** Shown where there are no toggles. */

@@ -18,13 +18,13 @@ interface ToggleHeaderProps extends Pick<BarProps, 'variant' | 'textColor'> {
   toggles?: readonly ToggleEntry[] | null;
 }
 
-/** The segments of a screen's views, sunk into its ground. */
-export function ToggleHeader({ toggles, ...look }: ToggleHeaderProps) {
+/** A segmented control on an inset background, for switching between a screen's views. */
+export function ToggleHeader({ toggles, ...appearance }: ToggleHeaderProps) {
   const { setSelectedIndex } = useToggleContext();
   return (
-    <Trough>
+    <Track>
       {toggles && (
-        <Toggles {...look}>
+        <Toggles {...appearance}>
           {toggles.map(({ id, label, badgeText, onClick }, index) => (
             <Toggle
               key={id}
@@ -38,11 +38,11 @@ export function ToggleHeader({ toggles, ...look }: ToggleHeaderProps) {
           ))}
         </Toggles>
       )}
-    </Trough>
+    </Track>
   );
 }
 
-const Trough = styled.div`
+const Track = styled.div`
   margin-bottom: 0.5rem;
   padding: 0.25rem;
   border-radius: 0.375rem;

@@ -2,7 +2,7 @@ import { styled } from 'lib/styling';
 import { Bar, type BarProps } from '../Tabs/Bar';
 import { useToggleContext } from './ToggleContext';
 
-/** The segments of a control of which one is chosen. */
+/** A segmented control with one selected segment. */
 export const Toggles = (props: BarProps) => <ToggleBar {...props} selection={useToggleContext()} />;
 
 const ToggleBar = styled(Bar)`

@@ -40,7 +40,7 @@ const Title = styled(T6)`
   margin: 0.25rem 0;
 `;
 
-/** Links insist on colours that are made for the page, and can't be read on a tooltip. */
+/** Overrides the page's link colour, which is unreadable on a tooltip. */
 const Description = styled(T7)`
   && a {
     color: inherit !important;

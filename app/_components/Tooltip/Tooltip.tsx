@@ -1,6 +1,6 @@
 import KitTooltip, { type TooltipProps } from '@mui/material/Tooltip';
 
-/** The kit's tooltip; the global style lifts its class above dialogs and menus. */
+/** MUI's tooltip, with a class that the global styles stack above dialogs and menus. */
 export default function Tooltip({ classes, ...rest }: TooltipProps) {
   const popper = `tooltip-popper ${classes?.popper ?? ''}`;
   return <KitTooltip {...rest} classes={{ ...classes, popper }} />;

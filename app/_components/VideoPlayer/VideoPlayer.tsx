@@ -17,7 +17,7 @@ const TRACKED_EVERY_MS = 5000;
 
 type VideoEvent = SyntheticEvent<HTMLVideoElement>;
 
-/** Read when the player is made, except `autoplay`, which may come later. */
+/** Read on mount, except `autoplay`, which may change later. */
 export interface PlayerOptions {
   autoplay?: boolean;
   controls?: boolean;
@@ -41,7 +41,7 @@ interface VideoPlayerProps extends VideoProps {
   onTrackVideoPlaying?: (currentTime: number) => void;
 }
 
-/** Plays a video, adaptive streams included, in the whole place it is given. */
+/** A video player that fills its container and supports adaptive streams. */
 export default function VideoPlayer({
   options,
   hlsFilesMap,
@@ -59,7 +59,7 @@ export default function VideoPlayer({
   const playLabel = useTranslate({ id: 'play_video' });
   useVideoSource(player, sources, hlsFilesMap);
 
-  /** Browsers may refuse to start what nobody pressed; the play button then comes back. */
+  /** Browsers may block playback without a user gesture; the play button then reappears. */
   const play = useCallback(() => {
     player.current?.play().catch(() => setWasStarted(false));
   }, []);
@@ -145,7 +145,7 @@ const Video = styled.video`
   }
 `;
 
-/** The triangle stands a little to the right, where it looks centred. */
+/** The triangle is shifted a little to the right, so that it looks centred. */
 const PlayButton = styled.button`
   position: absolute;
   inset: 0;

@@ -1,4 +1,4 @@
-/** The engine without what only broadcasters need; the package describes it under its whole name alone. */
+/** The package ships no types for its light build, so reuse those of the full one. */
 declare module 'hls.js/light' {
   export { default } from 'hls.js';
 }

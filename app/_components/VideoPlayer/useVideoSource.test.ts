@@ -6,7 +6,7 @@ import { useVideoSource } from './useVideoSource';
 const engine = vi.hoisted(() => ({
   isSupported: true,
   made: [] as {
-    xhrSetup: (request: XMLHttpRequest, address: string) => void;
+    xhrSetup: (request: XMLHttpRequest, url: string) => void;
     fail: (fatal: boolean) => void;
     isGone: boolean;
   }[],
@@ -44,18 +44,18 @@ function open(sources: { src: string; type?: string }[], files = {}) {
   return { video, ...hook };
 }
 
-test('a stream fetches its files from the latest addresses, and gives way to the plain file', async () => {
+test('a stream uses the latest file URLs, and falls back to the plain file', async () => {
   const { video, rerender, unmount } = open([stream, file]);
   await vi.dynamicImportSettled();
   expect(engine.made).toHaveLength(1);
   const [made] = engine.made;
-  const asked: string[] = [];
-  const request = { open: (_: string, address: string) => asked.push(address) };
+  const requested: string[] = [];
+  const request = { open: (_: string, url: string) => requested.push(url) };
   rerender({ '/1.ts': '/1.ts?key=2' });
-  for (const address of ['/1.ts', '/2.ts']) {
-    made?.xhrSetup(request as unknown as XMLHttpRequest, address);
+  for (const url of ['/1.ts', '/2.ts']) {
+    made?.xhrSetup(request as unknown as XMLHttpRequest, url);
   }
-  expect(asked).toEqual(['/1.ts?key=2', '/2.ts']);
+  expect(requested).toEqual(['/1.ts?key=2', '/2.ts']);
 
   made?.fail(false);
   expect(video.src).toBe('');
@@ -67,7 +67,7 @@ test('a stream fetches its files from the latest addresses, and gives way to the
 test.each([
   ['the plain file', [stream, file], file.src],
   [
-    'the stream, when the file would come unsafely',
+    'the stream, if the file is not served over HTTPS',
     [stream, { src: 'http://a.example/film.mp4' }],
     stream.src,
   ],

@@ -6,22 +6,22 @@ export interface VideoSource {
   type?: string;
 }
 
-/** The addresses that a stream gives its files, with those to fetch in their place. */
+/** Maps the file URLs in a stream's playlist to the URLs to fetch instead. */
 export type StreamFiles = Record<string, string>;
 
 const STREAM_TYPE = 'application/x-mpegURL';
 
 type Engine = typeof import('hls.js/light').default;
 
-/** What a player without the streaming engine gets: the plain file, which stands last, if it comes safely. */
+/** Without the HLS engine: the plain file (listed last) if it is HTTPS, else the first source. */
 const withoutEngine = (sources: VideoSource[]) => {
   const last = sources.at(-1)?.src;
   return last?.startsWith('https') ? last : sources[0]?.src;
 };
 
 /**
- * Gives a player the sources that it was made with. The engine for adaptive streams comes on demand; when
- * a stream breaks down, the plain file takes over.
+ * Attaches the initial sources to a video element. The HLS engine loads on demand; after a fatal
+ * stream error, playback falls back to the plain file.
  */
 export function useVideoSource(
   player: RefObject<HTMLVideoElement | null>,
@@ -34,8 +34,8 @@ export function useVideoSource(
   useEffect(() => {
     const video = player.current;
     if (!video) return;
-    const play = (address = '') => {
-      video.src = address;
+    const play = (url = '') => {
+      video.src = url;
     };
     const [first] = sources;
     if (first?.type !== STREAM_TYPE) return play(withoutEngine(sources));
@@ -43,8 +43,7 @@ export function useVideoSource(
     const stream = (Hls: Engine) => {
       if (!Hls.isSupported()) return play(withoutEngine(sources));
       const engine = new Hls({
-        xhrSetup: (request, address) =>
-          request.open('GET', files.current[address] ?? address, true),
+        xhrSetup: (request, url) => request.open('GET', files.current[url] ?? url, true),
       });
       engine.on(Hls.Events.ERROR, (_, { fatal }) => {
         if (!fatal) return;

@@ -6,7 +6,7 @@ interface LiveProfileIconProps extends ProfileIconProps {
   user: ProfileIconProps['user'] & { id: number };
 }
 
-/** A member's avatar whose dot follows the member's coming and going. */
+/** A member's avatar with a live online status dot. */
 export const LiveProfileIcon = memo(function LiveProfileIcon(props: LiveProfileIconProps) {
   const { register, isOnline } = useOnlinePresence(props.user.id);
   useEffect(register, [register]);

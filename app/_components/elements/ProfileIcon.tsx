@@ -57,7 +57,7 @@ const Dot = styled('div', { shouldForwardProp: (name) => name !== 'isOnline' })<
   box-sizing: border-box;
   border: 1px solid ${({ theme }) => theme.color.white};
   border-radius: 50%;
-  /* It lies on the first badge, which has a tooltip. */
+  /* The dot overlaps the first badge and must not block its tooltip. */
   pointer-events: none;
   background: ${({ isOnline }) => (isOnline ? '#27c527' : '#a2a0a0')};
 `;

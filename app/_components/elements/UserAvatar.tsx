@@ -5,7 +5,7 @@ import { lazy, Suspense, useState } from 'react';
 import { type AvatarBadge, profileHighlightColor, visibleBadges } from './avatarBadges';
 import { backgroundIndex, initialsOf } from './avatarInitials';
 
-/** Few members wear badges, so their code waits for one who does. */
+/** Lazy, because few members have badges. */
 const UserAvatarBadges = lazy(() => import('./UserAvatarBadges'));
 
 /** What an avatar shows of its member. */
@@ -28,7 +28,7 @@ export function UserAvatar({ user, size = 38 }: UserAvatarProps) {
   const ring = profileHighlightColor(badges);
   return (
     <Box>
-      <Picture user={user} size={size} />
+      <PhotoOrInitials user={user} size={size} />
       {ring && <Ring style={{ width: size, height: size, borderWidth: size / 10, color: ring }} />}
       {badges.length > 0 && (
         <Suspense>
@@ -39,7 +39,10 @@ export function UserAvatar({ user, size = 38 }: UserAvatarProps) {
   );
 }
 
-function Picture({ user: { avatarSrc, displayName, alias }, size }: Required<UserAvatarProps>) {
+function PhotoOrInitials({
+  user: { avatarSrc, displayName, alias },
+  size,
+}: Required<UserAvatarProps>) {
   const { indexedBackgrounds } = useTheme().color;
   const src = useImageCrop({ src: avatarSrc, size });
   const [brokenSrc, setBrokenSrc] = useState<string>();

@@ -12,10 +12,10 @@ interface UserAvatarBadgeProps {
   size: number;
 }
 
-/** Of the avatar's size; the icon is drawn at half of this. */
+/** Fraction of the avatar's size; the icon renders at half of this. */
 const BADGE_SIZE = 0.75;
 
-/** One badge on the avatar's edge. On a profile it leads to the list of the member's badges. */
+/** One badge on the avatar's edge. On a profile, clicking it scrolls to the list of badges. */
 export function UserAvatarBadge({ badge, index, total, size }: UserAvatarBadgeProps) {
   const profile = useScrollToBadgesContext();
   const { x, y } = calculatePlotPoint(index, total, size);
@@ -27,7 +27,7 @@ export function UserAvatarBadge({ badge, index, total, size }: UserAvatarBadgePr
     />
   );
   return (
-    <Place style={{ left: size / 2 + x, top: size / 2 + y }}>
+    <Positioned style={{ left: size / 2 + x, top: size / 2 + y }}>
       <TitleDescriptionTooltip title={badge.name} description={badge.description}>
         {profile ? (
           <RimButton type="button" aria-label={badge.name} onClick={profile.scrollToBadges}>
@@ -39,11 +39,11 @@ export function UserAvatarBadge({ badge, index, total, size }: UserAvatarBadgePr
           </Rim>
         )}
       </TitleDescriptionTooltip>
-    </Place>
+    </Positioned>
   );
 }
 
-const Place = styled.div`
+const Positioned = styled.div`
   position: absolute;
   transform: translate(-50%, -50%);
 `;

@@ -9,7 +9,7 @@ interface UserAvatarBadgesProps {
   size: number;
 }
 
-/** The badges around an avatar: all of them where the organisation wants it so, else the first. */
+/** The badges around an avatar: all of them with `unlimited_badges`, else only the first. */
 export default function UserAvatarBadges({ badges, size }: UserAvatarBadgesProps) {
   const { badge_settings } = useAppSettings();
   const shown = badge_settings?.unlimited_badges ? badges : badges.slice(0, 1);

@@ -44,7 +44,7 @@ test.each([
   [1, 8, 60, 0],
   [2, 8, 42, -42],
   [5, 10, -42, -42],
-])('badge %i of %i stands around the centre', (index, total, x, y) => {
+])('positions badge %i of %i around the centre', (index, total, x, y) => {
   const point = calculatePlotPoint(index, total, 100);
   expect([Math.round(point.x), Math.round(point.y)]).toEqual([x, y]);
 });

@@ -18,7 +18,7 @@ export interface AvatarBadge {
 export const visibleBadges = (badges: readonly AvatarBadge[] | null | undefined) =>
   (badges ?? []).filter(({ showInProfile, deleted }) => showInProfile && !deleted);
 
-/** The colour of the ring that a member's first visible badge may ask for. */
+/** The ring colour set by a member's first visible badge, if any. */
 export function profileHighlightColor([first]: readonly AvatarBadge[]) {
   const meta = first?.badge.meta as
     | { profileHighlight?: boolean; profileHighlightColor?: string }
@@ -30,10 +30,10 @@ export function profileHighlightColor([first]: readonly AvatarBadge[]) {
 const FULL_TURN = 360;
 const FIRST_ANGLE = 45;
 const WIDEST_STEP = 45;
-/** Of the avatar's size: a little outside its edge. */
+/** Distance from the centre as a fraction of the avatar's size: just outside its edge. */
 const DISTANCE = 0.6;
 
-/** A badge's place from the avatar's centre: the first at the lower right, the next anti-clockwise. */
+/** A badge's offset from the avatar's centre, going anti-clockwise from the lower right. */
 export function calculatePlotPoint(index: number, total: number, size: number) {
   const step = Math.min(WIDEST_STEP, FULL_TURN / total);
   const angle = ((FIRST_ANGLE - index * step) / FULL_TURN) * 2 * Math.PI;

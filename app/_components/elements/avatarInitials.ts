@@ -9,6 +9,6 @@ export function initialsOf(displayName: unknown, alias: string | null | undefine
   return typeof displayName === 'string' ? displayName.split(' ').map(firstLetter).join('') : 'U';
 }
 
-/** Which of the theme's backgrounds a member without a picture has. */
+/** Index of the theme background for a member without a photo. */
 export const backgroundIndex = (initials: string) =>
   initials ? initials.charCodeAt(0) % BACKGROUNDS : WITHOUT_INITIALS;

@@ -3,7 +3,7 @@ import type { AppSettings } from 'lib/settings/types';
 
 interface Choice {
   appSettings: Pick<AppSettings, 'trusted_plugin_servers'>;
-  /** Takes the build's own plugin server whatever the organisation trusts. */
+  /** Use the build's default plugin server, ignoring the organisation's trusted servers. */
   force?: boolean;
 }
 

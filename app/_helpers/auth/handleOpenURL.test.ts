@@ -3,7 +3,7 @@ import { cleanup, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type FakeBridge, installFakeBridge } from '../../../e2e/fakeBridge';
 import type { LaunchListener } from './handleOpenURL';
-import { takeLaunchAddress } from './keptLaunch';
+import { takeStoredLaunchUrl } from './storedLaunchUrl';
 import { useHandleOpenURL } from './useHandleOpenUrl';
 import {
   clearAllAuthCookies,
@@ -17,12 +17,12 @@ const home = 'https://acme.example';
 let phone: FakeBridge;
 let app: LaunchListener;
 
-const launch = async (address: string) => {
-  phone.launch(`combrivellconnect://${address}`);
+const launch = async (url: string) => {
+  phone.launch(`combrivellconnect://${url}`);
   await vi.runAllTimersAsync();
 };
 const opened = () =>
-  phone.calls.filter(([name]) => name === 'inAppBrowser.open').map(([, address]) => address);
+  phone.calls.filter(([name]) => name === 'inAppBrowser.open').map(([, url]) => url);
 
 function signIn() {
   setCookie('session_key', 'mine');
@@ -51,7 +51,7 @@ test('signed out, a launch with keys signs in on its server and opens its screen
   expect(app.confirmSwitch).not.toHaveBeenCalled();
 });
 
-test('signed in, a launch without keys or with the own ones just opens its screen', async () => {
+test('signed in, a launch with no keys or the current keys just opens its screen', async () => {
   signIn();
   await launch('post/5?quibMainUrl=evil.example');
   await launch('post/6?session_key=mine&shared_key=mine-shared');
@@ -59,26 +59,26 @@ test('signed in, a launch without keys or with the own ones just opens its scree
   expect(getMainDomain()).toBe(home);
 });
 
-test('signed in, another session is taken only when the member agrees, and the app starts anew', async () => {
+test('signed in, switching sessions needs confirmation and reloads the app', async () => {
   signIn();
   setCookie('original_shared_key', 'of an administrator');
-  const address = 'post/5?session_key=a&shared_key=b&quibMainUrl=other.example';
-  await launch(address);
+  const url = 'post/5?session_key=a&shared_key=b&quibMainUrl=other.example';
+  await launch(url);
   expect(app.confirmSwitch).toHaveBeenCalledWith('other.example');
   expect([getSessionKey(), getMainDomain()]).toEqual(['mine', home]);
 
   phone.calls.length = 0;
   vi.mocked(app.confirmSwitch)?.mockResolvedValue(true);
-  delete window.deviceBridge?.device; // no registration for pushes that a server would have to end
-  await launch(address);
+  delete window.deviceBridge?.device; // so there is no push registration to remove on the server
+  await launch(url);
   expect([getSessionKey(), getMainDomain()]).toEqual(['a', 'https://other.example']);
   expect(localStorage.getItem('original_shared_key')).toBeNull();
   expect(phone.calls.map(([name]) => name)).toContain('splashScreen.show');
-  expect(takeLaunchAddress()).toBe('combrivellconnect://post/5');
-  expect(takeLaunchAddress()).toBeNull();
+  expect(takeStoredLaunchUrl()).toBe('combrivellconnect://post/5');
+  expect(takeStoredLaunchUrl()).toBeNull();
 });
 
-test('a sign-in screen that waits gets the answer, also after the app has drawn again', async () => {
+test('a waiting sign-in screen gets the result, even if the app subscribes later', async () => {
   const screen = { setWait: vi.fn(), setResponse: vi.fn(), setError: vi.fn() };
   const { unmount } = renderHook(() => useHandleOpenURL(screen));
   renderHook(() => useHandleOpenURL(app));
@@ -93,7 +93,7 @@ test('a sign-in screen that waits gets the answer, also after the app has drawn 
   expect(app.history?.push).toHaveBeenCalledWith('/home');
 });
 
-test('a single sign-on goes on at web pages alone, and only the organisation’s servers get the shared key', async () => {
+test('SSO redirects only to web URLs, and only own servers get the shared key', async () => {
   signIn();
   const hostile = [
     'javascript:alert(1)',

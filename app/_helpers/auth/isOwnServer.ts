@@ -1,8 +1,8 @@
 import { ostel } from 'lib/ostel';
 import { getMainDomain, isOnServer } from './utils';
 
-/** Whether an address lies on a server of the organisation. Only those get to see the session's keys. */
-export const isOwnServer = (address: string) =>
+/** Whether a URL is on one of the organisation's servers. Only those may get the session keys. */
+export const isOwnServer = (url: string) =>
   [getMainDomain(), ...(ostel().appSettings?.trusted_plugin_servers ?? [])].some((server) =>
-    isOnServer(address, server),
+    isOnServer(url, server),
   );

@@ -1,4 +1,4 @@
-import { forgetStoredResponses } from 'app/sw/responseStore';
+import { clearCachedResponses } from 'app/sw/responseStore';
 import { sessionStore } from 'lib/session/storage';
 import { clearStaleSession, getCookie, isLoggedIn, ORIGINAL_KEYS, setCookie } from './utils';
 
@@ -9,12 +9,12 @@ export interface SessionKeys {
 
 type Cleanup = () => unknown;
 
-/** What the browser stored for the last member goes at every change, whoever else registers. */
-const cleanups = new Set<Cleanup>([forgetStoredResponses]);
+/** The previous member's cached responses are always cleared. */
+const cleanups = new Set<Cleanup>([clearCachedResponses]);
 
 /**
- * Registers what must not outlive a session: a cache, a socket, a waiting timer. It runs at every
- * change of member, after the keys have changed and before anybody draws for the next one.
+ * Registers a cleanup for state that must not outlive a session: a cache, a socket, a timer. It
+ * runs on every session change, after the keys are updated and before the next member's UI renders.
  */
 export function onSessionChange(cleanup: Cleanup) {
   cleanups.add(cleanup);
@@ -22,9 +22,8 @@ export function onSessionChange(cleanup: Cleanup) {
 }
 
 /**
- * The one step that every sign-in, sign-out and switch of member takes: the keys change, and with
- * them everything the last session left behind. Without keys the session ends; what another tab has
- * signed in since stays.
+ * Called on every sign-in, sign-out and member switch: updates the session keys and runs the
+ * cleanups. `null` ends this tab's session, but not one that another tab has started since.
  */
 export async function sessionChanged(keys: SessionKeys | null) {
   if (keys) {
@@ -37,8 +36,8 @@ export async function sessionChanged(keys: SessionKeys | null) {
 }
 
 /**
- * Whether a member is signed in when the client starts. From here on this tab keeps to that session,
- * even when another tab changes the member that both of them read.
+ * Returns whether a member is signed in at startup, and copies the keys to session storage so that
+ * this tab stays on that session even if another tab switches members.
  */
 export function resumeSession() {
   if (!isLoggedIn()) return false;

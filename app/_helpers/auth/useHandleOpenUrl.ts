@@ -4,14 +4,14 @@ import { handleOpenURL, type LaunchListener } from './handleOpenURL';
 
 const listeners = new Set<RefObject<LaunchListener>>();
 
-/** A sign-in screen that waits for its answer goes before the app's own navigation. */
+/** A sign-in screen waiting for its result takes priority over the app's own navigation. */
 function chosenListener() {
   const newestFirst = [...listeners].reverse();
   const chosen = newestFirst.find(({ current }) => current.setResponse) ?? newestFirst[0];
   return chosen?.current;
 }
 
-/** Hears of the addresses that open the phone app, for as long as the component stands. */
+/** Listens for URLs that open the phone app while the component is mounted. */
 export function useHandleOpenURL(listener: LaunchListener) {
   const latest = useLatest(listener);
   useEffect(() => {

@@ -1,6 +1,5 @@
-/** Session keys, main domain, request headers and the small functions around them. */
+/** Helpers for session keys, the main domain and request headers. */
 
-export { appendParamToUrl, isOnServer } from 'lib/address';
 export { isDesktopApp } from 'lib/bridge';
 export { getDevice } from 'lib/device';
 export { getAuthHeaders } from 'lib/session/headers';
@@ -26,4 +25,5 @@ export {
 } from 'lib/session/mainDomain';
 export { reload } from 'lib/session/reload';
 export { supportsLocalStorage, supportsSessionStorage } from 'lib/session/storage';
+export { appendParamToUrl, isOnServer } from 'lib/url';
 export { getPreferredPluginServer } from './getPreferredPluginServer';

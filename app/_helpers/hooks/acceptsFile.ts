@@ -1,4 +1,4 @@
-/** Whether a file is of one of the types that a file input's `accept` text names; no text takes all. */
+/** Whether a file matches a file input's `accept` attribute. An empty one accepts every file. */
 export function acceptsFile({ name, type }: Pick<File, 'name' | 'type'>, accept?: string | null) {
   if (!accept) return true;
   return accept

@@ -22,7 +22,7 @@ function watch(options?: ActivityOptions) {
 
 const fire = (type: string) => window.dispatchEvent(new Event(type));
 
-test('activity puts idleness off; a moving mouse does not end it, a key does', () => {
+test('activity resets the idle timer; a key press ends idleness, a mouse move does not', () => {
   const { changes } = watch();
   vi.advanceTimersByTime(29_000);
   fire('mousemove');
@@ -35,7 +35,7 @@ test('activity puts idleness off; a moving mouse does not end it, a key does', (
   expect(changes).toEqual([false, true, false]);
 });
 
-test('leaving the window counts at once, leaving a field does not', () => {
+test('window blur means idle at once, field blur does not', () => {
   const { changes } = watch();
   const field = document.body.appendChild(document.createElement('input'));
   field.focus();
@@ -54,7 +54,7 @@ test('empty lists replace the defaults', () => {
   expect(changes).toEqual([false, true, false]);
 });
 
-test('a restarted detector counts from the start, a stopped one not at all', () => {
+test('restarting resets the detector to active; a stopped one reports nothing', () => {
   const { changes, detector } = watch({ timeToIdle: 500 });
   vi.advanceTimersByTime(500);
   detector.start();

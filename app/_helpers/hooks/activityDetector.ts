@@ -3,7 +3,7 @@ export interface ActivityOptions {
   timeToIdle?: number;
   /** Window events that count as activity. */
   activityEvents?: readonly string[];
-  /** Window events that make the member idle at once; "visibilitychange" does so while the page is hidden. */
+  /** Window events that mean idle at once ("visibilitychange" only if the page is hidden). */
   inactivityEvents?: readonly string[];
   /** Activity events that do not wake an idle member. */
   ignoredEventsWhenIdle?: readonly string[];
@@ -23,7 +23,7 @@ const ACTIVITY = [
   'focus',
 ];
 
-/** Tells when a member stops using the page and when they come back. It starts as active. */
+/** Reports when a member goes idle and when they come back. It starts as active. */
 export function createActivityDetector(
   onChange: (isIdle: boolean) => void,
   {
@@ -53,12 +53,12 @@ export function createActivityDetector(
     clearTimeout(timer);
     listening?.abort();
   };
-  /** Begins to listen, or begins afresh: the member counts as active and the countdown runs. */
+  /** Starts or restarts listening: the member counts as active and the idle timer is reset. */
   const start = () => {
     stop();
     listening = new AbortController();
     const { signal } = listening;
-    // Captured: a control that keeps an event to itself must not hide the member's activity.
+    // Capture phase, so that `stopPropagation` in a control can't hide the activity.
     const seen = { capture: true, passive: true, signal };
     for (const type of activityEvents) window.addEventListener(type, onActivity, seen);
     // Not captured: only the window's own blur means that the member has left.

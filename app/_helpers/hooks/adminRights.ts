@@ -4,7 +4,7 @@ const APP_ADMIN: readonly (AdminLevel | undefined)[] = ['super', 'app'];
 const TEAM_ADMIN: readonly (AdminLevel | undefined)[] = [...APP_ADMIN, 'team'];
 const SUPPORT_ALIAS = 'appsupport';
 
-/** What a member may administer; nothing while the member is not known. */
+/** A member's admin rights; all false until the member has loaded. */
 export function adminRights(member?: { adminLevel: AdminLevel; alias?: string | null } | null) {
   const adminLevel = member?.adminLevel;
   return {

@@ -2,7 +2,7 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** A length of time in days, hours and minutes: "1d, 0h, 5m". */
+/** Formats a duration as days, hours and minutes: "1d, 0h, 5m". */
 export function formatDuration(seconds: number | string) {
   const total = Number.parseInt(String(seconds), 10) || 0;
   const days = Math.floor(total / DAY);

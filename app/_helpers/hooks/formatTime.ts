@@ -3,7 +3,7 @@ import { dayjs } from 'app/_helpers/dayjs';
 const DATE_AND_TIME = 'D MMMM, YYYY h:mm A';
 const ZONE_TOKEN = /\[[^\]]*\]|z/g;
 
-/** Each region's names know the zones of its own part of the world and say "GMT+1" for the others. */
+/** A locale only has abbreviations for its own region's zones ("GMT+1" otherwise): try several. */
 const REGIONS = ['en-US', 'en-GB', 'en-CA', 'en-AU', 'en-IN', 'en-ZA', 'ja-JP'];
 
 function zoneAbbreviation(date: Date, timeZone: string) {
@@ -23,8 +23,8 @@ function isKnownZone(timeZone: string) {
 }
 
 /**
- * A Unix time as text, in the given zone or else the device's. The token "z" gives the zone's
- * abbreviation and nothing for the device's own zone.
+ * Formats a Unix time in the given zone, or else the device's. The token "z" becomes the zone's
+ * abbreviation, or an empty string if no zone is given.
  */
 export function formatTimestamp(
   timestamp: number | null | undefined,
@@ -44,7 +44,7 @@ export function formatTimestamp(
 const MONTH = 30;
 const YEAR = 365;
 
-/** The age of a Unix time: "3 days ago", from a month on the day, from a year on the whole date. */
+/** "3 days ago" for the first month, then month and day, and after a year the full date. */
 export function formatRelativeTime(timestamp: number) {
   const time = dayjs.unix(timestamp);
   const days = dayjs().diff(time, 'day');

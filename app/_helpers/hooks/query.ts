@@ -1,6 +1,6 @@
 export type Query = Record<string, string | null | (string | null)[]>;
 
-/** The names and values of a query; a name without "=" gives null, a repeated one a list. */
+/** Parses a query string; a name without "=" becomes null, a repeated name an array. */
 function parseQuery(text: string): Query {
   const values = new Map<string, (string | null)[]>();
   for (const pair of text.replace(/^\?/, '').split('&')) {
@@ -16,23 +16,23 @@ function parseQuery(text: string): Query {
   );
 }
 
-interface Address {
+interface UrlParts {
   pathname: string;
   search: string;
   hash: string;
 }
 
-/** An address's query, or the one inside its path when it was pushed as one path text. */
-export function locationQuery({ pathname, search }: Pick<Address, 'pathname' | 'search'>): Query {
+/** Parses a location's query, which is in `pathname` if it was pushed as part of the path. */
+export function locationQuery({ pathname, search }: Pick<UrlParts, 'pathname' | 'search'>): Query {
   const [, inPath = ''] = /\?([^#]*)/.exec(pathname) ?? [];
   return parseQuery(search || inPath);
 }
 
 /**
- * An address's query with the values left form-encoded ("a+b"). An empty "q" takes the fragment: in
- * "/search?q=#news" the browser sees the hashtag as one.
+ * A location's query with the values left form-encoded ("a+b"). An empty "q" falls back to the
+ * hash, because in "/search?q=#news" the browser parses the hashtag as the fragment.
  */
-export function encodedQuery({ search, hash }: Pick<Address, 'search' | 'hash'>) {
+export function encodedQuery({ search, hash }: Pick<UrlParts, 'search' | 'hash'>) {
   const pairs = new URLSearchParams(search).toString().split('&').filter(Boolean);
   const query: Record<string, string> = Object.fromEntries(pairs.map((pair) => pair.split('=')));
   return query.q === '' && hash ? { ...query, q: hash } : query;

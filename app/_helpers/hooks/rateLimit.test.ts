@@ -8,7 +8,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** Calls at the given times with the time as argument, and tells when which calls came through. */
+/** Calls at the given times, passing the time, and returns which calls got through and when. */
 function run(limit: typeof debounce, options: Parameters<typeof debounce>[2], times: number[]) {
   const passed: string[] = [];
   const start = Date.now();
@@ -34,11 +34,11 @@ test.each([
   expect(run(limit, options, [0, 50, 60, 300])).toEqual(passed);
 });
 
-test('a trailing call opens a period of its own', () => {
+test('a trailing call starts a new throttle period', () => {
   expect(run(throttle, both, [0, 50, 120, 180])).toEqual(['0 at 0', '50 at 100', '180 at 200']);
 });
 
-test('a cancelled call never comes, and the next one starts afresh', () => {
+test('cancel drops the pending call and resets the timer', () => {
   const callback = vi.fn();
   const limited = throttle(callback, 100, both);
   limited('first');
@@ -49,7 +49,7 @@ test('a cancelled call never comes, and the next one starts afresh', () => {
   expect(callback.mock.calls).toEqual([['first'], ['next']]);
 });
 
-test('a call that waits can be made at once, and is made only then', () => {
+test('flush runs the pending call immediately, and only once', () => {
   const callback = vi.fn();
   const limited = debounce(callback, 100);
   limited('typed');

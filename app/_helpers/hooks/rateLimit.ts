@@ -1,4 +1,4 @@
-/** Which ends of a burst of calls get through. */
+/** Whether to invoke on the leading and/or trailing edge of a burst of calls. */
 export interface Edges {
   leading?: boolean;
   trailing?: boolean;
@@ -6,9 +6,9 @@ export interface Edges {
 
 export interface RateLimited<Args extends unknown[]> {
   (...args: Args): void;
-  /** Forgets a call that is still waiting. */
+  /** Drops the pending call. */
   cancel: () => void;
-  /** Makes a call that is still waiting now. */
+  /** Runs the pending call immediately. */
   flush: () => void;
 }
 
@@ -21,7 +21,7 @@ export const debounce = <Args extends unknown[]>(
   { leading = false, trailing = true }: Edges = {},
 ) => limit(callback, wait, { leading, trailing, restart: true });
 
-/** Calls back at once and then ignores calls for `wait` milliseconds; with `trailing` the last of them follows. */
+/** Calls back at once, then ignores calls for `wait` ms; `trailing` runs the last ignored one. */
 export const throttle = <Args extends unknown[]>(
   callback: Callback<Args>,
   wait: number,
@@ -34,7 +34,7 @@ function limit<Args extends unknown[]>(
   { leading, trailing, restart }: Required<Edges> & { restart: boolean },
 ): RateLimited<Args> {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let held: Args | undefined;
+  let pending: Args | undefined;
 
   const start = () => {
     clearTimeout(timer);
@@ -42,10 +42,10 @@ function limit<Args extends unknown[]>(
   };
   const end = () => {
     timer = undefined;
-    if (!held) return;
-    const args = held;
-    held = undefined;
-    // A throttled call that comes late opens the next period; a debounced one closes its burst.
+    if (!pending) return;
+    const args = pending;
+    pending = undefined;
+    // A trailing call starts the next throttle period; for debounce it ends the burst.
     if (!restart) start();
     callback(...args);
   };
@@ -53,12 +53,12 @@ function limit<Args extends unknown[]>(
     const first = timer === undefined;
     if (first || restart) start();
     if (first && leading) callback(...args);
-    else if (trailing) held = args;
+    else if (trailing) pending = args;
   };
   limited.cancel = () => {
     clearTimeout(timer);
     timer = undefined;
-    held = undefined;
+    pending = undefined;
   };
   limited.flush = () => {
     clearTimeout(timer);

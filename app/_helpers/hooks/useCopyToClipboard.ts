@@ -1,13 +1,13 @@
 import { useCallback } from 'react';
 
-/** Copies a text to the clipboard, also in web views that lack the newer clipboard interface. */
+/** Copies text to the clipboard, including in web views that lack the Clipboard API. */
 export function useCopyToClipboard({ string }: { string: string }) {
   const copy = useCallback(() => {
     const before = document.activeElement;
     const area = document.createElement('textarea');
     area.value = string;
     area.style.cssText = 'position: fixed; opacity: 0';
-    // An open dialog pulls the focus back from whatever lies outside it.
+    // An open dialog traps focus, so the textarea has to be inside it.
     (before?.closest('[role="dialog"]') ?? document.body).append(area);
     area.focus();
     area.select();

@@ -3,8 +3,8 @@ import { debounce, type Edges } from './rateLimit';
 import { useLatest } from './useLatest';
 
 /**
- * One debounced function for the component's life; it reaches the callback of the latest render.
- * A call that still waits when the component goes is made all the same, so that no input is lost.
+ * A stable debounced function that always calls the latest render's callback.
+ * A call pending at unmount still runs, so that no input is lost.
  */
 export function useDebounce<Args extends unknown[]>(
   callback: (...args: Args) => void,

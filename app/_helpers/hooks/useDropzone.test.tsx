@@ -23,7 +23,7 @@ function Zone({
 
 const drag = (files: File[]) => ({ dataTransfer: { files, types: ['Files'] } });
 
-test('a drop hands over what is accepted, once, to the innermost area', () => {
+test('a drop passes the accepted files to the innermost dropzone only', () => {
   const [inner, outer] = [vi.fn(), vi.fn()];
   render(
     <Zone name="outer" onFiles={outer}>
@@ -39,7 +39,7 @@ test('a drop hands over what is accepted, once, to the innermost area', () => {
   expect(outer).not.toHaveBeenCalled();
 });
 
-test('a click or a key opens the picker once; a choice and a refusal are both reported', () => {
+test('a click or a key opens the picker once; selection and cancel are both reported', () => {
   const [onFiles, onCancel] = [vi.fn(), vi.fn()];
   render(<Zone name="files" multiple={false} onFiles={onFiles} onFileDialogCancel={onCancel} />);
   const input = screen.getByTestId('files');

@@ -12,22 +12,22 @@ import { acceptsFile } from './acceptsFile';
 import { useLatest } from './useLatest';
 
 export interface DropzoneOptions {
-  /** File types as a file input names them; nothing takes every type. */
+  /** Same format as a file input's `accept`; empty accepts every type. */
   accept?: string | null;
   multiple?: boolean;
-  /** The area does not open the file picker. */
+  /** Clicking the dropzone does not open the file picker. */
   noClick?: boolean;
-  /** The area is no button of its own: it holds one, or needs none. */
+  /** No button role or key handling, e.g. because the dropzone contains its own button. */
   noKeyboard?: boolean;
   noDrag?: boolean;
-  /** Gets the accepted files of each drop and each choice. */
+  /** Called with the accepted files of each drop or picker selection. */
   onFiles: (files: File[]) => void;
   onFileDialogCancel?: () => void;
 }
 
 type RootProps = HTMLAttributes<HTMLElement>;
 
-/** The area's own answer follows the caller's, unless the caller kept the event to itself. */
+/** Runs the caller's handler, then the dropzone's own, unless the caller stopped propagation. */
 const after =
   <E extends SyntheticEvent>(caller: ((event: E) => void) | undefined, own: (event: E) => void) =>
   (event: E) => {
@@ -35,7 +35,7 @@ const after =
     if (!event.isPropagationStopped()) own(event);
   };
 
-/** Dropped folders look like files that can't be read. */
+/** Filters out dropped folders, which appear as unreadable files. */
 function droppedFiles({ files, items }: DataTransfer) {
   const folders = [...(items ?? [])]
     .filter(({ kind }) => kind === 'file')
@@ -43,7 +43,7 @@ function droppedFiles({ files, items }: DataTransfer) {
   return [...files].filter((_, index) => !folders[index]);
 }
 
-/** An area that takes dropped files and opens the system's file picker, with its hidden input. */
+/** Props for a dropzone that also opens the system file picker, and for its hidden input. */
 export function useDropzone(options: DropzoneOptions) {
   const { accept, multiple = true, noClick, noKeyboard, noDrag } = options;
   const latest = useLatest(options);
@@ -86,7 +86,7 @@ export function useDropzone(options: DropzoneOptions) {
         });
         props.onDrop = after(own.onDrop, (event: DragEvent) => {
           setIsDragActive(false);
-          // An area inside this one has already taken the files.
+          // A nested dropzone has already handled the drop.
           if (event.isDefaultPrevented() || !event.dataTransfer.types.includes('Files')) return;
           event.preventDefault();
           take(droppedFiles(event.dataTransfer));
@@ -115,11 +115,11 @@ export function useDropzone(options: DropzoneOptions) {
       accept: accept ?? undefined,
       multiple,
       hidden: true,
-      // The click that opens the picker must not reach the area, which would open it again.
+      // The click that opens the picker must not bubble to the root, which would open it again.
       onClick: (event) => event.stopPropagation(),
       onChange: ({ currentTarget }) => {
         const files = [...(currentTarget.files ?? [])];
-        // The same file can then be chosen once more.
+        // Reset, so that picking the same file again fires another change event.
         currentTarget.value = '';
         take(files);
       },

@@ -1,2 +1,2 @@
-/** The age of a Unix time as text. It keeps no state and may be called anywhere. */
+/** Formats a Unix time relative to now. Not a real hook, so it may be called anywhere. */
 export { formatRelativeTime as useFormatRelativeTime } from './formatTime';

@@ -2,5 +2,5 @@ import { formatDuration } from './formatDuration';
 
 const formatter = { format: formatDuration };
 
-/** The way to write a length of time in seconds as days, hours and minutes. */
+/** Returns a formatter that turns seconds into days, hours and minutes. */
 export const useFormatSecondsToString = () => formatter;

@@ -11,7 +11,7 @@ const ReindexType = {
 } as const;
 
 interface ReindexRequest {
-  /** The context-menu event of the record's title or picture. */
+  /** The context-menu event on the record's title or image. */
   event: SyntheticEvent;
   /** Heading of the confirmation. */
   title: string;
@@ -19,7 +19,7 @@ interface ReindexRequest {
   id: number;
 }
 
-/** Lets support staff renew a record's search entry by a right click; others get the ordinary menu. */
+/** Lets support staff reindex a record for search by right-click; others get the browser's menu. */
 export function useHandleReindex() {
   const { isAppSupport } = useGetMyUserAdminLevel();
   const { openModal, closeModal } = useModal();
@@ -30,7 +30,7 @@ export function useHandleReindex() {
       if (!isAppSupport) return;
       event.preventDefault();
       const confirmAction = () => {
-        // Nobody waits for the answer; a failure stands in the console.
+        // Fire and forget; a failure is logged to the console.
         reindexIndividual({ type, id }).catch(() => {});
         closeModal();
       };

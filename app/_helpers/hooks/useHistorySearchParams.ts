@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { encodedQuery } from './query';
 
 /**
- * The query to seed a search field with: `search` as it was when the component came, its values
- * still form-encoded, and the address's query text of now.
+ * For seeding a search field: `search` is the query at mount, with its values still form-encoded;
+ * `searchString` is the current query string.
  */
 export function useHistorySearchParams() {
   const { location } = useHistory();

@@ -6,8 +6,8 @@ import {
 } from './activityDetector';
 
 /**
- * Whether the member has stopped using the page. It watches while `enabled` and keeps its last
- * answer otherwise. Pass the same `options` object at each render: another one starts a new watch.
+ * Whether the member is idle. While not `enabled` it keeps returning the last value.
+ * Pass a stable `options` object: a new one restarts the detector.
  */
 export function useIdle(options: ActivityOptions, enabled: boolean) {
   const [isIdle, setIsIdle] = useState(false);

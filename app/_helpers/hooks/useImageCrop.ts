@@ -1,8 +1,8 @@
 import { useAppSettings } from 'lib/ui';
-import { type ImageSize, resizedImageAddress } from './imageAddress';
+import { type ImageSize, resizedImageUrl } from './imageUrl';
 
-/** The address of an image's copy in the size it is drawn at. */
+/** The URL of an image resized for the size it is rendered at. */
 export function useImageCrop<T>({ src, ...size }: ImageSize & { src: T }) {
   const { cdn_url } = useAppSettings();
-  return resizedImageAddress(src, cdn_url, size);
+  return resizedImageUrl(src, cdn_url, size);
 }

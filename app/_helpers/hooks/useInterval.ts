@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useLatest } from './useLatest';
 
-/** Calls back every `delay` milliseconds while the component stands; null pauses. */
+/** Calls back every `delay` milliseconds while the component is mounted; null pauses. */
 export function useInterval(callback: () => void, delay: number | null) {
   const latest = useLatest(callback);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Tells a late answer whether the component that asked is still there. */
+/** Returns a function for async code to check whether the component is still mounted. */
 export function useIsMounted() {
   const isMounted = useRef(false);
   useEffect(() => {

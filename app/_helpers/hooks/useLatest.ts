@@ -1,9 +1,9 @@
 import { useInsertionEffect, useRef } from 'react';
 
-/** Holds what the latest render was given, for functions that are made once and called later. */
+/** A ref to the latest render's value, for callbacks that are created once and called later. */
 export function useLatest<T>(value: T) {
   const latest = useRef(value);
-  // Insertion effects run first, so the other effects of the same render already read the new value.
+  // Insertion effects run first, so other effects of the same render already see the new value.
   useInsertionEffect(() => {
     latest.current = value;
   });

@@ -5,7 +5,7 @@ import { LocalStorageKey, useLocalStorage } from './useLocalStorage';
 
 beforeEach(() => localStorage.clear());
 
-test('keeps a preference as JSON text', () => {
+test('stores a preference as JSON', () => {
   const { result } = renderHook(() => useLocalStorage(LocalStorageKey.autoUpdate, 'true'));
   expect(result.current[0]).toBe('true');
   act(() => result.current[1]((value) => (value === 'true' ? 'false' : 'true')));
@@ -15,7 +15,7 @@ test('keeps a preference as JSON text', () => {
   expect(result.current[2](LocalStorageKey.biometricAuth)).toBe('stored meanwhile');
 });
 
-test('survives what it cannot read or write', () => {
+test('tolerates invalid JSON and failed writes', () => {
   const log = vi.spyOn(console, 'log').mockReturnValue();
   localStorage.setItem('sidebar-width', 'wide');
   const { result } = renderHook(() => useLocalStorage(LocalStorageKey.sidebarWidth, 320));

@@ -23,12 +23,12 @@ function read<T>(key: LocalStorageKey, fallback: T): T {
 }
 
 /**
- * A preference, kept as JSON text: its value as read when the component came, the way to change it,
- * and a reader for what is stored under any key at the moment of an action. Components that share a
- * key don't see each other's changes until they come anew.
+ * A preference stored as JSON. Returns the value (read at mount), a setter, and a getter that reads
+ * any key directly from storage. Components that share a key don't see each other's changes until
+ * they remount.
  */
 export function useLocalStorage<T>(key: LocalStorageKey, initialValue: T) {
-  const [value, keepValue] = useState(() => {
+  const [value, setState] = useState(() => {
     try {
       return read(key, initialValue);
     } catch (error) {
@@ -41,7 +41,7 @@ export function useLocalStorage<T>(key: LocalStorageKey, initialValue: T) {
   const setValue = useCallback(
     (next: T | ((value: T) => T)) => {
       const chosen = next instanceof Function ? next(latest.current.value) : next;
-      keepValue(() => chosen);
+      setState(() => chosen);
       try {
         window.localStorage.setItem(key, JSON.stringify(chosen));
       } catch (error) {

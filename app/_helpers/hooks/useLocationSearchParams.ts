@@ -2,7 +2,7 @@ import { useHistory } from 'app/_helpers/history';
 import { useMemo } from 'react';
 import { locationQuery } from './query';
 
-/** The current address's query, parsed, and its text as it stands. */
+/** The current URL's query, both parsed and as the raw string. */
 export function useLocationSearchParams() {
   const { location } = useHistory();
   return useMemo(

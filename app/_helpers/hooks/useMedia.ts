@@ -1,8 +1,8 @@
 import { useCallback, useMemo, useSyncExternalStore } from 'react';
 
 /**
- * The value that stands beside the first media query the window matches, or the default.
- * Pass the same `queries` list at each render where you can: another one subscribes again.
+ * Returns the value at the index of the first matching media query, or the default.
+ * Pass a stable `queries` array where you can: a new one resubscribes.
  */
 export function useMedia<T>(queries: readonly string[], values: readonly T[], defaultValue: T): T {
   const lists = useMemo(() => queries.map((query) => window.matchMedia(query)), [queries]);

@@ -20,7 +20,7 @@ test.each([
   vi.stubGlobal('matchMedia', (query: string) =>
     Object.assign(new EventTarget(), { matches: width <= Number(/\d+/.exec(query)) }),
   );
-  const drawn: string[] = [];
-  renderHook(() => drawn.push(useMobileDesktopMedia().type), { wrapper: Themed });
-  expect(new Set(drawn)).toEqual(new Set([type]));
+  const rendered: string[] = [];
+  renderHook(() => rendered.push(useMobileDesktopMedia().type), { wrapper: Themed });
+  expect(new Set(rendered)).toEqual(new Set([type]));
 });

@@ -12,7 +12,7 @@ const screenClass = (type: 'mobile' | 'tablet' | 'desktop') => ({
 const narrow = [screenClass('mobile'), screenClass('tablet')];
 const desktop = screenClass('desktop');
 
-/** The window's size class, right from the first render on. */
+/** The window's size class, already correct on the first render. */
 export function useMobileDesktopMedia() {
   const { mobile, tablet } = useTheme().mediaBreakpoints;
   const queries = useMemo(() => [mobile, tablet], [mobile, tablet]);

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** What the previous render was given; null at the first. */
+/** The value from the previous render; null on the first. */
 export function usePrevious<T>(value: T) {
   const previous = useRef<T | null>(null);
   useEffect(() => {

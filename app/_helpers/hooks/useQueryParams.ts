@@ -1,7 +1,7 @@
 import { useHistory } from 'app/_helpers/history';
 import { useMemo } from 'react';
 
-/** The current address's query as plain texts; of a repeated name the last value. */
+/** The current URL's query parameters as strings; for a repeated name the last value wins. */
 export function useQueryParams(): Record<string, string> {
   const { search } = useHistory().location;
   return useMemo(() => Object.fromEntries(new URLSearchParams(search)), [search]);

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-/** A value that goes back to its default whenever that default becomes another one. */
+/** State that resets whenever its default value changes. */
 export function useResettingState<T>(defaultValue: T) {
   const [state, setState] = useState({ of: defaultValue, value: defaultValue });
   const isOutdated = !Object.is(state.of, defaultValue);

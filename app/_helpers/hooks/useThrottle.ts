@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type Edges, throttle } from './rateLimit';
 import { useLatest } from './useLatest';
 
-/** One throttled function for the component's life; it reaches the callback of the latest render. */
+/** A stable throttled function that always calls the latest render's callback. */
 export function useThrottle<Args extends unknown[]>(
   callback: (...args: Args) => void,
   wait: number,

@@ -3,13 +3,13 @@ import { useMemo } from 'react';
 import { type DropzoneOptions, useDropzone } from './useDropzone';
 
 interface UniversalDropzoneOptions extends Omit<DropzoneOptions, 'onFiles'> {
-  /** Gets the accepted files of each drop and each choice. */
+  /** Called with the accepted files of each drop or picker selection. */
   callback: (files: File[]) => void;
-  /** Set by the phone's capture dialog. Every area opens the system's picker, so nothing follows. */
+  /** Passed by the phone's capture dialog. No effect: every dropzone uses the system picker. */
   ignoreNative?: boolean;
 }
 
-/** The app's one way to take files. The phone's picker displaces the status bar, so it is put back. */
+/** The dropzone to use in the app: also restores the status bar after the phone's file picker. */
 export function useUniversalDropzone({
   callback,
   onFileDialogCancel,

@@ -3,18 +3,18 @@ import { history, Router } from 'app/_helpers/history';
 import { expect, test } from 'vitest';
 import { useUpdateSearchParams } from './useUpdateSearchParams';
 
-test('changes add up within one event and follow the address between events', async () => {
+test('changes accumulate within one event and follow the URL between events', async () => {
   await history.push('/rooms/7?unread=1&q=old#top');
   const { result } = renderHook(useUpdateSearchParams, { wrapper: Router });
-  const address = () => history.location.pathname + history.location.search + history.location.hash;
+  const url = () => history.location.pathname + history.location.search + history.location.hash;
 
   await act(async () => {
     result.current.update({ key: 'q', value: 'a & b' });
     result.current.update({ key: 'unread', value: '0' });
   });
-  expect(address()).toBe('/rooms/7?q=a+%26+b');
+  expect(url()).toBe('/rooms/7?q=a+%26+b');
 
   await act(async () => history.push('/rooms/8?q=new&folder=3'));
   await act(async () => result.current.clear(['q']));
-  expect(address()).toBe('/rooms/8?q=new');
+  expect(url()).toBe('/rooms/8?q=new');
 });

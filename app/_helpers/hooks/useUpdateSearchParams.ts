@@ -2,8 +2,8 @@ import { useHistory } from 'app/_helpers/history';
 import { useMemo } from 'react';
 
 /**
- * Changes the query of the current address, each time as a step of its own in the history.
- * Changes made in one event add up: both actions work on one list until the address has followed.
+ * Updates the current URL's query, pushing a history entry each time. Changes made in one event
+ * accumulate, because both functions share one `URLSearchParams` until the location changes.
  */
 export function useUpdateSearchParams() {
   const { push, location } = useHistory();
@@ -11,7 +11,7 @@ export function useUpdateSearchParams() {
     const params = new URLSearchParams(location.search);
     const go = () => void push(`${location.pathname}?${params}`);
     return {
-      /** An empty value or "0" removes the name. */
+      /** An empty value or "0" removes the parameter. */
       update({ key, value }: { key: string; value?: string | null }) {
         if (value && value !== '0') params.set(key, value);
         else params.delete(key);

@@ -15,7 +15,7 @@ import { MainPane } from './pluginViews';
 type Tab = 0 | 1;
 const NOTIFICATIONS = 1;
 
-/** The tab that the address shows; where it names none, the one that the member wants to see first. */
+/** The tab selected by the URL; on the root path, the member's preferred tab. */
 function useTab(selectedTab: Tab): Tab | undefined {
   const { pathname } = useHistory().location;
   const { data: settings, loading } = useUserClientSettings();
@@ -24,18 +24,18 @@ function useTab(selectedTab: Tab): Tab | undefined {
   return settings.homefeedList === 'notificationList' ? NOTIFICATIONS : selectedTab;
 }
 
-/** Addresses that ask for a list or a post keep them, whatever else an organisation shows as its home. */
-const asksForList = (pathname: string) =>
+/** URLs of a list or a post show it even if the organisation has a main pane plugin. */
+const isListPath = (pathname: string) =>
   pathname.includes(`${routes.notifications}/`) || pathname.includes(routes.posts);
 
-/** What a member sees first: the home feed and the notifications, and beside them what is open. */
+/** The home screen: the feed and notifications, with the open post or home page beside them. */
 export function HomeView({ selectedTab = 0 }: { selectedTab?: Tab }) {
   const tab = useTab(selectedTab);
   const { isValidPostId, isDraftList } = usePostRouting();
   const { pathname } = useHistory().location;
   const { isMainPainActive, loading } = useMainPanePlugin();
 
-  if (!asksForList(pathname)) {
+  if (!isListPath(pathname)) {
     if (loading) return <Spinner size={90} />;
     if (isMainPainActive) return <MainPane />;
   }

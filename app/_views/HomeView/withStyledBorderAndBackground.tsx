@@ -2,11 +2,11 @@ import { styled } from 'lib/styling';
 import type { ComponentType } from 'react';
 
 interface CardProps {
-  /** Background in place of the theme's white. */
+  /** Background colour; defaults to the theme's white. */
   color?: string;
 }
 
-/** Puts a home page into the card that it stands in beside the list. */
+/** Wraps a home page in the card shown beside the list. */
 export const withStyledBorderAndBackground =
   <Props extends object>(Component: ComponentType<Props>) =>
   ({ color, ...rest }: Props & CardProps) => (

@@ -26,7 +26,7 @@ const tabs = [
 ];
 
 interface HomePostListProps {
-  /** None while nobody knows yet which one the member wants to see first. */
+  /** Undefined until the member's preferred tab has loaded. */
   selectedTab?: 0 | 1;
 }
 

@@ -14,45 +14,45 @@ import { isLoginPath, loginRoutes } from './loginRoutes';
 import { type FormVersion, formVersionOf } from './versionMap';
 
 interface LoginContextValue {
-  /** Typed so far; it survives moves between the forms. */
+  /** The typed user name, preserved when switching between forms. */
   username: string;
   setUsername: (username: string) => void;
-  /** From a password-reset link that has not been followed to its form yet. */
+  /** The token of a password-reset link, until the redirect to the reset form. */
   token: string | null;
   formAlternativeVersion: FormVersion | undefined;
-  /** The address that was asked for before signing in. */
+  /** The path that was requested before signing in. */
   savedRedirect: string;
-  /** A sign-in is under way at an identity provider. */
+  /** A sign-in is pending at an identity provider. */
   wait: boolean;
   setWait: (wait: boolean) => void;
 }
 
 const LoginContext = createContext<LoginContextValue | null>(null);
 
-/** The address to return to, remembered as soon as it is drawn: soon after, the start screen's stands there. */
+/** The path to return to. Saved during render, before the sign-in redirect replaces it. */
 function useSavedRedirect(path: string) {
   const [saved, setSaved] = useState('/');
-  const asked = path === '/logout' ? '/' : path;
-  if (isLoginPath(path) || asked === saved) return saved;
-  setSaved(asked);
-  return asked;
+  const requested = path === '/logout' ? '/' : path;
+  if (isLoginPath(path) || requested === saved) return saved;
+  setSaved(requested);
+  return requested;
 }
 
-/** The user name, begun by a link or by the search for the organisation's server. */
-function useUsername(fromAddress: string | null) {
-  const [username, setUsername] = useState(fromAddress ?? '');
+/** The user name, prefilled from the URL or from the lookup of the organisation's server. */
+function useUsername(fromUrl: string | null) {
+  const [username, setUsername] = useState(fromUrl ?? '');
   const [handedOver, setHandedOver] = useLocalStorage(LocalStorageKey.tempUsername, '');
   const takeOver = useEffectEvent(() => {
     if (!handedOver || handedOver === username) return;
     setUsername(handedOver);
     setHandedOver('');
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new entry counts; typing must not bring it back
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must not re-run on typing
   useEffect(() => takeOver(), [handedOver]);
   return [username, setUsername] as const;
 }
 
-/** What all sign-in forms share. */
+/** State shared by all sign-in forms. */
 export function LoginContextProvider({ children }: { children: ReactNode }) {
   const { location, replace } = useHistory();
   const query = useMemo(() => new URLSearchParams(location.search), [location.search]);

@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { useLoginContext } from './LoginContext';
 import { loginRoutes } from './loginRoutes';
 
-/** Sends an address without a sign-in form to the screen that signing in starts with. */
+/** Redirects any path that is not a sign-in form to the first sign-in screen. */
 export function LoginRedirect() {
   const { formAlternativeVersion, token } = useLoginContext();
   const knowsServer = isGenericNativeApp() && Boolean(getMainDomain());
@@ -13,7 +13,7 @@ export function LoginRedirect() {
   const start = startsWithMenu ? loginRoutes.main : loginRoutes.login;
 
   useEffect(() => {
-    // A password-reset link leads to its own form.
+    // `LoginContextProvider` redirects password-reset links to their own form.
     if (!token) void history.replace(start);
   }, [start, token]);
   return null;

@@ -27,7 +27,7 @@ export default function LoginView() {
   const Screen = screens[location.pathname] ?? LoginRedirect;
 
   useEffect(() => {
-    // The phone shell hides its splash screen on it.
+    // The phone shell hides its splash screen on this event.
     document.dispatchEvent(new Event('finishedMainAppInit'));
   }, []);
 

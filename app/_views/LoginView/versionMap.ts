@@ -1,7 +1,7 @@
 /** Organisations that sign in with one button instead of the usual form. */
 const DRELL_QUIBP_IDS = [2537, 2384];
 
-/** Alternative sign-in form to the ids of the organisations that use it. */
+/** Maps each alternative sign-in form to the ids of the organisations that use it. */
 export const versionMap = { drell: DRELL_QUIBP_IDS };
 
 export type FormVersion = keyof typeof versionMap;

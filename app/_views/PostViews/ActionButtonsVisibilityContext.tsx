@@ -2,14 +2,14 @@ import { useSplitPaneContext } from 'app/navigation/SplitPane';
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 
 interface ActionButtonsVisibility {
-  /** The header's buttons have scrolled away, so others take their place. */
+  /** Whether the floating buttons show, because the header's buttons have scrolled out of view. */
   visible: boolean;
   setVisible: (visible: boolean) => void;
 }
 
 const ActionButtonsVisibilityContext = createContext<ActionButtonsVisibility | null>(null);
 
-/** Connects a post's header with the buttons that float over its end. A dialog has none of these. */
+/** Lets a post's header toggle the floating action buttons. They are not shown in a dialog. */
 export function ActionButtonsVisibilityContextProvider({ children }: { children: ReactNode }) {
   const { showDetails } = useSplitPaneContext();
   const [isWanted, setVisible] = useState(false);

@@ -4,17 +4,17 @@ import { useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { useEffect, useEffectEvent } from 'react';
-import { addressBeforePost } from './addressBeforePost';
+import { pathBeforePost } from './pathBeforePost';
 
 interface GonePostProps {
-  /** A deleted post gives way to its list, one that is refused to the home feed. */
+  /** A deleted post redirects to its list, an inaccessible one to the home feed. */
   reason: 'post_deleted' | 'err_removed';
   onGone?: () => void;
 }
 
-/** Leads away from a post that the member can't read any more, and says why. */
+/** Redirects away from a post that the member can no longer read, with a toast saying why. */
 export function GonePost({ reason, onGone }: GonePostProps) {
-  // As the address spells it: links to a post may carry its title behind the number.
+  // The raw route parameter: links to a post may have a title slug after the id.
   const { postId } = useRouteParams();
   const { enqueueSnackbar } = useSnackbar();
   const message = useTranslate({ id: reason });
@@ -22,7 +22,7 @@ export function GonePost({ reason, onGone }: GonePostProps) {
     enqueueSnackbar(message);
     if (onGone) onGone();
     else if (reason === 'err_removed') void history.replace(routes.explicitHome);
-    else if (postId) void history.replace(addressBeforePost(history.location, postId));
+    else if (postId) void history.replace(pathBeforePost(history.location, postId));
   });
   useEffect(() => leave(), []);
   return null;

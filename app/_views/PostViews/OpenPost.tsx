@@ -8,10 +8,10 @@ const PostDetails = preloadable(async () => {
   return { default: PostDetailsComponent };
 });
 
-/** Fetches a post's code before anybody opens one. */
+/** Preloads the post view's code before a post is opened. */
 export const preloadPost = PostDetails.preload;
 
-/** The post that the address names, beside a list. Its code never holds up the list. */
+/** The post in the URL, shown beside a list. Lazy-loaded, so that it never delays the list. */
 export function OpenPost() {
   const text = useTranslate({ id: 'rendering_post' });
   return (

@@ -6,12 +6,12 @@ import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
 import { Button, ErrorBanner } from 'lib/ui';
 
-/** A post's fields, or what there is to say while they are missing. */
+/** A post's fields, or their loading or error state. */
 export function PostBody() {
   const { saved, isScheduledPost, errorFetching, refetchPost } = usePostContextState();
   const loading = useTranslate({ id: 'loading_post_details' });
   const form = useForm({ formId: saved?.form?.id });
-  // Without its form a post would look as if it had nothing to say.
+  // Without its form the post would look empty.
   if (form.error) return <NotLoaded onRetry={form.refetch} />;
   if (saved?.form) {
     return (
@@ -31,14 +31,14 @@ function NotLoaded({ onRetry }: { onRetry: () => unknown }) {
       <ErrorBanner>
         <Translate id="post_details_error_message" />
       </ErrorBanner>
-      <Again quaternary width="auto" onClick={() => onRetry()}>
+      <RetryButton quaternary width="auto" onClick={() => onRetry()}>
         <Translate id="try_again" />
-      </Again>
+      </RetryButton>
     </Failure>
   );
 }
 
-/** A post that is not out yet can be looked at, but not answered or edited. */
+/** Blocks interaction: a scheduled post can be viewed, but not answered or edited. */
 function ScheduledPostOverlay() {
   const { openModal } = useModal();
   const explain = () =>
@@ -71,6 +71,6 @@ const Failure = styled.div`
   padding: 1rem 0;
 `;
 
-const Again = styled(Button)`
+const RetryButton = styled(Button)`
   padding: 0 0.75rem;
 `;

@@ -10,7 +10,7 @@ import { PostLabel } from './PostLabel';
 
 const SCROLL = { duration: 250, align: 'top', offset: 20 } as const;
 
-/** A post from its author to its likes. It is drawn again for the post, not for what stands around it. */
+/** A post's header, body and footer. Memoised, so that it doesn't re-render with its parents. */
 export const PostCard = memo(() => {
   const { saved, shouldScrollUp } = usePostContextState();
   const card = useRef<HTMLElement>(null);

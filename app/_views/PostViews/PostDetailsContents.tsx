@@ -4,10 +4,10 @@ import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { Translate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
-import { wordsIn } from 'lib/theme/readableOn';
+import { brandTextColor } from 'lib/theme/readableOn';
 import { PostCard } from './PostCard';
 
-/** A post on its card, with what is said above and below it. */
+/** The post's card, with the archived notice above it and the end marker below. */
 export function PostDetailsContents({ showFooter }: { showFooter: boolean }) {
   const { saved } = usePostContextState();
   return (
@@ -48,7 +48,7 @@ const End = styled.div`
   color: ${({ theme }) => theme.color.neutral[600]};
 
   svg {
-    color: ${wordsIn('primary')};
+    color: ${brandTextColor('primary')};
     font-size: 1.5rem;
   }
 `;

@@ -5,7 +5,7 @@ import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurrin
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
 
-/** Marks an event that repeats; a star stands for the first of its series. */
+/** Labels a recurring event; an asterisk marks the first of its series. */
 export function PostLabel() {
   const { isRecurring, isLeading } = usePostContextState().recurringEvent;
   if (!useRecurringEventsEnabled() || !isRecurring) return null;

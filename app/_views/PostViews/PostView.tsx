@@ -17,7 +17,7 @@ interface PostViewProps {
 
 const AT_ONCE = { duration: 0, align: 'top', offset: 20 } as const;
 
-/** Puts a post around everything that is shown of it. */
+/** Sets up a post's context providers and page layout. */
 export function PostView({ post, loading, error, refetch }: PostViewProps) {
   const [showFooter, setShowFooter] = useState(false);
   const size = useObservedSize(({ height }) => {
@@ -25,7 +25,7 @@ export function PostView({ post, loading, error, refetch }: PostViewProps) {
   });
   const page = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
-    // The last post may have been scrolled; this one starts at its top, in its first frame.
+    // Reset the previous post's scroll position before the first paint.
     if (page.current) scrollIntoView(page.current, AT_ONCE);
   }, []);
   return (

@@ -2,7 +2,7 @@ import { usePostContextState } from 'app/_components/Post';
 import { PullToRefetch } from 'app/_components/PullToRefetch';
 import { PostDetailsContents } from './PostDetailsContents';
 
-/** A post that a finger can pull down to load it anew. */
+/** A post with pull-to-refresh. */
 export function PullablePostDetailsComponent({ showFooter }: { showFooter: boolean }) {
   const { loading, refetchPost } = usePostContextState();
   return (

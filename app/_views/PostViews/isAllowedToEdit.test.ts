@@ -13,17 +13,17 @@ it.each([
   ['an owner of its room', true, { ...none, post: { ...post, room: { id: 7 } } }],
   ['anyone in a wiki room', true, { ...none, roomSettings: ['posting', 'wiki'] }],
   [
-    'the author, while a few others edit',
+    'the author, when editing is admin-only',
     false,
     { ...none, post: { user: { id: 1 } }, adminOnlyACL: false },
   ],
-  ['one of these few', true, { ...none, adminOnlyACL: true }],
+  ['a permitted admin, when editing is admin-only', true, { ...none, adminOnlyACL: true }],
   [
-    'one of these few, before the post is there',
+    'a permitted admin, before the post has loaded',
     false,
     { ...none, post: null, adminOnlyACL: true },
   ],
-  ['someone not known yet', false, { ...none, member: undefined, roomSettings: ['wiki'] }],
-])('lets %s edit a post: %s', (_, expected, question) => {
-  expect(isAllowedToEdit(question)).toBe(expected);
+  ['a member not loaded yet', false, { ...none, member: undefined, roomSettings: ['wiki'] }],
+])('lets %s edit a post: %s', (_, expected, input) => {
+  expect(isAllowedToEdit(input)).toBe(expected);
 });

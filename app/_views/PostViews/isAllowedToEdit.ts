@@ -9,11 +9,11 @@ interface EditedPost {
   room?: { id: number } | null;
 }
 
-interface Question {
-  /** Nothing while the member is not known. */
+interface EditCheck {
+  /** Missing until the member has loaded. */
   member?: Editor | null;
   post: EditedPost | null;
-  /** The answer of the plugin that leaves editing to a few; nothing where it isn't in use. */
+  /** Whether the admin-only editing plugin permits this member; undefined if it isn't in use. */
   adminOnlyACL?: boolean;
   /** Keys of the settings that the post's room has. */
   roomSettings: readonly (string | undefined)[];
@@ -22,8 +22,8 @@ interface Question {
 /** In a room with this setting, members edit each other's posts. */
 const WIKI = 'wiki';
 
-/** The one rule of who may change a post. */
-export function isAllowedToEdit({ member, post, adminOnlyACL, roomSettings }: Question): boolean {
+/** The single source of truth for who may edit a post. */
+export function isAllowedToEdit({ member, post, adminOnlyACL, roomSettings }: EditCheck): boolean {
   if (!member || !post) return false;
   if (adminOnlyACL !== undefined) return adminOnlyACL;
   if (post.user?.id === member.id) return true;

@@ -4,7 +4,7 @@ import { useRoom } from 'app/vantor/hooks/rooms';
 import { useUser } from 'app/vantor/hooks/user';
 import { isAllowedToEdit } from './isAllowedToEdit';
 
-/** Whether the member may change the post around the component. The server checks it again. */
+/** Whether the member may edit the post in context. The server checks it again. */
 export function useIsAllowedToEdit(): boolean {
   const { saved: post } = usePostContextState();
   const { data: member } = useUser();

@@ -1,7 +1,7 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useCallback } from 'react';
 
-/** Gives a ref whose element reports its size, at first and whenever it changes. */
+/** Returns a callback ref that reports its element's size, initially and on every resize. */
 export function useObservedSize(report: (size: { width: number; height: number }) => void) {
   const latest = useLatest(report);
   return useCallback(

@@ -4,11 +4,11 @@ import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { useSplitPaneContext } from 'app/navigation/SplitPane';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useEffect } from 'react';
-import { addressBeforePost } from './addressBeforePost';
 import { preloadPost } from './OpenPost';
+import { pathBeforePost } from './pathBeforePost';
 import { useReturnToList } from './useReturnToList';
 
-/** What the address says about the post beside a list. A post that it names is shown at once. */
+/** Reads the open post from the URL, and shows the details pane if there is one. */
 export function usePostRouting() {
   const { postId: postIdText = '', roomId = '' } = useRouteParams();
   const { location, push } = useHistory();
@@ -17,7 +17,7 @@ export function usePostRouting() {
   const isValidPostId = !Number.isNaN(postId);
 
   useEffect(() => {
-    // After the list's code, which brought this hook.
+    // In an effect, so that it doesn't compete with loading the list's own code.
     void preloadPost();
   }, []);
   useEffect(() => {
@@ -25,13 +25,13 @@ export function usePostRouting() {
   }, [isValidPostId, setShowDetails]);
   useReturnToList(isValidPostId);
 
-  const lastAddress = usePrevious(location.pathname + location.search);
+  const previousPath = usePrevious(location.pathname + location.search);
   useEffect(() => {
     if (isValidPostId || showDetails || !postIdText) return;
-    const address = addressBeforePost(location, postIdText);
-    // Whoever comes back to the broken address isn't sent on again.
-    if (address !== lastAddress) void push(address);
-  }, [isValidPostId, showDetails, postIdText, location, push, lastAddress]);
+    const path = pathBeforePost(location, postIdText);
+    // Don't redirect again when the member navigates back to the invalid URL.
+    if (path !== previousPath) void push(path);
+  }, [isValidPostId, showDetails, postIdText, location, push, previousPath]);
 
   return {
     isValidPostId,

@@ -3,8 +3,8 @@ import { useSplitPaneContext } from 'app/navigation/SplitPane';
 import { useEffect, useRef } from 'react';
 
 /**
- * On a phone, whoever goes back from a post, or loses it, is at the list again and not at an empty pane.
- * Whoever goes on to another address decides there what is shown.
+ * On a phone, shows the list instead of an empty pane after going back from a post or when the post
+ * disappears. After a forward navigation, the new screen decides which pane to show.
  */
 export function useReturnToList(isPostShown: boolean) {
   const { setShowDetails } = useSplitPaneContext();

@@ -10,7 +10,7 @@ interface RoomSubscribeButtonProps {
   noText?: boolean;
 }
 
-/** Lets a member follow a room, or stop, and says so once it is done. */
+/** Follows or unfollows a room, with a toast on success. */
 export function RoomSubscribeButton({
   roomId,
   subscribed,

@@ -8,13 +8,13 @@ import { useShouldUseBiometrics } from './useShouldUseBiometrics';
 
 interface Gate {
   authorized: boolean;
-  /** Why the last check failed; a dialog asks what to do. */
+  /** Why the last check failed; shown in the retry dialog. */
   failure?: string;
 }
 
 /**
- * Locks the phone app behind the member's face or finger: at the start, for each new member and at each
- * return to the app. Neither `authorized` nor `retry` holds while the device asks.
+ * Locks the phone app behind a biometric check: on launch, on a change of member and on resume.
+ * `authorized` and `retry` are both false while the device's prompt is open.
  */
 export function useBiometricsAuth({ user }: { user?: { id: number } | null }) {
   const { shouldUseBiometrics } = useShouldUseBiometrics();
@@ -36,16 +36,16 @@ export function useBiometricsAuth({ user }: { user?: { id: number } | null }) {
     }
   }, [getStoredValue]);
 
-  // In a layout effect the app is covered before anybody sees it.
+  // A layout effect, so that the app is covered before the first paint.
   useLayoutEffect(() => {
     if (memberId !== undefined) void authorize();
   }, [memberId, authorize]);
   useBridgeEvent('resume', () => {
-    // A check that still runs, or one that failed, is answered where it asks.
+    // Don't prompt again while a check is pending or the retry dialog is open.
     if (memberId !== undefined && authorized) void authorize();
   });
 
-  const askWhatToDo = useEffectEvent((errorMessage: string) =>
+  const openRetryDialog = useEffectEvent((errorMessage: string) =>
     openModal(
       ModalType.biometricsLogin,
       { noPadding: true, permanent: true, blurBackground: true },
@@ -53,7 +53,7 @@ export function useBiometricsAuth({ user }: { user?: { id: number } | null }) {
     ),
   );
   useLayoutEffect(() => {
-    if (failure) askWhatToDo(failure);
+    if (failure) openRetryDialog(failure);
   }, [failure]);
 
   return { authorized, retry: Boolean(failure) };

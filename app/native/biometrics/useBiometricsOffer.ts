@@ -5,8 +5,8 @@ import { useEffect, useState } from 'react';
 import { allowedBiometricTypes } from './useShouldUseBiometrics';
 
 /**
- * Offers the biometric check to a member who has neither taken nor refused it. Gives the kind of check
- * that the device reports; empty until it is known.
+ * Offers biometric unlock to a member who has neither accepted nor declined it yet. Returns the
+ * biometric type that the device reports, or '' until it is known.
  */
 export function useBiometricsOffer(memberId?: number) {
   const [, , getStoredValue] = useLocalStorage<string | null>(LocalStorageKey.biometricAuth, null);
@@ -15,19 +15,19 @@ export function useBiometricsOffer(memberId?: number) {
 
   useEffect(() => {
     if (memberId === undefined) return;
-    let isGone = false;
+    let isCancelled = false;
     const offer = (kind: string) => {
-      if (isGone) return;
+      if (isCancelled) return;
       setAuthType(kind);
-      const isOpen = getStoredValue(LocalStorageKey.biometricAuth) === null;
-      if (!isOpen || !allowedBiometricTypes.includes(kind)) return;
+      const isUndecided = getStoredValue(LocalStorageKey.biometricAuth) === null;
+      if (!isUndecided || !allowedBiometricTypes.includes(kind)) return;
       openModal(ModalType.biometrics, { noPadding: true, fullScreen: true }, { authType: kind });
     };
     getBridge()
       ?.biometrics?.isAvailable({ allowBackup: true })
       .then(offer, (error) => console.log('Biometrics error', error));
     return () => {
-      isGone = true;
+      isCancelled = true;
     };
   }, [memberId, getStoredValue, openModal]);
 

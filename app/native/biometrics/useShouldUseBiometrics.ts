@@ -1,10 +1,10 @@
 import { getBridge } from 'lib/bridge';
 import { useAppSettings } from 'lib/ui';
 
-/** The kinds of check that the app offers; a device may report others. */
+/** The biometric types that the app supports; a device may report others. */
 export const allowedBiometricTypes = ['face', 'finger'];
 
-/** Whether members may unlock the app with their face or finger: on iOS, where the organisation wants it. */
+/** Whether biometric unlock is available: on iOS, if the organisation has enabled it. */
 export function useShouldUseBiometrics() {
   const { biometrics: setting } = useAppSettings();
   const { platform, biometrics } = getBridge() ?? {};

@@ -1,6 +1,6 @@
 import type { PushPayload } from 'app/_components/ToastNotifications/PushNotificationToast';
 
-/** A push as the phone hands it over. */
+/** A push notification as delivered by the device. */
 export interface PushMessage extends PushPayload {
   /** For the badge on the app's icon. */
   count?: number;
@@ -9,7 +9,7 @@ export interface PushMessage extends PushPayload {
   additionalData?: PushPayload['additionalData'] & {
     /** The push came while the app was open. */
     foreground?: boolean;
-    /** From older Android builds: the content's address, with the badge count in its query. */
+    /** Older Android builds only: the content URL, with the badge count in its query string. */
     id?: string;
   };
 }

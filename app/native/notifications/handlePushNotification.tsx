@@ -12,16 +12,16 @@ interface Push {
   history: History;
 }
 
-/** Answers a push: a toast while the app is in use, else its content, because the member tapped it. */
+/** Shows a toast in the foreground. Otherwise the member tapped the push, so opens its content. */
 export function handlePushNotification(push: Push) {
   const { pushNotification, enqueueSnackbar, history } = push;
   const data = normalizePush(push.data);
-  const { content_url: address, foreground } = data.additionalData ?? {};
+  const { content_url: url, foreground } = data.additionalData ?? {};
   pushNotification.setBadgeNumber(data.count ?? 0).catch(() => {});
-  if (!address) return;
+  if (!url) return;
   if (!foreground) {
-    history.push(address);
-  } else if (data.message && address !== history.location.pathname) {
+    history.push(url);
+  } else if (data.message && url !== history.location.pathname) {
     enqueueSnackbar(data.message, {
       key: data['gcm.message_id'],
       content: (key) => <PushNotificationToast data={data} id={key} />,

@@ -1,7 +1,7 @@
 import { getWirecall } from 'app/_helpers/wirecall';
 import { getBridge } from 'lib/bridge';
 
-/** Tells the server under which id the push service reaches this device. */
+/** Registers this device's push token with the server. */
 export function pushRegistration({ registrationId }: { registrationId: string }) {
   const { device, buildInfo } = getBridge() ?? {};
   if (!device) return;

@@ -1,3 +1,3 @@
-/** The text of an HTML fragment. Nothing in it loads or runs, because its document is never shown. */
+/** The text of an HTML fragment. DOMParser runs no scripts and loads no resources. */
 export const stripTags = (html: string) =>
   new DOMParser().parseFromString(html, 'text/html').body.textContent ?? '';

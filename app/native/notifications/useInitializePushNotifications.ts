@@ -2,7 +2,7 @@ import { getBridge } from 'lib/bridge';
 import { useEffect } from 'react';
 import { useNativePushNotifications } from './useNativePushNotifications';
 
-/** Whether the browser may show system notifications, after asking the member. */
+/** Requests permission for system notifications, and resolves to whether it was granted. */
 export async function requestNotificationPermission() {
   try {
     return (await Notification.requestPermission()) === 'granted';
@@ -11,7 +11,7 @@ export async function requestNotificationPermission() {
   }
 }
 
-/** Gets the device or the browser ready to bring news, once for each signed-in start. */
+/** On mount, sets up push in the phone app or requests the browser's notification permission. */
 export function useInitializePushNotifications() {
   const { initializeNativePushNotifications } = useNativePushNotifications();
   useEffect(() => {

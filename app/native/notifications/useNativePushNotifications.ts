@@ -7,7 +7,7 @@ import { deregisterDevice } from '../deregisterDevice';
 import { handlePushNotification, handlePushNotificationError } from './handlePushNotification';
 import { pushRegistration } from './pushRegistration';
 
-/** The plugin reads texts, not booleans. */
+/** The plugin expects strings, not booleans. */
 const pushOptions = {
   android: { icon: 'notif_icon' },
   ios: { alert: 'true', badge: 'true', sound: 'true' },
@@ -24,7 +24,7 @@ export function useNativePushNotifications() {
     if (!pushNotification) return;
     pushNotification.on('registration', pushRegistration);
     pushNotification.on('notification', (data) => {
-      // A push may still arrive after the sign-out; the next person has no business with it.
+      // A push can still arrive after sign-out, and must not be shown to the next person.
       if (!isMounted()) return;
       handlePushNotification({ data, pushNotification, enqueueSnackbar, history });
     });

@@ -14,13 +14,13 @@ interface BrowserNotification {
   iconUrl?: string | null;
 }
 
-/** Tells the member news: in a toast while they look at the page, else through the system. */
+/** Notifies the member: with a toast if the page has focus, else with a system notification. */
 export function useNotifyBrowser() {
   const { enqueueSnackbar } = useSnackbar();
 
   const notifyBrowser = useCallback(
     ({ title, body, route, iconUrl }: BrowserNotification) => {
-      // Pushes tell the same there.
+      // The phone app gets a push notification instead.
       if (isNative()) return;
       const payload = { body: stripTags(body), icon: iconUrl ?? undefined, data: { url: route } };
       if (!document.hasFocus() && notifySystem(title, payload)) return;
@@ -36,7 +36,7 @@ export function useNotifyBrowser() {
   return { notifyBrowser };
 }
 
-/** False where the system takes no notifications from a page. */
+/** Returns false if system notifications are unsupported. */
 function notifySystem(title: string, options: NotificationOptions & { data: { url: string } }) {
   try {
     const notification = new Notification(title, options);
@@ -47,7 +47,7 @@ function notifySystem(title: string, options: NotificationOptions & { data: { ur
     };
     return true;
   } catch {
-    // Missing altogether, or, as on some phones, there and yet refusing to be created.
+    // The API is missing, or its constructor throws, as it does on some phones.
     return false;
   }
 }

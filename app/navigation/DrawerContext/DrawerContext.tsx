@@ -2,12 +2,12 @@ import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia'
 import { BusMessage, useMessageBus } from 'app/Root/MessageBusContext';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo } from 'react';
 import { useBlurContext } from '../contexts/BlurContext';
-import { type DrawerEventHandler, isPassingBy } from './drawerEvent';
+import { type DrawerEventHandler, isFocusKeyEvent } from './drawerEvent';
 import { useHeaderNavClickAction } from './useHeaderNavClickAction';
 import { type RightDrawerRequest, useRightDrawer } from './useRightDrawer';
 import { useSidebar } from './useSidebar';
 
-/** Both drawers of the frame: the sidebar on the left, and the one on the right that holds a form. */
+/** State of both drawers: the sidebar on the left and the form drawer on the right. */
 function useDrawers() {
   const { isMobile, isTablet, isDesktop } = useMobileDesktopMedia();
   const sidebar = useSidebar({ isColumn: isDesktop });
@@ -18,7 +18,7 @@ function useDrawers() {
   const toggleRightDrawer = useCallback(
     (request: RightDrawerRequest = {}): DrawerEventHandler =>
       (event) => {
-        if (isPassingBy(event)) return;
+        if (isFocusKeyEvent(event)) return;
         toggleSidebar(false)();
         requestRightDrawer(request);
         setIsRightDrawerBlurred?.(false);
@@ -27,7 +27,7 @@ function useDrawers() {
   );
 
   const handleHeaderNavClickAction = useHeaderNavClickAction({
-    isInTheWay: rightDrawer.isRightDrawerOpen && isMobile,
+    coversScreen: rightDrawer.isRightDrawerOpen && isMobile,
     rightDrawerType: rightDrawer.rightDrawerType,
     close: useMemo(() => toggleRightDrawer({ open: false }), [toggleRightDrawer]),
   });
@@ -39,7 +39,7 @@ function useDrawers() {
     handleHeaderNavClickAction,
     isMobile,
     isTablet,
-    /** Whether the menu has room for its labels. */
+    /** Whether the menu is wide enough to show its labels. */
     isMenuConditionalStyleVisible: !isDesktop || sidebar.isExpanded,
   };
 }
@@ -48,7 +48,7 @@ type DrawerContextValue = ReturnType<typeof useDrawers>;
 
 const DrawerContext = createContext<DrawerContextValue | null>(null);
 
-/** Dialogs stand outside the frame and ask for the right drawer over the message bus. */
+/** Dialogs render outside this provider, so they open the right drawer via the message bus. */
 function useDrawerMessages(toggleRightDrawer: DrawerContextValue['toggleRightDrawer']) {
   const { message } = useMessageBus();
   useEffect(() => {
@@ -60,7 +60,7 @@ function useDrawerMessages(toggleRightDrawer: DrawerContextValue['toggleRightDra
 export function DrawerContextProvider({ children }: { children: ReactNode }) {
   const drawers = useDrawers();
   useDrawerMessages(drawers.toggleRightDrawer);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the record is new each time, its values are not
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the object is new on each render, its values are stable
   const value = useMemo(() => drawers, Object.values(drawers));
   return <DrawerContext value={value}>{children}</DrawerContext>;
 }

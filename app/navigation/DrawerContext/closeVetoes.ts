@@ -1,19 +1,19 @@
-/** Somebody to ask before the right drawer closes. */
+/** A callback that can stop the right drawer from closing. */
 export interface CloseVeto {
   id: string;
   callback: () => { shouldClose: boolean } | undefined;
-  /** Lets the drawer close whatever the callback answers. */
+  /** Lets the drawer close whatever the callback returns. */
   shouldClose: boolean;
 }
 
-/** A later veto of the same asker takes the place of the earlier one. */
+/** Adds a veto, replacing any earlier one with the same id. */
 export const withVeto = (vetoes: readonly CloseVeto[], veto: CloseVeto) => [
   ...vetoes.filter(({ id }) => id !== veto.id),
   veto,
 ];
 
-/** Asks everybody, also when the first one already agrees. */
+/** Runs every callback, without short-circuiting. One that allows closing is enough. */
 export function mayClose(vetoes: readonly CloseVeto[]) {
-  const answers = vetoes.map(({ callback, shouldClose }) => callback()?.shouldClose || shouldClose);
-  return answers.length === 0 || answers.includes(true);
+  const results = vetoes.map(({ callback, shouldClose }) => callback()?.shouldClose || shouldClose);
+  return results.length === 0 || results.includes(true);
 }

@@ -1,11 +1,11 @@
 import type { SyntheticEvent } from 'react';
 
-/** What opens or closes a drawer; code that acts by itself has no event to show. */
+/** The event that opens or closes a drawer. Programmatic callers pass none. */
 export type DrawerEvent = SyntheticEvent | Event;
 export type DrawerEventHandler = (event?: DrawerEvent) => void;
 
-const PASSING_KEYS = ['Tab', 'Shift'];
+const FOCUS_KEYS = ['Tab', 'Shift'];
 
-/** Keys that only lead past a control don't press it. */
-export const isPassingBy = (event?: DrawerEvent) =>
-  event?.type === 'keydown' && 'key' in event && PASSING_KEYS.includes(String(event.key));
+/** Tab and Shift only move focus, so they must not toggle a drawer. */
+export const isFocusKeyEvent = (event?: DrawerEvent) =>
+  event?.type === 'keydown' && 'key' in event && FOCUS_KEYS.includes(String(event.key));

@@ -19,19 +19,23 @@ const post = {
   confirm: 'Yes, close new post',
 };
 
-interface OpenWork {
-  /** Whether the drawer covers the screen that the header leads to. */
-  isInTheWay: boolean;
+interface HeaderNavClickOptions {
+  /** Whether the right drawer covers the screen being navigated to. */
+  coversScreen: boolean;
   rightDrawerType: RightDrawerType | null;
   close: DrawerEventHandler;
 }
 
-/** Lets the header's controls ask before they take a member away from what the right drawer holds. */
-export function useHeaderNavClickAction({ isInTheWay, rightDrawerType, close }: OpenWork) {
+/** Wraps a header action in a confirmation when it would discard the right drawer's form. */
+export function useHeaderNavClickAction({
+  coversScreen,
+  rightDrawerType,
+  close,
+}: HeaderNavClickOptions) {
   const { openModal } = useModal();
   return useCallback(
     <Event extends DrawerEvent>(event: Event, action: (event: Event) => void) => {
-      if (!isInTheWay) return action(event);
+      if (!coversScreen) return action(event);
       const { lines, confirm } = rightDrawerType === RightDrawerType.addUser ? invitation : post;
       openModal(
         ModalType.confirmAction,
@@ -50,6 +54,6 @@ export function useHeaderNavClickAction({ isInTheWay, rightDrawerType, close }: 
         },
       );
     },
-    [openModal, isInTheWay, rightDrawerType, close],
+    [openModal, coversScreen, rightDrawerType, close],
   );
 }

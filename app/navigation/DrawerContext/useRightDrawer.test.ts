@@ -12,31 +12,31 @@ test.each<[string, RightDrawerRequest[], unknown[]]>([
     [false, 'addPost'],
   ],
   ['stays open for another content', [{ type: 'addPost' }, { type: 'addUser' }], [true, 'addUser']],
-  ['keeps what it held', [{ type: 'addPost' }, close, {}], [true, 'addPost']],
+  ['remembers its content', [{ type: 'addPost' }, close, {}], [true, 'addPost']],
 ])('%s', (_case, requests, outcome) => {
   const { result } = renderHook(useRightDrawer);
-  // In one action, as a click that closes and opens does.
+  // Batched in one act, like a click that both closes and opens.
   act(() => {
     for (const request of requests) result.current.requestRightDrawer(request);
   });
   expect([result.current.isRightDrawerOpen, result.current.rightDrawerType]).toEqual(outcome);
 });
 
-test('a veto is asked once, and the newest of one asker counts', () => {
+test('a veto runs once, and replaces an earlier one with the same id', () => {
   const { result } = renderHook(useRightDrawer);
   const drawer = result.current;
-  const [outdated, refuse] = [vi.fn(), vi.fn()];
+  const [outdated, latest] = [vi.fn(), vi.fn()];
   act(() => drawer.requestRightDrawer({ type: 'addPost' }));
   drawer.addOnCloseCallback('post', outdated, true);
-  drawer.addOnCloseCallback('post', refuse, false);
+  drawer.addOnCloseCallback('post', latest, false);
   act(() => drawer.requestRightDrawer(close));
   expect(result.current.isRightDrawerOpen).toBe(true);
   act(() => drawer.requestRightDrawer(close));
   expect(result.current.isRightDrawerOpen).toBe(false);
-  expect([outdated.mock.calls.length, refuse.mock.calls.length]).toEqual([0, 1]);
+  expect([outdated.mock.calls.length, latest.mock.calls.length]).toEqual([0, 1]);
 });
 
-test('an asker may close the drawer by itself', () => {
+test('a veto callback can close the drawer itself', () => {
   const { result } = renderHook(useRightDrawer);
   act(() => result.current.requestRightDrawer({ type: 'addPost' }));
   result.current.addOnCloseCallback(

@@ -4,16 +4,16 @@ import type { RightDrawerType } from './RightDrawerType';
 
 interface RightDrawerState {
   isRightDrawerOpen: boolean;
-  /** What the drawer holds, or held when it closed. */
+  /** The current content, or the last one if the drawer is closed. */
   rightDrawerType: RightDrawerType | null;
   rightDrawerProps: object;
 }
 
 export interface RightDrawerRequest {
-  /** Opens or closes; without it the drawer does the opposite of what it did. */
+  /** Omit to toggle. */
   open?: boolean;
   type?: RightDrawerType;
-  /** For the component that the type shows. */
+  /** Props for the content component. */
   drawerProps?: object;
 }
 
@@ -23,27 +23,28 @@ const closed: RightDrawerState = {
   rightDrawerProps: {},
 };
 
-/** The drawer on the right, and who must be asked before it closes. */
+/** State of the right drawer, and the callbacks that can veto closing it. */
 export function useRightDrawer() {
   const [drawer, setDrawer] = useState(closed);
-  // Two requests of one click must see each other's outcome.
+  // A ref, so that a second request in the same event sees the result of the first.
   const latest = useRef(closed);
   const vetoes = useRef<readonly CloseVeto[]>([]);
 
   const requestRightDrawer = useCallback(({ open, type, drawerProps }: RightDrawerRequest) => {
-    const change = (news: Partial<RightDrawerState>) => {
-      latest.current = { ...latest.current, ...news };
+    const change = (patch: Partial<RightDrawerState>) => {
+      latest.current = { ...latest.current, ...patch };
       setDrawer(latest.current);
     };
     const { isRightDrawerOpen, rightDrawerType } = latest.current;
-    const holdsOther = isRightDrawerOpen && type !== undefined && type !== rightDrawerType;
+    const showsOtherContent = isRightDrawerOpen && type !== undefined && type !== rightDrawerType;
     if (type) change({ rightDrawerType: type, rightDrawerProps: drawerProps ?? {} });
-    if (holdsOther || (open ?? !isRightDrawerOpen)) return change({ isRightDrawerOpen: true });
+    if (showsOtherContent || (open ?? !isRightDrawerOpen))
+      return change({ isRightDrawerOpen: true });
 
     // A veto counts once, so the second attempt to close succeeds.
-    const asked = vetoes.current;
+    const pending = vetoes.current;
     vetoes.current = [];
-    if (mayClose(asked)) change({ isRightDrawerOpen: false });
+    if (mayClose(pending)) change({ isRightDrawerOpen: false });
   }, []);
 
   const addOnCloseCallback = useCallback(

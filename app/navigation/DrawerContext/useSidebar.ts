@@ -2,17 +2,17 @@ import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalSto
 import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import { useTheme } from 'lib/styling';
 import { useCallback, useState } from 'react';
-import { type DrawerEventHandler, isPassingBy } from './drawerEvent';
+import { type DrawerEventHandler, isFocusKeyEvent } from './drawerEvent';
 
 /**
- * The left drawer. On a desktop it is a column, locked at the width that the member chose or narrow
- * until the pointer is over it; on smaller windows it lies over the screen and takes no width.
+ * The left drawer. On desktop it is a column, either locked at the member's chosen width or
+ * collapsed until hovered. In smaller windows it is an overlay and takes up no width.
  */
 export function useSidebar({ isColumn }: { isColumn: boolean }) {
   const { lockedSidebarWidth, unlockedSidebarWidth } = useTheme().dimensions;
   const [isSidebarOpen, setIsSidebarOpen] = useState(false);
   const [isSidebarLocked, setIsSidebarLocked] = useState(true);
-  // A column has nothing to open, and a window that narrows again must not find it open.
+  // Reset on desktop, so that the overlay isn't still open when the window narrows again.
   if (isColumn && isSidebarOpen) setIsSidebarOpen(false);
 
   // The sidebar stores the width at the end of each drag, so it is read when it is needed.
@@ -24,7 +24,7 @@ export function useSidebar({ isColumn }: { isColumn: boolean }) {
   const toggleSidebar = useCallback(
     (value?: boolean): DrawerEventHandler =>
       (event) => {
-        if (!isPassingBy(event)) setIsSidebarOpen((isOpen) => value ?? !isOpen);
+        if (!isFocusKeyEvent(event)) setIsSidebarOpen((isOpen) => value ?? !isOpen);
       },
     [],
   );

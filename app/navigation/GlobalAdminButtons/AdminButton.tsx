@@ -7,23 +7,29 @@ import type { ReactNode } from 'react';
 interface AdminButtonProps {
   title: string;
   icon?: IconDefinition;
-  /** Drawn in place of the icon. */
+  /** Rendered instead of the icon. */
   iconComponent?: ReactNode;
-  /** For what can be on or off. */
+  /** For toggle buttons. */
   isOn?: boolean;
   onClick: () => void;
 }
 
 export const AdminButton = ({ title, icon, iconComponent, isOn, onClick }: AdminButtonProps) => (
-  <Look type="button" title={title} aria-label={title} aria-pressed={isOn} onClick={onClick}>
+  <StyledButton
+    type="button"
+    title={title}
+    aria-label={title}
+    aria-pressed={isOn}
+    onClick={onClick}
+  >
     <Icon icon={icon} iconComponent={iconComponent} />
-  </Look>
+  </StyledButton>
 );
 
 const SHADE = 0.15;
 const GLOW = 0.1;
 
-const Look = styled.button`
+const StyledButton = styled.button`
   padding: 0;
   border: 0;
   border-radius: 0.375rem;

@@ -6,7 +6,7 @@ import { styled } from 'lib/styling';
 import { useSettings } from 'lib/ui';
 import { AdminButton } from './AdminButton';
 
-/** Moves the organisation between its own server and the managed back end, where it may use that. */
+/** Switches the organisation between its own server and the managed back end, if available. */
 export function AppSyncActiveButton() {
   const { settings, refetch } = useSettings();
   const { useAppSync, appSyncAvailable } = settings.app.graphql_settings ?? {};

@@ -4,20 +4,20 @@ import { useTranslate } from 'app/_translate';
 import { usePersistor } from 'app/Root/PersistorContext';
 import { AdminButton } from './AdminButton';
 
-/** Lets developers keep what the server has answered over reloads, and forget it. */
+/** Lets developers persist the GraphQL cache across reloads, and purge it. */
 export function CacheButtons() {
   const persistor = usePersistor();
-  const [isKept, setIsKept] = useLocalStorage(LocalStorageKey.persist, false);
-  const keep = useTranslate({ id: 'admin_keep_cache' });
+  const [isPersisted, setIsPersisted] = useLocalStorage(LocalStorageKey.persist, false);
+  const persistLabel = useTranslate({ id: 'admin_keep_cache' });
   const purge = useTranslate({ id: 'admin_purge_cache' });
   const toggle = () => {
-    if (isKept) persistor?.pause();
+    if (isPersisted) persistor?.pause();
     else persistor?.resume();
-    setIsKept(!isKept);
+    setIsPersisted(!isPersisted);
   };
   return (
     <>
-      <AdminButton title={keep} icon={faDatabase} isOn={isKept} onClick={toggle} />
+      <AdminButton title={persistLabel} icon={faDatabase} isOn={isPersisted} onClick={toggle} />
       <AdminButton title={purge} icon={faBroom} onClick={() => void persistor?.purge()} />
     </>
   );

@@ -3,7 +3,7 @@ import { useTranslate } from 'app/_translate';
 import { ModeType, useEditThemeContext } from '../contexts/EditThemeContext';
 import { AdminButton } from './AdminButton';
 
-/** Shows, on each element that can be hidden from members, for whom it is. */
+/** Toggles edit mode, in which each hideable element shows who can see it. */
 export function EditThemeButton() {
   const editTheme = useEditThemeContext();
   const title = useTranslate({ id: 'admin_edit_theme' });

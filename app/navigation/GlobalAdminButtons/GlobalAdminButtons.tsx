@@ -10,7 +10,7 @@ import { EditThemeButton } from './EditThemeButton';
 
 const SUPPORT_ACCOUNT = 'appsupport';
 
-/** The switches of those who look after the organisation, in the frame's corner. */
+/** Buttons for administrators, support and developers, in the bottom left corner. */
 export function GlobalAdminButtons() {
   const { isDesktop } = useMobileDesktopMedia();
   const { data: user } = useUser();

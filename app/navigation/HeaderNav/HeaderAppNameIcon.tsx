@@ -11,7 +11,7 @@ import { Link } from 'react-router-dom';
 
 const SUPPORT_ACCOUNT = 'appsupport';
 
-/** Logo and name of the app. The support staff's right-click tells them which app it is. */
+/** Logo and name of the app. For the support account, a right-click opens the app info. */
 export function HeaderAppNameIcon() {
   const { app_name, app_logo, app_icon_url } = useAppSettings();
   const { isHeaderLeftLogoActive, loading, data } = useHeaderLeftLogo();
@@ -52,7 +52,7 @@ const Row = styled.div`
   }
 `;
 
-/** Most logos are square, so the name beside it stays in place when the picture arrives. */
+/** Reserves a square, the usual logo shape, so that the name doesn't shift when it loads. */
 const LogoLink = styled(Link)`
   display: flex;
   min-width: 2.8125rem;

@@ -4,7 +4,7 @@ import type { MouseEventHandler } from 'react';
 import { StyledIcon, StyleIconContainer } from './headerButtons';
 
 interface HeaderButtonProps {
-  /** Under which administrators can hide it. */
+  /** Name of the show/hide setting with which administrators can hide the button. */
   id: string;
   icon: IconData;
   title: string;

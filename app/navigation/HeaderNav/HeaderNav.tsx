@@ -8,7 +8,7 @@ import { RightGroup } from './RightGroup';
 
 const NAME = 'nav-header';
 
-/** Gives the phone's status bar the colour that the header really has. */
+/** Matches the phone's status bar to the header's computed background colour. */
 function useMatchingStatusBar() {
   const { updateNativeStatusBar } = useNativeContext();
   const bar = useRef<HTMLElement>(null);
@@ -28,19 +28,19 @@ export function HeaderNav() {
   const { bar, matchStatusBar } = useMatchingStatusBar();
   const { loading } = useShowHideSetting({ name: NAME });
   return (
-    <Place isEmpty={loading}>
+    <Container isEmpty={loading}>
       <ShowHideWrapper id={NAME} variant="inner" onReady={matchStatusBar}>
         <Bar ref={bar}>
           <LeftGroup />
           <RightGroup />
         </Bar>
       </ShowHideWrapper>
-    </Place>
+    </Container>
   );
 }
 
-/** Has the header's colour already while nobody knows yet whether there is one for the member. */
-const Place = styled('div', { shouldForwardProp: (name) => name !== 'isEmpty' })<{
+/** Shows the header's colour while its show/hide setting is still loading. */
+const Container = styled('div', { shouldForwardProp: (name) => name !== 'isEmpty' })<{
   isEmpty: boolean;
 }>`
   position: fixed;

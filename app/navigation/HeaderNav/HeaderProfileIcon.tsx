@@ -14,7 +14,7 @@ import { useHeaderProfileItems } from './useHeaderProfileItems';
 const AVATAR_SIZE = 30;
 const HOVER_SHIFT = 0.1;
 
-/** The member's picture, behind which the own pages, settings and accounts are. */
+/** The member's avatar, which opens the profile menu. */
 export function HeaderProfileIcon() {
   const { data: user, error } = useUser();
   const { items, reloading } = useHeaderProfileItems();
@@ -23,7 +23,7 @@ export function HeaderProfileIcon() {
   const myProfile = useTranslate({ id: 'my_profile' });
   const isOpen = anchor !== null;
 
-  if (!user) return error ? null : <Nobody icon={faUserCircle} />;
+  if (!user) return error ? null : <AvatarPlaceholder icon={faUserCircle} />;
   return (
     <ShowHideWrapper id="header-profile-icon">
       <ProfileButton
@@ -43,7 +43,7 @@ export function HeaderProfileIcon() {
   );
 }
 
-const Nobody = styled(Icon)`
+const AvatarPlaceholder = styled(Icon)`
   font-size: 1.5rem;
 `;
 

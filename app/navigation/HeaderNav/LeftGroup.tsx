@@ -4,7 +4,7 @@ import { styled } from 'lib/styling';
 import { HeaderAppNameIcon } from './HeaderAppNameIcon';
 import { MobileNavMenu } from './MobileNavMenu';
 
-/** The way to the menu, and which app this is. A phone has room for that only where the organisation says so. */
+/** The menu button and the app logo. Phones show the logo only if the organisation opts in. */
 export function LeftGroup() {
   const drawers = useDrawerContext();
   const { data } = useHeaderLeftLogo();

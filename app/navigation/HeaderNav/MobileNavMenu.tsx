@@ -5,20 +5,20 @@ import { useSplitPaneContext } from 'app/navigation/SplitPane';
 import { StyledIcon } from './headerButtons';
 import { IconContainer } from './IconContainer';
 
-/** Opens the sidebar; on a phone that shows an entry's details it leads back to the list. */
+/** Opens the sidebar. Becomes a back button while a phone shows the details pane. */
 export function MobileNavMenu() {
   const drawers = useDrawerContext();
   const { showDetails, setShowDetails } = useSplitPaneContext();
-  const leadsBack = showDetails && drawers?.isMobile;
-  const title = useTranslate({ id: leadsBack ? 'back_to_list' : 'open_menu' });
+  const isBackButton = showDetails && drawers?.isMobile;
+  const title = useTranslate({ id: isBackButton ? 'back_to_list' : 'open_menu' });
   return (
     <IconContainer>
       <StyledIcon
-        icon={leadsBack ? faChevronLeft : faBars}
+        icon={isBackButton ? faChevronLeft : faBars}
         title={title}
         onClick={(click) =>
           drawers?.handleHeaderNavClickAction(click, (event) =>
-            leadsBack ? setShowDetails(false) : drawers.toggleSidebar()(event),
+            isBackButton ? setShowDetails(false) : drawers.toggleSidebar()(event),
           )
         }
       />

@@ -10,10 +10,10 @@ import { HeaderProfileIcon } from './HeaderProfileIcon';
 import { useHeaderParts } from './useHeaderParts';
 import { useHeaderSearch } from './useHeaderSearch';
 
-/** Few organisations have such a page, so the filter for its HTML waits. */
+/** Lazy, because it pulls in the HTML sanitiser and few organisations use it. */
 const RightLogo = lazy(() => import('./RightLogo'));
 
-/** The member's menu and what can be done from everywhere. Framed pages may change all but the menu. */
+/** The profile menu and the global actions. Iframes can show or hide all but the menu. */
 export function RightGroup() {
   const { isShown, rightLogo } = useHeaderParts();
   const drawers = useDrawerContext();
@@ -67,7 +67,7 @@ const Group = styled.div`
   gap: 0.5rem;
 `;
 
-/** Whatever styles the sent HTML has, it stays inside this box. */
+/** Contains the iframe's HTML, whatever styles it brings. */
 const LogoLink = styled(Link)`
   display: flex;
   align-items: center;

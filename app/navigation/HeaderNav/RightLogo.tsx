@@ -3,7 +3,7 @@ import parse from 'html-react-parser';
 import { filterHTML } from 'lib/storedHTML/filterHTML';
 import { useMemo } from 'react';
 
-/** The logo that a framed page has sent, as elements. It's all one link, so no other may be in it. */
+/** Renders logo HTML sent by an iframe. Links are stripped, since it sits inside a link. */
 export default function RightLogo({ html }: { html: string }) {
   return useMemo(() => parse(purifier.sanitize(filterHTML(html), { FORBID_TAGS: ['a'] })), [html]);
 }

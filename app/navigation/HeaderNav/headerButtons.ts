@@ -4,7 +4,7 @@ import { lighten } from 'lib/theme/colors';
 
 const HOVER_SHIFT = 0.1;
 
-/** The icon of a button that lies on the organisation's colour. */
+/** An icon button on the organisation's primary colour. */
 export const StyledIcon = styled(Icon)`
   color: ${({ theme }) => theme.color.primaryText};
   cursor: pointer;

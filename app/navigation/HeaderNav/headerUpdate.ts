@@ -1,7 +1,7 @@
 export interface HeaderParts {
-  /** By the selector under which framed pages know the part. */
+  /** Keyed by the selector that iframes use for the part. */
   isShown: Record<string, boolean>;
-  /** What a framed page has put at the right end, as HTML. */
+  /** Logo HTML sent by an iframe. */
   rightLogo: string;
 }
 
@@ -26,13 +26,13 @@ const isPart = (entry: unknown): entry is Part =>
   'selector' in entry &&
   typeof entry.selector === 'string';
 
-/** Pages of others may send anything. */
+/** Third-party iframes can send anything, so validate. */
 const partsIn = (list: unknown) => (Array.isArray(list) ? list.filter(isPart) : []);
 
-/** The header as a framed page wants it; what it both hides and shows is shown. */
-export function updateParts(parts: HeaderParts, wish: { hide?: unknown; show?: unknown }) {
-  const hidden = partsIn(wish.hide);
-  const shown = partsIn(wish.show);
+/** Applies an iframe's header update. If a part is in both lists, `show` wins. */
+export function updateParts(parts: HeaderParts, update: { hide?: unknown; show?: unknown }) {
+  const hidden = partsIn(update.hide);
+  const shown = partsIn(update.show);
   const isShown = { ...parts.isShown };
   for (const { selector } of hidden) isShown[selector] = false;
   for (const { selector } of shown) isShown[selector] = true;

@@ -2,7 +2,7 @@ import { QFrameAction, useQFrame } from 'app/plugins/qFrame';
 import { useCallback, useState } from 'react';
 import { initialParts, updateParts } from './headerUpdate';
 
-/** The parts of the header that framed pages may hide or bring in. */
+/** The parts of the header that iframes can show or hide. */
 export function useHeaderParts() {
   const [parts, setParts] = useState(initialParts);
   const update = useCallback(

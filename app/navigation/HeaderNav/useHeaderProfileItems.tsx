@@ -27,23 +27,23 @@ const AVATAR_SIZE = 26;
 const avatarOf = (user: AvatarUser) => ({
   icon: faUserCircle,
   iconComponent: (
-    <AvatarPlace aria-hidden>
+    <AvatarWrapper aria-hidden>
       <UserAvatar user={user} size={AVATAR_SIZE} />
-    </AvatarPlace>
+    </AvatarWrapper>
   ),
 });
 
-/** Leads to a page of the member's own, unless an unfinished form is in the way. */
+/** Navigates to a path, after a confirmation if an unfinished form covers the screen. */
 function useOpenPage() {
   const drawers = useDrawerContext();
-  return (address: string) => (click: MouseEvent) =>
+  return (url: string) => (click: MouseEvent) =>
     drawers?.handleHeaderNavClickAction(click, (event) => {
-      history.push(address);
+      history.push(url);
       drawers.toggleSidebar(false)(event);
     });
 }
 
-/** The switch between the light and the dark look, where the organisation offers both. */
+/** The dark mode toggle, if the organisation has enabled dark mode. */
 function useDarkModeItems(): DropDownMenuItem[] {
   const { dark_mode_available } = useAppSettings();
   const [isDark, setDark] = useDarkMode();
@@ -59,7 +59,7 @@ function useDarkModeItems(): DropDownMenuItem[] {
   ];
 }
 
-/** The way back to the member's own account, and the accounts that the member manages. */
+/** Menu items for switching back to the member's own account, or to an account they manage. */
 function useAccountItems() {
   const isLoggedInAs = useIsLoggedInAs();
   const { data: accounts } = useManagers();
@@ -71,7 +71,7 @@ function useAccountItems() {
     type: 'divider',
     label: <Translate id="switch_user" />,
   };
-  const wayBack: DropDownMenuItem = {
+  const switchBack: DropDownMenuItem = {
     id: 'switchBack',
     label: <Translate id="switch_back" />,
     icon: faAnglesLeft,
@@ -84,12 +84,12 @@ function useAccountItems() {
     ...avatarOf(account),
     onClick: () => lazySwitchUser({ userId: account.id }),
   }));
-  if (isLoggedInAs) items.unshift(heading, wayBack);
+  if (isLoggedInAs) items.unshift(heading, switchBack);
   else if (items.length > 0) items.unshift(heading);
   return { items, reloading: isSwitching || isSwitchingBack };
 }
 
-/** What the profile menu offers, in order, and whether a switch of account is running. */
+/** The profile menu's items, and whether an account switch is pending. */
 export function useHeaderProfileItems() {
   const { data: user } = useUser();
   const drawers = useDrawerContext();
@@ -134,7 +134,7 @@ export function useHeaderProfileItems() {
   return { items, reloading };
 }
 
-/** As wide as the circles around the other icons, with their distance to the label. */
-const AvatarPlace = styled.span`
+/** Aligns the label with those of the circled icons. */
+const AvatarWrapper = styled.span`
   margin-right: 0.4rem;
 `;

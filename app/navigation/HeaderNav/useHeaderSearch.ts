@@ -4,11 +4,11 @@ import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { useSplitPaneContext } from 'app/navigation/SplitPane';
 import { useKeywordSearchPlugin } from 'app/vantor/hooks/plugins/kinds/useKeywordSearchPlugin';
 import type { MouseEvent } from 'react';
-import { searchAddress } from './searchAddress';
+import { searchUrl } from './searchUrl';
 
 const DIALOG_WIDTH = '32rem';
 
-/** Opens the search while typing where the organisation has it, else the search screen. */
+/** Opens the search-as-you-type dialog if its plugin is active, else the search screen. */
 export function useHeaderSearch() {
   const drawers = useDrawerContext();
   const { setShowDetails } = useSplitPaneContext();
@@ -19,7 +19,7 @@ export function useHeaderSearch() {
     drawers?.handleHeaderNavClickAction(click, (event) => {
       drawers.toggleSidebar(false)(event);
       setShowDetails(false);
-      history.push(searchAddress(query));
+      history.push(searchUrl(query));
     });
 
   return (click: MouseEvent) => {

@@ -12,7 +12,7 @@ export default function Logout() {
   const [shouldSignOutSSO, setShouldSignOutSSO] = useState(false);
   const { openModal } = useModal();
 
-  const askAboutProvider = useEffectEvent(() =>
+  const promptProviderLogout = useEffectEvent(() =>
     openModal(
       ModalType.confirmAction,
       { permanent: true },
@@ -29,7 +29,7 @@ export default function Logout() {
     ),
   );
   useEffect(() => {
-    if (logoutUrl && !isNative()) askAboutProvider();
+    if (logoutUrl && !isNative()) promptProviderLogout();
   }, [logoutUrl]);
 
   return (

@@ -6,30 +6,30 @@ import type { LinkViewProps } from './MenuLinkOptions';
 import { SPINNER_SIZE } from './spinnerSize';
 import { useOpenOutside } from './useOpenOutside';
 
-/** Opens the link in a window of its own, and offers to do it again. */
-export function ExternalLink({ options, address }: LinkViewProps) {
+/** Opens the link in a new window, and shows a button to open it again. */
+export function ExternalLink({ options, url }: LinkViewProps) {
   const [isOpening, setOpening] = useState(true);
   const [hasOpened, setOpened] = useState(false);
-  const openOutside = useOpenOutside({ options, address });
+  const openOutside = useOpenOutside({ options, url });
   const { isSSOLink, submitType } = options;
   const open = async () => {
-    // Only a sign-on keeps the member waiting; otherwise the button stays, and the focus on it.
+    // Only SSO needs the spinner. Otherwise the button stays mounted and keeps focus.
     if (isSSOLink) setOpening(true);
     setOpened(await openOutside());
     setOpening(false);
   };
 
   const openAtStart = useEffectEvent(open);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another link is another page to open
-  useEffect(() => void openAtStart(), [address, isSSOLink, submitType]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reopens when the link changes
+  useEffect(() => void openAtStart(), [url, isSSOLink, submitType]);
 
   if (isOpening) return <Spinner size={SPINNER_SIZE} />;
   return (
     <Column>
       {hasOpened && <T5>This link has opened in an external window</T5>}
-      <Again type="button" onClick={open}>
+      <ReopenButton type="button" onClick={open}>
         Open Link again
-      </Again>
+      </ReopenButton>
     </Column>
   );
 }
@@ -45,7 +45,7 @@ const Column = styled.div`
   text-align: center;
 `;
 
-const Again = styled(T5.withComponent('button'))`
+const ReopenButton = styled(T5.withComponent('button'))`
   padding: 0.5rem;
   border: 0;
   background: none;

@@ -4,11 +4,11 @@ import { screens } from '../routing/screens';
 import type { LinkViewProps } from './MenuLinkOptions';
 
 /** Shows the link's page over the whole client, with the home screen behind it. */
-export function ModalLink({ address }: LinkViewProps) {
+export function ModalLink({ url }: LinkViewProps) {
   const { openModal } = useModal();
   useEffect(
-    () => openModal(ModalType.iframe, { fullScreen: true }, { src: address }),
-    [openModal, address],
+    () => openModal(ModalType.iframe, { fullScreen: true }, { src: url }),
+    [openModal, url],
   );
   return <screens.HomeView />;
 }

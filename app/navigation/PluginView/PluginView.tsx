@@ -6,7 +6,7 @@ import { RouteNotFoundToastMessage } from '../RouteNotFoundToastMessage';
 import { ExternalLink } from './ExternalLink';
 import { type MenuLinkOptions, ScreenType } from './MenuLinkOptions';
 import { ModalLink } from './ModalLink';
-import { useLinkAddress } from './useLinkAddress';
+import { useLinkUrl } from './useLinkUrl';
 import { WideLink } from './WideLink';
 
 export interface MenuLinkPlugin {
@@ -17,26 +17,26 @@ export interface MenuLinkPlugin {
 const links = { external: ExternalLink, wide: WideLink, modal: ModalLink };
 const noOptions: Partial<MenuLinkOptions> = {};
 
-/** A menu link's place inside the client. Each visit opens the link's page once. */
+/** The screen for a menu link's route. Opens the link once per visit. */
 export function PluginView({ plugin }: { plugin: MenuLinkPlugin }) {
   const options = plugin.typeSpecificProps ?? noOptions;
   const { screenType = ScreenType.external, isSSOLink, submitType } = options;
-  const address = useLinkAddress(options);
+  const url = useLinkUrl(options);
   const Link = links[screenType] ?? ExternalLink;
 
   const { trackPluginView } = useTrackPluginView({ linkId: plugin.id });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed link opens anew, which is another view
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed link reopens, which counts as a new view
   useEffect(() => {
-    // Nobody waits for the count.
+    // Fire and forget.
     trackPluginView().catch(() => {});
-  }, [trackPluginView, address, screenType, isSSOLink, submitType]);
+  }, [trackPluginView, url, screenType, isSSOLink, submitType]);
 
   const invalidRoute = useTranslate({ id: 'plugin_invalid_route' });
   const readsProfile = Link === ExternalLink && options.isLinkInUserProfile;
-  if (!address && !readsProfile) return <RouteNotFoundToastMessage errorMessage={invalidRoute} />;
+  if (!url && !readsProfile) return <RouteNotFoundToastMessage errorMessage={invalidRoute} />;
   return (
     <>
-      <Link options={options} address={address} />
+      <Link options={options} url={url} />
       <RouteDelayedRedirect />
     </>
   );

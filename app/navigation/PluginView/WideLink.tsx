@@ -1,8 +1,8 @@
 import { useOpenedFrame } from 'app/_helpers/openedFrames';
 import { openSSOLink } from 'app/_helpers/pluginLinkUtils';
-import { parseAddress } from 'lib/address';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
+import { parseUrl } from 'lib/url';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { RedirectHome } from '../RedirectHome';
 import { DELAYED_ROUTE_REDIRECT } from '../RouteLeavingGuard/delayedRedirect';
@@ -13,49 +13,49 @@ import { NO_ACCESS } from './useOpenOutside';
 const FRAME_NAME = 'brivell-link-frame';
 const CLOSING = 'widePluginViewClosing';
 
-/** Shows the link's page in a frame that fills the main area, and tells the page before it goes. */
-export function WideLink({ options, address }: LinkViewProps) {
+/** Shows the link in an iframe that fills the main area, and notifies it before leaving. */
+export function WideLink({ options, url }: LinkViewProps) {
   const { title, isSSOLink, submitType } = options;
   const frame = useRef<HTMLIFrameElement>(null);
-  /** The address whose page is in the frame; empty while it is on its way. */
+  /** The URL loaded in the iframe; empty while loading. */
   const [shown, setShown] = useState('');
-  const [isRefused, setRefused] = useState(false);
-  const page = isSSOLink ? shown : address;
+  const [isRejected, setRejected] = useState(false);
+  const page = isSSOLink ? shown : url;
   useOpenedFrame(frame, page);
 
   useEffect(() => {
     if (!isSSOLink) return;
     setShown('');
-    const left = new AbortController();
-    openSSOLink({ target: FRAME_NAME, src: address, submitType, signal: left.signal }).then(
+    const controller = new AbortController();
+    openSSOLink({ target: FRAME_NAME, src: url, submitType, signal: controller.signal }).then(
       setShown,
-      () => setRefused(!left.signal.aborted),
+      () => setRejected(!controller.signal.aborted),
     );
-    return () => left.abort();
-  }, [isSSOLink, address, submitType]);
+    return () => controller.abort();
+  }, [isSSOLink, url, submitType]);
 
-  const sayGoodbye = useEffectEvent(({ source, data }: MessageEvent) => {
+  const notifyClosing = useEffectEvent(({ source, data }: MessageEvent) => {
     if (source !== window || data !== DELAYED_ROUTE_REDIRECT) return;
-    // A page listens long before its last picture is in; only an empty frame has nobody to tell.
+    // A page can be listening before its load event, so only skip a blank iframe.
     if (frame.current?.contentDocument?.URL === 'about:blank') return;
-    frame.current?.contentWindow?.postMessage(CLOSING, parseAddress(page)?.origin ?? '/');
+    frame.current?.contentWindow?.postMessage(CLOSING, parseUrl(page)?.origin ?? '/');
   });
   useEffect(() => {
-    const listen = (event: MessageEvent) => sayGoodbye(event);
+    const listen = (event: MessageEvent) => notifyClosing(event);
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
   }, []);
 
-  if (isRefused) return <RedirectHome message={NO_ACCESS} />;
+  if (isRejected) return <RedirectHome message={NO_ACCESS} />;
   return (
     <>
-      {/* A sign-on form fills the frame by itself. */}
+      {/* No src for SSO: the sign-on form targets this iframe. */}
       <Frame
         ref={frame}
         name={FRAME_NAME}
-        title={title || address}
-        src={isSSOLink ? undefined : address}
-        onLoad={isSSOLink ? undefined : () => setShown(address)}
+        title={title || url}
+        src={isSSOLink ? undefined : url}
+        onLoad={isSSOLink ? undefined : () => setShown(url)}
       />
       {!shown && <Spinner size={SPINNER_SIZE} />}
     </>

@@ -3,8 +3,8 @@ import { openSSOLink } from 'app/_helpers/pluginLinkUtils';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { useUser } from 'app/vantor/hooks/user';
 import { useLazyMemberProfile } from 'app/vantor/hooks/user/query/useLazyMemberProfile';
-import { isSafeAddress } from 'lib/address';
 import { isNative } from 'lib/bridge';
+import { isSafeUrl } from 'lib/url';
 import { find } from 'linkifyjs';
 import type { LinkViewProps } from './MenuLinkOptions';
 
@@ -14,8 +14,8 @@ const NOT_FOUND = 'Link not found in user profile.';
 type ProfileFields = Record<string, { value?: unknown } | undefined>;
 
 /**
- * Signs the member on in a new window. Browsers let one open only with the click, so it opens first and
- * waits for its page.
+ * Runs single sign-on in a new window. Popup blockers only allow a window during the click, so it
+ * opens blank and is filled afterwards.
  */
 async function signOnInWindow(src: string, submitType?: string) {
   const target = `sign-on-${Date.now()}`;
@@ -31,8 +31,8 @@ async function signOnInWindow(src: string, submitType?: string) {
   }
 }
 
-/** Opens a link's page in a window of its own, and tells whether one has opened. */
-export function useOpenOutside({ options, address }: LinkViewProps) {
+/** Returns a function that opens the link in a new window and resolves to whether it did. */
+export function useOpenOutside({ options, url }: LinkViewProps) {
   const { isSSOLink, submitType, isLinkInUserProfile, profileFieldName = '' } = options;
   const { enqueueError } = useErrorSnackbar();
   const { getMemberProfile } = useLazyMemberProfile();
@@ -43,15 +43,15 @@ export function useOpenOutside({ options, address }: LinkViewProps) {
     const fields = profile?.getMemberProfile.customFormFields as ProfileFields | undefined;
     const text = String(fields?.[profileFieldName]?.value ?? '');
     const links = find(text, 'url', { defaultProtocol: 'https' });
-    const link = links.find(({ href }) => isSafeAddress(href));
+    const link = links.find(({ href }) => isSafeUrl(href));
     if (text && !link) throw new Error(NOT_FOUND);
     if (link) openExternalLink(link.href);
     return Boolean(link);
   };
   const open = async () => {
-    if (isSSOLink) return signOnInWindow(address, submitType);
+    if (isSSOLink) return signOnInWindow(url, submitType);
     if (isLinkInUserProfile) return openFromProfile();
-    openExternalLink(address);
+    openExternalLink(url);
     return true;
   };
   return () =>

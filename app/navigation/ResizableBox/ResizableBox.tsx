@@ -6,7 +6,7 @@ interface ResizableBoxProps extends Omit<ResizeEdgeProps, 'onResize'> {
   children: ReactNode;
 }
 
-/** A box as high as its place whose width the member chooses. */
+/** A full-height box with a resizable width. */
 export function ResizableBox({ width, onResizeEnd, children, ...edge }: ResizableBoxProps) {
   const [draggedWidth, setDraggedWidth] = useState<number | null>(null);
   const currentWidth = draggedWidth ?? width;
@@ -22,7 +22,7 @@ export function ResizableBox({ width, onResizeEnd, children, ...edge }: Resizabl
   );
 }
 
-/** As wide as chosen, or as its place allows. */
+/** The chosen width is capped at the container's. */
 const Box = styled.div`
   position: relative;
   max-width: 100%;

@@ -4,19 +4,19 @@ import { type KeyboardEvent, type PointerEvent, type ReactNode, useRef } from 'r
 const KEYBOARD_STEP = 20;
 
 export interface ResizeEdgeProps {
-  /** In pixels; the owner keeps it. */
+  /** In pixels; controlled by the parent. */
   width: number;
   minWidth: number;
   maxWidth: number;
   /** The side that moves. */
   edge: 'east' | 'west';
-  /** One of the grips; whoever takes hold of it drags the edge. */
+  /** The drag handle. */
   handle: ReactNode;
-  /** Names the edge for those who move it by keyboard. */
+  /** Accessible name of the separator. */
   label: string;
-  /** Follows the edge while it is dragged. */
+  /** Called continuously during a drag. */
   onResize: (width: number) => void;
-  /** Gets the width that the member settled on. */
+  /** Called with the final width. */
   onResizeEnd: (width: number) => void;
 }
 
@@ -33,21 +33,21 @@ export function ResizeEdge({
 }: ResizeEdgeProps) {
   const drag = useRef<{ from: number; startWidth: number; width: number } | null>(null);
   const outwards = edge === 'east' ? 1 : -1;
-  const within = (wanted: number) => Math.round(Math.min(Math.max(wanted, minWidth), maxWidth));
+  const clamp = (wanted: number) => Math.round(Math.min(Math.max(wanted, minWidth), maxWidth));
 
-  const take = (event: PointerEvent<HTMLElement>) => {
+  const startDrag = (event: PointerEvent<HTMLElement>) => {
     if (event.button !== 0) return;
-    // Neither text nor pictures get selected on the way.
+    // Prevents selecting text and images during the drag.
     event.preventDefault();
     event.currentTarget.setPointerCapture(event.pointerId);
-    // A narrow window may not let the box have its whole width.
+    // In a narrow window the rendered width can be less than `width`.
     const startWidth = event.currentTarget.offsetWidth;
     drag.current = { from: event.clientX, startWidth, width };
   };
   const move = ({ clientX }: PointerEvent) => {
     if (!drag.current) return;
     const { from, startWidth } = drag.current;
-    drag.current.width = within(startWidth + (clientX - from) * outwards);
+    drag.current.width = clamp(startWidth + (clientX - from) * outwards);
     onResize(drag.current.width);
   };
   const release = () => {
@@ -55,7 +55,7 @@ export function ResizeEdge({
     onResizeEnd(drag.current.width);
     drag.current = null;
   };
-  const press = (event: KeyboardEvent) => {
+  const handleKeyDown = (event: KeyboardEvent) => {
     const widths: Record<string, number> = {
       ArrowRight: width + KEYBOARD_STEP * outwards,
       ArrowLeft: width - KEYBOARD_STEP * outwards,
@@ -65,7 +65,7 @@ export function ResizeEdge({
     const wanted = widths[event.key];
     if (wanted === undefined) return;
     event.preventDefault();
-    onResizeEnd(within(wanted));
+    onResizeEnd(clamp(wanted));
   };
 
   return (
@@ -77,18 +77,18 @@ export function ResizeEdge({
       aria-valuemin={minWidth}
       aria-valuemax={maxWidth}
       tabIndex={0}
-      onPointerDown={take}
+      onPointerDown={startDrag}
       onPointerMove={move}
       onPointerUp={release}
       onPointerCancel={release}
-      onKeyDown={press}
+      onKeyDown={handleKeyDown}
     >
       {handle}
     </Edge>
   );
 }
 
-/** Lies over the whole box, so that each grip finds its own place, but only the grip takes the pointer. */
+/** Covers the box so that handles can position themselves. Only they receive pointer events. */
 const Edge = styled.div`
   position: absolute;
   inset: 0;

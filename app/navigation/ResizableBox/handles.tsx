@@ -74,15 +74,15 @@ const twice = (Line: ComponentType) => (
   </>
 );
 
-/** Of the list pane. */
+/** The list pane's handle. */
 export const RightHandle = () => <StyledRightHandle>{twice(StyledLine)}</StyledRightHandle>;
 
-/** Of the sidebar. */
+/** The sidebar's handle. */
 export const SidebarRightHandle = () => (
   <StyledSidebarRightHandle>{twice(StyledAlternateLine)}</StyledSidebarRightHandle>
 );
 
-/** Of the right drawer, outside the panel, on the strip through which the screen stays visible. */
+/** The right drawer's handle. It sits outside the panel, on the transparent strip beside it. */
 export const RightDrawerHandle = ({ overlapWidth }: { overlapWidth: number }) => (
   <StyledRightDrawerHandle style={{ left: overlapWidth - WIDTH }}>
     {twice(StyledLine)}

@@ -1,7 +1,7 @@
 import { Translate } from 'app/_translate';
 import { styled, T5 } from 'lib/styling';
 
-/** Stands in for every form that is still to come. */
+/** Placeholder for forms that aren't implemented yet. */
 export const NotAvailableYet = () => (
   <Message as="p">
     <Translate id="panel_not_available_yet" />

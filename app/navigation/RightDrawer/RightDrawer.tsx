@@ -11,7 +11,7 @@ const DEFAULT_OVERLAP_WIDTH = 50;
 const MIN_RIGHT_DRAWER_WIDTH = 300;
 const MAX_RIGHT_DRAWER_WIDTH = 900;
 
-/** Slides in over the screen from the right, to hold a form beside what it is about. */
+/** A panel for forms that slides in over the screen from the right. */
 export function RightDrawer() {
   const { rightDrawerPost, rightDrawerUser } = useTheme().dimensions;
   const drawer = useDrawerContext();
@@ -36,13 +36,13 @@ export function RightDrawer() {
     storePanelWidth(chosenWidth - overlapWidth);
   };
   return (
-    <Place
+    <Container
       id="right-drawer"
       inert={!isOpen}
       isDimmed={blur?.isRightDrawerBlurred ?? false}
       isDragged={draggedWidth !== null}
       style={{ width: isOpen ? openWidth : 0 }}
-      // Whoever types in it looks at it, wherever the pointer rests.
+      // Undim while typing, wherever the pointer is.
       onKeyDown={() => blur?.setIsRightDrawerBlurred(false)}
     >
       <Box style={{ width: openWidth }}>
@@ -60,11 +60,11 @@ export function RightDrawer() {
           />
         )}
       </Box>
-    </Place>
+    </Container>
   );
 }
 
-const Place = styled('div', {
+const Container = styled('div', {
   shouldForwardProp: (name) => name !== 'isDimmed' && name !== 'isDragged',
 })<{ isDimmed: boolean; isDragged: boolean }>`
   position: absolute;

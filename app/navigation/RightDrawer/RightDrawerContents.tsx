@@ -11,11 +11,11 @@ import { useDrawerFocus } from './useDrawerFocus';
 const DRAFTS = `${routes.posts}?status=draft`;
 
 interface RightDrawerContentsProps {
-  /** Of the strip through which the screen stays visible. */
+  /** Width of the transparent strip to the left of the panel. */
   overlapWidth: number;
 }
 
-/** The panel with its form, and the cross that closes it. */
+/** The panel with its form and close button. */
 export function RightDrawerContents({ overlapWidth }: RightDrawerContentsProps) {
   const drawer = useDrawerContext();
   const { setShowDetails } = useSplitPaneContext();

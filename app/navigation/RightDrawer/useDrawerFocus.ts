@@ -1,6 +1,6 @@
 import { type FocusEvent, useEffect, useRef } from 'react';
 
-/** Leads the focus into an opening drawer, and back to where it came from when the drawer closes. */
+/** Moves focus into the drawer when it opens, and restores it when it closes. */
 export function useDrawerFocus(isOpen: boolean) {
   const panel = useRef<HTMLDivElement>(null);
   const cameFrom = useRef<Element | null>(null);

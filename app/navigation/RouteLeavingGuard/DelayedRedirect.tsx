@@ -4,7 +4,7 @@ import { DELAYED_ROUTE_REDIRECT } from './delayedRedirect';
 const DEFAULT_TIMEOUT = 200;
 const SAME_ORIGIN = '/';
 
-/** Announces the departure, and lets the member go a moment later. */
+/** Posts a message about the pending navigation, then confirms it after a short delay. */
 export function DelayedRedirect({ onConfirm }: { onConfirm: () => void }) {
   useEffect(() => {
     window.postMessage(DELAYED_ROUTE_REDIRECT, SAME_ORIGIN);

@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent } from 'react';
 interface DialogProps {
   message: string;
   onConfirm: () => void;
-  /** Called however the question is closed. */
+  /** Called whenever the dialog closes, confirmed or not. */
   onClose: () => void;
 }
 
@@ -13,7 +13,7 @@ interface DialogProps {
 export function Dialog({ message, onConfirm, onClose }: DialogProps) {
   const { isOpen, openModal, closeModal } = useModal();
   const wasOpen = usePrevious(isOpen);
-  const ask = useEffectEvent(() =>
+  const openPrompt = useEffectEvent(() =>
     openModal(
       ModalType.confirmAction,
       { title: 'Unsaved Content' },
@@ -21,7 +21,7 @@ export function Dialog({ message, onConfirm, onClose }: DialogProps) {
     ),
   );
   useEffect(() => {
-    ask();
+    openPrompt();
     return closeModal;
   }, [closeModal]);
   useEffect(() => {

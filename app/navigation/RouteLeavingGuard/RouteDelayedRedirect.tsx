@@ -1,7 +1,7 @@
 import { useLeavePrompt } from 'app/_helpers/leavePrompts';
 import { DELAY_REDIRECT } from './delayedRedirect';
 
-/** Holds each departure from a screen for a moment. */
+/** Briefly delays any navigation away from the screen. */
 export function RouteDelayedRedirect() {
   useLeavePrompt(DELAY_REDIRECT);
   return null;

@@ -8,7 +8,7 @@ afterEach(() => {
   phone?.remove();
 });
 
-/** The client decides once, when it loads, where its addresses live. */
+/** The history implementation is chosen at import time, so the modules are reloaded. */
 async function start(isPhone: boolean) {
   vi.resetModules();
   phone = isPhone ? installFakeBridge() : undefined;
@@ -17,8 +17,8 @@ async function start(isPhone: boolean) {
   const open = new Map<string, (leave: boolean) => void>();
   render(
     <Router
-      getUserConfirmation={(message, answer) => {
-        open.set(message, answer);
+      getUserConfirmation={(message, respond) => {
+        open.set(message, respond);
         return () => open.delete(message);
       }}
     >
@@ -29,20 +29,20 @@ async function start(isPhone: boolean) {
   );
   return {
     history,
-    questions: () => [...open.keys()],
-    /** Until the member is asked about this step. */
+    prompts: () => [...open.keys()],
+    /** Navigates and waits for the prompt. */
     go: async (step: (to: typeof history) => unknown) => {
       const earlier = open.get('Leave?');
       void step(history);
       await waitFor(() => expect([undefined, earlier]).not.toContain(open.get('Leave?')));
     },
-    answer: async (message: string, leave: boolean) => {
+    respond: async (message: string, leave: boolean) => {
       expect([...open.keys()]).toEqual([message]);
-      const answer = open.get(message);
+      const respond = open.get(message);
       open.delete(message);
-      await act(async () => answer?.(leave));
+      await act(async () => respond?.(leave));
     },
-    /** The router's address and, in a browser, the one in its address bar. */
+    /** The router's path and, in a browser, the window's. */
     at: () => [history.location.pathname, ...(isPhone ? [] : [window.location.pathname])],
   };
 }
@@ -50,12 +50,12 @@ async function start(isPhone: boolean) {
 test.each([
   ['browser', false],
   ['phone', true],
-])('in the %s, a screen is left only when every question is answered', async (_, isPhone) => {
-  const { history, questions, go, answer, at } = await start(isPhone);
+])('in the %s, navigation proceeds only when every prompt is confirmed', async (_, isPhone) => {
+  const { history, prompts, go, respond, at } = await start(isPhone);
   const isAt = (path: string) => waitFor(() => expect([...new Set(at())]).toEqual([path]));
   const leave = async () => {
-    await answer('Leave?', true);
-    await answer('Really?', true);
+    await respond('Leave?', true);
+    await respond('Really?', true);
   };
   for (const path of ['/a', '/b']) {
     await go((to) => to.push(path));
@@ -64,20 +64,20 @@ test.each([
   }
 
   await go((to) => to.back());
-  await answer('Leave?', true);
-  await answer('Really?', false);
+  await respond('Leave?', true);
+  await respond('Really?', false);
   await isAt('/b');
 
-  // Another address during the question takes its place.
+  // A new navigation while the prompt is open replaces the pending one.
   await go((to) => to.back());
   await isAt('/b');
   await go((to) => to.push('/c'));
   await leave();
   await isAt('/c');
 
-  // The screen rewrites its own address.
+  // Changing only the query string or hash doesn't prompt.
   await act(() => history.replace('/c?tab=1#top'));
-  expect([history.location.search, questions()]).toEqual(['?tab=1', []]);
+  expect([history.location.search, prompts()]).toEqual(['?tab=1', []]);
 
   await go((to) => to.back());
   await leave();

@@ -12,21 +12,21 @@ const settings = {
   isAuthenticatedVersion: true,
 };
 
-const press = (name: string) => () => fireEvent.click(screen.getByRole('button', { name }));
+const click = (name: string) => () => fireEvent.click(screen.getByRole('button', { name }));
 
 test.each([
-  ['Confirm', press('Confirm'), true],
-  ['Cancel', press('Cancel'), false],
+  ['Confirm', click('Confirm'), true],
+  ['Cancel', click('Cancel'), false],
   ['Escape', () => fireEvent.keyDown(document, { key: 'Escape' }), false],
-])('%s answers the question once, and nothing of it stays', async (_, choose, leave) => {
-  const answer = vi.fn();
-  act(() => void UserConfirmation('Lose your changes?', answer, defaultTheme, settings));
-  // The dialog's code loads on demand, which takes a busy machine any length of time.
+])('%s calls back once and unmounts the prompt', async (_, choose, leave) => {
+  const respond = vi.fn();
+  act(() => void UserConfirmation('Lose your changes?', respond, defaultTheme, settings));
+  // The dialog is lazy-loaded, which can outlast findBy's timeout on a busy machine.
   await act(() => vi.dynamicImportSettled());
   await screen.findByText('Lose your changes?');
   act(() => void choose());
   await waitFor(() =>
     expect(document.querySelector('[custom-confirmation-navigation], [role=dialog]')).toBeNull(),
   );
-  expect(answer.mock.calls).toEqual([[leave]]);
+  expect(respond.mock.calls).toEqual([[leave]]);
 });

@@ -10,8 +10,8 @@ import { Dialog } from './Dialog';
 import { DELAY_REDIRECT } from './delayedRedirect';
 
 /**
- * Asks one question about leaving, in a tree of its own: the screen in question may be anywhere. The
- * returned function takes the question back.
+ * Shows a leave prompt in its own React root, independent of the screen being left. Returns a
+ * function that dismisses it.
  */
 export function UserConfirmation(
   message: string,
@@ -19,27 +19,27 @@ export function UserConfirmation(
   theme: Theme,
   settings: LoadedSettings,
 ) {
-  const place = document.createElement('div');
-  place.setAttribute('custom-confirmation-navigation', '');
-  document.body.append(place);
-  const root = createRoot(place);
+  const container = document.createElement('div');
+  container.setAttribute('custom-confirmation-navigation', '');
+  document.body.append(container);
+  const root = createRoot(container);
 
   let isOpen = true;
   const close = () => {
     if (!isOpen) return;
     isOpen = false;
-    // Whoever closes may still be drawing, and a tree can't be taken away meanwhile.
+    // Deferred: React can't unmount a root synchronously while it is rendering.
     setTimeout(() => {
       root.unmount();
-      place.remove();
+      container.remove();
     });
   };
-  const answer = (leave: boolean) => () => {
+  const respond = (leave: boolean) => () => {
     if (!isOpen) return;
     close();
     callback(leave);
   };
-  const onConfirm = answer(true);
+  const onConfirm = respond(true);
 
   root.render(
     <StaticSettingsProvider settings={settings}>
@@ -51,7 +51,7 @@ export function UserConfirmation(
                 {message === DELAY_REDIRECT ? (
                   <DelayedRedirect onConfirm={onConfirm} />
                 ) : (
-                  <Dialog message={message} onConfirm={onConfirm} onClose={answer(false)} />
+                  <Dialog message={message} onConfirm={onConfirm} onClose={respond(false)} />
                 )}
               </ModalProvider>
             </Suspense>

@@ -1,5 +1,5 @@
-/** In place of a question: lets the member leave after a moment, in which the screen can say goodbye. */
+/** A special prompt message: shows no dialog, only delays navigation so the screen can clean up. */
 export const DELAY_REDIRECT = 'delay-redirect';
 
-/** Told to the client's own window when a delayed departure begins. */
+/** Posted to the app's own window when a delayed navigation begins. */
 export const DELAYED_ROUTE_REDIRECT = 'delayed-route-redirect';

@@ -4,13 +4,13 @@ import { styled } from 'lib/styling';
 import { useState } from 'react';
 import { ResizeEdge, SidebarRightHandle } from '../ResizableBox';
 import { DesktopSidebarContents } from './DesktopSidebarContents';
-import type { SidebarFormProps } from './SidebarFormProps';
+import type { SidebarVariantProps } from './SidebarVariantProps';
 
 const MIN_SIDEBAR_WIDTH = 200;
 const MAX_SIDEBAR_WIDTH = 600;
 
-/** The column on desktops: locked at a width of the member's choice, or a strip that widens when it's used. */
-export function DesktopSidebar({ drawers, children }: SidebarFormProps) {
+/** The desktop sidebar: locked at the member's chosen width, or collapsed until it is used. */
+export function DesktopSidebar({ drawers, children }: SidebarVariantProps) {
   const { isSidebarLocked, sidebarWidth, setSidebarWidth } = drawers;
   const [, storeWidth] = useLocalStorage(LocalStorageKey.sidebarWidth, sidebarWidth);
   const [draggedWidth, setDraggedWidth] = useState<number | null>(null);
@@ -30,7 +30,7 @@ export function DesktopSidebar({ drawers, children }: SidebarFormProps) {
       >
         {children}
       </DesktopSidebarContents>
-      {/* Beside the contents, which keep their place and the focus when the lock opens or closes. */}
+      {/* A sibling, not a wrapper, so that toggling the lock doesn't remount the contents. */}
       {isSidebarLocked && (
         <ResizeEdge
           edge="east"

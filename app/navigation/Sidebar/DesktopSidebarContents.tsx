@@ -7,16 +7,16 @@ import { styled } from 'lib/styling';
 import { type FocusEvent, type PointerEvent, useLayoutEffect } from 'react';
 import { EditMenuLink } from './EditMenuLink';
 import { SearchInput } from './SearchInput';
-import type { SidebarFormProps } from './SidebarFormProps';
+import type { SidebarVariantProps } from './SidebarVariantProps';
 import { TopButton, TopRow } from './TopRow';
 
-interface DesktopSidebarContentsProps extends SidebarFormProps {
+interface DesktopSidebarContentsProps extends SidebarVariantProps {
   width: number;
-  /** Follows the pointer at once. */
+  /** Disables the width transition. */
   isDragged: boolean;
 }
 
-/** What the column holds. An unlocked one is wide while the pointer or the keyboard is in it. */
+/** The sidebar's contents. When unlocked, it expands on hover or focus. */
 export function DesktopSidebarContents(props: DesktopSidebarContentsProps) {
   const { drawers, width, isDragged, children } = props;
   const { isSidebarLocked, toggleLocked, setSidebarExpanded } = drawers;
@@ -28,7 +28,7 @@ export function DesktopSidebarContents(props: DesktopSidebarContentsProps) {
   }, [shouldScrollIntoViewRef]);
 
   const leave = ({ currentTarget }: PointerEvent) => {
-    // Whoever types in the search field or walks through the menu by keyboard is still here.
+    // Stay expanded while keyboard focus is in the search field or the menu.
     if (!currentTarget.querySelector(':focus-visible')) setSidebarExpanded(false);
   };
   const blur = ({ currentTarget, relatedTarget }: FocusEvent) => {
@@ -55,7 +55,7 @@ export function DesktopSidebarContents(props: DesktopSidebarContentsProps) {
   );
 }
 
-/** Clipped, not hidden: a focused control in a hidden part would scroll the strip out of place. */
+/** `overflow: clip`, because with `hidden` focusing a cut-off control would scroll the sidebar. */
 const Contents = styled.div`
   ${sidebarColors}
   display: flex;

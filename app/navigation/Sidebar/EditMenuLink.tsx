@@ -7,14 +7,14 @@ import { Glyph } from 'lib/components/Glyph';
 import { routes } from '../routes';
 import { TopLink } from './TopRow';
 
-/** The way to the menu's editor, for members who may use it. */
+/** Link to the menu editor, for members who may use it. */
 export function EditMenuLink() {
   const { isSuperAdmin, isAppAdmin } = useGetMyUserAdminLevel();
   if (isSuperAdmin) return <Pencil />;
   return isAppAdmin ? <PencilForManagers /> : null;
 }
 
-/** App administrators edit the menu by one of the accounts that they may switch to. */
+/** App administrators can only edit the menu through an account that they may switch to. */
 const PencilForManagers = () => (useManagers().data.length > 0 ? <Pencil /> : null);
 
 function Pencil() {

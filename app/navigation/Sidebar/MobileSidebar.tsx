@@ -5,31 +5,31 @@ import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { type FocusEvent, useLayoutEffect, useRef } from 'react';
 import { SearchInput } from './SearchInput';
-import type { SidebarFormProps } from './SidebarFormProps';
+import type { SidebarVariantProps } from './SidebarVariantProps';
 import { TopRow } from './TopRow';
 
 const SCROLL_PERIOD = 500;
 
-/** A strip at the screen's edge waits for swipes; where nobody can swipe it would only be in the way. */
+/** Without a touch screen, the swipe area at the screen's edge would only block clicks. */
 const isWithoutTouch = navigator.maxTouchPoints === 0;
 
 /**
- * Browsers take a swipe from the edge for the way back to the last page. The kit notices too late to stop
- * them, and would only complain about it.
+ * Stops the browser from treating an edge swipe as back navigation. MUI calls preventDefault too
+ * late for that; marking the event as not cancelable avoids the warning from its attempt.
  */
-function keepSwipe(event: TouchEvent) {
+function preventBackSwipe(event: TouchEvent) {
   event.preventDefault();
   Object.defineProperty(event, 'cancelable', { value: false });
 }
-const keepSwipes = (strip: HTMLElement | null) =>
-  strip?.addEventListener('touchmove', keepSwipe, { passive: false });
+const attachSwipeGuard = (strip: HTMLElement | null) =>
+  strip?.addEventListener('touchmove', preventBackSwipe, { passive: false });
 
 /** The sidebar of phones and tablets slides in over the screen, below the header. */
-export function MobileSidebar({ drawers, children }: SidebarFormProps) {
+export function MobileSidebar({ drawers, children }: SidebarVariantProps) {
   const { isSidebarOpen, toggleSidebar } = drawers;
   const { shouldScrollIntoViewRef } = useMenuContext();
   const label = useTranslate({ id: 'menu' });
-  const place = useRef<HTMLDivElement>(null);
+  const marker = useRef<HTMLDivElement>(null);
 
   useLayoutEffect(() => {
     if (!isSidebarOpen) return;
@@ -40,16 +40,16 @@ export function MobileSidebar({ drawers, children }: SidebarFormProps) {
     return () => clearTimeout(timer);
   }, [isSidebarOpen, shouldScrollIntoViewRef]);
 
-  /** The header stays in use, so the focus may go there; behind the drawer it would be out of sight. */
+  /** Closes the drawer when focus moves to content behind it. Focusing the header is fine. */
   const closeBehind = ({ currentTarget, relatedTarget }: FocusEvent) => {
-    const screen = place.current?.parentElement;
+    const screen = marker.current?.parentElement;
     if (!currentTarget.contains(relatedTarget) && screen?.contains(relatedTarget)) {
       toggleSidebar(false)();
     }
   };
   return (
     <>
-      <div ref={place} hidden />
+      <div ref={marker} hidden />
       <Drawer
         anchor="left"
         open={isSidebarOpen}
@@ -60,9 +60,9 @@ export function MobileSidebar({ drawers, children }: SidebarFormProps) {
         disableEnforceFocus
         disableScrollLock
         keepMounted={false}
-        container={() => place.current?.parentElement ?? null}
+        container={() => marker.current?.parentElement ?? null}
         onBlur={closeBehind}
-        slotProps={{ paper: { 'aria-label': label }, swipeArea: { ref: keepSwipes } }}
+        slotProps={{ paper: { 'aria-label': label }, swipeArea: { ref: attachSwipeGuard } }}
       >
         <Contents>
           <TopRow>

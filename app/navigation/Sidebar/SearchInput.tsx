@@ -7,17 +7,17 @@ import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { useDrawerContext } from '../DrawerContext';
 
-/** The box around the field draws its look, also under the pointer and with the focus in it. */
+/** Resets the input's own styles, including hover and focus: the surrounding box has them. */
 const bare = { background: 'none', boxShadow: 'none', color: sidebarColor('text') };
 
-/** Filters the menu by what is typed. The field keeps its text itself. */
+/** Filters the menu. The input is uncontrolled. */
 export function SearchInput() {
   const { onFilterChange, onFocus, inputRef, onClear, filterActive } = useMenuContext();
   const placeholder = useTranslate({ id: 'find_rooms' });
   const clear = useTranslate({ id: 'clear_search' });
   const isExpanded = useDrawerContext()?.isExpanded;
-  /** The button goes with the filter, and would take the focus along. */
-  const startAnew = () => {
+  /** The clear button unmounts once the filter is empty, so move focus back to the input. */
+  const clearAndFocus = () => {
     onClear();
     onFocus();
   };
@@ -35,7 +35,7 @@ export function SearchInput() {
         onChange={({ target }) => onFilterChange(target.value)}
       />
       {filterActive && (
-        <FieldButton type="button" aria-label={clear} title={clear} onClick={startAnew}>
+        <FieldButton type="button" aria-label={clear} title={clear} onClick={clearAndFocus}>
           <Glyph icon={faTimesCircle} />
         </FieldButton>
       )}
@@ -57,7 +57,7 @@ const Box = styled.div`
   }
 `;
 
-/** Its middle is that of the menu's icons below, also in the collapsed sidebar. */
+/** Centred above the menu's icons, also in the collapsed sidebar. */
 const FieldButton = styled.button`
   position: relative;
   flex: none;

@@ -3,7 +3,7 @@ import { sidebarColor } from 'app/_components/MenuRedesign/Shared/sidebarColors'
 import { styled } from 'lib/styling';
 import { Link } from 'react-router-dom';
 
-/** Stands over the menu, which scrolls below it. */
+/** The fixed row above the scrolling menu. */
 export const TopRow = styled.div`
   position: relative;
   z-index: 1;

@@ -8,13 +8,13 @@ import { MobileSidebar } from './MobileSidebar';
 export default function Sidebar() {
   const drawers = useDrawerContext();
   if (!drawers) return null;
-  const Form = drawers.isMobile || drawers.isTablet ? MobileSidebar : DesktopSidebar;
+  const Variant = drawers.isMobile || drawers.isTablet ? MobileSidebar : DesktopSidebar;
   return (
-    <Form drawers={drawers}>
+    <Variant drawers={drawers}>
       <MenuContainer>
         <Menu />
       </MenuContainer>
-    </Form>
+    </Variant>
   );
 }
 

@@ -41,7 +41,7 @@ const Row = styled.div`
   height: 100%;
 `;
 
-/** In a narrow window the details keep the room that a post needs. */
+/** Capped so that the details pane stays wide enough for a post in a narrow window. */
 const List = styled.div`
   position: relative;
   z-index: 1;

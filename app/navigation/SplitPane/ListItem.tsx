@@ -3,19 +3,19 @@ import { styled } from 'lib/styling';
 import type { ComponentProps, KeyboardEvent, MouseEvent } from 'react';
 import { useSplitPaneContext } from './SplitPaneContext';
 
-interface CardLook {
+interface CardStyleProps {
   border?: boolean;
   boxShadow?: boolean;
   selected?: boolean;
 }
 
-interface ListItemProps extends CardLook, Omit<ComponentProps<'div'>, 'onClick'> {
+interface ListItemProps extends CardStyleProps, Omit<ComponentProps<'div'>, 'onClick'> {
   clickable?: boolean;
   onClick?: (event: MouseEvent<HTMLDivElement>) => void;
 }
 
-/** Enter and Space press the card itself, not the controls inside it. */
-const pressByKey = (event: KeyboardEvent<HTMLDivElement>) => {
+/** Enter and Space click the card, unless focus is on a control inside it. */
+const clickOnKeyDown = (event: KeyboardEvent<HTMLDivElement>) => {
   if (event.target !== event.currentTarget || !['Enter', ' '].includes(event.key)) return;
   event.preventDefault();
   event.currentTarget.click();
@@ -34,7 +34,7 @@ export function ListItem({
     onClick?.(event);
     setShowDetails(true);
   };
-  const control = clickable && { tabIndex: 0, onClick: open, onKeyDown: pressByKey };
+  const control = clickable && { tabIndex: 0, onClick: open, onKeyDown: clickOnKeyDown };
   return (
     <Spaced>
       <Card
@@ -54,10 +54,10 @@ const Spaced = styled.div`
   margin-bottom: 0.5rem;
 `;
 
-const look = ['border', 'boxShadow', 'selected', 'clickable'];
+const styleProps = ['border', 'boxShadow', 'selected', 'clickable'];
 
-const Card = styled('div', { shouldForwardProp: (name) => !look.includes(name) })<
-  CardLook & { clickable: boolean }
+const Card = styled('div', { shouldForwardProp: (name) => !styleProps.includes(name) })<
+  CardStyleProps & { clickable: boolean }
 >`
   position: relative;
   display: flex;

@@ -19,9 +19,9 @@ function Details() {
   );
 }
 
-const isInReach = (element: HTMLElement) => element.closest('[inert]') === null;
+const isInteractive = (element: HTMLElement) => element.closest('[inert]') === null;
 
-test('one slide is in reach at a time, by tap and by arrow keys outside of fields', () => {
+test('one slide is interactive at a time; taps and arrow keys outside fields switch', () => {
   vi.useFakeTimers();
   render(
     <ThemeProvider theme={defaultTheme}>
@@ -35,22 +35,22 @@ test('one slide is in reach at a time, by tap and by arrow keys outside of field
   );
   const entry = screen.getByText('Entry');
   const field = screen.getByLabelText('Comment');
-  expect([isInReach(entry), isInReach(field)]).toEqual([true, false]);
+  expect([isInteractive(entry), isInteractive(field)]).toEqual([true, false]);
 
   entry.focus();
   fireEvent.keyDown(entry, { key: 'Enter' });
-  expect([isInReach(entry), isInReach(field)]).toEqual([false, true]);
-  expect(isInReach(document.activeElement as HTMLElement)).toBe(true);
+  expect([isInteractive(entry), isInteractive(field)]).toEqual([false, true]);
+  expect(isInteractive(document.activeElement as HTMLElement)).toBe(true);
   fireEvent.keyDown(field, { key: 'ArrowLeft' });
-  expect(isInReach(field)).toBe(true);
+  expect(isInteractive(field)).toBe(true);
 
   fireEvent.click(screen.getByText('Back'));
   expect(document.activeElement).toBe(entry);
   fireEvent.keyDown(entry, { key: 'ArrowRight' });
-  expect(isInReach(field)).toBe(true);
+  expect(isInteractive(field)).toBe(true);
   expect(screen.getByText('not reported')).toBeTruthy();
   act(() => vi.advanceTimersByTime(350));
   expect(screen.getByText('reported')).toBeTruthy();
-  expect(isInReach(field)).toBe(true);
+  expect(isInteractive(field)).toBe(true);
   vi.useRealTimers();
 });

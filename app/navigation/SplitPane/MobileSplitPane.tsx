@@ -6,7 +6,7 @@ import { useFocusOfShownSlide } from './useFocusOfShownSlide';
 
 const DEFAULT_TRANSITION_TIME = 350;
 
-/** List and details as two slides. Both stay mounted: the list keeps its place, the details their text. */
+/** List and details as two slides. Both stay mounted, to preserve scroll position and input. */
 export function MobileSplitPane({ listComponent, detailsComponent }: SplitPaneProps) {
   const { animate } = useSplitPaneContext();
   const { frame, showDetails } = useArrowKeys(DEFAULT_TRANSITION_TIME);
@@ -25,7 +25,7 @@ export function MobileSplitPane({ listComponent, detailsComponent }: SplitPanePr
   );
 }
 
-/** Clipped, not hidden: a hidden overflow can still be scrolled to the slide that is away. */
+/** `overflow: clip`, because `hidden` could still be scrolled to the off-screen slide. */
 const Frame = styled.div`
   width: 100%;
   height: 100%;

@@ -8,7 +8,7 @@ export interface SplitPaneProps {
   detailsComponent: ReactNode;
 }
 
-/** A list and the details of what is chosen in it: one at a time on a phone, elsewhere side by side. */
+/** A list and its selected item's details: one at a time on a phone, else side by side. */
 export function SplitPane(panes: SplitPaneProps) {
   return useDrawerContext()?.isMobile ? (
     <MobileSplitPane {...panes} />

@@ -9,12 +9,12 @@ import {
 } from 'react';
 
 interface SplitPaneContextValue {
-  /** On a phone the details take the list's place. */
+  /** On a phone the details replace the list. */
   showDetails: boolean;
-  /** Without `animate` the other side is there at once. */
+  /** Pass `animate: false` to skip the transition. */
   setShowDetails: (value: boolean, animate?: boolean) => void;
   animate: boolean;
-  /** Asks the shown list to load again. */
+  /** Signals the current list to refetch. */
   shouldRefetchList: boolean;
   setShouldRefetchList: (flag: boolean) => void;
 }
@@ -38,7 +38,7 @@ interface SplitPaneContextProviderProps {
   children: ReactNode;
 }
 
-/** Which side of a list and its details is shown; it outlives the screens. */
+/** Tracks whether the list or the details are shown. The state survives screen changes. */
 export function SplitPaneContextProvider({
   showDetails: isShownFirst,
   children,
@@ -51,7 +51,7 @@ export function SplitPaneContextProvider({
     if (!isAnimated) setAnimate(false);
     setShown(value);
   }, []);
-  // Counted from the drawing, so that a slow phone doesn't slide after all.
+  // The timer starts after the render, so that a slow phone doesn't animate anyway.
   useEffect(() => {
     if (animate) return;
     const timer = setTimeout(setAnimate, WITHOUT_ANIMATION, true);

@@ -3,27 +3,27 @@ import { useSplitPaneContext } from './SplitPaneContext';
 import { usesArrowKeys } from './usesArrowKeys';
 
 /**
- * Which slide is shown. The left and right arrow keys move between the two, and the rest of the frame
- * hears of it once the slide has settled; a change from elsewhere comes first.
+ * Switches slides with the left and right arrow keys. The context is only updated once the
+ * transition has ended; a change to it from elsewhere takes precedence.
  */
 export function useArrowKeys(settlingTime: number) {
   const { showDetails, setShowDetails } = useSplitPaneContext();
   const [movedTo, setMovedTo] = useState<boolean | null>(null);
   const frame = useRef<HTMLDivElement>(null);
 
-  const press = useEffectEvent((event: KeyboardEvent) => {
+  const handleKeyDown = useEffectEvent((event: KeyboardEvent) => {
     const { key, target, altKey, ctrlKey, metaKey, shiftKey, defaultPrevented } = event;
     if (key !== 'ArrowLeft' && key !== 'ArrowRight') return;
     if (defaultPrevented || altKey || ctrlKey || metaKey || shiftKey) return;
     if (!(target instanceof Element) || usesArrowKeys(target)) return;
-    // A dialog or a drawer in front keeps its keys.
+    // Ignore keys pressed in a dialog or drawer.
     if (target === document.body || frame.current?.contains(target)) {
       setMovedTo(key === 'ArrowRight');
     }
   });
   useEffect(() => {
-    document.addEventListener('keydown', press);
-    return () => document.removeEventListener('keydown', press);
+    document.addEventListener('keydown', handleKeyDown);
+    return () => document.removeEventListener('keydown', handleKeyDown);
   }, []);
 
   useEffect(() => {
@@ -35,7 +35,7 @@ export function useArrowKeys(settlingTime: number) {
     return () => clearTimeout(timer);
   }, [movedTo, setShowDetails, settlingTime]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever it has changed to
+  // biome-ignore lint/correctness/useExhaustiveDependencies: resets on any change of showDetails
   useEffect(() => setMovedTo(null), [showDetails]);
 
   return { frame, showDetails: movedTo ?? showDetails };

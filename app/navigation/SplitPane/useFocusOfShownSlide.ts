@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 
-/** Takes the focus along to the slide that comes, instead of losing it with the one that goes. */
+/** Moves focus to the incoming slide, so that it isn't lost when the other becomes inert. */
 export function useFocusOfShownSlide(showDetails: boolean) {
   const list = useRef<HTMLDivElement>(null);
   const details = useRef<HTMLDivElement>(null);

@@ -1,4 +1,4 @@
-const TAKERS = [
+const ARROW_KEY_CONTROLS = [
   'input',
   'textarea',
   'select',
@@ -20,5 +20,5 @@ const TAKERS = [
   ].map((role) => `[role="${role}"]`),
 ].join();
 
-/** Whether the left and right arrow keys already mean something where the focus is. */
-export const usesArrowKeys = (element: Element) => element.closest(TAKERS) !== null;
+/** Whether the element is in a control that handles the left and right arrow keys itself. */
+export const usesArrowKeys = (element: Element) => element.closest(ARROW_KEY_CONTROLS) !== null;

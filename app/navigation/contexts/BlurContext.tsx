@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 
 interface BlurContextValue {
-  /** The right drawer steps back while the pointer is over the main screen. */
+  /** The right drawer is dimmed while the pointer is over the main screen. */
   isRightDrawerBlurred: boolean;
   setIsRightDrawerBlurred: (isBlurred: boolean) => void;
 }

@@ -2,14 +2,14 @@ import { history } from 'app/_helpers/history';
 import { ostel } from 'lib/ostel';
 import { type ReactNode, useLayoutEffect } from 'react';
 
-/** What legacy code may ask of the router. */
+/** The router API for legacy code. */
 const appRouter = {
   getParameterByName(name: string) {
     const { pathname, search } = history.location;
     console.warn(`Ostel.appRouter.getParameterByName "${name}" used for route ${pathname}`);
     return new URLSearchParams(search).get(name);
   },
-  /** Without `trigger` the address changes and the screen stays. */
+  /** Without `trigger` only the URL changes, not the screen. */
   navigate(url: string, { trigger }: { trigger: boolean } = { trigger: false }) {
     console.warn(`Ostel.appRouter.navigate for route "${url}" used`);
     if (trigger === true) void history.push(url);
@@ -19,7 +19,7 @@ const appRouter = {
 
 ostel().appRouter ??= {};
 
-/** Opens the router to legacy code, which finds it on the global object. */
+/** Exposes the router to legacy code on the global object. */
 export function NavigatorLegacyController({ children }: { children: ReactNode }) {
   useLayoutEffect(() => {
     Object.assign(ostel().appRouter as object, appRouter);

@@ -4,9 +4,12 @@ import { type ReactNode, useEffect } from 'react';
 
 /** Closes the dialogs of a screen that the member has left. */
 export function NavigatorModalController({ children }: { children: ReactNode }) {
-  const { leaveModalsBehind } = useModal();
+  const { closeModalsOnNavigation } = useModal();
   const { pathname } = useHistory().location;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the drawn address may lag behind the real one
-  useEffect(() => leaveModalsBehind(history.location.pathname), [leaveModalsBehind, pathname]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the rendered pathname may lag behind history.location
+  useEffect(
+    () => closeModalsOnNavigation(history.location.pathname),
+    [closeModalsOnNavigation, pathname],
+  );
   return children;
 }

@@ -1,6 +1,6 @@
 import { useQFrameAdjustStatusBarOverlay } from 'app/plugins/qFrame';
 
-/** Answers what framed pages ask of the frame, whatever screen they stand in. */
+/** Handles the iframe messages that apply on every screen. */
 export function QFrameNavigator() {
   useQFrameAdjustStatusBarOverlay();
   return null;

@@ -4,7 +4,7 @@ import { styled, T3, T5 } from 'lib/styling';
 import { Button, useAppSettings } from 'lib/ui';
 import { routes } from '../routes';
 
-/** Stands in for every screen that is still to come. */
+/** Placeholder for screens that aren't implemented yet. */
 export function NotBuiltYet() {
   const { pathname } = useHistory().location;
   const { app_name } = useAppSettings();

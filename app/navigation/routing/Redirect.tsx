@@ -1,7 +1,7 @@
 import { history } from 'app/_helpers/history';
 import { useEffect } from 'react';
 
-/** Goes on to another address, which takes the shown one's place in the history. */
+/** Navigates to `to`, replacing the current history entry. */
 export function Redirect({ to }: { to: string }) {
   useEffect(() => void history.replace(to), [to]);
   return null;

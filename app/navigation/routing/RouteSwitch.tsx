@@ -3,15 +3,15 @@ import { PageLoader } from 'lib/components/PageLoader';
 import { type ComponentType, Suspense, useMemo } from 'react';
 import { PrivateRoute } from '../PrivateRoute';
 import { Redirect } from './Redirect';
-import { resolveAddress } from './resolveAddress';
+import { resolveRoute } from './resolveRoute';
 import { screens } from './screens';
 import { RouteParamsContext } from './useRouteParams';
 
-/** The main area: the screen of the shown address. */
+/** Renders the screen for the current URL. */
 export function RouteSwitch() {
   const { pathname } = useHistory().location;
-  const destination = useMemo(() => resolveAddress(pathname), [pathname]);
-  // One guard around everything, so that what it holds beside the screen stays when the screen changes.
+  const destination = useMemo(() => resolveRoute(pathname), [pathname]);
+  // Both branches render PrivateRoute, so that its right drawer stays mounted across screens.
   if ('redirectTo' in destination) {
     return (
       <PrivateRoute>
@@ -20,7 +20,7 @@ export function RouteSwitch() {
     );
   }
   const { route, params } = destination;
-  // The table has checked the properties against the screen.
+  // The route table has already type-checked the props against the screen.
   const Screen = screens[route.screen] as ComponentType<object>;
   return (
     <PrivateRoute acl={route.acl}>

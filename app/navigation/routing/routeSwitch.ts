@@ -2,23 +2,23 @@ import { routes } from '../routes';
 import { RouteAccessLevel } from './RouteAccessLevel';
 import type { ScreenChoice } from './screens';
 
-/** An address of an earlier version. `from` matches whatever begins with it and gives `to` its parameters. */
+/** Redirects a legacy URL. `from` matches as a prefix, and its params are passed on to `to`. */
 export interface RouteRedirect {
   from: string;
   to: string;
 }
 
-/** A screen with its addresses, and whom it lets in. */
+/** A screen with its paths and required access level. */
 export type GuardedRoute = ScreenChoice & {
   path: readonly string[];
-  /** Serves everything below its addresses, too. */
+  /** Also matches sub-paths. */
   isPrefix?: boolean;
   acl?: RouteAccessLevel;
 };
 
 const { appAdmin, superAdmin } = RouteAccessLevel;
 
-/** Which screen an address shows. The first entry that matches wins, so the order matters. */
+/** The route table. The first entry that matches wins, so the order matters. */
 export const routeSwitch: readonly (RouteRedirect | GuardedRoute)[] = [
   { from: '/loops/:roomId/posts/:postId', to: routes.roomPost },
   { from: '/loops/:roomId/members', to: routes.roomMembers },

@@ -2,7 +2,7 @@ import { preloadable } from 'app/_helpers/preloadable';
 import { type ComponentProps, lazy } from 'react';
 import { NotBuiltYet } from './NotBuiltYet';
 
-/** The component of each screen, loaded on the first visit of one of its addresses. */
+/** The component of each screen, lazy-loaded on first visit. */
 export const screens = {
   AuditLogView: NotBuiltYet,
   BadgesView: NotBuiltYet,
@@ -37,7 +37,7 @@ export const screens = {
 type Screens = typeof screens;
 export type ScreenName = keyof Screens;
 
-/** A screen by name, with the properties that its address decides. */
+/** A screen's name, with the props that its route passes to it. */
 export type ScreenChoice = {
   [Name in ScreenName]: { screen: Name; props?: ComponentProps<Screens[Name]> & object };
 }[ScreenName];

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
-import type { RouteParams } from './matchAddress';
+import type { RouteParams } from './matchRoute';
 
 export const RouteParamsContext = createContext<RouteParams>({});
 
-/** What the shown address says about its screen, such as `roomId`. All of it is text, numbers included. */
+/** The current route's params, such as `roomId`. All values are strings. */
 export const useRouteParams = () => useContext(RouteParamsContext);

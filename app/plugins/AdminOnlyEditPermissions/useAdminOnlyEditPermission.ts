@@ -3,8 +3,8 @@ import { PluginType, usePlugins } from 'app/vantor/hooks/plugins';
 import { useUser } from 'app/vantor/hooks/user';
 
 /**
- * Whether the member is one of the few who may edit posts, where the organisation leaves that to a few.
- * Nothing where it doesn't, and while that isn't known.
+ * Whether the member may edit posts, if the organisation restricts editing to a list of editors.
+ * `adminOnlyACL` is undefined if it doesn't, while loading and on error.
  */
 export function useAdminOnlyEditPermission(): { adminOnlyACL?: boolean } {
   const { loading, error, data } = usePlugins<string[]>({

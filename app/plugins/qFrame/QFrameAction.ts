@@ -1,4 +1,4 @@
-/** What a framed page may ask of the app. */
+/** The actions that an iframe can request with postMessage. */
 export const QFrameAction = {
   adjustStatusBarOverlay: 'adjustStatusBarOverlay',
   headerUpdate: 'headerUpdate',

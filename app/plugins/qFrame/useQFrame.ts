@@ -4,7 +4,7 @@ import type { QFrameAction } from './QFrameAction';
 
 type Callback = (message: { e: MessageEvent }) => void;
 
-/** Hears what framed pages ask with one action. Give it the same callback at each render. */
+/** Listens for iframe messages with the given action. Pass a stable callback. */
 export function useQFrame(action: QFrameAction, callback: Callback) {
   const handleMessage = useCallback(
     (e: MessageEvent) => {

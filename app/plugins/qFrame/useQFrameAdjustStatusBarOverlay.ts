@@ -2,7 +2,7 @@ import { useNativeContext } from 'app/native/NativeContext';
 import { QFrameAction } from './QFrameAction';
 import { useQFrame } from './useQFrame';
 
-/** Lets a framed page put the phone's status bar back in its place. */
+/** Lets an iframe reset the phone's status bar overlay. */
 export function useQFrameAdjustStatusBarOverlay() {
   const { adjustStatusBarOverlay } = useNativeContext();
   useQFrame(QFrameAction.adjustStatusBarOverlay, adjustStatusBarOverlay);

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { QFrameAction } from './QFrameAction';
 import { useQFrame } from './useQFrame';
 
-/** Lets a reader answer a training once they have met its requirements, or a framed page says so. */
+/** Enables a training's input once its requirements are met, or an iframe reports completion. */
 export function useQFrameTriggerTrainingComplete({
   requirementsMet,
 }: {

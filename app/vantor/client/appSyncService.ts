@@ -3,10 +3,10 @@ import { BaseHttpLink } from '@apollo/client/link/http';
 import { AUTH_TYPE, type AuthOptions, createAuthLink } from 'aws-appsync-auth-link';
 import { createSubscriptionHandshakeLink } from 'aws-appsync-subscription-link';
 
-/** Requires a region, though an API key is valid without one. */
+/** The auth link requires a region, although an API key works without one. */
 const region = 'aws-east-1';
 
-/** Requests are posted to the address as it is; subscriptions go by the service's own live protocol. */
+/** Posts queries and mutations to `url`; subscriptions use the service's own socket protocol. */
 export function createServiceLink(url: string, apiKey: string) {
   const auth: AuthOptions = { type: AUTH_TYPE.API_KEY, apiKey };
   const service = { url, region, auth };

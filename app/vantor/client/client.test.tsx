@@ -6,7 +6,7 @@ import { history } from 'app/_helpers/history';
 import { NOTIFY_USER_IS_ONLINE } from 'app/vantor/gql/src/users/mutation/notifyUserIsOnline';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { USER_ONLINE_NOTIFICATION } from 'app/vantor/gql/src/users/subscription/userOnlineNotification';
-// biome-ignore lint/style/noRestrictedImports: this test lets the client meet a running server
+// biome-ignore lint/style/noRestrictedImports: this test runs the client against a real server
 import { createPlatform, type Platform, type PlatformControl } from 'platform/server';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -32,12 +32,12 @@ afterEach(async () => {
 });
 
 async function keysOf(username: string) {
-  const answer = await fetch(`${platform.url}/login.json`, {
+  const response = await fetch(`${platform.url}/login.json`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify({ username, password: username }),
   });
-  return (await answer.json()).auth_info;
+  return (await response.json()).auth_info;
 }
 const signIn = async (username: string) => sessionChanged(await keysOf(username));
 
@@ -62,7 +62,7 @@ function watchAda() {
   return state;
 }
 
-test('live operations share the socket, which comes back after a drop with the keys of the moment', async () => {
+test('live operations share a socket, which reconnects with the current session keys', async () => {
   await signIn('ada');
   const { events } = watchAda();
   await waitFor(() => expect(control.calls('UserOnlineNotification')).toHaveLength(1));
@@ -82,7 +82,7 @@ test('live operations share the socket, which comes back after a drop with the k
   await waitFor(() => expect(events.length).toBeGreaterThan(1));
 });
 
-test('nothing of a session reaches the next member', async () => {
+test('no session data leaks to the next member', async () => {
   await signIn('ada');
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={graphql.client}>{children}</ApolloProvider>
@@ -91,16 +91,16 @@ test('nothing of a session reaches the next member', async () => {
   await waitFor(() => expect(result.current.data?.getMySettings.id).toBe(ADA));
   const presence = watchAda();
   await waitFor(() => expect(control.calls('UserOnlineNotification')).toHaveLength(1));
-  const answer = control.hold('GetMySettings');
+  const release = control.hold('GetMySettings');
   const late = result.current.refetch().catch(() => 'dropped');
   await waitFor(() => expect(control.calls('GetMySettings')).toHaveLength(2));
 
   await signIn('jun');
-  answer();
+  release();
   expect(presence.ended).toBe(true);
   expect(graphql.client.extract()).toEqual({});
   expect(await late).toBe('dropped');
-  // The screens of the last member are still drawn at this moment, and must not ask again.
+  // The previous member's screens are still mounted at this point and must not refetch.
   expect(control.calls('GetMySettings')).toHaveLength(2);
 
   const { data } = await graphql.client.query({ query: GET_USER });
@@ -111,24 +111,24 @@ test('nothing of a session reaches the next member', async () => {
   expect(last?.headers['x-ostel-session-key']).not.toBe(first?.headers['x-ostel-session-key']);
 });
 
-test('an expired session leads to the sign-out screen, once and not the next member', async () => {
+test('an expired session redirects to sign-out once, and never the next member', async () => {
   vi.spyOn(console, 'log').mockReturnValue();
   vi.stubGlobal('deviceBridge', { platform: 'ios' });
   const push = vi.spyOn(history, 'push');
   await signIn('ada');
-  const answer = control.hold('NotifyUserIsOnline');
+  const release = control.hold('NotifyUserIsOnline');
   const late = notify({ useWS: false });
   await waitFor(() => expect(control.calls('NotifyUserIsOnline')).toHaveLength(1));
   control.expireSessions();
   await signIn('jun');
-  answer();
+  release();
   await expect(late).rejects.toThrow();
   expect(push).not.toHaveBeenCalled();
 
   control.expireSessions();
-  const ask = () => graphql.client.query({ query: GET_USER, fetchPolicy: 'network-only' });
-  await expect(ask()).rejects.toThrow();
-  await expect(ask()).rejects.toThrow();
+  const fetchUser = () => graphql.client.query({ query: GET_USER, fetchPolicy: 'network-only' });
+  await expect(fetchUser()).rejects.toThrow();
+  await expect(fetchUser()).rejects.toThrow();
   expect(push.mock.calls).toEqual([['/logout']]);
   vi.unstubAllGlobals();
 });

@@ -7,9 +7,9 @@ import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import type { AppSettings } from 'lib/settings/types';
 import { resolvers } from '../local/resolvers';
 import { errorLink } from './errorLink';
+import { failedOperationsLink } from './failedOperations';
 import { getAppSyncLinks } from './getAppSyncLinks';
 import { withHeaders } from './headers';
-import { missingAnswersLink } from './missingAnswers';
 import {
   type CachePersistor,
   createPersistor,
@@ -24,21 +24,21 @@ import { getWSLink } from './wsLink';
 export interface GraphqlClient {
   client: ApolloClient;
   persistor: CachePersistor;
-  /** Lets go of a client that another one has taken the place of. */
+  /** Disposes of the client once another one has replaced it. */
   stop(): void;
 }
 
-/** Subscriptions need the live socket; other operations may ask for it with `useWS`. */
+/** Subscriptions always use the WebSocket; other operations opt in with `useWS`. */
 const isLive = (operation: ApolloLink.Operation) =>
   isSubscriptionOperation(operation.query) || operation.getContext().useWS === true;
 
-const httpLink = (baseAddress: string) =>
-  new BaseHttpLink({ uri: ({ operationName }) => `${baseAddress}/graphql?op=${operationName}` });
+const httpLink = (baseUrl: string) =>
+  new BaseHttpLink({ uri: ({ operationName }) => `${baseUrl}/graphql?op=${operationName}` });
 
-/** Records go back as they came, and the server refuses the names of their types. */
+/** Fetched records are reused as mutation inputs, where the server rejects `__typename`. */
 const withoutTypeNames = new RemoveTypenameFromVariablesLink();
 
-/** Builds the one way to the organisation's data. It serves member after member. */
+/** Creates the organisation's Apollo client. It is reused across sessions and reset in between. */
 export async function getClient(appSettings: AppSettings): Promise<GraphqlClient> {
   const cache = new ObservableCache({ typePolicies });
   const persistor = createPersistor(cache);
@@ -62,13 +62,13 @@ export async function getClient(appSettings: AppSettings): Promise<GraphqlClient
     cache,
     link: ApolloLink.from([
       sessionLink,
-      missingAnswersLink,
+      failedOperationsLink,
       errorLink,
       restLink,
       withoutTypeNames,
       ...server,
     ]),
-    // Hooks that follow refetches and further pages say so themselves.
+    // Hooks that need the status of refetches or pagination opt in themselves.
     defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
     localState: new LocalState({ resolvers }),
     devtools: { enabled: true },
@@ -80,9 +80,9 @@ export async function getClient(appSettings: AppSettings): Promise<GraphqlClient
     await persistor.purge();
     await client.clearStore();
   };
-  const forget = onSessionChange(endSession);
+  const unsubscribe = onSessionChange(endSession);
   const stop = () => {
-    forget();
+    unsubscribe();
     persistor.pause();
     void endSession();
   };

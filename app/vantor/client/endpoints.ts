@@ -1,7 +1,7 @@
 export interface RestEndpoint {
-  /** Follows the main domain. */
+  /** Appended to the main domain. */
   basePath: string;
-  /** Where in the body the data lies, as names joined by dots; empty for the whole body. */
+  /** Dot-separated path to the data in the response body; empty for the whole body. */
   responseDataPath: string;
   responseTransformer?: (response: Response) => Promise<unknown>;
 }

@@ -1,7 +1,7 @@
-/** Texts that a REST answer may carry as its error and that members are meant to read. */
+/** REST error messages that may be shown to members verbatim. */
 export const predefinedErrors: string[] = [];
 
-/** Some REST answers report a failure with a status of success and an "error" in the body. */
+/** Some REST responses report a failure with status 200 and an `error` field in the body. */
 export function checkFor200ErrorResponse({ res }: { res: unknown }) {
   const error = (res as { error?: unknown } | null)?.error;
   if (!error) return;

@@ -5,7 +5,7 @@ import { isNative } from 'lib/bridge';
 
 const SIGN_OUT = '/logout';
 
-/** The phone app keeps its addresses in memory and has no page to load; elsewhere all starts afresh. */
+/** The phone app uses in-memory history, so it navigates; browsers do a full page load. */
 function goToSignOut() {
   if (isNative()) {
     if (history.location.pathname !== SIGN_OUT) void history.push(SIGN_OUT);
@@ -14,7 +14,7 @@ function goToSignOut() {
   }
 }
 
-/** Logs what went wrong and ends a session that the server no longer honours. */
+/** Logs errors, and signs the member out when the server no longer accepts the session. */
 export const errorLink = new ErrorLink(({ error }) => {
   if (!CombinedGraphQLErrors.is(error)) {
     console.log('[Network error]:', error);

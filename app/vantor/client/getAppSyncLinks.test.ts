@@ -4,11 +4,11 @@ import { GET_USER_AUTH_TYPE } from 'app/vantor/gql/src/users/query/getUserAuthTy
 import { expect, test, vi } from 'vitest';
 import { getClient } from './client';
 
-test('the managed service is asked at its own address, with its key and those of the session', async () => {
+test('requests to the managed back end use its URL, API key and the session keys', async () => {
   setCookie('session_key', 'session');
   setCookie('shared_key', 'shared');
-  const answer = new Response(JSON.stringify({ data: { getUserAuthType: 'local' } }));
-  const request = vi.spyOn(globalThis, 'fetch').mockResolvedValue(answer);
+  const response = new Response(JSON.stringify({ data: { getUserAuthType: 'local' } }));
+  const request = vi.spyOn(globalThis, 'fetch').mockResolvedValue(response);
   const appSyncUri = 'https://managed.example/graphql';
   const { client } = await getClient({
     app_name: 'Test',

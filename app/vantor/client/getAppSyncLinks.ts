@@ -4,8 +4,8 @@ import { from, mergeMap } from 'rxjs';
 import { withHeaders } from './headers';
 
 /**
- * The way to the managed service, which takes the place of the organisation's own server. Its code is
- * heavy and few need it, so the first operation fetches it.
+ * Links to the managed back end, used instead of the organisation's own server. Its code is large
+ * and rarely needed, so it is lazy-loaded by the first operation.
  */
 export function getAppSyncLinks({ appSettings }: { appSettings: AppSettings }): ApolloLink[] {
   const { appSyncUri: url = '', appSyncApiKey: apiKey = '' } = appSettings.graphql_settings ?? {};

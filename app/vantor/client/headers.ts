@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { getAuthHeaders } from 'app/_helpers/auth/utils';
 
-/** Sends the headers of the session, and any others named, with each request. */
+/** Adds the session's auth headers, plus any extra ones, to each request. */
 export const withHeaders = (others: Record<string, string> = {}) =>
   new ApolloLink((operation, forward) => {
     operation.setContext(({ headers }) => ({

@@ -1,12 +1,12 @@
 import { Observable, type Subscriber } from 'rxjs';
 
-/** The older of the two message sets that go by names like this: operations begin with "start". */
+/** The legacy subprotocol (operations begin with "start"), not `graphql-transport-ws`. */
 const PROTOCOL = 'graphql-ws';
 
-/** How long the line may be silent: while connecting, and later if the server sends signs of life. */
-const SILENCE_LIMIT = 60_000;
-const FIRST_WAIT = 500;
-const LONGEST_WAIT = 30_000;
+/** Idle timeout. Applies while connecting, and afterwards if the server sends keep-alives. */
+const IDLE_TIMEOUT = 60_000;
+const INITIAL_BACKOFF = 500;
+const MAX_BACKOFF = 30_000;
 
 export interface LiveRequest {
   operationName?: string;
@@ -33,32 +33,32 @@ interface Operation {
 const isError = (value: unknown): value is { message: string } =>
   typeof (value as { message?: unknown } | null)?.message === 'string';
 
-/** A refusal has no fixed form: one error, a list of them, or something else. */
+/** An error payload has no fixed shape: one error, an array of them, or something else. */
 function errorsIn(payload: unknown) {
   const errors = [payload].flat().filter(isError);
   return errors.length ? errors : [{ message: 'The live connection was refused' }];
 }
 
 /**
- * One socket for every live operation. It opens with the first of them, comes back after a drop and
- * then begins them all anew; a message lost with the old connection is sent again.
+ * One WebSocket shared by all live operations. It opens with the first one. After a drop it
+ * reconnects and restarts every active operation, so a lost request is sent again.
  */
 export class LiveSocket {
   private socket: WebSocket | undefined;
   private acknowledged = false;
   private keptAlive = false;
-  private wasCut = false;
+  private wasDisconnected = false;
   private failures = 0;
   private lastId = 0;
   private retry: ReturnType<typeof setTimeout> | undefined;
-  private silence: ReturnType<typeof setTimeout> | undefined;
+  private idleTimer: ReturnType<typeof setTimeout> | undefined;
   private readonly operations = new Map<string, Operation>();
 
   constructor(
-    private readonly address: string,
-    /** Read at each connection, so that a new one never presents old keys. */
+    private readonly url: string,
+    /** Called on every connect, so a new connection never sends stale session keys. */
     private readonly connectionParams: () => Record<string, string>,
-    /** Told when a new connection has taken the place of a lost one. */
+    /** Called when a lost connection has been re-established. */
     private readonly onReconnection: () => void = () => {},
   ) {}
 
@@ -80,7 +80,7 @@ export class LiveSocket {
     const observers = [...this.operations.values()].map(({ observer }) => observer);
     this.operations.clear();
     if (this.acknowledged) this.send({ type: 'connection_terminate' });
-    this.wasCut = false;
+    this.wasDisconnected = false;
     this.drop();
     for (const observer of observers) observer.complete();
   }
@@ -88,18 +88,18 @@ export class LiveSocket {
   private open() {
     if (this.socket) return;
     clearTimeout(this.retry);
-    const socket = new WebSocket(this.address, PROTOCOL);
+    const socket = new WebSocket(this.url, PROTOCOL);
     this.socket = socket;
-    this.expectMessage();
+    this.resetIdleTimer();
     socket.onopen = () => this.send({ type: 'connection_init', payload: this.connectionParams() });
     socket.onmessage = ({ data }) => this.receive(JSON.parse(data));
     socket.onclose = () => this.reconnect();
   }
 
   private receive({ type, id = '', payload }: Message) {
-    clearTimeout(this.silence);
+    clearTimeout(this.idleTimer);
     if (type === 'ka') this.keptAlive = true;
-    if (this.keptAlive) this.expectMessage();
+    if (this.keptAlive) this.resetIdleTimer();
 
     const observer = this.operations.get(id)?.observer;
     switch (type) {
@@ -109,18 +109,18 @@ export class LiveSocket {
         for (const [key, { request }] of this.operations) {
           this.send({ type: 'start', id: key, payload: request });
         }
-        if (this.wasCut) this.onReconnection();
-        this.wasCut = false;
+        if (this.wasDisconnected) this.onReconnection();
+        this.wasDisconnected = false;
         break;
       case 'connection_error':
-        for (const key of [...this.operations.keys()]) this.refuse(key, payload);
+        for (const key of [...this.operations.keys()]) this.reject(key, payload);
         this.drop();
         break;
       case 'data':
         observer?.next(payload as LiveResult);
         break;
       case 'error':
-        this.refuse(id, payload);
+        this.reject(id, payload);
         break;
       case 'complete':
         this.operations.delete(id);
@@ -128,33 +128,34 @@ export class LiveSocket {
     }
   }
 
-  private refuse(id: string, payload: unknown) {
+  private reject(id: string, payload: unknown) {
     const observer = this.operations.get(id)?.observer;
     this.operations.delete(id);
     observer?.next({ errors: errorsIn(payload) });
     observer?.complete();
   }
 
-  /** A dead line looks like a silent one. */
-  private expectMessage() {
-    clearTimeout(this.silence);
-    this.silence = setTimeout(() => this.reconnect(), SILENCE_LIMIT);
+  /** Restarts the idle timeout: a dead connection can only be detected by its silence. */
+  private resetIdleTimer() {
+    clearTimeout(this.idleTimer);
+    this.idleTimer = setTimeout(() => this.reconnect(), IDLE_TIMEOUT);
   }
 
   private reconnect() {
-    // Also when it never stood: what was asked for meanwhile may have changed unheard.
-    this.wasCut = true;
+    // Set even if the connection never opened: events may have been missed in the meantime.
+    this.wasDisconnected = true;
     this.drop();
     if (this.operations.size === 0) return;
-    // Spread out, so that a server that comes back is not met by everybody at once.
-    const wait = Math.min(FIRST_WAIT * 2 ** this.failures, LONGEST_WAIT) * (0.5 + Math.random());
+    // Exponential backoff with jitter, so clients don't all hit a restarted server at once.
+    const wait =
+      Math.min(INITIAL_BACKOFF * 2 ** this.failures, MAX_BACKOFF) * (0.5 + Math.random());
     this.failures += 1;
     this.retry = setTimeout(() => this.open(), wait);
   }
 
   private drop() {
     clearTimeout(this.retry);
-    clearTimeout(this.silence);
+    clearTimeout(this.idleTimer);
     const { socket } = this;
     this.socket = undefined;
     this.acknowledged = false;

@@ -3,7 +3,7 @@ import { gql } from '@apollo/client';
 import { expect, test, vi } from 'vitest';
 import { createPersistor, ObservableCache } from './persistor';
 
-test('a resumed persistor keeps what the cache holds for the next page load', async () => {
+test('a resumed persistor saves the cache for the next page load', async () => {
   vi.useFakeTimers();
   const query = gql`{ version }`;
   const cache = new ObservableCache();

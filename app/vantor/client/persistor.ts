@@ -5,7 +5,7 @@ import { anyLocalStore } from 'lib/session/storage';
 const KEY = 'graphql-cache';
 const SAVE_DELAY = 1000;
 
-/** Keeps a copy of the cache in the browser, so that developers reload into what they had. */
+/** Saves the cache to local storage, so that developers keep their data across reloads. */
 export interface CachePersistor {
   restore(): Promise<void>;
   persist(): Promise<void>;
@@ -16,7 +16,7 @@ export interface CachePersistor {
 
 type BroadcastOptions = Pick<Cache.BatchOptions<InMemoryCache>, 'optimistic' | 'onWatchUpdated'>;
 
-/** A cache that tells when it has changed. */
+/** A cache that calls `onChange` whenever it changes. */
 export class ObservableCache extends InMemoryCache {
   onChange?: () => void;
 
@@ -26,14 +26,14 @@ export class ObservableCache extends InMemoryCache {
   }
 }
 
-/** Only developers work on this host, and only those who ask for it keep the cache. */
+/** Persistence is opt-in and for local development only. */
 export const isPersistenceOn = () =>
   window.location.hostname === 'localhost' &&
   anyLocalStore()?.getItem(LocalStorageKey.persist) === 'true';
 
-/** Idle until it is resumed. */
+/** The persistor starts paused; call `resume` to start saving. */
 export function createPersistor(cache: ObservableCache): CachePersistor {
-  let waiting: ReturnType<typeof setTimeout> | undefined;
+  let saveTimer: ReturnType<typeof setTimeout> | undefined;
 
   const persist = async () => {
     try {
@@ -43,7 +43,7 @@ export function createPersistor(cache: ObservableCache): CachePersistor {
     }
   };
   const pause = () => {
-    clearTimeout(waiting);
+    clearTimeout(saveTimer);
     cache.onChange = undefined;
   };
   return {
@@ -55,12 +55,12 @@ export function createPersistor(cache: ObservableCache): CachePersistor {
     pause,
     resume() {
       cache.onChange = () => {
-        clearTimeout(waiting);
-        waiting = setTimeout(persist, SAVE_DELAY);
+        clearTimeout(saveTimer);
+        saveTimer = setTimeout(persist, SAVE_DELAY);
       };
     },
     async purge() {
-      clearTimeout(waiting);
+      clearTimeout(saveTimer);
       anyLocalStore()?.removeItem(KEY);
     },
   };

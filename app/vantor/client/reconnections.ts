@@ -1,6 +1,6 @@
 const listeners = new Set<() => void>();
 
-/** Calls back whenever the live connection stands again after a cut: its events of that time are lost. */
+/** Calls `listener` after each WebSocket reconnect. Events sent during the outage are lost. */
 export function onReconnection(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);

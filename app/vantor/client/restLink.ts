@@ -6,7 +6,7 @@ import { from } from 'rxjs';
 import { type RestEndpoint, restEndpoints } from './endpoints';
 import { checkFor200ErrorResponse } from './errorHandling';
 
-const MARK = 'rest';
+const DIRECTIVE = 'rest';
 
 const valueAt = (body: unknown, path: string) =>
   path
@@ -21,7 +21,7 @@ const readBody =
     return valueAt(res, responseDataPath) ?? res;
   };
 
-/** Belong to the server that was known when the page was loaded. */
+/** Resolved once, against the main domain known at page load. */
 export const endpoints = Object.fromEntries(
   Object.entries<RestEndpoint>(restEndpoints).map(([name, endpoint]) => [
     name,
@@ -32,17 +32,18 @@ export const endpoints = Object.fromEntries(
   ]),
 );
 
-export const customFetch = (address: string, options: RequestInit = {}) =>
-  fetch(address, { ...options, headers: { ...options.headers, ...getAuthHeaders() } });
+export const customFetch = (url: string, options: RequestInit = {}) =>
+  fetch(url, { ...options, headers: { ...options.headers, ...getAuthHeaders() } });
 
-const markOf = (field: FieldNode) => field.directives?.find(({ name }) => name.value === MARK);
+const restDirectiveOf = (field: FieldNode) =>
+  field.directives?.find(({ name }) => name.value === DIRECTIVE);
 
-const isMarked = (selection: SelectionNode): selection is FieldNode =>
-  selection.kind === Kind.FIELD && markOf(selection) !== undefined;
+const isRestField = (selection: SelectionNode): selection is FieldNode =>
+  selection.kind === Kind.FIELD && restDirectiveOf(selection) !== undefined;
 
 async function fetchField(field: FieldNode, variables: Record<string, unknown>) {
   const settings = Object.fromEntries(
-    markOf(field)?.arguments?.map(({ name, value }) => [
+    restDirectiveOf(field)?.arguments?.map(({ name, value }) => [
       name.value,
       valueFromASTUntyped(value, variables),
     ]) ?? [],
@@ -54,12 +55,12 @@ async function fetchField(field: FieldNode, variables: Record<string, unknown>) 
 }
 
 /**
- * Answers queries whose fields say where the REST interface has them, as in
- * `rooms @rest(path: "/rooms.json")`. Everything else goes on along the chain.
+ * Resolves queries whose fields all have a `@rest` directive, as in
+ * `rooms @rest(path: "/rooms.json")`. Everything else is forwarded to the next link.
  */
 export const restLink = new ApolloLink((operation, forward) => {
   const { selections } = getMainDefinition(operation.query).selectionSet;
-  if (!selections.every(isMarked)) return forward(operation);
+  if (!selections.every(isRestField)) return forward(operation);
   const fields = selections.map((field) => fetchField(field, operation.variables));
   return from(Promise.all(fields).then((entries) => ({ data: Object.fromEntries(entries) })));
 });

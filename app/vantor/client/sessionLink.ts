@@ -2,8 +2,8 @@ import { ApolloLink } from '@apollo/client';
 import { Subject, takeUntil } from 'rxjs';
 
 /**
- * Ends whatever is under way together with the session it was asked in: its answers belong to a
- * member who is gone, and must reach neither the cache nor the screen of the next one.
+ * Cancels in-flight operations when the session ends. Their responses belong to the previous
+ * member and must not reach the next member's cache or screen.
  */
 export class SessionLink extends ApolloLink {
   private readonly ended = new Subject<void>();

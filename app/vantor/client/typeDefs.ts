@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client';
 
-/** What the client answers itself, for fields that a document marks with `@client`. */
+/** Local schema for fields marked `@client`. */
 export const typeDefs = gql`
   directive @client on FIELD
 

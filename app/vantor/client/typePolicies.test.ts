@@ -10,7 +10,7 @@ const writer = (query: ReturnType<typeof gql>) => {
   };
 };
 
-test('JSON text is read as what it holds, as one object that nobody can change', () => {
+test('a JSON string is parsed into a stable, frozen object', () => {
   const { write, read } = writer(gql`{ room { id name typeSpecificProps } }`);
   const room = (name: string, typeSpecificProps: unknown) => ({
     room: { __typename: 'Room', id: 1, name, typeSpecificProps },
@@ -36,7 +36,7 @@ test('JSON text is read as what it holds, as one object that nobody can change',
   }
 });
 
-test('lists are replaced, and a dashboard keeps the sections that an answer leaves out', () => {
+test('lists are replaced, and a dashboard keeps the sections that a response omits', () => {
   const rooms = writer(gql`{ room { id members { id } } }`);
   const members = (...ids: number[]) => ({
     room: { __typename: 'Room', id: 1, members: ids.map((id) => ({ __typename: 'User', id })) },

@@ -2,11 +2,11 @@ import type { FieldPolicy, FieldReadFunction, TypePolicies } from '@apollo/clien
 import { parseJSON } from '../polyfill/parseJSON';
 
 interface FieldRules {
-  /** Sent as JSON text and read as what it holds. */
+  /** Fields that arrive as JSON strings and are parsed on read. */
   parse?: string[];
-  /** A new list takes the place of the old one; the two are never united. */
+  /** Fields whose incoming list replaces the cached one. */
   replace?: string[];
-  /** A new answer brings some sections and leaves the others standing. */
+  /** Fields whose incoming object is shallow-merged into the cached one. */
   merge?: string[];
 }
 
@@ -87,8 +87,8 @@ function frozen(value: unknown): unknown {
 }
 
 /**
- * Every reader gets the same object for as long as the text is the same, so that effects and memos
- * rest. As it is shared, nobody may change it.
+ * Returns the same object while the JSON string is unchanged, so effects and memos don't rerun.
+ * The object is shared between callers, so it is frozen.
  */
 const readParsed: FieldReadFunction = (stored, { storage }) => {
   if (typeof stored !== 'string') return stored;
@@ -112,7 +112,7 @@ const fieldsOf = (type: FieldRules): Record<string, FieldPolicy> =>
     ...each(type.merge, merge),
   ]);
 
-/** How the cache reads and joins fields; every record is known by its type and `id`. */
+/** How the cache reads and merges fields. Records are normalised by `__typename` and `id`. */
 export const typePolicies: TypePolicies = Object.fromEntries(
   Object.entries(rules).map(([type, fields]) => [type, { fields: fieldsOf(fields) }]),
 );

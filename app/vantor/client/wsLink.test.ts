@@ -22,11 +22,11 @@ test.each([
     settings.wsUri,
     'https://managed.example/graphql',
   ],
-])('the settings %j lead to %s and %s', (appSettings, wsUri, uri) => {
+])('the settings %j resolve to %s and %s', (appSettings, wsUri, uri) => {
   expect(getGraphQLUris(appSettings)).toEqual({ wsUri, uri });
 });
 
-test('settings without any server are refused', () => {
+test('settings without any server throw', () => {
   expect(() => getGraphQLUris({ graphql_settings: { useAppSync: true } })).toThrow(
     'GraphQL endpoints not defined',
   );

@@ -7,9 +7,9 @@ import { announceReconnection } from './reconnections';
 
 type EndpointSettings = Partial<Pick<AppSettings, 'graphql_server' | 'graphql_settings'>>;
 
-/** The socket address and the base address of requests, as the organisation's settings name them. */
+/** The WebSocket URL and the HTTP base URL, from the organisation's settings. */
 export function getGraphQLUris({ graphql_server, graphql_settings }: EndpointSettings) {
-  // A client that knows no organisation yet: whatever it asks for fails like a lost connection.
+  // No organisation is chosen yet: with these URLs every request fails as a network error.
   if (!graphql_server && !graphql_settings) return { wsUri: 'wss://', uri: 'https://' };
 
   if (graphql_settings?.useServerless) {
@@ -28,9 +28,9 @@ export function getGraphQLUris({ graphql_server, graphql_settings }: EndpointSet
 class SocketLink extends ApolloLink {
   private readonly socket: LiveSocket;
 
-  constructor(address: string) {
+  constructor(url: string) {
     super();
-    this.socket = new LiveSocket(address, getAuthHeaders, announceReconnection);
+    this.socket = new LiveSocket(url, getAuthHeaders, announceReconnection);
   }
 
   override request({ operationName, query, variables }: ApolloLink.Operation) {

@@ -13,8 +13,8 @@ import { typeDefs } from '../client/typeDefs';
 
 const SCHEMA = 'platform/schema';
 
-/** The generated types know each fragment by its name; only here does a document have to bring its own. */
-test('every document stands by itself, with its operation ahead of its fragments', () => {
+/** Codegen resolves fragments by name, so only this test catches a document that lacks one. */
+test('every document is self-contained, with its operation before its fragments', () => {
   const definitions = readdirSync(SCHEMA).map((name) => readFileSync(`${SCHEMA}/${name}`, 'utf8'));
   const schema = extendSchema(buildSchema(definitions.join('\n')), typeDefs);
   const modules = import.meta.glob<Record<string, DocumentNode>>('./src/*/*/*.ts', { eager: true });

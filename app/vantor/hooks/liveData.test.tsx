@@ -7,7 +7,7 @@ import { type GraphqlClient, getClient } from 'app/vantor/client/client';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { StaticSettingsProvider } from 'lib/settings/StaticSettingsProvider';
 import type { LoadedSettings } from 'lib/settings/types';
-// biome-ignore lint/style/noRestrictedImports: this test lets the data hooks meet a running server
+// biome-ignore lint/style/noRestrictedImports: this test runs the hooks against a real server
 import { createPlatform, type Platform, type PlatformControl } from 'platform/server';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -48,8 +48,8 @@ beforeEach(async () => {
   control = platform.control;
   graphql = await getClient({ app_name: 'Test', quibp_id: 1, graphql_server: platform.url });
   const jun = { username: 'jun', password: 'jun' };
-  const answer = await getWirecall(platform.url).post<{ auth_info: never }>('/login.json', jun);
-  await sessionChanged(answer.auth_info);
+  const response = await getWirecall(platform.url).post<{ auth_info: never }>('/login.json', jun);
+  await sessionChanged(response.auth_info);
   await graphql.client.query({ query: GET_USER });
 });
 afterEach(async () => {
@@ -58,7 +58,7 @@ afterEach(async () => {
   await platform.close();
 });
 
-/** The signed-in frame, as far as the data needs it. */
+/** The providers of the signed-in app that the data hooks need. */
 function Frame({ children }: { children: ReactNode }) {
   const settings = { app: { quibp_id: 1 } } as LoadedSettings;
   return (
@@ -74,13 +74,13 @@ function Frame({ children }: { children: ReactNode }) {
   );
 }
 
-const asked = (operation: string) => control.calls(operation).length;
+const callCount = (operation: string) => control.calls(operation).length;
 
-test("a colleague's post raises the counts, and a return to the window sets them right", async () => {
+test("a colleague's post raises the counts, and window focus resyncs them", async () => {
   const { result } = renderHook(useAllUnreadNotificationCounts, { wrapper: Frame });
   const counts = () => result.current.unreadCounts;
   await waitFor(() => expect(counts()).not.toEqual({}));
-  await waitFor(() => expect(asked('UnreadPostCountUpdate')).toBe(1));
+  await waitFor(() => expect(callCount('UnreadPostCountUpdate')).toBe(1));
   const before = counts();
 
   const greta = control.colleague('greta');
@@ -89,7 +89,7 @@ test("a colleague's post raises the counts, and a return to the window sets them
   await waitFor(() => expect(counts()[key]).toBe(Number(before[key]) + 1));
   expect(counts()[UnreadKey.homeFeed]).toBe(Number(before.qh) + 1);
 
-  // The news of the deletion gets lost, and the server's next answer is the same as its first.
+  // The count update for the deletion fails, and the next full response equals the first.
   control.fail('GetCountForRoom', { times: Infinity });
   greta.deletePost(id);
   await waitFor(() =>
@@ -116,7 +116,7 @@ test('the home feed counts the rooms that the member has in it, and no others', 
   );
   const homeFeed = () => Number(result.current.counts[UnreadKey.homeFeed]);
   await waitFor(() => expect(homeFeed()).toBeGreaterThan(0));
-  await waitFor(() => expect(asked('UnreadPostCountUpdate')).toBe(1));
+  await waitFor(() => expect(callCount('UnreadPostCountUpdate')).toBe(1));
   const before = homeFeed();
   const inRoom = Number(result.current.counts[roomLinkId(room.roomId)]);
   await act(() => result.current.setHideRoomPostsFromHomefeed());
@@ -125,7 +125,7 @@ test('the home feed counts the rooms that the member has in it, and no others', 
   await waitFor(() => expect(homeFeed()).toBe(before));
 });
 
-test('a favourite shows at once, and goes back when the server refuses', async () => {
+test('a favourite is added optimistically and rolled back when the server rejects it', async () => {
   const { result } = renderHook(
     () => ({
       favorites: useMenu().data?.menuItems.favoritesSection?.children,
@@ -135,16 +135,16 @@ test('a favourite shows at once, and goes back when the server refuses', async (
   );
   await waitFor(() => expect(result.current.favorites).toBeDefined());
   const before = result.current.favorites;
-  const answer = control.hold('AddLinkToFavorites');
+  const release = control.hold('AddLinkToFavorites');
   control.fail('AddLinkToFavorites');
   act(() => void result.current.addLink());
   await waitFor(() => expect(result.current.favorites).toContain('calendar'));
-  answer();
+  release();
   await waitFor(() => expect(enqueueSnackbar).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(result.current.favorites).toEqual(before));
 });
 
-test('a favourite that is under way at sign-out leaves no menu to the next member', async () => {
+test('a favourite in flight at sign-out leaks no menu to the next member', async () => {
   const { result, unmount } = renderHook(
     () => ({ menu: useMenu().data, ...useAddLinkToFavorites({ id: 'calendar' }) }),
     { wrapper: Frame },
@@ -153,13 +153,13 @@ test('a favourite that is under way at sign-out leaves no menu to the next membe
   control.hold('AddLinkToFavorites');
   const sent = result.current.addLink();
   unmount();
-  await waitFor(() => expect(asked('AddLinkToFavorites')).toBe(1));
+  await waitFor(() => expect(callCount('AddLinkToFavorites')).toBe(1));
   await sessionChanged(null);
   await sent;
   expect(graphql.client.extract()).toEqual({});
 });
 
-test('notification switches move at once, one after the other, and back when refused', async () => {
+test('consecutive notification toggles apply optimistically and roll back on failure', async () => {
   const userId = 4;
   const { result } = renderHook(
     () => ({
@@ -171,18 +171,18 @@ test('notification switches move at once, one after the other, and back when ref
   );
   const quiet = () => result.current.topics?.filter(({ push }) => !push).map(({ name }) => name);
   await waitFor(() => expect(quiet()).toEqual([]));
-  const answer = control.hold('SetUserNotificationSetting');
+  const release = control.hold('SetUserNotificationSetting');
   control.fail('SetUserNotificationSetting', { times: 2 });
   const off = { settingType: 'push', active: false } as const;
   act(() => result.current.likes.setUserNotificationSetting(off));
   await waitFor(() => expect(quiet()).toEqual(['likes']));
   act(() => result.current.chat.setUserNotificationSetting(off));
   await waitFor(() => expect(quiet()).toEqual(['chat', 'likes']));
-  answer();
+  release();
   await waitFor(() => expect(quiet()).toEqual([]));
 });
 
-test('a colleague who leaves while the connection is cut does not stay online', async () => {
+test('a colleague who leaves while the socket is down does not stay online', async () => {
   const userId = 1;
   const { result } = renderHook(() => [useOnlinePresence(userId), useOnlinePresence(5)] as const, {
     wrapper: ({ children }) => (
@@ -194,7 +194,7 @@ test('a colleague who leaves while the connection is cut does not stay online', 
   const online = () => result.current.map(({ isOnline }) => isOnline);
   await waitFor(() => expect(online()).toEqual([false, true]));
   result.current[0].register();
-  await waitFor(() => expect(asked('UserOnlineNotification')).toBe(1));
+  await waitFor(() => expect(callCount('UserOnlineNotification')).toBe(1));
   control.publish('userOnlineNotification', { appId: 1, userId, type: 'checkIn', timestamp: 1 });
   await waitFor(() => expect(online()).toEqual([true, false]));
 
@@ -203,7 +203,7 @@ test('a colleague who leaves while the connection is cut does not stay online', 
   await waitFor(() => expect(online()).toEqual([false, true]));
 });
 
-test('the home feed asked for early is there at once, and a new post flags it until it has loaded', async () => {
+test('a preloaded home feed renders at once, and a new post flags it until refetched', async () => {
   const home = { type: 'home' } as const;
   await preloadPostList(graphql.client, home);
   const { result } = renderHook(
@@ -216,10 +216,10 @@ test('the home feed asked for early is there at once, and a new post flags it un
   );
   expect(result.current.postList).toHaveLength(30);
   await waitFor(() => expect(result.current.status).toMatchObject({ shouldRefetch: false }));
-  expect(asked('GetPostList')).toBe(1);
+  expect(callCount('GetPostList')).toBe(1);
 
-  await waitFor(() => expect(asked('PostPublishedInHomefeed')).toBe(1));
-  await waitFor(() => expect(asked('UnreadPostCountUpdate')).toBe(1));
+  await waitFor(() => expect(callCount('PostPublishedInHomefeed')).toBe(1));
+  await waitFor(() => expect(callCount('UnreadPostCountUpdate')).toBe(1));
   const { id } = control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln two' });
   await waitFor(() => expect(result.current.homefeedHasNewPost).toBe(true));
   await waitFor(() => expect(result.current.status?.shouldRefetch).toBe(true));
@@ -228,7 +228,7 @@ test('the home feed asked for early is there at once, and a new post flags it un
   expect(result.current.status?.shouldRefetch).toBe(false);
 });
 
-test('a post from the list shows what is known of it while the rest is on its way', async () => {
+test('a post shows its cached list fields while the details load', async () => {
   const list = renderHook(() => usePostList({ type: 'home' }), { wrapper: Frame }).result;
   await waitFor(() => expect(list.current.postList).toBeDefined());
   const [first, second] = list.current.postList ?? [];
@@ -256,7 +256,7 @@ test('a post from the list shows what is known of it while the rest is on its wa
   expect(result.current.data?.content?.form).toBeDefined();
 });
 
-test('a like shows at once and goes back when refused, and so does following a post', async () => {
+test('a like is optimistic, rolls back on failure, and can run alongside a follow', async () => {
   const { id } = control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln two' });
   const { result } = renderHook(
     () => ({
@@ -269,13 +269,13 @@ test('a like shows at once and goes back when refused, and so does following a p
   await waitFor(() => expect(result.current.post?.totalLikes).toBe(0));
   const before = result.current.post;
 
-  const answer = control.hold('LikePost');
+  const release = control.hold('LikePost');
   control.fail('LikePost');
   act(() => void result.current.likePost());
   await waitFor(() =>
     expect(result.current.post).toEqual({ ...before, likedByMe: true, totalLikes: 1 }),
   );
-  answer();
+  release();
   await waitFor(() => expect(result.current.post).toEqual(before));
 
   await act(() => Promise.all([result.current.likePost(), result.current.subscribeToPost()]));
@@ -287,7 +287,7 @@ test('a like shows at once and goes back when refused, and so does following a p
   });
 });
 
-test('a room is subscribed with all its folders, here and on the server', async () => {
+test('subscribing to a room subscribes all its folders, in cache and on the server', async () => {
   const { roomId } = control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Hello' });
   const { result } = renderHook(
     () => {
@@ -301,10 +301,10 @@ test('a room is subscribed with all its folders, here and on the server', async 
     { wrapper: Frame },
   );
   await waitFor(() => expect(result.current.flags.length).toBeGreaterThan(1));
-  const answer = control.hold('SubscribeRoomToNotifications');
+  const release = control.hold('SubscribeRoomToNotifications');
   act(() => void result.current.subscribeToRoom());
   await waitFor(() => expect(new Set(result.current.flags)).toEqual(new Set([true])));
-  answer();
+  release();
   await waitFor(() => expect(result.current.loading).toBe(false));
   await act(() => result.current.refetch());
   expect(new Set(result.current.flags)).toEqual(new Set([true]));

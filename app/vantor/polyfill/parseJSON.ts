@@ -1,4 +1,4 @@
-/** The value of a JSON text. What is no text, or no JSON, stays as it is. */
+/** Parses a JSON string. Non-strings and invalid JSON are returned unchanged. */
 export function parseJSON(value: unknown): unknown {
   if (typeof value !== 'string' || !value) return value;
   try {

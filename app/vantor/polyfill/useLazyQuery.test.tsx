@@ -8,11 +8,11 @@ import { expect, test } from 'vitest';
 import { useLazyQuery } from './useLazyQuery';
 
 function setUp() {
-  const answers = new Map<number, (type: string | Error) => void>();
+  const responders = new Map<number, (type: string | Error) => void>();
   const link = new ApolloLink(
     ({ variables }) =>
       new Observable((observer) => {
-        answers.set(variables.userId, (type) => {
+        responders.set(variables.userId, (type) => {
           if (type instanceof Error) return observer.error(type);
           observer.next({ data: { getUserAuthType: type } });
           observer.complete();
@@ -28,37 +28,37 @@ function setUp() {
     <ApolloProvider client={client}>{children}</ApolloProvider>
   );
   const { result } = renderHook(() => useLazyQuery(GET_USER_AUTH_TYPE), { wrapper });
-  const ask = (userId: number) => result.current[0]({ variables: { userId } });
-  return { answers, result, ask };
+  const run = (userId: number) => result.current[0]({ variables: { userId } });
+  return { responders, result, run };
 }
 
-test('each run gets its own answer, in whatever order they come, and the cached one too', async () => {
-  const { answers, result, ask } = setUp();
+test('each call resolves to its own result, in any order and also from the cache', async () => {
+  const { responders, result, run } = setUp();
   expect(result.current[1]).toMatchObject({ called: false, loading: false });
   await act(async () => {
-    const asked = Promise.all([ask(1), ask(2), ask(3).catch((error) => error.message)]);
-    answers.get(3)?.(new Error('No connection'));
-    answers.get(2)?.('saml');
-    answers.get(1)?.('local');
-    expect(await asked).toEqual([
+    const results = Promise.all([run(1), run(2), run(3).catch((error) => error.message)]);
+    responders.get(3)?.(new Error('No connection'));
+    responders.get(2)?.('saml');
+    responders.get(1)?.('local');
+    expect(await results).toEqual([
       { getUserAuthType: 'local' },
       { getUserAuthType: 'saml' },
       'No connection',
     ]);
   });
   await act(async () => {
-    expect(await ask(2)).toEqual({ getUserAuthType: 'saml' });
-    expect(await ask(2)).toEqual({ getUserAuthType: 'saml' });
+    expect(await run(2)).toEqual({ getUserAuthType: 'saml' });
+    expect(await run(2)).toEqual({ getUserAuthType: 'saml' });
   });
   expect(result.current[1].data).toEqual({ getUserAuthType: 'saml' });
 });
 
-test('the state tells that a run is under way', async () => {
-  const { answers, result, ask } = setUp();
+test('`loading` is true while a call is in flight', async () => {
+  const { responders, result, run } = setUp();
   for (const userId of [1, 2]) {
-    act(() => void ask(userId));
+    act(() => void run(userId));
     await waitFor(() => expect(result.current[1].loading).toBe(true));
-    act(() => answers.get(userId)?.('local'));
+    act(() => responders.get(userId)?.('local'));
     await waitFor(() => expect(result.current[1].loading).toBe(false));
   }
 });

@@ -3,14 +3,14 @@ import { useLazyQuery as useClientLazyQuery } from '@apollo/client/react';
 import { useCallback } from 'react';
 
 /**
- * A query that runs when it is told to. Each run gives a promise of its own answer, also while others
- * are under way; the state beside it is that of the newest run.
+ * A lazy query whose calls each resolve to their own data, even when several are in flight. The
+ * returned state reflects the latest call.
  */
 export function useLazyQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   options?: useClientLazyQuery.Options<Data, Variables>,
 ) {
-  // Without it the state would not tell that a run is under way.
+  // Without this option, `loading` would never turn true.
   const reporting = { notifyOnNetworkStatusChange: true, ...options };
   const [execute, result] = useClientLazyQuery(query, reporting);
   const run = useCallback(

@@ -37,9 +37,9 @@ const GET_MEMBER: TypedDocumentNode<{ member: Follow['subscribeToUser'] }> = gql
 const member = (subscribed: boolean) => ({ __typename: 'User' as const, id: 7, subscribed });
 
 test.each([
-  ['the server refuses', { errors: [{ message: 'No', path: ['subscribeToUser', 'id'] }] }],
+  ['the server rejects it', { errors: [{ message: 'No', path: ['subscribeToUser', 'id'] }] }],
   ['the connection is lost', new Error('No connection')],
-])('when %s, the change goes back and the member is told', async (_, failure) => {
+])('rolls the change back and shows a toast when %s', async (_, failure) => {
   vi.spyOn(console, 'log').mockReturnValue();
   let fail = () => {};
   const link = new ApolloLink(

@@ -14,7 +14,7 @@ type Options<Data, Variables extends OperationVariables> = Omit<
   'onError'
 >;
 
-/** The field that failed, as the server names it; a lost connection fails the mutation's own. */
+/** The failed field from the error's path, or the mutation's root field for a network error. */
 function failingField(error: unknown, mutation: DocumentNode) {
   const path = CombinedGraphQLErrors.is(error) ? error.errors[0]?.path : undefined;
   const [field] = getMainDefinition(mutation).selectionSet.selections;
@@ -22,8 +22,8 @@ function failingField(error: unknown, mutation: DocumentNode) {
 }
 
 /**
- * A change that shows before the server has agreed to it. When it fails the cache goes back to what
- * was, a toast says so, and the promise gives no data: it never rejects.
+ * A mutation with an optimistic update. On failure the cache rolls back, an error toast is shown
+ * and the promise resolves without data: it never rejects.
  */
 export function useMutationWithOptimisticResponse<Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
@@ -55,10 +55,10 @@ export function useMutationWithOptimisticResponse<Data, Variables extends Operat
     async (sendOptions?: Options<Data, Variables>): Promise<{ data?: Data | null }> => {
       const session = getSessionKey();
       try {
-        // The hook's own variables complete those of the call.
+        // The hook's variables are merged with the call's, so the call may omit them.
         return await mutate(...([sendOptions] as Parameters<typeof mutate>));
       } catch (error) {
-        // Whoever signed out in the meantime is not there to be told.
+        // Skip the toast if the member has signed out in the meantime.
         if (getSessionKey() === session) report(error);
         return { data: undefined };
       }

@@ -1,7 +1,7 @@
 import { useAppSettings } from 'lib/ui';
 import { useCallback } from 'react';
 
-/** For arguments of the type JSON: the managed service takes them as text, the own server as they are. */
+/** Prepares JSON arguments: the managed back end takes strings, the own server plain values. */
 export function useStringifyJSON() {
   const settings = useAppSettings();
   const stringifyJSON = useCallback(

@@ -43,7 +43,7 @@ It keeps for two days. It has never kept for two days.`,
         { id: 'time', name: 'Time', value: 'Nine hours' },
       ],
     },
-    pictures: [['green tea', 'landscape', 12]],
+    images: [['green tea', 'landscape', 12]],
     comments: [
       { by: 'ousmane', text: 'The night shift would like a bucket.' },
       { by: 'layla', text: 'The bucket is in the cold room, with your name on it.' },
@@ -85,7 +85,7 @@ Choir, Tuesdays at six, in the glassworks. We lack a bass and a second thermos f
     ago: 13,
     title: 'Bicycle, blue, nearly a gentleman',
     text: 'Seven gears, of which five. Bell included. 60 pounds, or 40 and a jar of Eilidh’s honey.',
-    pictures: [['tarn at noon', 'square', 13]],
+    images: [['tarn at noon', 'square', 13]],
     comments: [{ by: 'arvid', text: 'I have 40 and know where the honey is.' }],
   },
   {
@@ -108,9 +108,9 @@ Choir, Tuesdays at six, in the glassworks. We lack a bass and a second thermos f
     ago: 8,
     title: 'Walk through the boathouse',
     text: 'Everybody, every corner, sturdy shoes. Ada talks, Niall opens the door, Étienne brings what is left.',
-    event: { day: 4, hour: 16, hours: 2, place: 'Old boathouse, south shore', ask: 'niall' },
+    event: { day: 4, hour: 16, hours: 2, place: 'Old boathouse, south shore', contact: 'niall' },
     form: { viewer_input: { max_responses: 25 } },
-    pictures: [['tarn at dusk', 'landscape', 5]],
+    images: [['tarn at dusk', 'landscape', 5]],
     comments: [{ by: 'greta', text: 'Ich bringe ein Maßband mit und gute Laune.' }],
   },
   {
@@ -137,7 +137,7 @@ Choir, Tuesdays at six, in the glassworks. We lack a bass and a second thermos f
 
 Families, friends and dogs that like each other are welcome.`,
     event: { day: 17, days: 2, place: 'Meadow behind the glassworks' },
-    pictures: [['thistles', 'landscape', 15]],
+    images: [['thistles', 'landscape', 15]],
     featured: true,
     comments: [
       { by: 'tevita', text: 'I bring the earth oven. And the earth.' },
@@ -159,7 +159,7 @@ Families, friends and dogs that like each other are welcome.`,
     ago: 105,
     title: 'Pictures from the tasting',
     text: 'Faces at cup four. All of you signed something, so they are on the wall now.',
-    pictures: [
+    images: [
       ['black tea', 'square', 3],
       ['green tea', 'portrait', 8],
       ['black tea', 'panorama', 6],
@@ -174,7 +174,7 @@ Families, friends and dogs that like each other are welcome.`,
     text: `A grain of coloured glass in the foot, melted in so that it shows **only through brown water**. Clear: wait. Amber line: drink.
 
 I made three. Two lie. One is a very good cup. #glass #tea`,
-    pictures: [['amber glass', 'portrait', 5]],
+    images: [['amber glass', 'portrait', 5]],
     comments: [
       { by: 'layla', text: 'Bring it on Thursday. I will try to fool it.' },
       { by: 'yael', text: 'I would buy this in a second, and so would 4,000 people on the list.' },
@@ -216,7 +216,7 @@ I packed ten parcels with straw and dropped them from the loft. Nine arrived ali
     ago: 6,
     title: 'This week: the long one',
     text: 'Stitched from nine frames. The tenth has a duck in it, and the duck is better than all of you.',
-    pictures: [
+    images: [
       ['tarn in fog', 'panorama', 3],
       ['tarn in fog', 'portrait', 4],
     ],
@@ -228,7 +228,7 @@ I packed ten parcels with straw and dropped them from the loft. Nine arrived ali
     ago: 58,
     title: 'Four in the morning, on the way to the ferry',
     text: 'You sleep through this every day. I thought you should know.',
-    pictures: [['tarn at night', 'panorama', 8]],
+    images: [['tarn at night', 'panorama', 8]],
   },
   {
     in: 'Pictures of the week/Pictures',
@@ -236,7 +236,7 @@ I packed ten parcels with straw and dropped them from the loft. Nine arrived ali
     ago: 145,
     title: 'Thistles on the old roof',
     text: 'They came back by themselves. They always do.',
-    pictures: [
+    images: [
       ['thistles at dusk', 'landscape', 6],
       ['thistles', 'square', 9],
     ],
@@ -248,7 +248,7 @@ I packed ten parcels with straw and dropped them from the loft. Nine arrived ali
     ago: 222,
     title: 'Harbour, off duty',
     text: '#harbour #noWork',
-    pictures: [['boats at dusk', 'square', 7]],
+    images: [['boats at dusk', 'square', 7]],
   },
   {
     in: 'The tea school/Courses',
@@ -273,7 +273,7 @@ Read the sheet, make the four cups, tick the box.`,
         ],
       },
     ],
-    pictures: [['black tea', 'landscape', 9]],
+    images: [['black tea', 'landscape', 9]],
   },
   {
     in: 'The tea school/Courses',
@@ -291,7 +291,7 @@ Read the sheet, make the four cups, tick the box.`,
     text: `Terrace two, picked on Monday, three minutes at eighty.
 
 Hay, then pear, then something like rain on a warm stone. It ends **before** you want it to. This is a good year.`,
-    pictures: [['green tea', 'square', 14]],
+    images: [['green tea', 'square', 14]],
     comments: [
       { by: 'marisol', text: 'I have read this to the terrace.' },
       { by: 'xuemei', text: 'Pear! I said quince. Thursday will be long.' },
@@ -305,7 +305,7 @@ Hay, then pear, then something like rain on a warm stone. It ends **before** you
     text: `山上什么都看不见，只好用鼻子买。老周家的白茶今年特别好，我订了八十公斤。
 
 Day three: fog, no view, so I bought with my nose. Eighty kilos of white tea from old Mr Zhou, who asked about your knee, @ada and sends a scarf.`,
-    pictures: [['tarn in fog', 'landscape', 9]],
+    images: [['tarn in fog', 'landscape', 9]],
     comments: [{ by: 'ada', text: 'The knee says thank you. So does the neck.' }],
   },
   {
@@ -360,7 +360,7 @@ The English version is the same, with shorter words.`,
     ago: 112,
     title: 'Tin or paper for the winter boxes?',
     text: 'Tin rattles, paper sulks. Both prototypes stand in the kitchen, please knock on them.',
-    pictures: [['blue glass', 'landscape', 4]],
+    images: [['blue glass', 'landscape', 4]],
   },
   {
     in: 'Kitchen table/This and that',
@@ -390,7 +390,7 @@ The English version is the same, with shorter words.`,
     ago: 480,
     title: 'A month of mornings, same spot',
     text: 'I stand where the jetty ends. The tarn does the rest.',
-    pictures: [
+    images: [
       ['tarn at dawn', 'square', 21],
       ['tarn at dawn', 'landscape', 22],
       ['tarn in fog', 'landscape', 23],

@@ -32,7 +32,7 @@ export const gardens: PostSeed[] = [
 | Four | 46 | late, but worth it
 
 Thank you, all of you. Withering starts at six, @layla tastes the first batch on Thursday. 🍃`,
-    pictures: [['tea rows', 'panorama', 3]],
+    images: [['tea rows', 'panorama', 3]],
     featured: true,
     comments: [
       {
@@ -74,7 +74,7 @@ I put flour on the path. This morning: **one** set of prints, going in. None goi
 1. Clean the blade between two bushes, not between two rows.
 1. If you hesitate, step back. If you still hesitate, ask @niall
 1. Niall hesitates too, he just does it with his back to you.`,
-    pictures: [['herb rows', 'landscape', 2]],
+    images: [['herb rows', 'landscape', 2]],
   },
   {
     in: 'Upper gardens/Daily notes',
@@ -82,7 +82,7 @@ I put flour on the path. This morning: **one** set of prints, going in. None goi
     ago: 150,
     title: 'Lavender at ten past nine in the evening',
     text: 'No filter, no patience either: I stood there for two hours.',
-    pictures: [
+    images: [
       ['lavender rows', 'landscape', 4],
       ['lavender rows', 'portrait', 6],
     ],
@@ -121,7 +121,7 @@ I put flour on the path. This morning: **one** set of prints, going in. None goi
     text: `She was marked blue, she walks as if she pays the rent. The old one left with half the house on Tuesday and moved into the **letter box** of the town shop.
 
 @siobhan the post will be a little late. 🐝`,
-    pictures: [['honeycomb', 'square', 5]],
+    images: [['honeycomb', 'square', 5]],
     comments: [
       {
         by: 'siobhan',
@@ -144,7 +144,7 @@ I put flour on the path. This morning: **one** set of prints, going in. None goi
 | 7 | 12 kg | 15 kg | 27 kg
 
 The whole table is below, for those who like their honey in columns.`,
-    pictures: [['honeycomb', 'panorama', 9]],
+    images: [['honeycomb', 'panorama', 9]],
     files: [
       {
         name: 'honey-by-hive.csv',

@@ -27,7 +27,7 @@ Curve for tonight:
     ago: 30,
     title: 'Six seconds of a teapot being born',
     text: 'Somebody asked how we get the ribs in. You turn, you breathe, you think of nothing. @greta held the camera. #glass',
-    film: 'blowing',
+    video: 'blowing',
     featured: true,
     comments: [
       { by: 'noor', text: 'I have watched this eleven times. May I use it for the label?' },
@@ -43,7 +43,7 @@ Curve for tonight:
     text: `Flaschengrün, Tarnblau, Bernstein. Alle drei aus derselben Schmelze, nur die Reihenfolge ist neu.
 
 Bitte **nicht** auf die Fensterbank stellen, die Sonne macht daraus ein Brennglas. Fragt den Vorhang.`,
-    pictures: [
+    images: [
       ['green glass', 'landscape', 1],
       ['blue glass', 'portrait', 2],
       ['amber glass', 'square', 3],
@@ -135,7 +135,7 @@ Whoever still wants gold foil has until Friday to say why. #labels`,
     ago: 79,
     title: 'Where the pot comes from',
     text: 'Whoever sells a teapot should have seen one being made. Six seconds, to the end please, then tick the box.',
-    film: 'blowing',
+    video: 'blowing',
     form: { alt_post_id: 'pot-one' },
     comments: [{ by: 'camila', text: 'I hold them differently now.' }],
   },
@@ -160,7 +160,7 @@ Whoever still wants gold foil has until Friday to say why. #labels`,
 | Copper 0.9 % | somebody else's sea | green
 
 Samples lie on the window sill, in this order. #glass`,
-    pictures: [['blue glass', 'panorama', 3]],
+    images: [['blue glass', 'panorama', 3]],
     comments: [{ by: 'noor', text: 'The middle one. Always the middle one.' }],
   },
 ];

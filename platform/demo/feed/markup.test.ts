@@ -3,7 +3,7 @@ import { namedIn, storedHTML } from './markup';
 
 const PICKED = '<span class="fr-deletable fr-tribute">';
 
-test('a plain text becomes what the editor would have stored', () => {
+test('converts markup to the HTML that the editor would store', () => {
   const tabs = (count: number) => '\t'.repeat(count);
   const texts: [text: string, html: string][] = [
     ['Ask @jun now', `<p>Ask ${PICKED}\n${tabs(13)}@jun\n${tabs(12)}</span>&nbsp;now</p>`],

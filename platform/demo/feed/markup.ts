@@ -1,4 +1,4 @@
-/** What a text names beside its words. */
+/** The mentions and hashtags in a text. */
 export interface Named {
   mentions: string[];
   tags: string[];
@@ -7,9 +7,9 @@ export interface Named {
 const BLOCK_TAGS: Record<string, string> = { '- ': 'ul', '1. ': 'ol' };
 
 /**
- * Writes a plain text as the editor would store it. Blocks are set apart by a blank line: paragraphs,
- * lists ("- ", "1. "), tables ("| "), code ("> ") and headings ("# "), which end with their line. Within
- * them stand **bold**, _italic_, `code`, [links](address), @mentions, #hashtags and emoji.
+ * Converts plain markup to the HTML that the editor would store. Blank lines separate blocks:
+ * paragraphs, lists ("- ", "1. "), tables ("| "), code ("> ") and single-line headings ("# ").
+ * Inline: **bold**, _italic_, `code`, [links](url), @mentions, #hashtags and emoji.
  */
 export function storedHTML(text: string): string {
   return text
@@ -67,7 +67,7 @@ function inline(text: string): string {
 const PICKED = 'fr-deletable fr-tribute';
 const TABS = { '@': 13, '#': 12 };
 
-/** The editor keeps the line breaks and tabs around a picked word. */
+/** The editor stores line breaks and tabs around an autocompleted mention or hashtag. */
 function picked(word: string): string {
   const tabs = TABS[word[0] as keyof typeof TABS];
   return `<span class="${PICKED}">\n${'\t'.repeat(tabs)}${word}\n${'\t'.repeat(tabs - 1)}</span>&nbsp;`;

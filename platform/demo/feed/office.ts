@@ -1,6 +1,6 @@
 import type { PostSeed } from './seed';
 
-/** News, rules, help and the papers behind them. */
+/** Company news, policies, help and documents. */
 export const office: PostSeed[] = [
   {
     in: 'Lakeside news/Announcements',
@@ -21,7 +21,7 @@ Less than we feared, more than we said at Christmas. Ingrid's summary is attache
 1. Ideas for the name. "Boathouse" is taken, by the boathouse.
 
 Thank you for two years of not telling anyone. You were terrible at it.`,
-    pictures: [['tarn at dawn', 'landscape', 11]],
+    images: [['tarn at dawn', 'landscape', 11]],
     files: [
       {
         name: 'Boathouse in brief.pdf',
@@ -63,7 +63,7 @@ Thank you for two years of not telling anyone. You were terrible at it.`,
     text: `Two pages in the weekend paper, with Jun's hands, Marisol's hat and a sentence about our scones that Étienne has had framed.
 
 Read it here: https://news.example.org/weekend/quiet-giant`,
-    pictures: [['green tea', 'landscape', 4]],
+    images: [['green tea', 'landscape', 4]],
     comments: [
       { by: 'jun', text: 'My hands have never been so clean.' },
       { by: 'etienne', text: 'It hangs above the oven. It is slightly toasted now.' },
@@ -82,7 +82,7 @@ Read it here: https://news.example.org/weekend/quiet-giant`,
 | Cups of tea drunk at work | 104,000 | who knows
 
 Guess which one. Winner gets a cup of tea.`,
-    pictures: [['thistles', 'panorama', 2]],
+    images: [['thistles', 'panorama', 2]],
     comments: [
       { by: 'fatou', text: '212 came back and I remember each of them.' },
       { by: 'ibrahim', text: 'Cups of tea. The true number is higher.' },
@@ -94,7 +94,7 @@ Guess which one. Winner gets a cup of tea.`,
     ago: 190,
     title: 'Friday afternoons in August are yours again',
     text: 'From one o’clock on, everywhere except in the shops, where you swap among yourselves and I buy the ice cream. It worked last year, so we keep it.',
-    pictures: [['boats at noon', 'landscape', 9]],
+    images: [['boats at noon', 'landscape', 9]],
   },
   {
     in: 'Lakeside news/Announcements',
@@ -104,7 +104,7 @@ Guess which one. Winner gets a cup of tea.`,
     text: `Two new apprentices this month: @lerato in the web shop and @arvid in the gardens.
 
 Lerato has built a robot that waters one plant. Arvid has a plant. You see where this is going.`,
-    pictures: [['thistles at dusk', 'square', 3]],
+    images: [['thistles at dusk', 'square', 3]],
     comments: [{ by: 'lerato', text: 'The plant is fine. The robot is resting.' }],
   },
   {
@@ -257,7 +257,7 @@ Your first week:
 - keys and shoes from @lucia
 - account and a dry joke from @tomasz
 - a cup of your own, made by somebody you will meet on Thursday`,
-    pictures: [['green tea', 'square', 7]],
+    images: [['green tea', 'square', 7]],
   },
   {
     in: 'New here? Start here/First steps',

@@ -1,6 +1,6 @@
 import type { PostSeed } from './seed';
 
-/** Letters between a few, and what is not out yet. */
+/** Private posts, drafts and scheduled posts. */
 export const personal: PostSeed[] = [
   {
     to: ['jun', 'kwabena'],

@@ -1,6 +1,6 @@
-import type { Picture } from '../pictures';
+import type { ImageSeed } from '../images';
 
-/** A file to download: its name says its kind. */
+/** A downloadable file; its extension determines the type. */
 export type FileSeed =
   | { name: `${string}.pdf`; heading: string; lines: string[] }
   | { name: `${string}.csv`; rows: (string | number)[][] };
@@ -11,7 +11,7 @@ export interface CommentSeed {
   answers?: CommentSeed[];
 }
 
-/** A post of the demo organisation. Times are told from now, so that the feed is always fresh. */
+/** A demo post. Times are relative to now, so that the feed always looks recent. */
 export interface PostSeed {
   /** "Room/Folder"; private posts go to people instead. */
   in?: string;
@@ -20,16 +20,16 @@ export interface PostSeed {
   /** Hours since it was published. */
   ago: number;
   title: string;
-  /** In the markup of `storedHTML`; "{{tarn at dawn|portrait|240}}" places a picture 240 pixels wide. */
+  /** `storedHTML` markup; "{{tarn at dawn|portrait|240}}" inserts an image 240 pixels wide. */
   text: string;
-  /** Stored as it stands, in place of the text. */
+  /** Raw HTML, stored unchanged instead of `text`. */
   html?: string;
-  pictures?: Picture[];
+  images?: ImageSeed[];
   files?: FileSeed[];
-  /** Name of a film among the demo's media; a course asks that it be seen to the end. */
-  film?: string;
+  /** Name of a video in the demo's media. In a course it must be watched to the end. */
+  video?: string;
   comments?: CommentSeed[];
-  /** Days from today, starting hour, and hours it takes; all day without them. */
+  /** Days from today, start hour and duration in hours. Without an hour, it lasts all day. */
   event?: {
     day: number;
     hour?: number;
@@ -37,10 +37,10 @@ export interface PostSeed {
     days?: number;
     weekly?: boolean;
     place: string;
-    /** Whom readers can write to. */
-    ask?: string;
+    /** Username of the contact person. */
+    contact?: string;
   };
-  /** Days from today, and who is to do it; who is at work on it, and who has done their part. */
+  /** Due date in days from today, the assignees, and which of them have started or finished. */
   task?: { due: number; who: string[]; busy?: string[]; done?: string[] };
   /** Further values by field name. */
   form?: Record<string, unknown>;
@@ -48,7 +48,7 @@ export interface PostSeed {
   featured?: boolean;
   archived?: boolean;
   quiet?: boolean;
-  /** Not out yet: a draft, or a post that goes out in so many days. */
+  /** Unpublished: a draft, or a post scheduled this many days ahead. */
   draft?: boolean;
   scheduled?: number;
 }

@@ -1,6 +1,6 @@
 import type { PostSeed } from './seed';
 
-/** Both shops, the web shop and everything on wheels. */
+/** Both shops, the web shop and deliveries. */
 export const shops: PostSeed[] = [
   {
     in: 'Town shop/Counter',
@@ -10,7 +10,7 @@ export const shops: PostSeed[] = [
     text: `Seventy-two glasses, one fishing line, no ladder rules broken that I know of. Come and look before @camila dusts it.
 
 Tip: stand by the lamp post at five, when the sun comes down Mill Lane.`,
-    pictures: [['amber glass', 'landscape', 8]],
+    images: [['amber glass', 'landscape', 8]],
     comments: [
       { by: 'camila', text: 'I dust with my eyes now.' },
       { by: 'lucia', text: 'Which ladder?' },
@@ -52,7 +52,7 @@ Tip: stand by the lamp post at five, when the sun comes down Mill Lane.`,
     ago: 3.5,
     title: 'Late ferry today, we stay open until eight',
     text: 'Engine trouble on the far side, sixty people with cold hands on board. Kettles on! @etienne bakes another tray.',
-    pictures: [['boats at dusk', 'landscape', 2]],
+    images: [['boats at dusk', 'landscape', 2]],
     comments: [
       { by: 'etienne', text: 'Two trays. I know ferry people.' },
       { by: 'zeynep', text: 'I can stay until half past. Bring the big pot down from the loft?' },
@@ -64,7 +64,7 @@ Tip: stand by the lamp post at five, when the sun comes down Mill Lane.`,
     ago: 47,
     title: 'The seal is back',
     text: 'Same rock, same face. He looked at the price list for a while and left.',
-    pictures: [['boats at noon', 'panorama', 5]],
+    images: [['boats at noon', 'panorama', 5]],
     comments: [{ by: 'aroha', text: 'Locals never buy.' }],
   },
   {
@@ -123,7 +123,7 @@ If you get a parcel that feels warm: that's it. 📦`,
     ago: 37,
     title: 'From the night shift, with love',
     text: 'Shelves 4 to 11 are in order now, by weight, heavy at the bottom. If you put the big pots back up on top, I will know, and I will be disappointed, quietly.',
-    pictures: [['tarn at night', 'landscape', 6]],
+    images: [['tarn at night', 'landscape', 6]],
   },
   {
     in: 'Dispatch/Jobs',
@@ -145,7 +145,7 @@ What changed for dispatch: a card icon on the packing list. No icon, no card.
 - Emoji print as they are
 - Line breaks stay
 - Rude words don't, but please tell me the good ones`,
-    pictures: [['black tea', 'landscape', 2]],
+    images: [['black tea', 'landscape', 2]],
     comments: [
       {
         by: 'fatou',
@@ -206,7 +206,7 @@ Nothing was lost, everybody who had filled a basket finds it again. I am sorry, 
     ago: 116,
     title: 'School class of twenty-six, one teapot broken, not by them',
     text: 'It was me. I showed them how carefully one holds it.',
-    pictures: [['green glass', 'panorama', 6]],
+    images: [['green glass', 'panorama', 6]],
     comments: [{ by: 'aroha', text: 'Best lesson of the year. The pieces are in the mosaic box.' }],
   },
   {
@@ -226,7 +226,7 @@ Nothing was lost, everybody who had filled a basket finds it again. I am sorry, 
     ago: 190,
     title: 'Customer on the hill has a new dog',
     text: 'Name: Princess. Size: sofa. She wants the parcel **first**, then she gives it to the lady. Do not pull.',
-    pictures: [['tarn at noon', 'panorama', 17]],
+    images: [['tarn at noon', 'panorama', 17]],
     comments: [
       { by: 'mateus', text: 'I pulled.' },
       { by: 'tevita', text: 'We know. We sent you new sleeves.' },

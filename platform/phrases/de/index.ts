@@ -13,7 +13,7 @@ import { rooms } from './rooms';
 import { session } from './session';
 import { signIn } from './signIn';
 
-/** German phrases; an id missing here is said in English. */
+/** German phrases; missing ids fall back to English. */
 export const de = {
   ...common,
   ...device,

@@ -1,4 +1,4 @@
-/** Words that many screens and dialogs share. */
+/** Labels shared by many screens and dialogs. */
 export const common = {
   cancel: 'Cancel',
   change: 'Change',

@@ -1,4 +1,4 @@
-/** The fields of a post, and what hangs on it. */
+/** Post fields and attachments. */
 export const fields = {
   add_to_my_calendar: 'Add to my calendar',
   call: 'Call',

@@ -1,4 +1,4 @@
-/** Header, profile menu, sidebar, and addresses that lead nowhere. */
+/** Header, profile menu, sidebar and not-found pages. */
 export const frame = {
   create_chat: 'Create chat',
   create_direct_message: 'Create direct message',

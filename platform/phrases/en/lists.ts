@@ -1,4 +1,4 @@
-/** Lists, their menus and what they say while they load. */
+/** Lists, their menus and loading states. */
 export const lists = {
   framed_content: 'Formatted content',
   image_not_loaded: 'This picture could not be loaded.',

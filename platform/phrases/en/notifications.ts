@@ -1,4 +1,4 @@
-/** Why somebody is told of a post, by the kind of the notification. */
+/** The reason shown for a notification, by its kind. */
 export const notifications = {
   notification_chat: 'new message',
   notification_following_user: 'new post by somebody you follow',

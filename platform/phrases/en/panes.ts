@@ -1,4 +1,4 @@
-/** The panes of the frame and what can go wrong with them. */
+/** The frame's panes and their error states. */
 export const panes = {
   admin_buttons: 'Administration',
   admin_edit_theme: 'Choose what members see',

@@ -1,4 +1,4 @@
-/** A post on its own, with what its readers can do. */
+/** The single post view and its actions. */
 export const post = {
   publishing_not_available_yet: 'Changes can’t be published here yet.',
   archived_post_message: 'This post is in the archive.',

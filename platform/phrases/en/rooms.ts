@@ -1,4 +1,4 @@
-/** What the server says about rooms: their pages, settings and options. */
+/** Server-provided labels for room pages, settings and options. */
 export const rooms = {
   members: 'Members',
   analytics: 'Figures',

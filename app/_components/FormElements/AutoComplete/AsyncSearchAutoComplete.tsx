@@ -7,11 +7,11 @@ interface AsyncSearchAutoCompleteProps
   extends SearchScope,
     Omit<AutoCompleteProps, 'options' | keyof SearchScope> {
   options?: SearchEntity[];
-  /** Puts the results into another order, or leaves some out. */
+  /** Reorders or filters the results. */
   orderFunction?: (results: SearchEntity[]) => SearchEntity[];
 }
 
-/** A picker that asks the server: on focus for the first entries, then for what is typed. */
+/** A picker backed by server search, which runs on focus and as the user types. */
 export function AsyncSearchAutoComplete({
   type,
   typeSpecificFilters,

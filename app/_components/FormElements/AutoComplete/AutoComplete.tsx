@@ -3,20 +3,20 @@ import { styled } from 'lib/styling';
 import { lazy, memo, Suspense, useState } from 'react';
 import type { PickerProps } from './AutoCompleteProps';
 
-/** The kit's list comes with a good deal of code, which waits for the first picker. */
+/** Lazy, because MUI's autocomplete code is large. */
 const MultipleAutoComplete = lazy(() => import('./MultipleAutoComplete'));
 
 export interface AutoCompleteProps extends PickerProps {
-  /** Without it there is one entry at most. */
+  /** Without it, at most one entry can be selected. */
   multiple?: boolean;
-  /** Taken over whenever it changes. */
+  /** Replaces the selection whenever it changes. */
   value?: SearchEntity[] | null;
   defaultValue?: SearchEntity[];
 }
 
 const none: SearchEntity[] = [];
 
-/** A picker over the options that a screen brings. It keeps what is chosen. */
+/** A picker over the given options, with its own selection state. */
 export const AutoComplete = memo(function AutoComplete({
   multiple = false,
   value,
@@ -26,9 +26,9 @@ export const AutoComplete = memo(function AutoComplete({
   ...picker
 }: AutoCompleteProps) {
   const [chosen, setChosen] = useState(value ?? defaultValue);
-  const [given, setGiven] = useState(value);
-  if (given !== value) {
-    setGiven(value);
+  const [prevValue, setPrevValue] = useState(value);
+  if (prevValue !== value) {
+    setPrevValue(value);
     if (value) setChosen(value);
   }
   const change = (entries: SearchEntity[]) => {
@@ -36,7 +36,7 @@ export const AutoComplete = memo(function AutoComplete({
     onStateChange?.(entries);
   };
   return (
-    <Suspense fallback={<Room hasLabel={Boolean(picker.label)} />}>
+    <Suspense fallback={<Spacer hasLabel={Boolean(picker.label)} />}>
       <MultipleAutoComplete
         {...picker}
         value={chosen}
@@ -47,8 +47,8 @@ export const AutoComplete = memo(function AutoComplete({
   );
 });
 
-/** What follows the picker stands in its place from the beginning. */
-const Room = styled('div', { shouldForwardProp: (name) => name !== 'hasLabel' })<{
+/** Reserves the picker's height while it loads, to avoid a layout shift. */
+const Spacer = styled('div', { shouldForwardProp: (name) => name !== 'hasLabel' })<{
   hasLabel: boolean;
 }>`
   height: ${({ hasLabel }) => (hasLabel ? '4rem' : '2.5rem')};

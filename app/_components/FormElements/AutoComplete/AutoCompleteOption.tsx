@@ -16,7 +16,7 @@ import type { PickerRow } from './entries';
 
 interface OptionProps {
   option: PickerRow;
-  /** A row of the list, and not a chip in the field. */
+  /** True for a row in the list, false for a chip in the field. */
   listOption: boolean;
 }
 
@@ -48,7 +48,7 @@ const AutoCompleteGroupOption = ({ option }: OptionProps) => (
   </>
 );
 
-/** Rooms, badges and links bring their own icon. */
+/** Rooms, badges and links have their own icon. */
 function AutoCompleteIconOption({ option }: OptionProps) {
   const { name, iconUrl, svgIcon, iconName } = (option.typeSpecificProps ?? {}) as IconData;
   const icon = svgIcon ?? (iconName ? { name: iconName } : null);
@@ -95,7 +95,7 @@ const optionComponentMap: Partial<
   'menu-placeholder': PlaceholderOption,
 };
 
-/** One entry, drawn as its kind is. */
+/** Renders an entry according to its type. */
 export function AutoCompleteOption({ option, listOption }: OptionProps) {
   const Content = option.type && optionComponentMap[option.type];
   return Content ? <Content {...{ option, listOption }} /> : <Text>{option.label}</Text>;

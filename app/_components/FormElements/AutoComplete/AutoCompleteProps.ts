@@ -1,10 +1,10 @@
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import type { FocusEventHandler, ReactNode, SyntheticEvent } from 'react';
 
-/** What a screen may ask of every picker. */
+/** Props common to all pickers. */
 export interface PickerProps {
   label?: ReactNode;
-  /** Names a picker that has no label. */
+  /** Accessible name for a picker without a label. */
   'aria-label'?: string;
   width?: string;
   options: SearchEntity[];
@@ -15,31 +15,31 @@ export interface PickerProps {
   /** Typed text may become an entry of the type "unknown". */
   allowCreateOption?: boolean;
   placeholder?: string;
-  /** A pasted list is taken apart, and all that it names is chosen. */
+  /** Splits a pasted list and selects every item in it. */
   allowPaste?: boolean;
   maxPasteItemsAllowed?: number;
-  /** Told every new value, whole. */
+  /** Called with the whole new selection. */
   onStateChange?: (entries: SearchEntity[]) => void;
   padded?: boolean;
   required?: boolean;
-  /** The options have been searched already. */
+  /** The options are already search results, so they are not filtered locally. */
   async?: boolean;
-  /** -1 for any number. With 1, the next choice takes the place of the last one. */
+  /** -1 for no limit. With 1, a new selection replaces the previous one. */
   limitSelectOption?: number;
   /** Shows no chips, for screens that list the chosen entries themselves. */
   hideSelected?: boolean;
-  /** Chips can be dragged into another order. */
+  /** Chips can be reordered by dragging. */
   sortable?: boolean;
-  /** Chips beyond this number are only counted. */
+  /** Chips beyond this number collapse into "+ n more". */
   limitTags?: number;
   disabled?: boolean;
-  /** Puts a button for a change into a disabled picker. */
+  /** Shows a "change" button in a disabled picker. */
   allowChangeOption?: boolean;
   changeOptionCallback?: () => void;
-  /** Asks for the next page of options; absent when there is none. */
+  /** Fetches the next page of options; undefined when there is none. */
   fetchMore?: () => Promise<unknown>;
   onFocus?: FocusEventHandler<HTMLInputElement>;
-  /** Follows the typed text, once typing rests. */
+  /** Called with the typed text, debounced. */
   onInputChange?: (event: SyntheticEvent | null, text: string, reason: string) => void;
 }
 

@@ -6,12 +6,12 @@ import { useChipSorting } from './useChipSorting';
 interface AutoCompleteTagsProps {
   value: SearchEntity[];
   onStateChange: (entries: SearchEntity[]) => void;
-  /** What the kit needs on the chip at a place. */
-  getItemProps: (place: { index: number }) => ComponentProps<'div'> & {
+  /** MUI's props for the chip at an index. */
+  getItemProps: (position: { index: number }) => ComponentProps<'div'> & {
     key: number;
     onDelete?: (event: MouseEvent) => void;
   };
-  /** Neither a single choice nor a disabled picker lets an entry be taken away. */
+  /** False for single-select and disabled pickers. */
   canDelete: boolean;
   sortable: boolean;
   limitTags: number;
@@ -27,7 +27,7 @@ export function AutoCompleteTags({
   limitTags,
 }: AutoCompleteTagsProps) {
   const ref = useRef<HTMLDivElement>(null);
-  const { order, draggedId, press } = useChipSorting({ value, onStateChange, ref });
+  const { order, draggedId, startDrag } = useChipSorting({ value, onStateChange, ref });
   const shown = limitTags < 0 ? order : order.slice(0, limitTags);
   const hiddenCount = order.length - shown.length;
   return (
@@ -36,8 +36,8 @@ export function AutoCompleteTags({
         const { key: _, onDelete, ...chip } = getItemProps({ index });
         const dragging = sortable && {
           className: entry.id === draggedId ? 'sortable ghost' : 'sortable',
-          onPointerDown: press(entry.id),
-          // The kit would open its list.
+          onPointerDown: startDrag(entry.id),
+          // Otherwise MUI would open the list.
           onMouseDown: (event: MouseEvent) => event.stopPropagation(),
         };
         return (

@@ -16,28 +16,28 @@ interface ComboBoxProps {
   'aria-label'?: string;
   value: SearchEntity[];
   rows: PickerRow[];
-  /** All that has been fetched, offered or not. */
+  /** All fetched options, including suppressed ones. */
   options: readonly SearchEntity[];
   text: string;
   placeholder: string;
   loading?: boolean;
   disabled?: boolean;
-  /** The rows need no filter for the typed text. */
+  /** Skips filtering the rows by the typed text. */
   async: boolean;
   /** Nothing more can be chosen, so nothing can be typed. */
   isFull: boolean;
-  /** The next choice takes the place of the last one. */
+  /** A new selection replaces the previous one. */
   isSingle: boolean;
   hideSelected: boolean;
   sortable: boolean;
   limitTags: number;
   inMobileModal: boolean;
   fetchMore?: () => Promise<unknown>;
-  /** Puts a button for a change into a disabled field. */
+  /** Shows a "change" button in a disabled field. */
   onChangeOption?: () => void;
-  /** Chips in another order. */
+  /** Called with the new order after a chip is dragged. */
   onSort: (entries: SearchEntity[]) => void;
-  /** Told what the value would be without any rules. */
+  /** Called with MUI's next value, before limits and validation are applied. */
   onPropose: (entries: (PickerRow | string)[]) => void;
   onInputChange: (event: SyntheticEvent | null, text: string, reason: string) => void;
   onPaste: ClipboardEventHandler;
@@ -75,7 +75,7 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
   const rows = combo.groupedOptions;
   const name = { 'aria-labelledby': labelId, 'aria-label': props['aria-label'] };
   return (
-    <Place isAlone={inMobileModal}>
+    <Root isAlone={inMobileModal}>
       <div {...combo.getRootProps()}>
         <Field
           fullWidth
@@ -137,17 +137,17 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
           })}
         </ListFrame>
       )}
-    </Place>
+    </Root>
   );
 }
 
 export const ComboBox = withWrapper(ComboBoxControl);
 
 /**
- * In a dialog, field and list together leave room for the phone's keyboard. The room stays when the list
- * closes, or the button below would slip away from the finger that presses it.
+ * In a dialog, field and list have a fixed height that leaves space for the on-screen keyboard.
+ * It must not shrink when the list closes, or the button below would move in the middle of a tap.
  */
-const Place = styled('div', { shouldForwardProp: (name) => name !== 'isAlone' })<{
+const Root = styled('div', { shouldForwardProp: (name) => name !== 'isAlone' })<{
   isAlone: boolean;
 }>`
   position: relative;

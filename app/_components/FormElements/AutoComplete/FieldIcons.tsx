@@ -12,14 +12,14 @@ import { styled } from 'lib/styling';
 interface FieldIconsProps {
   loading?: boolean;
   disabled: boolean;
-  /** Lets a disabled field be changed after all. */
+  /** Shows a "change" button in a disabled field. */
   onChangeOption?: () => void;
   /** Absent while there is nothing to clear. */
   clear?: object;
   popup: object;
 }
 
-/** What stands at the right end of a picker. */
+/** The icons and buttons at the right end of a picker. */
 export function FieldIcons({ loading, disabled, onChangeOption, clear, popup }: FieldIconsProps) {
   const clearText = useTranslate({ id: 'clear_field', defaultText: 'Clear' });
   const choicesText = useTranslate({ id: 'show_choices' });

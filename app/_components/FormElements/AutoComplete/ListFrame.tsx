@@ -8,13 +8,13 @@ interface ListFrameProps extends ComponentProps<'ul'> {
   anchorEl: HTMLElement | null;
   options: readonly unknown[];
   fetchMore?: () => Promise<unknown>;
-  /** Stands in the flow below the field instead of floating over what follows. */
+  /** Renders in the normal flow below the field instead of in a popper. */
   inMobileModal: boolean;
 }
 
 const SPINNER_SIZE = 40;
 
-/** The open list. It reads on as it is scrolled. */
+/** The open list. Scrolling it loads more options. */
 export function ListFrame({
   anchorEl,
   options,

@@ -11,21 +11,21 @@ import { pastedEntries } from './pastedEntries';
 import { useShared } from './useShared';
 
 const MAX_PASTE_ITEMS_ALLOWED = 100;
-const TYPING_PAUSE = 500;
-const nobody: string[] = [];
+const DEBOUNCE_MS = 500;
+const noIds: string[] = [];
 const ignore = () => {};
 
 const pasteWarning = (limit: number) => ({
   message: `Max number of pasted members is ${limit}. Please use groups to associate more members.`,
 });
 
-/** The picker itself: chosen entries as chips in a text field, and a list of what else there is. */
+/** The picker itself: selected entries as chips in a text field, plus a list of options. */
 export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
   const {
     label,
     width = 'auto',
     options,
-    suppressionList = nobody,
+    suppressionList = noIds,
     value,
     loading,
     allowCreateOption = false,
@@ -40,7 +40,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
   } = props;
   const [text, setText] = useState('');
   const [pasteLimit, setPasteLimit] = useState<number>();
-  const reportText = useDebounce(onInputChange, TYPING_PAUSE);
+  const reportText = useDebounce(onInputChange, DEBOUNCE_MS);
 
   const filteredOptions = useMemo(
     () => options.filter(({ id }) => !suppressionList.includes(id)),
@@ -52,7 +52,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
   }, [filteredOptions, text, allowCreateOption, loading]);
 
   const changeText = (event: SyntheticEvent | null, next: string, reason: string) => {
-    // Enter before the answer has come chooses nothing, and must not cost what was typed.
+    // Pressing Enter before the results arrive selects nothing, and must not clear the input.
     if (reason === 'createOption' && !allowCreateOption) return;
     setText(next);
     setPasteLimit(undefined);
@@ -72,13 +72,13 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
       maxPasteItemsAllowed || MAX_PASTE_ITEMS_ALLOWED,
       limit === NO_LIMIT ? Number.POSITIVE_INFINITY : limit,
     );
-    const { entries, isCut } = pastedEntries({
+    const { entries, isTruncated } = pastedEntries({
       text: event.clipboardData.getData('text/plain'),
       value,
       options: filteredOptions,
       limit: most,
     });
-    if (isCut) setPasteLimit(most);
+    if (isTruncated) setPasteLimit(most);
     onStateChange(entries);
   };
 
@@ -90,7 +90,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     openModal(ModalType.mobileAutoComplete, { fullScreen: true, noAnimation: true }, { picker });
 
   return (
-    <Place style={{ width }}>
+    <Root style={{ width }}>
       {pasteLimit !== undefined && <ErrorBanner error={pasteWarning(pasteLimit)} />}
       <div inert={isCovered}>
         <ComboBox
@@ -129,15 +129,15 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
           </span>
         </Cover>
       )}
-    </Place>
+    </Root>
   );
 }
 
-const Place = styled.div`
+const Root = styled.div`
   position: relative;
 `;
 
-/** On phones the whole field is one button, which opens the picker in a dialog. Its text is for screen readers. */
+/** On phones, covers the field and opens the picker in a dialog. Its text is for screen readers. */
 const Cover = styled.button`
   position: absolute;
   inset: 0;

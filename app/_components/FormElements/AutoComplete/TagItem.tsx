@@ -8,11 +8,11 @@ import { AutoCompleteOption } from './AutoCompleteOption';
 
 interface TagItemProps extends ComponentProps<'div'> {
   entry: SearchEntity;
-  /** Absent for an entry that has to stay. */
+  /** Undefined if the entry can't be removed. */
   onDelete?: (event: MouseEvent) => void;
 }
 
-/** One chosen entry, in the field. */
+/** The chip for a selected entry. */
 export function TagItem({ entry, onDelete, ...rest }: TagItemProps) {
   const removeText = useTranslate({ id: 'remove' });
   return (

@@ -9,7 +9,7 @@ const typed = generateUnknownOption('a');
 test.each([
   ['a choice', [a, b], NO_LIMIT, false, [a, b]],
   ['a choice beyond the limit', [a, b, c], 2, false, undefined],
-  ['a choice in place of the only one', [a, b], 1, false, [b]],
+  ['a choice that replaces the single selection', [a, b], 1, false, [b]],
   ['text that may become an entry', [b, 'a'], NO_LIMIT, true, [b, typed]],
   ['text that is chosen already', [typed, 'a'], NO_LIMIT, true, undefined],
   ['text that is only searched for', [b, 'a'], NO_LIMIT, false, undefined],

@@ -9,8 +9,8 @@ interface Rules {
 }
 
 /**
- * What the list that the kit proposes makes of the value, or undefined when nothing changes. The newest
- * entry is the last one; text confirmed with Enter arrives as it was typed.
+ * Applies the picker's rules to MUI's next value; returns undefined to reject the change.
+ * The newest entry comes last. Text confirmed with Enter arrives as a plain string.
  */
 export function changedValue(
   proposed: (PickerRow | string)[],

@@ -3,12 +3,12 @@ import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 
 const PLACEHOLDER = 'menu-placeholder';
 
-/** A row of the list: something to choose, or a word about the list itself. */
+/** A row of the list: an option, or a status message such as "Searching...". */
 export type PickerRow = Omit<SearchEntity, 'type'> & {
   type?: SearchEntity['type'] | typeof PLACEHOLDER;
 };
 
-/** Text that stands for nothing known, as an entry. */
+/** Makes an entry from free text that matches no option. */
 export const generateUnknownOption = (text: string): SearchEntity => ({
   __typename: 'SearchEntity',
   id: `unknown-${text}`,

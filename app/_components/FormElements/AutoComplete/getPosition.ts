@@ -8,13 +8,13 @@ interface Scrolled {
 
 const NEAR_THE_END = 0.9;
 
-/** Where a list stands. Only scrolling down towards its end asks for more, or resting right there. */
+/** Classifies a list's scroll position. "fetchMore" means near the end and scrolling down. */
 export function getPosition(list: Scrolled) {
   const { scrollTop, previousScrollTop, clientHeight, scrollHeight, parentHeight } = list;
   const distance = scrollHeight - clientHeight;
   if (scrollTop <= 0 && distance > parentHeight - clientHeight) return 'top';
   const isGoingDown = Boolean(previousScrollTop) && scrollTop > Number(previousScrollTop);
   if (isGoingDown && scrollTop >= NEAR_THE_END * distance) return 'fetchMore';
-  // Enlarged pages rest at fractions of a pixel.
+  // On a zoomed page, scrollTop can be fractional.
   return Math.ceil(scrollTop) >= distance ? 'bottom' : 'inTransit';
 }

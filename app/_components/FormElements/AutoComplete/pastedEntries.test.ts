@@ -6,19 +6,24 @@ const jun = getSearchUserEntity({ id: 4, displayName: 'Jun Hoshino', alias: 'jun
 const ada = getSearchUserEntity({ id: 1, displayName: 'Ada Okonkwo', alias: 'ada' });
 
 const paste = (text: string, limit = 100) => {
-  const { entries, isCut } = pastedEntries({ text, value: [ada], options: [jun, ada], limit });
-  return [entries.map(({ id }) => id).join(), isCut];
+  const { entries, isTruncated } = pastedEntries({
+    text,
+    value: [ada],
+    options: [jun, ada],
+    limit,
+  });
+  return [entries.map(({ id }) => id).join(), isTruncated];
 };
 
 test.each([
   ['any separator', 'x,y\r\nz?,JUN', 'user-1,unknown-x,unknown-y,unknown-z,user-4'],
-  ['who is chosen already, under any name', 'ADA,1,Ada Okonkwo', 'user-1'],
+  ['an already selected member, under any name', 'ADA,1,Ada Okonkwo', 'user-1'],
   ['one member by two names', 'jun,Jun Hoshino', 'user-1,user-4'],
-  ['a blank is part of a name', ' jun', 'user-1,unknown- jun'],
+  ['a space is part of a name', ' jun', 'user-1,unknown- jun'],
 ])('%s', (_, text, ids) => {
   expect(paste(text)).toEqual([ids, false]);
 });
 
-test('a list that is too long is cut behind what was chosen before', () => {
+test('a list over the limit is truncated, keeping the existing selection', () => {
   expect(paste('x,y', 2)).toEqual(['user-1,unknown-x', true]);
 });

@@ -3,7 +3,7 @@ import { generateUnknownOption } from './entries';
 
 const SEPARATORS = /[\r\n,?]+/;
 
-/** Whether a text names an entry: by its label, or by anything in its record, such as an address. */
+/** Whether a text matches an entry's label or any of its fields, such as an email address. */
 export const isOptionDefined = ({ label, typeSpecificProps }: SearchEntity, text: string) =>
   label === text ||
   Object.values(typeSpecificProps ?? {}).some(
@@ -17,7 +17,7 @@ interface Paste {
   limit: number;
 }
 
-/** The value with all that a pasted list names. What was chosen before is never lost to the limit. */
+/** Appends the items of a pasted list to the selection. Existing entries win over pasted ones. */
 export function pastedEntries({ text, value, options, limit }: Paste) {
   const added = text
     .split(SEPARATORS)
@@ -27,5 +27,5 @@ export function pastedEntries({ text, value, options, limit }: Paste) {
         options.find((option) => isOptionDefined(option, piece)) ?? generateUnknownOption(piece),
     );
   const entries = [...new Map([...value, ...added].map((entry) => [entry.id, entry])).values()];
-  return { entries: entries.slice(0, limit), isCut: entries.length > limit };
+  return { entries: entries.slice(0, limit), isTruncated: entries.length > limit };
 }

@@ -18,8 +18,8 @@ interface Sorting<Entry> {
 
 const SLIDE = 200;
 const CHIP = '[data-item-index]';
-/** On a phone a short touch is more likely the beginning of a scroll. */
-const pressTime = () => (isNative() ? 200 : 5);
+/** Hold time before a drag starts. In the phone app, a short touch is more likely a scroll. */
+const dragDelay = () => (isNative() ? 200 : 5);
 
 const chipAt = ({ clientX, clientY }: PointerEvent) =>
   document.elementFromPoint(clientX, clientY)?.closest(CHIP);
@@ -29,26 +29,26 @@ function moved<Entry>(entries: Entry[], from: number, to: number) {
   return others.toSpliced(to, 0, ...entries.slice(from, from + 1));
 }
 
-/** While one chip is dragged, the others slide to their new places. */
+/** Animates chips to their new positions during a drag. */
 function useSliding(ref: RefObject<HTMLElement | null>, order: unknown, isDragging: boolean) {
-  const places = useRef(new Map<HTMLElement, { x: number; y: number }>());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the chips are where the order puts them
+  const positions = useRef(new Map<HTMLElement, { x: number; y: number }>());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: re-measure when the order changes
   useLayoutEffect(() => {
-    const known = places.current;
-    places.current = new Map();
+    const known = positions.current;
+    positions.current = new Map();
     const chips = isDragging ? ref.current?.querySelectorAll<HTMLElement>(CHIP) : undefined;
     for (const chip of chips ?? []) {
-      const place = { x: chip.offsetLeft, y: chip.offsetTop };
+      const position = { x: chip.offsetLeft, y: chip.offsetTop };
       const last = known.get(chip);
-      places.current.set(chip, place);
-      if (!last || (last.x === place.x && last.y === place.y)) continue;
-      const from = `translate(${last.x - place.x}px, ${last.y - place.y}px)`;
+      positions.current.set(chip, position);
+      if (!last || (last.x === position.x && last.y === position.y)) continue;
+      const from = `translate(${last.x - position.x}px, ${last.y - position.y}px)`;
       chip.animate([{ transform: from }, { transform: 'none' }], SLIDE);
     }
   }, [ref, order, isDragging]);
 }
 
-/** Lets chips be dragged into another order, which is told once the chip is dropped. */
+/** Drag-to-reorder for chips. Reports the new order on drop. */
 export function useChipSorting<Entry extends { id: string }>({
   value,
   onStateChange,
@@ -56,16 +56,16 @@ export function useChipSorting<Entry extends { id: string }>({
 }: Sorting<Entry>) {
   const [draggedId, setDraggedId] = useState<string>();
   const [order, setOrder] = useState(value);
-  const [given, setGiven] = useState(value);
-  if (given !== value) {
-    setGiven(value);
+  const [prevValue, setPrevValue] = useState(value);
+  if (prevValue !== value) {
+    setPrevValue(value);
     setOrder(value);
   }
   useSliding(ref, order, draggedId !== undefined);
 
   const drag = useEffectEvent((event: PointerEvent) => {
     const chip = chipAt(event);
-    // A chip that slides away under the pointer is not a new place to go to.
+    // A chip that is still animating under the pointer is not a drop target.
     if (!chip || !ref.current?.contains(chip) || chip.getAnimations().length) return;
     const from = order.findIndex(({ id }) => id === draggedId);
     const to = Number(chip.getAttribute('data-item-index'));
@@ -78,18 +78,18 @@ export function useChipSorting<Entry extends { id: string }>({
   });
   useEffect(() => {
     if (draggedId === undefined) return;
-    const listening = new AbortController();
-    const { signal } = listening;
+    const controller = new AbortController();
+    const { signal } = controller;
     window.addEventListener('pointermove', (event) => drag(event), { signal });
     window.addEventListener('pointerup', (event) => drop(event), { signal });
     window.addEventListener('pointercancel', (event) => drop(event), { signal });
-    return () => listening.abort();
+    return () => controller.abort();
   }, [draggedId]);
 
-  const press = (id: string) => (event: ReactPointerEvent) => {
+  const startDrag = (id: string) => (event: ReactPointerEvent) => {
     if (event.button !== 0) return;
-    const timer = setTimeout(() => setDraggedId(id), pressTime());
+    const timer = setTimeout(() => setDraggedId(id), dragDelay());
     window.addEventListener('pointerup', () => clearTimeout(timer), { once: true });
   };
-  return { order, draggedId, press };
+  return { order, draggedId, startDrag };
 }

@@ -4,35 +4,35 @@ import { getPosition } from './getPosition';
 interface Pagination {
   /** Absent when there is no further page. */
   fetchMore?: () => Promise<unknown>;
-  /** All that has been fetched, shown or not. */
+  /** All fetched options, including hidden ones. */
   options: readonly unknown[];
   /** The frame around the list. */
   ref: RefObject<HTMLElement | null>;
 }
 
-const HOLD = 500;
+const COOLDOWN_MS = 500;
 
 /** Fetches the next page when a list is scrolled to its end, one page at a time. */
 export function useOnScrollPagination({ fetchMore, options, ref }: Pagination) {
   const [fetchingMore, setFetchingMore] = useState(false);
-  const hold = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(hold.current), []);
+  const cooldown = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(cooldown.current), []);
 
   const fetchPage = useCallback(async () => {
     if (fetchingMore || !fetchMore) return;
     setFetchingMore(true);
-    // A page that fails is asked for again by the next scrolling.
+    // A failed page is retried on the next scroll.
     await fetchMore().catch(() => {});
-    hold.current = setTimeout(() => setFetchingMore(false), HOLD);
+    cooldown.current = setTimeout(() => setFetchingMore(false), COOLDOWN_MS);
   }, [fetchMore, fetchingMore]);
 
-  // A list from which most entries are left out can't be scrolled, and would never be read on.
-  const readOnFrom = useRef<readonly unknown[]>(undefined);
+  // If most options are filtered out, the list may be too short to scroll: fetch more right away.
+  const autoFetchedFor = useRef<readonly unknown[]>(undefined);
   useEffect(() => {
     const list = ref.current?.firstElementChild;
     if (!list || list.scrollHeight > list.clientHeight) return;
-    if (fetchingMore || !fetchMore || readOnFrom.current === options) return;
-    readOnFrom.current = options;
+    if (fetchingMore || !fetchMore || autoFetchedFor.current === options) return;
+    autoFetchedFor.current = options;
     void fetchPage();
   }, [ref, options, fetchMore, fetchingMore, fetchPage]);
 

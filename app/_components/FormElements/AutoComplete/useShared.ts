@@ -7,15 +7,15 @@ export interface Shared<Value> {
 }
 
 /**
- * Lets a dialog follow a value of the component that has opened it. What a dialog is opened with is
- * fixed, and the dialog is drawn elsewhere.
+ * Exposes a value as an external store, so that a dialog can subscribe to its opener's state.
+ * Dialogs render elsewhere in the tree, and their props are fixed when they open.
  */
 export function useShared<Value>(value: Value): Shared<Value> {
   const latest = useLatest(value);
   const [listeners] = useState(() => new Set<() => void>());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new value is told
+  // biome-ignore lint/correctness/useExhaustiveDependencies: notify on every new value
   useEffect(() => {
-    for (const tell of listeners) tell();
+    for (const listener of listeners) listener();
   }, [listeners, value]);
 
   const [shared] = useState(() => ({

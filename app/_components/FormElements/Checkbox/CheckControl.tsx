@@ -1,12 +1,12 @@
 import { styled } from 'lib/styling';
 import type { ComponentProps } from 'react';
-import { ControlPlace } from './ControlPlace';
+import { ControlSlot } from './ControlSlot';
 
 /** A check box in the colour of the text around it. */
 export const CheckControl = (props: ComponentProps<'input'>) => (
-  <ControlPlace>
+  <ControlSlot>
     <Square {...props} type="checkbox" />
-  </ControlPlace>
+  </ControlSlot>
 );
 
 const Square = styled.input`

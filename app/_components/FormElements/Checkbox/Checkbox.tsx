@@ -38,7 +38,7 @@ export function Checkbox({
 }: CheckboxProps & ControlProps) {
   const labelId = useFieldLabel();
   const isDisabled = Boolean(locked || input.disabled);
-  const held = { relative, locked, lockedAndDeselected, loading };
+  const switchProps = { relative, locked, lockedAndDeselected, loading };
   return (
     <Row
       className={`form-control-root ${className}`}
@@ -46,7 +46,7 @@ export function Checkbox({
     >
       {label && <Text className="label-root">{label}</Text>}
       {variant === CheckboxVariant.switch ? (
-        <SwitchControl aria-labelledby={labelId} {...input} {...held} />
+        <SwitchControl aria-labelledby={labelId} {...input} {...switchProps} />
       ) : (
         <CheckControl aria-labelledby={labelId} {...input} disabled={isDisabled} />
       )}
@@ -99,7 +99,7 @@ const Row = styled('label', {
       pointerEvents: 'none',
     },
     '&& input': { outline: 'none' },
-    // On its own colour a switch would lose its track.
+    // On a primary background, the switch's track needs an outline to be visible.
     ...(look.secondary && { '[role=switch]': { boxShadow: `0 0 0 1px ${text}` } }),
     ...(!isDisabled && {
       '@media (hover: hover)': { '&:hover': { background: hover } },

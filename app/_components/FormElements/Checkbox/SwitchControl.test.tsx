@@ -4,11 +4,11 @@ import { defaultTheme } from 'lib/theme/theme';
 import { expect, it, vi } from 'vitest';
 import { SwitchControl, type SwitchControlProps } from './SwitchControl';
 
-it('holds still while it is locked or its last change is on the way', () => {
+it('ignores clicks while locked or loading', () => {
   const onChange = vi.fn();
-  const control = (held: SwitchControlProps) => (
+  const control = (switchProps: SwitchControlProps) => (
     <ThemeProvider theme={defaultTheme}>
-      <SwitchControl checked={false} onChange={onChange} {...held} />
+      <SwitchControl checked={false} onChange={onChange} {...switchProps} />
     </ThemeProvider>
   );
   const { rerender } = render(control({ loading: true }));

@@ -2,22 +2,22 @@ import { faLock, faSpinner } from '@fortawesome/free-solid-svg-icons';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import type { ComponentProps, MouseEvent } from 'react';
-import { ControlPlace } from './ControlPlace';
+import { ControlSlot } from './ControlSlot';
 import { switchLook } from './switchLook';
 
 export interface SwitchControlProps extends ComponentProps<'input'> {
-  /** Stands in a square of its own instead of at the right end of its row. */
+  /** Renders in its own square instead of at the right end of its row. */
   relative?: boolean;
-  /** Nobody may change it. */
+  /** Shows a lock and ignores input. */
   locked?: boolean;
   /** Shows a locked switch as off. */
   lockedAndDeselected?: boolean;
-  /** Nobody may change it until the last change is through. */
+  /** Shows a spinner and ignores input while a change is pending. */
   loading?: boolean;
 }
 
 const ignore = () => {};
-const hold = (event: MouseEvent) => event.preventDefault();
+const preventToggle = (event: MouseEvent) => event.preventDefault();
 
 export function SwitchControl({
   relative = false,
@@ -28,24 +28,24 @@ export function SwitchControl({
   onClick,
   ...rest
 }: SwitchControlProps) {
-  const isHeld = locked || loading;
+  const isBlocked = locked || loading;
   return (
-    <ControlPlace relative={relative}>
-      {/* A held switch stays in place under its badge, so that it keeps the focus. */}
+    <ControlSlot relative={relative}>
+      {/* The input stays mounted under the badge, so that it keeps focus. */}
       <Switch
         {...rest}
         type="checkbox"
         role="switch"
-        aria-disabled={isHeld || undefined}
-        onChange={isHeld ? ignore : onChange}
-        onClick={isHeld ? hold : onClick}
+        aria-disabled={isBlocked || undefined}
+        onChange={isBlocked ? ignore : onChange}
+        onClick={isBlocked ? preventToggle : onClick}
       />
-      {isHeld && (
+      {isBlocked && (
         <Badge isOff={lockedAndDeselected}>
           <Glyph icon={locked ? faLock : faSpinner} spin={loading} />
         </Badge>
       )}
-    </ControlPlace>
+    </ControlSlot>
   );
 }
 

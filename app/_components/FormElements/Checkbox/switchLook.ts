@@ -35,5 +35,5 @@ export const switchLook = ({ theme }: { theme: Theme }) => css`
   }
 `;
 
-/** The look alone; set `data-on` for its state. */
+/** A non-interactive switch; set `data-on` for its state. */
 export const SwitchLook = styled.span(switchLook);

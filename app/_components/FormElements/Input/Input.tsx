@@ -11,15 +11,15 @@ export interface InputProps extends Omit<TextFieldProps, 'onError' | 'prefix'> {
   autoCapitalize?: string;
   autoCorrect?: string;
   spellCheck?: boolean;
-  /** Drawn inside the field, right before its text. */
+  /** Rendered inside the field, before its text. */
   leftAdornment?: ReactNode;
-  /** Drawn before the field, outside it. */
+  /** Rendered outside the field, before it. */
   prefix?: ReactNode;
-  /** "true" keeps password managers away. */
+  /** "true" tells password managers to ignore the field. */
   lpIgnore?: string;
 }
 
-/** A one-line text field. It converts and checks nothing: screens get the text as it was typed. */
+/** A single-line text field. It does no parsing or validation. */
 export function Input({
   min,
   max,

@@ -6,7 +6,7 @@ import { type ComponentProps, useId } from 'react';
 type HtmlInputProps = ComponentProps<'input'> & { 'data-lpignore'?: string };
 
 export interface TextFieldProps extends Omit<OutlinedInputProps, 'slots' | 'slotProps' | 'size'> {
-  /** Properties of the pieces; named as the kit's pickers hand them to a field. */
+  /** Props for the inner components, named as MUI's pickers pass them to a text field. */
   slotProps?: {
     inputLabel?: InputLabelProps;
     input?: OutlinedInputProps;
@@ -15,8 +15,8 @@ export interface TextFieldProps extends Omit<OutlinedInputProps, 'slots' | 'slot
 }
 
 /**
- * The kit's small outlined text field, put together from its pieces: the ready-made one also carries
- * the drop-down list with its menu, which the sign-in screen would have to load for nothing.
+ * A small outlined text field composed from MUI's parts. MUI's own TextField also imports Select
+ * and Menu, which would bloat the sign-in bundle.
  */
 export function TextField(props: TextFieldProps) {
   const { className, label, color, disabled, error, required, fullWidth, slotProps, ...rest } =

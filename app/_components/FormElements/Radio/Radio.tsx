@@ -13,7 +13,7 @@ interface RadioProps {
   disabled?: boolean;
 }
 
-/** A group of options, one of which can be chosen. Administrators can hide single ones. */
+/** A radio group. Administrators can hide individual options. */
 export function Radio({
   options = [],
   onChange = () => {},

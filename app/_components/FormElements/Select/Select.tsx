@@ -1,7 +1,7 @@
 import { faAngleDown, faCheck } from '@fortawesome/free-solid-svg-icons';
 import FormControl from '@mui/material/FormControl';
 import MenuItem from '@mui/material/MenuItem';
-import KitSelect, { type SelectProps as KitSelectProps } from '@mui/material/Select';
+import MuiSelect, { type SelectProps as MuiSelectProps } from '@mui/material/Select';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
@@ -14,17 +14,17 @@ export interface SelectOption {
   label: ReactNode;
   /** A heading over the options that follow. */
   isGroupLabel?: boolean;
-  /** Stands further in, below its heading. */
+  /** Indented under its heading. */
   suboption?: boolean;
   disabled?: boolean;
 }
 
-interface SelectProps extends Omit<KitSelectProps, 'onError' | 'label'> {
+interface SelectProps extends Omit<MuiSelectProps, 'onError' | 'label'> {
   options?: readonly SelectOption[];
 }
 
-/** The list hangs just below the field, whichever entry is chosen. */
-const menu: KitSelectProps['MenuProps'] = {
+/** Opens the menu just below the field, whichever option is selected. */
+const menu: MuiSelectProps['MenuProps'] = {
   anchorOrigin: { vertical: 'top', horizontal: 'left' },
   transformOrigin: { vertical: -38, horizontal: 'left' },
   marginThreshold: 1,
@@ -73,7 +73,7 @@ export function Select({
   );
 }
 
-const Field = styled(KitSelect)`
+const Field = styled(MuiSelect)`
   max-height: 2.5rem;
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.neutral[50]};

@@ -7,25 +7,25 @@ const SHORTEST = 80;
 const LONGEST = 200;
 const EDGE = 2;
 
-/** Drawn by lot once, so that nothing jumps when one placeholder takes the place of another. */
+/** Randomized once, so that nothing jumps when one placeholder replaces another. */
 const ROWS = Array.from({ length: 60 }, (_, row) => ({
   row,
   width: `${Math.round(SHORTEST + Math.random() * (LONGEST - SHORTEST))}px`,
 }));
 
 interface PlaceholderProps {
-  /** Stands in for the whole sidebar, beside the screen that it is drawn in. */
+  /** Covers the whole sidebar, positioned to the left of the screen that renders it. */
   isFallback?: boolean;
 }
 
-/** The shape of a menu that is on its way. */
+/** Skeleton for the menu while it loads. */
 export function Placeholder({ isFallback }: PlaceholderProps) {
   const { lockedSidebarWidth } = useTheme().dimensions;
   const [sidebarWidth] = useLocalStorage(LocalStorageKey.sidebarWidth, lockedSidebarWidth);
   const width = sidebarWidth - EDGE;
-  const place = isFallback ? ({ position: 'absolute', left: -width } as const) : undefined;
+  const placement = isFallback ? ({ position: 'absolute', left: -width } as const) : undefined;
   return (
-    <Column aria-hidden style={{ width, ...place }}>
+    <Column aria-hidden style={{ width, ...placement }}>
       {ROWS.map(({ row, width }) => (
         <Row key={row}>
           <Skeleton secondary width={width} />

@@ -3,7 +3,7 @@ import type { SvgIcon } from 'app/_components/Icon/svgIcon';
 import { useTheme } from 'lib/styling';
 import { memo } from 'react';
 
-/** Twice the pixels that are drawn. A bare glyph fills only half of its box, so it gets a larger one. */
+/** Twice the rendered size. A bare glyph fills only half of its box, so it gets a larger one. */
 const sizes = {
   wide: { glyph: 80, other: 48, loader: 24 },
   narrow: { glyph: 96, other: 64, loader: 32 },

@@ -6,8 +6,8 @@ import type { MouseEventHandler } from 'react';
 import { sidebarColor, sidebarColors } from './sidebarColors';
 
 /**
- * The list that scrolls, with its bar in the colours of the menu. The last rows can leave the lower corner,
- * where administrators have buttons.
+ * The scrolling list, with its scrollbar in the menu's colours. The bottom padding lets the last
+ * rows scroll clear of the administrators' buttons.
  */
 export const StyledTreeComponent = styled.div`
   ${sidebarColors}
@@ -22,7 +22,7 @@ export const StyledTreeComponent = styled.div`
   }
 `;
 
-/** A row. Where there is a pointer, its controls wait until somebody is at it. */
+/** A row. On devices with hover, its controls only show on hover or focus. */
 export const StyledContainer = styled.div`
   position: relative;
   display: flex;
@@ -86,7 +86,7 @@ export const StyledLabel = styled(T6)`
   white-space: nowrap;
 `;
 
-/** Icons of all sizes have their middle in one line, which is also that of the collapsed sidebar. */
+/** Centres icons of all sizes on one vertical axis, the middle of the collapsed sidebar. */
 export const StyledIcon = styled.span`
   position: relative;
   display: flex;
@@ -98,7 +98,7 @@ export const StyledIcon = styled.span`
   color: ${sidebarColor('icon')};
 `;
 
-/** The highlight behind a row; the row chooses it by these two variables. */
+/** The highlight behind a row, which the row controls through these two CSS variables. */
 export const StyledBackground = styled.div`
   position: absolute;
   inset: 1px 0.5rem;
@@ -121,7 +121,7 @@ export const StyledRowButton = styled.button`
   cursor: pointer;
 `;
 
-/** Opens what can be changed of a row. */
+/** A row's edit button. */
 export function StyledEditIcon({ onClick }: { onClick: MouseEventHandler }) {
   const label = useTranslate({ id: 'edit' });
   return (

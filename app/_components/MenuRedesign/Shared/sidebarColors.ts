@@ -1,22 +1,22 @@
 import { css } from '@emotion/react';
 import type { Theme } from 'lib/styling';
-import { ICON_CONTRAST, standingOut, TEXT_CONTRAST } from 'lib/theme/contrast';
+import { ICON_CONTRAST, pickContrasting, TEXT_CONTRAST } from 'lib/theme/contrast';
 
 /**
- * The colours of the menu: the organisation's own for the sidebar, or else shades of the theme. The
- * dark theme has a light sidebar, so there the usual shades give way to the next ones that can be read.
+ * The menu's colours: the organisation's custom sidebar colours, or else shades of the theme. The
+ * dark theme has a light sidebar, so each shade falls back to the next one with enough contrast.
  */
 function paletteOf({ color }: Theme) {
   const { neutral, sidebar, sidebarSelected, sidebarCustom: custom } = color;
-  const text = standingOut([neutral[200], neutral[100], neutral[50]], sidebar, TEXT_CONTRAST);
-  const icon = standingOut([neutral[300], neutral[200], neutral[100]], sidebar, ICON_CONTRAST);
-  const selected = standingOut([sidebarSelected, neutral[500]], text, TEXT_CONTRAST);
+  const text = pickContrasting([neutral[200], neutral[100], neutral[50]], sidebar, TEXT_CONTRAST);
+  const icon = pickContrasting([neutral[300], neutral[200], neutral[100]], sidebar, ICON_CONTRAST);
+  const selected = pickContrasting([sidebarSelected, neutral[500]], text, TEXT_CONTRAST);
   return {
     background: custom?.backgroundColor ?? sidebar,
     selected: custom?.selectColor ?? selected,
     text: custom?.textColor ?? text,
     textSelected: custom?.textSelectedColor ?? text,
-    heading: custom?.textColor ?? standingOut([neutral[300], text], sidebar, TEXT_CONTRAST),
+    heading: custom?.textColor ?? pickContrasting([neutral[300], text], sidebar, TEXT_CONTRAST),
     icon: custom?.iconColor ?? icon,
     iconSelected: custom?.iconSelectedColor ?? text,
     top: custom?.backgroundColor ?? neutral[600],
@@ -27,10 +27,10 @@ function paletteOf({ color }: Theme) {
 
 type SidebarColor = keyof ReturnType<typeof paletteOf>;
 
-/** One of the colours, inside an element with `sidebarColors`. */
+/** A menu colour as a CSS variable; valid inside an element styled with `sidebarColors`. */
 export const sidebarColor = (name: SidebarColor) => `var(--sidebar-${name})`;
 
-/** Gives an element and all that stands in it the colours of the menu. */
+/** Defines the menu's colour variables for an element and its descendants. */
 export const sidebarColors = ({ theme }: { theme: Theme }) =>
   css(
     Object.fromEntries(

@@ -8,7 +8,7 @@ export interface AlertMessageProps {
   text: ReactNode;
 }
 
-/** A text of any length, and a way to close it. */
+/** A scrollable message with a close button. */
 export default function AlertMessageModalBody({ text }: AlertMessageProps) {
   const { closeModal } = useModal();
   return (

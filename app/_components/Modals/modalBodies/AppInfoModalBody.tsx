@@ -3,7 +3,7 @@ import { styled, T6 } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
 import type { ReactNode } from 'react';
 
-/** The package id that a store address names. */
+/** Extracts the package id from an app store URL. */
 const packageIdOf = (link = '') => link.split('id=')[1]?.split('&')[0];
 
 /** Which app this is, for the support staff. */

@@ -12,7 +12,7 @@ import { Action, Actions } from './actions';
 const AUTO_LOGOUT_SECONDS = 60;
 const SECOND = 1000;
 
-/** Counts an idle member down to the sign-out. */
+/** The countdown before an idle member is signed out. */
 export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => void }) {
   const [count, setCount] = useState(AUTO_LOGOUT_SECONDS);
   const tickedAt = useRef(Date.now());
@@ -26,7 +26,7 @@ export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => 
     tickedAt.current = Date.now();
     setCount((latest) => latest - Math.max(1, passed));
     if (count >= 0) return;
-    // Nobody is there to say what becomes of unsaved content.
+    // The member is away and can't respond to an unsaved-changes prompt.
     dropLeavePrompts();
     signOut();
   }, SECOND);

@@ -11,11 +11,11 @@ export interface BiometricsLoginProps {
   errorMessage: string;
   /** What the device checks: "face" or "finger". */
   authType: string;
-  /** Lets the device ask again. */
+  /** Shows the device's biometric prompt again. */
   authorize: () => void;
 }
 
-/** The only two ways on after a failed check: another one, or the sign-out. */
+/** Shown after a failed biometric check: the member can only retry or sign out. */
 export default function BiometricsLoginModalBody({
   errorMessage,
   authType,
@@ -27,7 +27,7 @@ export default function BiometricsLoginModalBody({
     authorize();
   };
   const signOut = () => {
-    // Whoever is here may not be the member, so nobody is asked whether to stay.
+    // The person here may not be the member, so skip prompts that could cancel the sign-out.
     dropLeavePrompts();
     closeModal();
     history.push('/logout');
@@ -65,7 +65,7 @@ const Message = styled(T6.withComponent('p'))`
   overflow-wrap: anywhere;
 `;
 
-/** Its icon stands in line with the one below. */
+/** Aligns its icon with that of the button below. */
 const TryAgain = styled(Button)`
   padding-right: 0;
 `;

@@ -24,9 +24,9 @@ export default function BiometricsModalBody({
   return (
     <Page>
       <Offer>
-        <Picture>
+        <LargeIcon>
           <BiometricIcon authType={authType} />
-        </Picture>
+        </LargeIcon>
         <Heading id={useDialogTitleId()}>
           <Translate id="biometrics_sign_in_message" extraProps={{ type }} />
         </Heading>
@@ -58,7 +58,7 @@ const Offer = styled.div`
   text-align: center;
 `;
 
-const Picture = styled.div`
+const LargeIcon = styled.div`
   display: flex;
   justify-content: center;
   font-size: 7rem;

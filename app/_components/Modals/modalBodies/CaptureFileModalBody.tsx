@@ -7,7 +7,7 @@ import { Button } from 'lib/ui';
 
 interface CaptureFileProps {
   callback: (files: (File | MediaFile)[]) => void;
-  /** MIME patterns that the caller takes. */
+  /** Accepted MIME patterns. */
   accept?: string;
   closeModal: () => void;
 }
@@ -29,7 +29,7 @@ export default function CaptureFileModalBody({
     noKeyboard: true,
     ignoreNative: true,
   });
-  /** A cancelled capture leaves the choice open. */
+  /** A cancelled capture leaves the dialog open. */
   const capture = (take: () => Promise<MediaFile[]>) => () => void take().then(finish, () => {});
 
   return (

@@ -8,7 +8,7 @@ const theme = buildThemeFromSettings({});
 
 it.each([
   ['succeeds', async () => ({ error: undefined }), null],
-  ['answers with an error', async () => ({ error: new Error('hidden') }), 'Error ocurred'],
+  ['returns an error', async () => ({ error: new Error('hidden') }), 'Error ocurred'],
   ['throws', async () => Promise.reject(new Error('No connection')), 'No connection'],
   [
     'throws before it starts',

@@ -7,26 +7,26 @@ import { Action, Actions } from './actions';
 
 export interface ConfirmActionProps {
   message?: ReactNode;
-  /** May finish later. A result with an `error`, or a throw, keeps the dialog open. */
+  /** May be async. Throwing, or returning an object with an `error`, keeps the dialog open. */
   confirmAction?: () => unknown;
   confirmButtonText?: ReactNode;
   cancelButtonText?: ReactNode;
   /** Runs after the dialog has closed on cancel. */
   cancelAction?: () => void;
-  /** Draws a third button, which leaves the dialog open. */
+  /** Adds a third button, which leaves the dialog open. */
   thirdButtonText?: ReactNode;
   thirdAction?: () => void;
-  /** Lets the member go on while the action runs. */
+  /** Doesn't block the page while the action runs. */
   hideLoading?: boolean;
 }
 
 const UNNAMED_ERROR = 'Error ocurred';
 const doNothing = () => {};
 
-const holdsError = (result: unknown) =>
+const hasError = (result: unknown) =>
   typeof result === 'object' && result !== null && 'error' in result && Boolean(result.error);
 
-/** A question with its answers. */
+/** Prompts the member to confirm or cancel an action. */
 export default function ConfirmActionModalBody({
   message,
   confirmAction = doNothing,
@@ -49,7 +49,7 @@ export default function ConfirmActionModalBody({
   const confirm = async () => {
     setLoading(true);
     try {
-      if (holdsError(await confirmAction())) setError(UNNAMED_ERROR);
+      if (hasError(await confirmAction())) setError(UNNAMED_ERROR);
       else closeModal();
     } catch (thrown) {
       setError((thrown instanceof Error ? thrown.message : String(thrown)) || UNNAMED_ERROR);

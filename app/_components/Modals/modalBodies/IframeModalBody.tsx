@@ -10,14 +10,14 @@ export interface IframeProps {
   src: string;
 }
 
-/** A page in a frame that fills the dialog. It may lead the member on to another address of the app. */
+/** An iframe that fills the dialog. Its page can navigate the app with a `changeUrl` message. */
 export default function IframeModalBody({ src }: IframeProps) {
   const { closeModal } = useModal();
   const [loading, setLoading] = useState(true);
   const frame = useRef<HTMLIFrameElement>(null);
   useOpenedFrame(frame, src);
 
-  const heard = useEffectEvent(({ source, data }: MessageEvent) => {
+  const onMessage = useEffectEvent(({ source, data }: MessageEvent) => {
     if (!source || source !== frame.current?.contentWindow) return;
     if (data?.action !== 'changeUrl') {
       console.log('Action for this post message has not been defined');
@@ -27,7 +27,7 @@ export default function IframeModalBody({ src }: IframeProps) {
     closeModal();
   });
   useEffect(() => {
-    const listen = (event: MessageEvent) => heard(event);
+    const listen = (event: MessageEvent) => onMessage(event);
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
   }, []);

@@ -1,4 +1,4 @@
-import { MissingPicture } from 'lib/components/MissingPicture';
+import { MissingImage } from 'lib/components/MissingImage';
 import { styled } from 'lib/styling';
 import { useState } from 'react';
 
@@ -6,15 +6,15 @@ export interface ImagePreviewProps {
   src: string;
 }
 
-/** A picture as large as the window allows. */
+/** An image, as large as the window allows. */
 export default function ImagePreviewModalBody({ src }: ImagePreviewProps) {
   const [isMissing, setIsMissing] = useState(false);
   return (
     <Space>
       {isMissing ? (
-        <MissingPicture />
+        <MissingImage />
       ) : (
-        <Picture src={src} alt="" onError={() => setIsMissing(true)} />
+        <PreviewImage src={src} alt="" onError={() => setIsMissing(true)} />
       )}
     </Space>
   );
@@ -24,7 +24,7 @@ const Space = styled.div`
   padding: 2rem;
 `;
 
-const Picture = styled.img`
+const PreviewImage = styled.img`
   display: block;
   max-width: 80vw;
   max-height: 75vh;

@@ -14,7 +14,7 @@ export interface InformationProps {
   onConfirm?: () => void;
 }
 
-/** Something to read, and a button to say so. */
+/** A notice with a button to acknowledge it. */
 export default function InformationModalBody({
   paragraphs = [],
   leftIcon,

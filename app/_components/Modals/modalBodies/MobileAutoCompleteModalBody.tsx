@@ -10,11 +10,11 @@ import { CloseButton } from '../CloseButton';
 import { Action, Actions } from './actions';
 
 export interface MobileAutoCompleteProps {
-  /** The picker below the dialog, whose value and options these are. */
+  /** The live props of the picker that opened this dialog. */
   picker: Shared<MultipleAutoCompleteProps>;
 }
 
-/** A picker with the whole phone to itself. */
+/** A full-screen picker for phones. */
 export default function MobileAutoCompleteModalBody({
   picker,
   closeModal,

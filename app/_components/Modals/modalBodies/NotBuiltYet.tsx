@@ -3,7 +3,7 @@ import { styled, T6 } from 'lib/styling';
 import { useModal } from '../ModalContext';
 import { Action, Actions } from './actions';
 
-/** Stands in for every body that is still to come. Some of their dialogs close only by the body's own button. */
+/** Placeholder for unbuilt dialogs. It has a close button because some frames have none. */
 export default function NotBuiltYet() {
   const { closeModal } = useModal();
   return (

@@ -2,10 +2,10 @@ import { faFile } from '@fortawesome/free-regular-svg-icons';
 import { history } from 'app/_helpers/history';
 import { Icon } from 'lib/components/Icon';
 import { styled, T5, T6 } from 'lib/styling';
-import { wordsIn } from 'lib/theme/readableOn';
+import { brandTextColor } from 'lib/theme/readableOn';
 import { Action, Actions } from './actions';
 
-/** Any post with this id will do. */
+/** Satisfied by any post with this `alt_post_id`. */
 export interface Prerequisite {
   prereq_id: number;
   alt_post_id: string;
@@ -16,7 +16,7 @@ export interface PrerequisitesProps {
   prerequisites: readonly Prerequisite[];
 }
 
-/** What is to be completed before a post, and how far the member is with it. */
+/** Lists a post's prerequisites and whether the member has completed each. */
 export default function PrerequisitesModalBody({
   prerequisites,
   closeModal,
@@ -62,7 +62,7 @@ const Row = styled.button`
 `;
 
 const FileIcon = styled(Icon)`
-  color: ${wordsIn('primary')};
+  color: ${brandTextColor('primary')};
 `;
 
 const Names = styled.span`

@@ -22,7 +22,7 @@ const nobody: ShowHideEntry[] = [];
 
 const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
-/** Chooses from whom one element of the screens is hidden, and how it looks to the others. */
+/** Edits who a UI element is hidden from, and its custom CSS. */
 export default function ShowHideModalBody({
   id,
   setting,
@@ -34,7 +34,7 @@ export default function ShowHideModalBody({
   const [showInclude, setShowInclude] = useState(included);
   const [styles, setStyles] = useState(() => declarationsOf(setting?.customCSS));
 
-  /** A refused save leaves the dialog as it is, for another try. */
+  /** A failed save leaves the dialog open for a retry. */
   const save = () => {
     const value = { showExclude, showInclude, customCSS: declarationsOf(styles) };
     setShowHideSetting({ name: id, value }).then(closeModal, () => {});

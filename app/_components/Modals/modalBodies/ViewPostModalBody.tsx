@@ -8,7 +8,7 @@ export interface ViewPostProps {
   onClose?: () => void;
 }
 
-/** A post, for places that have no pane beside them to show it in. */
+/** A post in a dialog, for screens that have no detail pane. */
 export default function ViewPostModalBody({
   closeModal,
   ...post

@@ -2,7 +2,7 @@ import { history } from 'app/_helpers/history';
 import { PostMode, usePostContextState } from '../PostContext';
 import { Chip, Chips } from './Chips';
 
-/** What a post is filed under. So far it can be read only. */
+/** A post's hashtags. Read-only for now. */
 export function GlobalHashtag() {
   const { mode, saved } = usePostContextState();
   const tags = saved?.content?.tags;

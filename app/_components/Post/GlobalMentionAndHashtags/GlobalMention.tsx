@@ -7,7 +7,7 @@ interface Mention {
   alias: string;
 }
 
-/** Whom a post mentions. So far it can be read only. */
+/** The members mentioned in a post. Read-only for now. */
 export function GlobalMention() {
   const { mode, saved } = usePostContextState();
   const mentions = saved?.content?.mentions;

@@ -1,4 +1,4 @@
-/** Whom a writer wants the post to notify. */
+/** Who is notified of a post. */
 export const NotificationOption = {
   notifySubscribedToRoom: 'notifySubscribedToRoom',
   notifyRoom: 'notifyRoom',

@@ -16,12 +16,12 @@ import {
 
 export interface PostContextValue {
   mode: PostMode;
-  /** Editing begins once the post has come anew from the server; if it doesn't come, this rejects. */
+  /** Switching to edit mode refetches the post first, and rejects if that fails. */
   setMode: (mode: PostMode) => Promise<void>;
   /** What the writer has changed; `saved` holds the post as the server has it. */
   state: PostEditorState;
   dispatch: (action: PostAction) => void;
-  /** Begins the draft at once, for a post that is published before it was ever saved. */
+  /** Creates the draft immediately, for a post that is published before its first autosave. */
   createPostDraftByTypeReturnPostId: () => Promise<number | undefined>;
   createUpdatePostDraft: () => Promise<void>;
   saved: KnownPost | null;
@@ -34,10 +34,10 @@ export interface PostContextValue {
   setIsPrivate: (isPrivate: boolean) => void;
   /** While a post is being published, no draft of it is saved. */
   setPublishingPost: (isPublishing: boolean) => void;
-  /** Resolves to whether the post can be published; rejects when its form can't be read. */
+  /** Resolves to whether the post can be published; rejects if its form can't be loaded. */
   validatePost: () => Promise<boolean>;
   validationErrors: ValidationError[];
-  /** Takes over what the server found wrong when it refused to publish. */
+  /** Sets the validation errors from a rejected publish request. */
   translateAndSetValidationErrors: (error: unknown) => void;
   shouldScrollUp: boolean;
   setShouldScrollUp: () => void;
@@ -68,7 +68,7 @@ export const SINGLE_EVENT = {
 const WARN_MOCK_FUNCTION = 'You need to enclose your Component with PostContextProvider';
 const warn = () => console.warn(WARN_MOCK_FUNCTION);
 
-/** Without a provider a field is an empty one that is being filled in, as on a member's profile. */
+/** Without a provider, fields behave as in add mode, as they do on a member's profile. */
 export const PostContext = createContext<PostContextValue>({
   mode: PostMode.add,
   setMode: async () => warn(),
@@ -109,5 +109,5 @@ export const PostContext = createContext<PostContextValue>({
   hideRoomInfo: false,
 });
 
-/** The post around a component: being written, edited or read. */
+/** The enclosing post, whether it is being created, edited or viewed. */
 export const usePostContextState = () => useContext(PostContext);

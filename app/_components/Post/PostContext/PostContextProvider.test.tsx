@@ -1,4 +1,4 @@
-// biome-ignore-all lint/style/noRestrictedImports: a draft is kept only if a running server has it
+// biome-ignore-all lint/style/noRestrictedImports: drafts are checked against a running server
 import { ApolloProvider, useQuery } from '@apollo/client/react';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { SnackbarContext } from 'app/_components/ToastNotifications/useSnackbar';
@@ -19,9 +19,9 @@ import { TitleInput } from '../PostFormFields/TitleInput';
 import { PostContextProvider, PostMode, PostStateAction, usePostContextState } from '.';
 
 const FOLDER = { folderId: 1, formId: 3 };
-/** Its form has a field for whoever is to do the job. */
+/** This folder's form has an assignees field. */
 const JOBS = { folderId: 4, formId: 4 };
-const PATIENCE = 15_000;
+const TIMEOUT_MS = 15_000;
 
 let platform: Platform;
 let control: PlatformControl;
@@ -33,8 +33,8 @@ beforeEach(async () => {
   control = platform.control;
   graphql = await getClient({ app_name: 'Test', quibp_id: 1, graphql_server: platform.url });
   const ada = { username: 'ada', password: 'ada' };
-  const answer = await getWirecall(platform.url).post<{ auth_info: never }>('/login.json', ada);
-  await sessionChanged(answer.auth_info);
+  const response = await getWirecall(platform.url).post<{ auth_info: never }>('/login.json', ada);
+  await sessionChanged(response.auth_info);
   await graphql.client.query({ query: GET_USER });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
 });
@@ -45,7 +45,7 @@ afterEach(async () => {
   await platform.close();
 });
 
-/** A composer of the plainest kind. */
+/** A minimal composer. */
 function Composer() {
   const { state, dispatch, errorSaving, validatePost, validationErrors, ...post } =
     usePostContextState();
@@ -69,7 +69,7 @@ function Composer() {
   );
 }
 
-/** A draft that was left and is opened again. */
+/** A composer for an existing draft. */
 function OpenedDraft({ postId }: { postId: number }) {
   const draft = useQuery(GET_POST, { variables: { postId } }).data?.getPost;
   if (!draft) return null;
@@ -80,7 +80,7 @@ function OpenedDraft({ postId }: { postId: number }) {
   );
 }
 
-/** A post as its readers and editors get it. */
+/** A published post that can be viewed and edited. */
 function Reader({ postId }: { postId: number }) {
   const { data, loading, refetch } = useQuery(GET_POST, {
     variables: { postId },
@@ -89,7 +89,7 @@ function Reader({ postId }: { postId: number }) {
   return (
     <PostContextProvider mode={PostMode.view} savedPost={data?.getPost} refetchPost={refetch}>
       <Shown />
-      {loading && <p>Asking</p>}
+      {loading && <p>Loading</p>}
     </PostContextProvider>
   );
 }
@@ -120,7 +120,7 @@ function Shown() {
   );
 }
 
-function draw(screens: ReactNode) {
+function renderWithProviders(screens: ReactNode) {
   const settings = { app: { quibp_id: 1 } } as LoadedSettings;
   return render(
     <StaticSettingsProvider settings={settings}>
@@ -136,16 +136,16 @@ function draw(screens: ReactNode) {
 }
 
 const compose = () =>
-  draw(
+  renderWithProviders(
     <PostContextProvider mode={PostMode.add}>
       <Composer />
     </PostContextProvider>,
   );
 
-/** Lets the clock run fast, but leaves the server the moments it needs, until the check passes. */
+/** Advances the fake timers, yielding to the server between steps, until the check passes. */
 async function until<T>(check: () => T) {
-  // By the real clock: on a busy machine the server needs more steps.
-  const deadline = Date.now() + PATIENCE;
+  // Real time, because on a busy machine the server needs more steps.
+  const deadline = Date.now() + TIMEOUT_MS;
   while (Date.now() < deadline) {
     await act(() => vi.advanceTimersByTimeAsync(50));
     await new Promise(setImmediate);
@@ -158,7 +158,7 @@ async function until<T>(check: () => T) {
 
 const type = async (title: string) =>
   fireEvent.change(await until(() => screen.getByRole('textbox')), { target: { value: title } });
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const click = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const draftId = () => Number(screen.getByRole('status').textContent);
 const sent = (name: string) => control.calls(name).length;
 
@@ -176,28 +176,28 @@ const hasBegun = () => until(() => expect(draftId()).toBeGreaterThan(0));
 async function begin(title: string) {
   const screens = compose();
   await type(title);
-  press('Folder');
+  click('Folder');
   await hasBegun();
   return screens;
 }
 
-test('on a slow line the draft still gets the last word, with one request at a time', async () => {
+test('on a slow connection, saves the latest text with one request at a time', async () => {
   await begin('Soup');
   await expectDraft(draftId(), 'Soup');
   control.delay('UpdatePostDraft', 5000);
   await type('Soup with');
   await until(() => expect(sent('UpdatePostDraft')).toBe(1));
-  // These words fall due while the server still works on the last ones.
+  // This save becomes due while the previous request is still in flight.
   await type('Soup with bread');
   await until(() => expectDraft(draftId(), 'Soup with bread'));
   expect(sent('UpdatePostDraft')).toBe(2);
 });
 
-test('a refused save says so, keeps the text, and is made up for with the next letter', async () => {
+test('a failed save is reported, keeps the text, and is retried on the next change', async () => {
   control.fail('CreatePostDraft');
   compose();
   await type('Soup');
-  press('Folder');
+  click('Folder');
   await until(() => screen.getByText('Not saved'));
   expect(screen.getByRole('textbox')).toHaveProperty('value', 'Soup');
   await type('Soups');
@@ -206,11 +206,11 @@ test('a refused save says so, keeps the text, and is made up for with the next l
   expect(screen.queryByText('Not saved')).toBeNull();
 });
 
-test('whoever publishes or leaves right after the last letter loses none', async () => {
+test('validating or unmounting right after typing loses no input', async () => {
   const { unmount } = await begin('Soup');
-  press('Begin');
+  click('Begin');
   await type('');
-  press('Check');
+  click('Check');
   await until(() => screen.getByText('Title is required'));
   const id = draftId();
   await until(() => expectDraft(id, ''));
@@ -220,7 +220,7 @@ test('whoever publishes or leaves right after the last letter loses none', async
   expect(sent('CreatePostDraft')).toBe(1);
 });
 
-test('a word that was taken back and typed again is saved, too', async () => {
+test('saves text that was deleted and typed again', async () => {
   await begin('Soup');
   await type('Soup!');
   await act(() => vi.advanceTimersByTimeAsync(1000));
@@ -230,14 +230,14 @@ test('a word that was taken back and typed again is saved, too', async () => {
   await until(() => expectDraft(draftId(), 'Soup!'));
 });
 
-test('a draft that is opened again keeps all that nobody changes, and each new word', async () => {
+test('a reopened draft saves new input and keeps its untouched fields', async () => {
   const content = { title: 'Prune', form: { assignees: { value: 'users-1' } } };
   const { data } = await graphql.client.mutate({
     mutation: CREATE_POST_DRAFT,
     variables: { input: { folderId: JOBS.folderId, content } },
   });
   const id = data?.createPostDraft.id ?? 0;
-  draw(<OpenedDraft postId={id} />);
+  renderWithProviders(<OpenedDraft postId={id} />);
   await type('Prune roses');
   await until(() => expectDraft(id, 'Prune roses'));
   await act(() => vi.advanceTimersByTimeAsync(1000));
@@ -245,30 +245,30 @@ test('a draft that is opened again keeps all that nobody changes, and each new w
   expect((await read(id))?.content.form).toContain('"user_id":1');
 });
 
-test('editing starts from the newest words and keeps to them, reading goes on with newer ones', async () => {
+test('edit mode starts from a refetch and ignores updates; view mode follows them', async () => {
   const ada = control.colleague('ada');
   const { id } = ada.publishPost({ room: 'Ideas', title: 'Soup' });
-  draw(<Reader postId={id} />);
+  renderWithProviders(<Reader postId={id} />);
   const shows = (text: string) => until(() => screen.getByText(text));
   await shows('view Soup');
-  // A post that has been opened is asked for once more, and an edit would share that answer.
-  await until(() => expect(screen.queryByText('Asking')).toBeNull());
+  // Wait for the refetch on open, or the refetch for editing would be deduplicated with it.
+  await until(() => expect(screen.queryByText('Loading')).toBeNull());
   ada.editPost(id, { title: 'Stew' });
   control.fail('GetPost', { status: 503 });
-  press('Edit');
+  click('Edit');
   await shows('Not opened');
   expect(screen.getByRole('status').textContent).toMatch(/^view/);
-  press('Edit');
+  click('Edit');
   await shows('edit Stew');
   ada.editPost(id, { title: 'Cake' });
-  press('Refresh');
+  click('Refresh');
   await until(() => expect(JSON.stringify(graphql.client.cache.extract())).toContain('Cake'));
   await shows('edit Stew');
-  press('Move');
+  click('Move');
   await shows('edit Stew, changed');
-  // What was chosen goes with the edit that is given up.
-  press('Read');
+  // Cancelling the edit discards its changes.
+  click('Read');
   await shows('view Cake');
-  press('Edit');
+  click('Edit');
   await shows('edit Cake');
 });

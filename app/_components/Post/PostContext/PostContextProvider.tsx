@@ -15,16 +15,16 @@ import {
   type PreFilledPost,
 } from './types';
 import { useDraftSaving } from './useDraftSaving';
-import { useFollowing } from './useFollowing';
 import { useOpenedPost } from './useOpenedPost';
 import { usePostCopy } from './usePostCopy';
+import { useStateFromProp } from './useStateFromProp';
 import { formIdOf, useValidation } from './useValidation';
 import { useWorkingCopy } from './useWorkingCopy';
 
 interface PostContextProviderProps {
   /** The post as the server has it. */
   savedPost?: KnownPost | null;
-  /** The mode to start in; another one from above takes over. */
+  /** The initial mode. Changing this prop switches the mode. */
   mode: PostMode;
   isPrivate?: boolean;
   /** What a new post starts with. */
@@ -36,20 +36,20 @@ interface PostContextProviderProps {
   children: ReactNode;
 }
 
-const nothing = () => {};
+const noop = () => {};
 
-/** Holds a post while it is written, edited, read or searched for, and keeps the draft of a new one. */
+/** Provides a post's state in every mode, and autosaves a new post as a draft. */
 export function PostContextProvider({
   savedPost = null,
   preFilledPost = null,
   loading = false,
   error: errorFetching = null,
-  refetchPost = nothing,
+  refetchPost = noop,
   children,
   ...given
 }: PostContextProviderProps) {
-  const [mode, switchMode] = useFollowing(given.mode);
-  const [isPrivate, setIsPrivate] = useFollowing(given.isPrivate ?? false);
+  const [mode, switchMode] = useStateFromProp(given.mode);
+  const [isPrivate, setIsPrivate] = useStateFromProp(given.isPrivate ?? false);
   const [saved, setSaved] = usePostCopy(mode, savedPost);
   const [inputs] = useState<PendingInputs>(() => new Set());
   const workingCopy = useWorkingCopy({ savedPost, preFilledPost, inputs });
@@ -80,7 +80,7 @@ export function PostContextProvider({
   const opened = useOpenedPost({ ...post, savedPost, switchMode, refetchPost });
   const validation = useValidation(post);
 
-  const value = useRecord<PostContextValue>({
+  const value = useShallowStable<PostContextValue>({
     mode,
     state,
     dispatch,
@@ -115,8 +115,8 @@ export function PostContextProvider({
   );
 }
 
-/** One and the same record for as long as its members stay the same. */
-function useRecord<T extends object>(record: T): T {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the members are the record
+/** Keeps an object's identity stable while its values are shallowly equal. */
+function useShallowStable<T extends object>(record: T): T {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the object's values are the deps
   return useMemo(() => record, Object.values(record));
 }

@@ -19,14 +19,14 @@ const saved = {
 const TITLE = 'Title is required';
 
 test.each<[string, string[], ChangedContent, KnownPost | null]>([
-  ['an untouched post lacks nothing', [], {}, saved],
-  ['a new one lacks all', [TITLE, 'When is required', 'Text is required'], {}, null],
+  ['an untouched post is valid', [], {}, saved],
+  ['a new one misses everything', [TITLE, 'When is required', 'Text is required'], {}, null],
   ['an emptied title is missing', [TITLE], { title: '' }, saved],
-  ['so is the stand-in for one', [TITLE], { title: 'Untitled' }, saved],
+  ['the placeholder title counts as missing', [TITLE], { title: 'Untitled' }, saved],
   ['an emptied field is missing', ['Text is required'], { form: { text: { value: '' } } }, saved],
   ['an empty list is a value', [], { form: { text: { value: [] } } }, saved],
   [
-    'parts of a value are missing only when nobody has set them',
+    'parts of a value are missing when undefined, but not when null',
     ['When [start, zone] is required'],
     { form: { when: { value: { start: undefined, end: null, zone: undefined } } } },
     saved,

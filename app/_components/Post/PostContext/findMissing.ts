@@ -4,17 +4,17 @@ import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { savedValue } from './savedValue';
 import type { PostEditorState } from './types';
 
-/** What a title is called as long as nobody has given it a name. */
+/** The placeholder title of a post that has none yet. */
 const UNTITLED = 'Untitled';
 
-interface Written {
+interface EditedPost {
   state: PostEditorState;
   saved: KnownPost | null;
   form?: Form;
 }
 
-/** What a post lacks before it can be published, in the order of its form. */
-export function findMissing({ state, saved, form }: Written): ValidationError[] {
+/** Validation errors for the missing title and required fields, in form order. */
+export function findMissing({ state, saved, form }: EditedPost): ValidationError[] {
   const title = state.content?.title ?? saved?.content?.title;
   const errors =
     !title || title === UNTITLED ? [{ inputName: 'title', message: 'Title is required' }] : [];
@@ -22,13 +22,13 @@ export function findMissing({ state, saved, form }: Written): ValidationError[] 
   return [...errors, ...required.flatMap((field) => missingIn(field, { state, saved }))];
 }
 
-function missingIn({ name, label }: FormField, { state, saved }: Written): ValidationError[] {
+function missingIn({ name, label }: FormField, { state, saved }: EditedPost): ValidationError[] {
   const entry = state.content?.form?.[name];
-  // What the writer has set decides, also when that is nothing.
+  // An edited value overrides the saved one, even when it is empty.
   const value = entry ? entry.value : savedValue(saved, name);
   const what = label.post || label.input;
   if (!value) return [{ inputName: name, message: `${what} is required` }];
-  // Null is a value here: an event without an end says so with it.
+  // Null is valid here: it marks an event without an end.
   const unset = Object.entries(entry && typeof value === 'object' ? value : {})
     .filter(([, member]) => member === undefined)
     .map(([key]) => key);

@@ -1,7 +1,7 @@
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { parseJSON } from 'app/vantor/polyfill/parseJSON';
 
-/** A draft as a mutation answers it, with the parts that travel as JSON text read. */
+/** Parses the JSON string fields of a draft returned by a mutation. */
 export function getParsedDraft(draft: KnownPost): KnownPost {
   const { content, typeSpecificProps } = draft;
   return {

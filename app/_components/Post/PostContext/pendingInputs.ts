@@ -1,15 +1,15 @@
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { createContext, useContext, useEffect } from 'react';
 
-/** Inputs whose text may still be on its way into the post; each function hands it over now. */
+/** The flush functions of a post's debounced inputs. */
 export type PendingInputs = Set<() => void>;
 export const PendingInputsContext = createContext<PendingInputs | null>(null);
 
 /**
- * Reports a text once its writer pauses. Whoever validates, publishes or leaves the post has it handed
- * over before, so that the last words are never missing.
+ * Debounces an input's text. Pending text is flushed before the post is validated or published,
+ * and on unmount, so that the last keystrokes are never lost.
  */
-export function useTypedText(report: (text: string) => void, wait: number) {
+export function useDebouncedInput(report: (text: string) => void, wait: number) {
   const inputs = useContext(PendingInputsContext);
   const reportSoon = useDebounce(report, wait);
   useEffect(() => {

@@ -17,20 +17,20 @@ const state = Object.freeze({
 const moved = (roomId: number | null) => ({ ...state, roomId, folderId: null, formId: null });
 
 test.each<[string, PostAction, object]>([
-  ['another room empties folder and form', { type: Do.setRoomId, roomId: 9 }, moved(9)],
-  ['no room does so, too', { type: Do.setRoomId, roomId: null }, moved(null)],
+  ['changing the room resets folder and form', { type: Do.setRoomId, roomId: 9 }, moved(9)],
+  ['clearing the room resets them too', { type: Do.setRoomId, roomId: null }, moved(null)],
   [
-    'room and folder go together and leave the form',
+    'setting room and folder together keeps the form',
     { type: Do.setRoomAndFolderIds, roomId: 8, folderId: 9 },
     { ...state, roomId: 8, folderId: 9 },
   ],
   [
-    'a new title leaves all else that is written',
+    'a new title keeps the rest of the content',
     { type: Do.updateContent, contentUpdates: { title: '' } },
     { ...state, content: { ...content, title: '' } },
   ],
   [
-    "a field's new entry takes the place of the whole old one",
+    "a field's new entry replaces the whole old one",
     { type: Do.updateForm, formUpdates: { place: { value: 'c' } } },
     { ...state, content: { ...content, form: { text: { value: 'a' }, place: { value: 'c' } } } },
   ],
@@ -39,7 +39,7 @@ test.each<[string, PostAction, object]>([
   expect(reducer(state, action)).toStrictEqual(expected);
 });
 
-test('the room it is already in changes nothing, and a fresh start leaves no post id behind', () => {
+test('setting the same room is a no-op, a reset drops the post id, unknown actions throw', () => {
   expect(reducer(state, { type: Do.setRoomId, roomId: 1 })).toBe(state);
   const fresh = { roomId: null, folderId: null, formId: null, content: {} };
   expect(reducer(state, { type: Do.resetPostState })).toStrictEqual(fresh);

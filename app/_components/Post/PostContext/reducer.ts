@@ -17,7 +17,7 @@ export const PostStateAction = {
 } as const;
 type Kinds = typeof PostStateAction;
 
-/** An action that puts values in the place of the ones the state holds. */
+/** An action that overwrites the given keys of the state. */
 type Replacement<Kind extends keyof Kinds, Key extends keyof PostEditorState> = {
   type: Kinds[Kind];
 } & Required<Pick<PostEditorState, Key>>;
@@ -36,7 +36,7 @@ export type PostAction =
   | { type: Kinds['updateForm']; formUpdates: FormEntries }
   | { type: Kinds['resetContent'] | Kinds['resetPostState'] };
 
-/** The working copy after an action. What the action does not touch stays the same object. */
+/** Reducer for the working copy. Untouched parts keep their identity. */
 export function reducer(state: PostEditorState, action: PostAction): PostEditorState {
   switch (action.type) {
     case PostStateAction.setRoomId:

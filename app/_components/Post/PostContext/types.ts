@@ -19,7 +19,7 @@ export interface FieldEntry {
 
 export type FormEntries = Record<string, FieldEntry>;
 
-/** What was changed in a post. Absent is untouched; null or empty is taken away. */
+/** Changes to a post's content. Undefined means untouched; null or empty means removed. */
 export interface ChangedContent {
   title?: string;
   form?: FormEntries;
@@ -39,7 +39,7 @@ export interface PostEditorState {
   postId?: number | null;
   content?: ChangedContent;
   recipientUserIds?: number[];
-  /** Addresses that were typed instead of picking a member. */
+  /** Email addresses that were typed instead of picking a member. */
   recipientEmails?: string[];
   /** The event that a private post is about. */
   eventPostId?: number;
@@ -58,7 +58,7 @@ export interface PreFilledPost extends Partial<KnownPost> {
   eventPostId?: number;
 }
 
-/** What a writer learns of the room before choosing whom to notify. */
+/** Room details shown to the author when choosing whom to notify. */
 export interface PostNotificationInfo {
   roomName: string;
   totalMembers: number;
@@ -79,7 +79,7 @@ export const defaultPostNotificationInfoState: PostNotificationInfo = {
   visibility: PostVisibility.private,
 };
 
-/** How the server calls each choice. */
+/** The server's name for each option. */
 export const notificationTypeMap = {
   [NotificationOption.doNotNotify]: 'silent',
   [NotificationOption.notifyRoom]: 'allMembers',

@@ -12,7 +12,7 @@ interface Choices {
   notifyPolicy: string;
 }
 
-/** Sends a working copy as a new draft or as the new content of one; each gives the draft as it is kept. */
+/** Mutations that create or update a draft from a working copy. Both return the saved draft. */
 export function useDraftRequests({ isPrivate, notifyPolicy }: Choices) {
   const { createPostDraft, ...creating } = useCreatePostDraft();
   const { createPrivatePostDraft, ...creatingPrivate } = useCreatePrivatePostDraft();
@@ -24,7 +24,7 @@ export function useDraftRequests({ isPrivate, notifyPolicy }: Choices) {
     savingDraft: requests.some(({ loading }) => loading),
     errorSaving: requests.find(({ error }) => error)?.error ?? null,
 
-    /** Nothing is sent while there is no text, or nowhere to put it. */
+    /** Sends nothing until there is content, and a folder or recipients. */
     async create({ content = {}, folderId, ...state }: PostEditorState) {
       const { recipientUserIds, recipientEmails, eventPostId } = state;
       if (!Object.keys(content).length) return undefined;

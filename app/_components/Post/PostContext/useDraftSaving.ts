@@ -3,19 +3,19 @@ import { isEqual } from 'app/_helpers/isEqual';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { DraftKeeper } from './DraftKeeper';
+import { DraftAutosaver } from './DraftAutosaver';
 import { getParsedDraft } from './getParsedDraft';
 import { type PostAction, PostStateAction } from './reducer';
 import { type PostEditorState, PostMode } from './types';
 import { useDraftRequests } from './useDraftRequests';
 import { useRefetchDrafts } from './useRefetchDrafts';
 
-interface Written {
+interface DraftSavingOptions {
   mode: PostMode;
   state: PostEditorState;
-  /** The state up to the last change, drawn or not. */
+  /** The latest state, including changes that have not rendered yet. */
   live: Readonly<RefObject<PostEditorState>>;
-  takeInputs: () => void;
+  flushInputs: () => void;
   dispatch: (action: PostAction) => void;
   saved: KnownPost | null;
   setSaved: (draft: KnownPost) => void;
@@ -24,19 +24,19 @@ interface Written {
   notifyPolicy: string;
 }
 
-/** Keeps a new post as a draft on the server: by itself, and when it is about to be published. */
-export function useDraftSaving(written: Written) {
-  const { savingDraft, errorSaving, ...requests } = useDraftRequests(written);
+/** Saves a new post as a draft, automatically and on demand before publishing. */
+export function useDraftSaving(options: DraftSavingOptions) {
+  const { savingDraft, errorSaving, ...requests } = useDraftRequests(options);
   const refetchDrafts = useRefetchDrafts();
   const readPost = useReadPost();
-  const latest = useLatest({ ...written, requests, refetchDrafts, readPost });
+  const latest = useLatest({ ...options, requests, refetchDrafts, readPost });
 
-  const [keeper] = useState(() => {
+  const [autosaver] = useState(() => {
     const draftOf = ({ postId }: PostEditorState) => {
       const post = postId ? latest.current.readPost(postId) : null;
       return post?.draft && !post.deleted ? post : undefined;
     };
-    return new DraftKeeper({
+    return new DraftAutosaver({
       async create() {
         const { live, requests, setSaved, dispatch } = latest.current;
         const draft = await requests.create(live.current);
@@ -50,7 +50,7 @@ export function useDraftSaving(written: Written) {
         const { live, requests, setSaved } = latest.current;
         const current = draftOf(live.current);
         const draft = current && (await requests.update(current, live.current));
-        // Meanwhile the writer may have begun afresh.
+        // The author may have started a new post while the request was in flight.
         if (draft && draft.id === live.current.postId) setSaved(getParsedDraft(draft));
       },
       postId: () => latest.current.live.current.postId,
@@ -58,8 +58,8 @@ export function useDraftSaving(written: Written) {
     });
   });
 
-  const { mode, state, saved, isPostEdited } = written;
-  /** What the keeper was told last, for as long as the draft lacks it. */
+  const { mode, state, saved, isPostEdited } = options;
+  /** The last unsaved state reported to the autosaver. */
   const reported = useRef<PostEditorState>(undefined);
   useEffect(() => {
     const isSaved = saved !== null && !isPostEdited;
@@ -67,7 +67,7 @@ export function useDraftSaving(written: Written) {
       reported.current = undefined;
     } else if (!isEqual(reported.current, state)) {
       reported.current = state;
-      keeper.changed();
+      autosaver.changed();
     }
   });
 
@@ -75,18 +75,18 @@ export function useDraftSaving(written: Written) {
     () => () => {
       const { live, ...last } = latest.current;
       if (last.mode !== PostMode.add) return;
-      last.takeInputs();
-      if (live.current !== last.state) keeper.changed();
-      keeper.leave();
+      last.flushInputs();
+      if (live.current !== last.state) autosaver.changed();
+      autosaver.leave();
     },
-    [keeper, latest],
+    [autosaver, latest],
   );
 
   return {
     savingDraft,
     errorSaving,
-    createPostDraftByTypeReturnPostId: keeper.create,
-    createUpdatePostDraft: keeper.save,
-    setPublishingPost: keeper.setPublishing,
+    createPostDraftByTypeReturnPostId: autosaver.create,
+    createUpdatePostDraft: autosaver.save,
+    setPublishingPost: autosaver.setPublishing,
   };
 }

@@ -1,6 +1,6 @@
 import { type RefObject, useCallback, useRef, useState } from 'react';
 
-/** State whose newest value can be read at once, before the next drawing and after the last one. */
+/** State plus a ref to its latest value, readable before the next render and after unmount. */
 export function useLiveState<T>(initial: () => T) {
   const [value, setValue] = useState(initial);
   const live = useRef(value);

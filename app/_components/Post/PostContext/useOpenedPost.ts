@@ -16,7 +16,7 @@ interface Opened {
   setState: (state: PostEditorState) => void;
 }
 
-/** What happens when a post is opened, gives way to another one, or is edited and no longer edited. */
+/** Side effects of opening a post, switching to another, and entering or leaving edit mode. */
 export function useOpenedPost(opened: Opened) {
   const { savedPost, mode, live, setState } = opened;
   const latest = useLatest(opened);
@@ -28,7 +28,7 @@ export function useOpenedPost(opened: Opened) {
   useEffect(() => {
     if (!savedPost || savedPost.id === shownId.current) return;
     const { mode: currentMode, ...post } = latest.current;
-    // The first post is at its top already, and its reader may have begun to scroll.
+    // Don't scroll up for the first post: it starts at the top, and the user may have scrolled.
     if (shownId.current && currentMode === PostMode.view) setScrollUp(true);
     shownId.current = savedPost.id;
     if (currentMode === PostMode.add && live.current.postId !== savedPost.id) {
@@ -44,12 +44,12 @@ export function useOpenedPost(opened: Opened) {
   const roomId = savedPost?.room?.id;
   useEffect(() => {
     if (mode !== PostMode.view || !postId) return;
-    // All that was chosen in an edit goes with it, its room included: the next one must not move the post.
+    // Discard the edit's changes, including the room, so that the next edit doesn't move the post.
     const untouched = { ...DEFAULT_INITIAL_STATE, postId, roomId };
     if (!isEqual(live.current, untouched)) setState(untouched);
   }, [mode, postId, roomId, live, setState]);
 
-  // One drawing is enough for the screen to see it.
+  // The flag only needs to be true for one render.
   useEffect(() => {
     if (shouldScrollUp) setScrollUp(false);
   }, [shouldScrollUp]);
@@ -57,7 +57,7 @@ export function useOpenedPost(opened: Opened) {
   const setMode = useCallback(
     async (next: PostMode) => {
       if (next === PostMode.edit) {
-        // What is on screen may be old, or a translation: whoever edits starts from the original.
+        // The displayed post may be stale or translated, so refetch the original before editing.
         const id = shownId.current;
         setOpeningEditor(true);
         try {

@@ -3,9 +3,8 @@ import { useCallback, useState } from 'react';
 import { PostMode } from './types';
 
 /**
- * The saved post as its readers and writers see it. Read, it is always the newest. Being written, it
- * stays what it was at the start, so that nothing changes under the writer's hands; of a new post, it is
- * the draft.
+ * A copy of the saved post. In view mode it follows the latest data. In edit mode it is frozen, so
+ * that updates don't disturb the author. For a new post it is the draft.
  */
 export function usePostCopy(mode: PostMode, newest: KnownPost | null) {
   const [copy, setCopy] = useState({ mode, post: newest });

@@ -3,7 +3,7 @@ import { useSplitPaneContext } from 'app/navigation/SplitPane';
 import { PostListType, usePostListRefetchContext } from 'app/vantor/hooks/posts';
 import { useCallback } from 'react';
 
-/** Lets the lists that show drafts load again. */
+/** Returns a callback that refetches the lists that show drafts. */
 export function useRefetchDrafts() {
   const { setShouldRefetchList } = useSplitPaneContext();
   const register = usePostListRefetchContext();

@@ -7,37 +7,37 @@ import { flushSync } from 'react-dom';
 import { findMissing } from './findMissing';
 import type { PostEditorState } from './types';
 
-interface Written {
+interface EditedPost {
   state: PostEditorState;
   saved: KnownPost | null;
 }
 
-/** The form that a post is made from: its own, or the one of the folder chosen for it. */
-export const formIdOf = ({ state, saved }: Written) => saved?.form?.id ?? state.formId;
+/** The id of the post's own form, or else of the selected folder's form. */
+export const formIdOf = ({ state, saved }: EditedPost) => saved?.form?.id ?? state.formId;
 
 interface Validated {
   live: Readonly<RefObject<PostEditorState>>;
-  takeInputs: () => void;
+  flushInputs: () => void;
   saved: KnownPost | null;
 }
 
-/** Checks a post before it is published, and holds what is wrong with it. */
-export function useValidation({ live, takeInputs, saved }: Validated) {
+/** Validates a post before publishing, and holds the validation errors. */
+export function useValidation({ live, flushInputs, saved }: Validated) {
   const { getForm } = useLazyForm();
   const latestSaved = useLatest(saved);
   const [validationErrors, setValidationErrors] = useState<ValidationError[]>([]);
 
   const validatePost = useCallback(async () => {
-    // Whoever publishes next reads the state of the latest drawing, and the last word is to be in it.
-    flushSync(takeInputs);
-    const written = { state: live.current, saved: latestSaved.current };
-    const formId = formIdOf(written);
+    // Flush pending input first, so that publishing sees the latest text.
+    flushSync(flushInputs);
+    const post = { state: live.current, saved: latestSaved.current };
+    const formId = formIdOf(post);
     if (!formId) throw new Error('The post has no form yet');
-    const answer = await getForm({ formId });
-    const errors = findMissing({ ...written, form: answer?.getForm });
+    const result = await getForm({ formId });
+    const errors = findMissing({ ...post, form: result?.getForm });
     setValidationErrors(errors);
     return errors.length === 0;
-  }, [live, takeInputs, latestSaved, getForm]);
+  }, [live, flushInputs, latestSaved, getForm]);
 
   const translateAndSetValidationErrors = useCallback(
     (error: unknown) => setValidationErrors(formValueErrors(error)),

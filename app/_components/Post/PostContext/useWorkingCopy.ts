@@ -13,16 +13,16 @@ export const getInitialState = (post: KnownPost | null): PostEditorState => ({
   postId: post?.id ?? null,
 });
 
-interface Beginning {
+interface WorkingCopyOptions {
   savedPost: KnownPost | null;
   preFilledPost: PreFilledPost | null;
   inputs: PendingInputs;
 }
 
 /** What has been changed in a post since it was opened. */
-export function useWorkingCopy({ savedPost, preFilledPost, inputs }: Beginning) {
+export function useWorkingCopy({ savedPost, preFilledPost, inputs }: WorkingCopyOptions) {
   const [state, setState, live] = useLiveState<PostEditorState>(() => {
-    // A stored post keeps its values itself. As changes they would go back as they are read, not written.
+    // Don't copy a saved post's values: they would be sent back in the read format, not as input.
     const form = savedPost ? {} : savedForm(preFilledPost);
     const content = Object.keys(form).length ? { form } : {};
     return { ...getInitialState(savedPost), content };
@@ -32,9 +32,9 @@ export function useWorkingCopy({ savedPost, preFilledPost, inputs }: Beginning) 
     [setState, live],
   );
 
-  /** Takes over what inputs have not reported yet. */
-  const takeInputs = useCallback(() => {
-    for (const handOver of [...inputs]) handOver();
+  /** Flushes all debounced inputs into the state. */
+  const flushInputs = useCallback(() => {
+    for (const flush of [...inputs]) flush();
   }, [inputs]);
-  return { state, setState, live, dispatch, takeInputs };
+  return { state, setState, live, dispatch, flushInputs };
 }

@@ -11,7 +11,7 @@ interface FieldComponentProps {
   showReminders: boolean;
 }
 
-/** One field of a post's form, tied to the post around it. */
+/** One form field, connected to the post context. */
 export function FieldComponent({ field, showReminders }: FieldComponentProps) {
   const { saved, preFilledPost, mode, isAdmin, dispatch } = usePostContextState();
   const { id, name, type, label, values, options, required, validationRegex, security } = field;

@@ -18,13 +18,13 @@ interface PostFormFieldsProps {
   roomId?: number | null;
 }
 
-/** All fields of a post, in the order of its form, and what belongs to the post as a whole. */
+/** A post's fields in form order, followed by its mentions, hashtags and attachments. */
 export function PostFormFields({ formId, roomId }: PostFormFieldsProps) {
   const { mode, saved, ...post } = usePostContextState();
   const isPrivate = post.isPrivate || saved?.isPrivate;
   const { loading, data: form } = useForm({ formId });
   useEffect(() => {
-    // Beside the form and not after it, so that the text stands there from the start.
+    // Load in parallel with the form, so that rich text shows in the fields' first render.
     void preloadHTMLContent();
   }, []);
   if (loading) return <Spinner isRelative size={30} text="Loading post details" />;

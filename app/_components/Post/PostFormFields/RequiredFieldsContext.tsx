@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
 
 interface RequiredFields {
-  /** Lets everything required draw attention to itself. */
+  /** Briefly highlights all required items. */
   notifyRequiredFields: () => void;
   shouldBeNotified: boolean;
 }
@@ -10,7 +10,7 @@ const SIGNAL_DURATION = 100;
 
 const RequiredFieldsContext = createContext<RequiredFields | null>(null);
 
-/** Connects what a reader still has to do in a post with whoever tells them so. */
+/** Lets one part of a post highlight the required items that the reader has yet to complete. */
 export function RequiredFieldsContextProvider({ children }: { children: ReactNode }) {
   const [shouldBeNotified, setShouldBeNotified] = useState(false);
   const notifyRequiredFields = useCallback(() => {

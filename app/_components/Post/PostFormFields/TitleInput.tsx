@@ -3,7 +3,7 @@ import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { useForm } from 'app/vantor/hooks/forms';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PostStateAction, usePostContextState } from '../PostContext';
-import { useTypedText } from '../PostContext/pendingInputs';
+import { useDebouncedInput } from '../PostContext/pendingInputs';
 import { ValidationWrapper } from './ValidationWrapper';
 
 const REPORT_DELAY = 300;
@@ -12,18 +12,18 @@ const REPORT_DELAY = 300;
 export function TitleInput({ formId }: { formId?: number | null }) {
   const { data: form } = useForm({ formId });
   const { state, saved, preFilledPost, dispatch } = usePostContextState();
-  const reportTitle = useTypedText(
+  const reportTitle = useDebouncedInput(
     (title) => dispatch({ type: PostStateAction.updateContent, contentUpdates: { title } }),
     REPORT_DELAY,
   );
 
-  // What was typed comes first: with another form the input is a new one.
+  // Prefer the typed title: the input remounts when the form changes.
   const [title, setTitle] = useState(() => {
     const given = saved?.content?.title ?? preFilledPost?.content?.title ?? '';
     return state.content?.title ?? decodeHTML(given);
   });
   const reportPreFilled = useEffectEvent(() => {
-    // A title that is absent must not make the new post look begun.
+    // Don't report an empty title, or the new post would count as edited.
     if (!saved && title) reportTitle(title);
   });
   useEffect(() => reportPreFilled(), []);

@@ -7,16 +7,16 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { usePostContextState } from '../PostContext';
 
 const DEFAULT_VALIDATION_TEXT = 'Please compete this field';
-/** The input is on its way into view by then. */
+/** Lets scrolling to the input start before it is highlighted. */
 const FRAME_DELAY = 100;
 
 interface ValidationWrapperProps {
-  /** Name under which errors of this input are told. */
+  /** Matched against the `inputName` of validation errors. */
   inputName: string;
   children: ReactNode;
 }
 
-/** Frames an input that keeps the post from being published, until somebody sees to it. */
+/** Highlights an input that has a validation error, until the user clicks or types in it. */
 export function ValidationWrapper({ inputName, children }: ValidationWrapperProps) {
   const { validationErrors } = usePostContextState();
   const fieldError = validationErrors.find((error) => error.inputName === inputName);

@@ -1,7 +1,7 @@
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
 
-/** The label above a value that is read; nothing without a text. */
+/** The label above a value in view mode. Renders nothing if empty. */
 export function ViewLabel({ children }: { children?: ReactNode }) {
   return children ? <Chip>{children}</Chip> : null;
 }

@@ -12,7 +12,7 @@ test.each<[FormField['security'], PostMode[]]>([
   ['owners_only_view', [add, edit, search]],
   ['owners_only_create_edit', [view, search]],
 ])(
-  'a field for "%s" is there for members in the modes %j, and always for owners',
+  'a field with security "%s" is shown to members in the modes %j, and always to owners',
   (security, modes) => {
     const field = { name: 'a', type: 'input', security, saved: null };
     const shown = (isAdmin: boolean) =>
@@ -22,7 +22,7 @@ test.each<[FormField['security'], PostMode[]]>([
   },
 );
 
-test('with a post at hand, only what it holds can be searched for', () => {
+test("with a saved post, search mode shows only that post's fields", () => {
   const saved = { id: 1, content: { form: { place: { value: 'x' } } } } as KnownPost;
   const isShown = (name: string, type = 'input') =>
     shouldShow({ name, type, saved, mode: search, isAdmin: true, security: 'all' });

@@ -11,7 +11,7 @@ interface Shown extends Pick<FormField, 'name' | 'type' | 'security'> {
   isAdmin: boolean;
 }
 
-/** Search inputs are those that the post at hand could be found by. */
+/** With a saved post, search mode shows only the fields that it has values for. */
 const isSearchable = ({ saved, name, type }: Shown) =>
   saved === null ||
   type === FieldType.label ||

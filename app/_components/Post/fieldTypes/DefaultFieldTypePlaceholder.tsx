@@ -1,6 +1,6 @@
 import { styled, T7 } from 'lib/styling';
 
-/** Stands in for a kind of field that this client doesn't know. */
+/** Fallback for a field type that this client doesn't support. */
 export const DefaultFieldTypePlaceholder = ({ type }: { type: string }) => (
   <Notice>FieldType: "{type}" not implemented yet</Notice>
 );

@@ -18,32 +18,32 @@ import {
 } from '.';
 import type { FieldProps } from './FieldProps';
 import { FieldType } from './FieldType';
-import { forReaders } from './forReaders';
+import { viewModeOnly } from './viewModeOnly';
 
-/** What draws each kind of field in a post. Whoever looks up a kind that is missing draws the stand-in. */
+/** The component for each field type. Callers render a placeholder for missing types. */
 export const fieldTypeComponentMap: Partial<Record<string, ComponentType<FieldProps>>> = {
   [FieldType.input]: InputFormField,
   [FieldType.inputLong]: InputFormField,
   [FieldType.inputDouble]: InputFormField,
-  [FieldType.textarea]: forReaders(FieldType.textarea, PostTextarea),
-  [FieldType.dropdown]: forReaders(FieldType.dropdown, Dropdown),
-  [FieldType.eventDatetime]: forReaders(FieldType.eventDatetime, EventDatetime),
-  [FieldType.date]: forReaders(FieldType.date, DateField),
-  [FieldType.viewerInput]: forReaders(FieldType.viewerInput, ViewerInput),
-  [FieldType.label]: forReaders(FieldType.label, LabelField),
-  [FieldType.mention]: forReaders(FieldType.mention, MentionViewMode),
-  [FieldType.contact]: forReaders(FieldType.contact, ContactViewMode),
-  [FieldType.altPostId]: forReaders(FieldType.altPostId, AltPostId),
-  [FieldType.atoms]: forReaders(FieldType.atoms, FileAttachmentsField),
-  [FieldType.files]: forReaders(FieldType.files, FileAttachmentsField),
-  [FieldType.images]: forReaders(FieldType.images, (props) => (
+  [FieldType.textarea]: viewModeOnly(FieldType.textarea, PostTextarea),
+  [FieldType.dropdown]: viewModeOnly(FieldType.dropdown, Dropdown),
+  [FieldType.eventDatetime]: viewModeOnly(FieldType.eventDatetime, EventDatetime),
+  [FieldType.date]: viewModeOnly(FieldType.date, DateField),
+  [FieldType.viewerInput]: viewModeOnly(FieldType.viewerInput, ViewerInput),
+  [FieldType.label]: viewModeOnly(FieldType.label, LabelField),
+  [FieldType.mention]: viewModeOnly(FieldType.mention, MentionViewMode),
+  [FieldType.contact]: viewModeOnly(FieldType.contact, ContactViewMode),
+  [FieldType.altPostId]: viewModeOnly(FieldType.altPostId, AltPostId),
+  [FieldType.atoms]: viewModeOnly(FieldType.atoms, FileAttachmentsField),
+  [FieldType.files]: viewModeOnly(FieldType.files, FileAttachmentsField),
+  [FieldType.images]: viewModeOnly(FieldType.images, (props) => (
     <FileAttachmentsField {...props} fileType="image" />
   )),
-  [FieldType.videoPrivate]: forReaders(FieldType.videoPrivate, (props) => (
+  [FieldType.videoPrivate]: viewModeOnly(FieldType.videoPrivate, (props) => (
     <FileAttachmentsField {...props} fileType="video" />
   )),
-  [FieldType.prerequisites]: forReaders(FieldType.prerequisites, PrerequisitesViewMode),
-  [FieldType.checkbox]: forReaders(FieldType.checkbox, Checkbox),
-  [FieldType.datasetSelect]: forReaders(FieldType.datasetSelect, DataSelectViewMode),
-  [FieldType.metadata]: forReaders(FieldType.metadata, MetadataViewMode),
+  [FieldType.prerequisites]: viewModeOnly(FieldType.prerequisites, PrerequisitesViewMode),
+  [FieldType.checkbox]: viewModeOnly(FieldType.checkbox, Checkbox),
+  [FieldType.datasetSelect]: viewModeOnly(FieldType.datasetSelect, DataSelectViewMode),
+  [FieldType.metadata]: viewModeOnly(FieldType.metadata, MetadataViewMode),
 };

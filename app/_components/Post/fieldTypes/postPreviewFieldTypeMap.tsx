@@ -35,7 +35,7 @@ const withSample = (Field: ComponentType<FieldProps>, sample: Partial<FieldProps
     return <Field {...props} {...sample} />;
   };
 
-/** How each kind of field will look in a post, for whoever puts a form together. */
+/** Field components with sample values, for the form builder's preview. */
 export const postPreviewFieldTypeMap: typeof fieldTypeComponentMap = {
   ...fieldTypeComponentMap,
   [FieldType.input]: withSample(InputFormField, {

@@ -5,13 +5,13 @@ import {
 } from 'app/_components/FormElements/ClearableInput';
 
 interface FilterInputProps extends Omit<ClearableInputProps, 'onChange' | 'onInputChange'> {
-  /** Gets the whole text at each change. */
+  /** Called with the input's value on every change. */
   onChange?: (text: string) => void;
-  /** Leaves out the magnifying glass. */
+  /** Hides the search icon. */
   hideAdornment?: boolean;
 }
 
-/** The field above a list that narrows it down. */
+/** The text filter above a list. */
 export const FilterInput = ({ onChange, hideAdornment = false, ...rest }: FilterInputProps) => (
   <ClearableInput
     showAdornment={!hideAdornment}

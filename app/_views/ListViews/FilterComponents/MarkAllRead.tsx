@@ -10,7 +10,7 @@ interface MarkAllReadProps {
   roomId?: string;
 }
 
-/** Takes everything in a list as read. The list hears of it from the server; after a refusal the button stays. */
+/** Marks a whole list as read. The list updates by subscription; on failure the button stays. */
 export function MarkAllRead({ type, roomId = '' }: MarkAllReadProps) {
   const { markAllRead, loading } = useMarkAllRead({ type, roomId });
   return (

@@ -1,4 +1,4 @@
-/** Which list "mark all read" empties of news. */
+/** Which list "mark all read" applies to. */
 export const MarkAllReadType = {
   home: 'home',
   room: 'room',

@@ -14,7 +14,7 @@ interface UnreadControlsProps {
   markAllReadType: MarkAllReadType;
 }
 
-/** Filters a list of posts to the unread ones, or has them all taken as read. Administrators can hide it. */
+/** A post list's unread filter and "mark all read" button. Administrators can hide them. */
 export function UnreadControls({
   postListType,
   markAllReadType,

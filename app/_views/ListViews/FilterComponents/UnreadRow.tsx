@@ -12,7 +12,7 @@ interface UnreadRowProps {
   roomId?: string;
 }
 
-/** What a list offers while there is something unread in it; a filter that is on can always be taken off. */
+/** Shown while a list has unread items, or while the filter is on so that it can be turned off. */
 export function UnreadRow({
   unreadCount,
   showUnread,
@@ -24,7 +24,7 @@ export function UnreadRow({
   if (!hasUnread && !showUnread) return null;
   return (
     <Row>
-      {/* Another filter comes from the address, too, and the switch has to follow. */}
+      {/* The URL can change the filter too; the key resets the uncontrolled switch. */}
       <ShowUnread
         key={`${type}${roomId}-${showUnread}`}
         defaultValue={showUnread}

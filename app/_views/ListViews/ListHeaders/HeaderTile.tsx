@@ -1,7 +1,7 @@
 import { styled } from 'lib/styling';
 import { readableOn } from 'lib/theme/readableOn';
 
-/** Holds the icon of what a list shows. */
+/** The tile behind a list header's icon. */
 export const HeaderTile = styled.div`
   display: grid;
   place-items: center;

@@ -4,7 +4,7 @@ import { useTranslate } from 'app/_translate';
 import { useUser } from 'app/vantor/hooks/user';
 import { Button } from 'lib/ui';
 
-/** Leads to the member's own settings for the list that is shown. */
+/** Opens the member's settings for the current list. */
 export function HomePersonalizeButton({ noText = false }: { noText?: boolean }) {
   const { push, location } = useHistory();
   const { data: user } = useUser();

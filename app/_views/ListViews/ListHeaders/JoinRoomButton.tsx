@@ -3,7 +3,6 @@ import { Translate } from 'app/_translate';
 import { useJoinRoom } from 'app/vantor/hooks/rooms';
 import { Button } from 'lib/ui';
 
-/** Makes the member one of the room's. */
 export function JoinRoomButton({ roomId }: { roomId: string }) {
   const { joinRoom, loading } = useJoinRoom({ roomId });
   return (

@@ -11,11 +11,11 @@ interface ListHeaderProps {
   topLeftComponent?: ReactNode;
   topRightComponent?: ReactNode;
   bottomComponent?: ReactNode;
-  /** The name is still on its way. */
+  /** Shows a skeleton instead of the name. */
   loading?: boolean;
 }
 
-/** The head of a list: icon and buttons, which fold away while the list is scrolled, and its name. */
+/** A list's header: its name, below an icon and buttons that collapse when the list is scrolled. */
 export function ListHeader({
   name,
   topLeftComponent,

@@ -1,4 +1,4 @@
-// biome-ignore-all lint/style/noRestrictedImports: whoever joins a room is a member only if a running server says so
+// biome-ignore-all lint/style/noRestrictedImports: joining is tested against a running platform
 import { ApolloProvider } from '@apollo/client/react';
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
@@ -33,8 +33,8 @@ beforeEach(async () => {
   platform = await createPlatform({ control: true });
   graphql = await getClient({ app_name: 'Test', quibp_id: 1, graphql_server: platform.url });
   const jun = { username: 'jun', password: 'jun' };
-  const answer = await getWirecall(platform.url).post<{ auth_info: never }>('/login.json', jun);
-  await sessionChanged(answer.auth_info);
+  const response = await getWirecall(platform.url).post<{ auth_info: never }>('/login.json', jun);
+  await sessionChanged(response.auth_info);
 });
 afterEach(async () => {
   cleanup();
@@ -47,7 +47,7 @@ const homefeedRooms = async (fetchPolicy: 'cache-only' | 'network-only') =>
   (await graphql.client.query({ query: GET_USER, fetchPolicy })).data?.getMySettings
     .homefeedRoomIds;
 
-test('whoever joins a room can follow it, and whoever is refused can try again', async () => {
+test('joining a room shows the follow button, and a failed join can be retried', async () => {
   await homefeedRooms('network-only');
   render(
     <StaticSettingsProvider settings={settings}>
@@ -76,7 +76,7 @@ test('whoever joins a room can follow it, and whoever is refused can try again',
     });
     expect(data?.getRoom.isMember).toBe(true);
   });
-  // The server may know it before its answer is here.
+  // The server may have applied the change before its response reaches the cache.
   await waitFor(async () => expect(await homefeedRooms('cache-only')).toContain(TOWN_SHOP));
   const shown = await homefeedRooms('cache-only');
   expect(new Set(await homefeedRooms('network-only'))).toEqual(new Set(shown));

@@ -15,7 +15,7 @@ interface RoomListHeaderProps {
   subscribed: boolean;
 }
 
-/** The head of a room's list: its icon and name, and what the member can do with it. */
+/** The header of a room's post list: icon, name and action buttons. */
 export function RoomListHeader({ roomId, roomName, subscribed }: RoomListHeaderProps) {
   const id = parseId(roomId);
   const { data: room, loading } = useRoom({ roomId: id });
@@ -26,7 +26,7 @@ export function RoomListHeader({ roomId, roomName, subscribed }: RoomListHeaderP
     extraProps: { type: reindexTypes.room, name: roomName },
   });
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: only support staff get more than the browser's menu
+    // biome-ignore lint/a11y/noStaticElementInteractions: a context menu for support staff only
     <div onContextMenu={(event) => handleReindex({ event, title, type: reindexTypes.room, id })}>
       <ListHeader
         name={roomName}
@@ -49,7 +49,7 @@ export function RoomListHeader({ roomId, roomName, subscribed }: RoomListHeaderP
           </HeaderTile>
         }
         topRightComponent={
-          // Until the room is known, nobody can tell which buttons are the member's.
+          // The buttons depend on membership, so wait until the room has loaded.
           room.id && <RoomListTopRightButtons roomId={roomId} subscribed={subscribed} />
         }
       />

@@ -1,4 +1,4 @@
-import { useKeptFocus } from 'app/_helpers/hooks/useKeptFocus';
+import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { RoomSubscribeButton } from 'app/_views/RoomViews/RoomSubscribeButton';
 import { useRoom } from 'app/vantor/hooks/rooms';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
@@ -14,7 +14,7 @@ interface RoomListTopRightButtonsProps {
 export function RoomListTopRightButtons({ roomId, subscribed }: RoomListTopRightButtonsProps) {
   const id = parseId(roomId);
   const { isMember } = useRoom({ roomId: id }).data;
-  const row = useKeptFocus(isMember);
+  const row = useRestoreFocus(isMember);
   return (
     <Row ref={row}>
       {isMember ? (

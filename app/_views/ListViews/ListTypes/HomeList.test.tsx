@@ -34,7 +34,7 @@ afterEach(() => {
 test.each([
   ['waits', () => {}, ['q']],
   ['leaves', (unmount: () => void) => unmount(), []],
-  ['asks for unread posts', () => fireEvent.click(screen.getByRole('button')), ['unread']],
+  ['turns on the unread filter', () => fireEvent.click(screen.getByRole('button')), ['unread']],
 ])('a member types a filter and %s', (_, next, keysWritten) => {
   const { unmount } = render(<HomeList />);
   fireEvent.change(screen.getByRole('textbox'), { target: { value: 'kiln' } });

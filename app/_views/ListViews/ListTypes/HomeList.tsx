@@ -14,7 +14,7 @@ import { PostList } from './PostList';
 
 const FILTER_DELAY = 800;
 
-/** The home feed, with a filter by text and one by what is unread: either takes the other's place. */
+/** The home feed, with a text filter and an unread filter. Using one hides the other. */
 export function HomeList() {
   const { update } = useUpdateSearchParams();
   const { unread } = useQueryParams();
@@ -29,16 +29,16 @@ export function HomeList() {
     update({ key: 'q', value });
     setSearchValue(value);
   }, FILTER_DELAY);
-  // A filter that came after the member has left would lead back to this address.
+  // A debounced call after unmount would navigate back to this page.
   useEffect(() => search.cancel, [search]);
   const changeText = (value: string) => {
     setText(value);
     search(value);
-    // Without a filter there is nothing more to wait for.
+    // Clearing the filter applies immediately.
     if (!value) search.flush();
   };
   const changeUnread = (isOn: boolean) => {
-    // With a text that still waits, each control would end up hiding the other.
+    // If a pending text filter still applied, each control would end up hiding the other.
     search.cancel();
     setText('');
     update({ key: 'unread', value: isOn ? '1' : '' });
@@ -57,7 +57,7 @@ export function HomeList() {
       )}
       <PostList
         type={PostListType.home}
-        // An empty filter would be another list than none.
+        // An empty string would be cached as a different list than no filter.
         searchValue={searchValue || undefined}
         showUnread={showUnread}
         padded

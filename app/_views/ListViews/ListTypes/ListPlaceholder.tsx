@@ -4,7 +4,7 @@ import { PostPlaceholder } from '../ListItems/Base/PostPlaceholder';
 
 const ROWS = ['first', 'second', 'third', 'fourth', 'fifth', 'sixth', 'seventh'];
 
-/** A list's shape until its first page is there. */
+/** The skeleton shown until a list's first page has loaded. */
 export const ListPlaceholder = ({ labelId }: { labelId: string }) => (
   <Rows role="status" aria-label={useTranslate({ id: labelId })}>
     {ROWS.map((row) => (
@@ -13,7 +13,7 @@ export const ListPlaceholder = ({ labelId }: { labelId: string }) => (
   </Rows>
 );
 
-/** Above the first row there will be the line that tells the list's age. */
+/** The padding reserves space for `UpdatedListLabel`. */
 const Rows = styled.div`
   padding-top: 1.5rem;
 `;

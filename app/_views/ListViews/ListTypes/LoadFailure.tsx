@@ -7,15 +7,15 @@ interface LoadFailureProps {
   onRetry: () => unknown;
 }
 
-/** Stands where something of a list is missing, with a way to ask for it again. */
+/** An error message with a retry button, for a list or page that failed to load. */
 export const LoadFailure = ({ labelId = 'list_not_loaded', onRetry }: LoadFailureProps) => (
   <Row role="status">
     <T6>
       <Translate id={labelId} />
     </T6>
-    <Again quaternary width="auto" onClick={() => void onRetry()}>
+    <RetryButton quaternary width="auto" onClick={() => void onRetry()}>
       <Translate id="try_again" />
-    </Again>
+    </RetryButton>
   </Row>
 );
 
@@ -29,7 +29,7 @@ const Row = styled.div`
   color: ${({ theme }) => theme.color.neutral[600]};
 `;
 
-const Again = styled(Button)`
+const RetryButton = styled(Button)`
   flex: none;
   padding: 0 0.75rem;
 `;

@@ -5,18 +5,18 @@ import { postListKey } from 'app/vantor/hooks/posts/query/postListRequest';
 import { styled, T7 } from 'lib/styling';
 import { useEffect, useMemo, useRef } from 'react';
 
-/** From this age on, in milliseconds, a list is loaded again when it is shown. */
+/** A list older than this many milliseconds is refetched when it is shown. */
 export const REFETCH_TIMEOUT = 600_000;
 
 interface UpdatedListLabelProps {
-  /** The list's kind; the inbox has none of its own. */
+  /** The inbox has no `PostListType`, hence the extra value. */
   type: PostListType | 'notifications';
   roomId?: string | number;
   refetch: () => unknown;
   loading: boolean;
 }
 
-/** When the list was loaded last, in Unix seconds. The inbox counts from when it was shown. */
+/** When the list was last fetched, in Unix seconds. For the inbox, when it was shown. */
 function useLastUpdate({ type, roomId }: Pick<UpdatedListLabelProps, 'type' | 'roomId'>) {
   const lists = usePostListRefetchContext();
   return useMemo(() => {
@@ -26,17 +26,17 @@ function useLastUpdate({ type, roomId }: Pick<UpdatedListLabelProps, 'type' | 'r
   }, [lists, type, roomId]);
 }
 
-/** Tells how old a list is, and loads it again when it is too old. */
+/** Shows when a list was last updated, and refetches it when it is stale. */
 export function UpdatedListLabel({ refetch, loading, ...list }: UpdatedListLabelProps) {
   const timestamp = useLastUpdate(list);
   const time = useFormatTimestamp(timestamp, 'h:mm A');
 
-  /** One attempt for each age: while the server is down, a failure must not call for the next. */
-  const asked = useRef<number>(undefined);
+  /** One attempt per timestamp, to avoid a refetch loop while the server is down. */
+  const refetchedFor = useRef<number>(undefined);
   useEffect(() => {
-    if (loading || !timestamp || asked.current === timestamp) return;
+    if (loading || !timestamp || refetchedFor.current === timestamp) return;
     if (Date.now() - timestamp * 1000 <= REFETCH_TIMEOUT) return;
-    asked.current = timestamp;
+    refetchedFor.current = timestamp;
     refetch();
   }, [timestamp, loading, refetch]);
 
@@ -51,7 +51,7 @@ export function UpdatedListLabel({ refetch, loading, ...list }: UpdatedListLabel
   );
 }
 
-/** Keeps its place while there is no time to tell. */
+/** Keeps its height while empty, to avoid a layout shift. */
 const Line = styled(T7)`
   display: block;
   min-height: 1rem;

@@ -7,10 +7,10 @@ interface PagedList {
   loadingFetchMore: boolean;
 }
 
-/** Loads a list's next page near its end. After a failure the member says when to try again. */
+/** Loads the next page when scrolled near the end. After a failure, retrying is manual. */
 export function useNextPage({ hasMore, fetchMore, loadingFetchMore }: PagedList) {
   const { isScrollAtFetchMore, setScrollState, scrollStateTypes } = useScrollContext();
-  /** A page that did not come; another position in the list is another page. */
+  /** The `fetchMore` that failed. Its identity changes with the page, which clears the failure. */
   const [failed, setFailed] = useState<PagedList['fetchMore']>();
   const hasFailed = failed === fetchMore;
 

@@ -1,11 +1,11 @@
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
 import { useEffect } from 'react';
 
-/** Makes a list's reload what pulling its panel down does. */
+/** Registers `refetch` as the scroll panel's pull-to-refresh handler. */
 export function usePullToReload(refetch: () => Promise<unknown>) {
   const { setReload } = useScrollContext();
   useEffect(() => {
-    // The panel drops the last list's reload when it shows this one.
+    // Deferred, because the panel clears the previous list's handler when it shows this one.
     const timer = setTimeout(() => setReload(refetch), 1);
     return () => clearTimeout(timer);
   }, [refetch, setReload]);

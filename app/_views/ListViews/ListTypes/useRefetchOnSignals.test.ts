@@ -5,12 +5,12 @@ import { useRefetchOnSignals } from './useRefetchOnSignals';
 
 afterEach(() => void vi.useRealTimers());
 
-test('news that comes during a reload gets a reload of its own, and a failed one is not repeated', () => {
+test('a signal during a refetch triggers another one, and a failed refetch is not repeated', () => {
   vi.useFakeTimers();
   const refetch = vi.fn();
   const { rerender } = renderHook(
     ({ flag, loading }) =>
-      useRefetchOnSignals({ signals: [flag], loading, isHeld: false, refetch }),
+      useRefetchOnSignals({ signals: [flag], loading, isPaused: false, refetch }),
     { initialProps: { flag: {}, loading: false } },
   );
   const reloads = () => {
@@ -23,7 +23,7 @@ test('news that comes during a reload gets a reload of its own, and a failed one
   rerender({ flag, loading: true });
   expect(reloads()).toBe(1);
   rerender({ flag, loading: false });
-  // Not in the very turn of the answer, where the client would hand it out again.
+  // Not in the same tick as the response, when the request would still be deduplicated.
   expect(refetch).toHaveBeenCalledTimes(1);
   expect(reloads()).toBe(2);
 

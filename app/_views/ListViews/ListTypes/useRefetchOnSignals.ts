@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 
-/** A flag that asks for a reload when it turns on, or a record that does so whenever it is a new one. */
+/** A flag triggers a refetch when it becomes true, an object whenever its identity changes. */
 type Signal = boolean | object | undefined;
 
 interface Signals {
   signals: readonly [Signal, Signal?, Signal?];
-  /** An answer that is on its way may be older than the news, and a reload would only share it; it waits. */
+  /** Defers the refetch, which would be deduplicated with a request that may predate the change. */
   loading: boolean;
-  /** A reload would now take away what the member has scrolled to; it waits. */
-  isHeld: boolean;
+  /** Defers the refetch while it would discard the pages that the member has scrolled to. */
+  isPaused: boolean;
   refetch: () => unknown;
 }
 
-/** Loads a list again when something in it has changed. */
-export function useRefetchOnSignals({ signals, loading, isHeld, refetch }: Signals) {
+/** Refetches a list when one of the signals reports a change. */
+export function useRefetchOnSignals({ signals, loading, isPaused, refetch }: Signals) {
   const [first, second, third] = signals;
   const [isDue, setDue] = useState(false);
   useEffect(() => {
@@ -27,12 +27,12 @@ export function useRefetchOnSignals({ signals, loading, isHeld, refetch }: Signa
   }, [third]);
 
   useEffect(() => {
-    if (!isDue || loading || isHeld) return;
-    // In the moment of its answer a request still counts as running, and would be shared as well.
+    if (!isDue || loading || isPaused) return;
+    // Wait a tick: a request that has just resolved still counts as in flight for deduplication.
     const timer = setTimeout(() => {
       setDue(false);
       refetch();
     });
     return () => clearTimeout(timer);
-  }, [isDue, loading, isHeld, refetch]);
+  }, [isDue, loading, isPaused, refetch]);
 }

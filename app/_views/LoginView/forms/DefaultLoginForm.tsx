@@ -1,7 +1,7 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
 import { Translate, useTranslate } from 'app/_translate';
-import { forgetStoredResponses } from 'app/sw/responseStore';
+import { clearCachedResponses } from 'app/sw/responseStore';
 import { isNative } from 'lib/bridge';
 import { styled } from 'lib/styling';
 import { Button, ErrorBanner, useAppSettings } from 'lib/ui';
@@ -19,8 +19,8 @@ export function DefaultLoginForm() {
   const { hide_password_field } = useAppSettings();
   const usernameHint = useTranslate({ id: 'login_msg_email_or_usr' });
   const passwordHint = useTranslate({ id: 'login_password' });
-  // Where the field is hidden, the server asks for the password of those who need one. From then on
-  // the field stays, so that a mistyped password can be corrected.
+  // A hidden password field appears once the server says that this user needs a password. It then
+  // stays, so that a mistyped password can be corrected.
   const passwordWanted = useTranslate({ id: 'enter_password' });
   const [isPasswordWanted, setPasswordWanted] = useState(!hide_password_field);
   if (!isPasswordWanted && error?.message === passwordWanted) setPasswordWanted(true);
@@ -28,7 +28,7 @@ export function DefaultLoginForm() {
   const signIn = (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
     const password = new FormData(event.currentTarget).get('password') as string | null;
-    void forgetStoredResponses();
+    void clearCachedResponses();
     void loginWithAuthTypeCheck({ username, password });
   };
 

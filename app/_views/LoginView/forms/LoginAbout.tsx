@@ -5,7 +5,7 @@ import { useAppSettings } from 'lib/ui';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { Link } from '../frame/Link';
 
-/** What the organisation says about itself. */
+/** The organisation's "About us" page. */
 export function LoginAbout() {
   const { about_us = '' } = useAppSettings();
   return (

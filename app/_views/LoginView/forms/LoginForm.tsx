@@ -3,7 +3,7 @@ import { useLoginContext } from '../LoginContext';
 import { DefaultLoginForm } from './DefaultLoginForm';
 import { SingleButtonLoginForm } from './SingleButtonLoginForm';
 
-/** Form to draw for each alternative version. */
+/** The form to render for each alternative version. */
 const loginFormMap = { drell: SingleButtonLoginForm };
 
 /** The sign-in form of this organisation. */

@@ -3,7 +3,7 @@ import { FormContainer } from '../frame/FormContainer';
 import { FormDescription } from '../frame/FormDescription';
 import { Link } from '../frame/Link';
 
-/** Stands in for the forms that are still to come. */
+/** Placeholder for the forms that are not built yet. */
 export function NotAvailableYet() {
   return (
     <FormContainer>

@@ -1,6 +1,6 @@
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
-import { wordsIn } from 'lib/theme/readableOn';
+import { brandTextColor } from 'lib/theme/readableOn';
 import { Button, ErrorBanner } from 'lib/ui';
 import type { FormEvent } from 'react';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
@@ -9,7 +9,7 @@ import { Link } from '../frame/Link';
 import { useLoginWithAuthTypeCheck } from '../hooks/useLoginWithAuthTypeCheck';
 import { loginRoutes } from '../loginRoutes';
 
-/** The ordinary form, also where the organisation has another one. */
+/** Opens the default form even if the organisation has an alternative one. */
 export const regularLoginPageRoute = `${loginRoutes.login}?ignoreAlternateVersion=1`;
 
 /** One button that leads to the organisation's identity provider. */
@@ -84,6 +84,6 @@ const Choices = styled.div`
   display: flex;
   gap: 0.5rem;
   && a {
-    color: ${wordsIn('primary')};
+    color: ${brandTextColor('primary')};
   }
 `;

@@ -13,13 +13,13 @@ const DEFAULT_TIMEOUT_MESSAGE = 'Authentication has failed. Please sign in again
 const DEFAULT_ROUTE = '/';
 
 interface FormAuthContainerProps {
-  /** How the last sign-in request ended. */
+  /** The result of the last sign-in request. */
   loginResponse?: LoginResult;
   error?: Error;
   children: ReactNode;
 }
 
-/** The frame of a form that can end in a session: it waits for the answer and leads into the app. */
+/** Wraps a form that can start a session: waits for the result, then redirects into the app. */
 export function FormAuthContainer({ loginResponse, error, children }: FormAuthContainerProps) {
   const { savedRedirect, wait, setWait } = useLoginContext();
   const enterApp = useEnterApp();

@@ -19,20 +19,20 @@ export function FormContainer({ wait, children }: FormContainerProps) {
   const waiting = useTranslate({ id: 'waiting' });
 
   return (
-    <Place style={offset === undefined ? { alignItems: 'center' } : { paddingTop: offset }}>
+    <Wrapper style={offset === undefined ? { alignItems: 'center' } : { paddingTop: offset }}>
       <Card ref={card}>
         <Organisation>
           {app_logo ? <Logo src={app_logo} alt={app_name} onLoad={measure} /> : app_name}
         </Organisation>
         {wait ? <Spinner isRelative size={45} text={waiting} /> : children}
       </Card>
-    </Place>
+    </Wrapper>
   );
 }
 
 const appear = keyframes`from { opacity: 0; }`;
 
-const Place = styled.div`
+const Wrapper = styled.div`
   display: flex;
   align-items: flex-start;
   justify-content: center;

@@ -8,7 +8,7 @@ interface LinkProps extends ComponentProps<'a'> {
   goBack?: boolean;
 }
 
-/** A centred line of text that leads to another sign-in form. */
+/** A centred text link to another sign-in form. */
 export function Link({ to = '/', goBack, ...rest }: LinkProps) {
   const follow = (event: MouseEvent) => {
     if (event.ctrlKey || event.metaKey || event.shiftKey) return;

@@ -5,7 +5,7 @@ const SHARE_ABOVE = 0.4;
 const LEAST_OFFSET = 8;
 const SETTLE_TIME = 200;
 
-/** How far from the top a card stands that is a little above the middle; nothing before it is measured. */
+/** The top offset that puts a card slightly above centre; undefined until it has been measured. */
 export function useCardOffset() {
   const card = useRef<HTMLDivElement>(null);
   const [offset, setOffset] = useState<number>();

@@ -2,15 +2,15 @@ import { history } from 'app/_helpers/history';
 import { useRootContext } from 'app/Root/RootContext';
 import { startTransition, useCallback } from 'react';
 
-/** Leads a member with a fresh session into the app. */
+/** Returns a function that switches to the signed-in app and navigates to a path. */
 export function useEnterApp() {
   const { setLoggedIn } = useRootContext();
   return useCallback(
     (target: string) =>
-      // In one transition: the signed-in screens must never see an address of the sign-in screens.
+      // One transition, so that the signed-in screens never render with a sign-in URL.
       startTransition(() => {
         setLoggedIn(true);
-        // Going back must not lead to the form: for a member there is no such address.
+        // Replace, so that Back doesn't return to the form, which has no route once signed in.
         void history.replace(target);
       }),
     [setLoggedIn],

@@ -6,10 +6,10 @@ const WAIT_TIMEOUT = 180_000;
 const FOREGROUND_CHECK_DELAY = 1000;
 
 interface Endings {
-  /** A session has turned up meanwhile. */
+  /** Session keys were found in storage when the app resumed. */
   onSession: () => void;
   onTimeout: () => void;
-  /** Somebody turned round at the identity provider. */
+  /** The user came back from the identity provider with the browser's back button. */
   onReturn: () => void;
 }
 
@@ -18,7 +18,7 @@ function storedKeys(): SessionKeys | undefined {
   return session_key && shared_key ? { session_key, shared_key } : undefined;
 }
 
-/** What can end a sign-in that goes on outside the app, besides an answer or an error of its own. */
+/** Ends the wait for an external sign-in that reports neither a result nor an error. */
 export function useWaitForProvider(wait: boolean, endings: Endings) {
   const timeOut = useEffectEvent(endings.onTimeout);
   const turnBack = useEffectEvent(endings.onReturn);
@@ -37,7 +37,7 @@ export function useWaitForProvider(wait: boolean, endings: Endings) {
       clearTimeout(check);
       check = setTimeout(() => lookForSession(), FOREGROUND_CHECK_DELAY);
     };
-    // The browser's back button can bring the page back as it was left, still waiting.
+    // The back/forward cache can restore the page while it is still in the waiting state.
     const onPageShow = ({ persisted }: PageTransitionEvent) => persisted && turnBack();
     document.addEventListener('resume', onResume);
     window.addEventListener('pageshow', onPageShow);

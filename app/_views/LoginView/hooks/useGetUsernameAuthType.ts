@@ -2,7 +2,7 @@ import { getWirecall } from 'app/_helpers/wirecall';
 import { useState } from 'react';
 import { useTrackExternalLoginFailure } from './useTrackExternalLoginFailure';
 
-/** How somebody signs in. */
+/** A user's authentication method. */
 export interface AuthServer {
   type: string;
   settings?: {
@@ -11,12 +11,12 @@ export interface AuthServer {
   };
 }
 
-interface WhoSignsIn {
+interface LoginIdentity {
   username?: string;
   singleButtonSignOn?: 1;
 }
 
-/** Asks the server by which kind of sign-in it knows a user name. */
+/** Looks up the authentication method for a user name. */
 export function useGetUsernameAuthType() {
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState<Error>();
@@ -25,15 +25,15 @@ export function useGetUsernameAuthType() {
   async function getUsernameAuthType({
     username = '',
     singleButtonSignOn,
-  }: WhoSignsIn): Promise<AuthServer | undefined> {
+  }: LoginIdentity): Promise<AuthServer | undefined> {
     setLoading(true);
     setError(undefined);
     try {
-      const answer = await getWirecall().get<{ auth_servers?: Partial<AuthServer>[] }>(
+      const response = await getWirecall().get<{ auth_servers?: Partial<AuthServer>[] }>(
         '/auth_servers/1/login.json',
         { params: singleButtonSignOn ? { singleButtonSignOn } : { usercheck: username } },
       );
-      const { type = 'local', settings } = answer.auth_servers?.[0] ?? {};
+      const { type = 'local', settings } = response.auth_servers?.[0] ?? {};
       return { type, settings };
     } catch (failure) {
       setError(failure as Error);

@@ -21,13 +21,13 @@ export interface LoginResult {
   error?: Error;
 }
 
-interface PasswordAnswer {
+interface PasswordResponse {
   auth_info?: Partial<SessionKeys> & { redirect_url?: string };
-  /** Why the sign-in was refused. */
+  /** Why the sign-in was rejected. */
   params?: { error_msg?: string };
 }
 
-/** Kinds that are signed in on the server's own page. All others send a password. */
+/** Auth types that sign in on the server's own page. All others send a password. */
 const SSO_AUTH_TYPES = [
   'saml20sp',
   'saml20redirect',
@@ -37,7 +37,7 @@ const SSO_AUTH_TYPES = [
   'googleoauth2',
 ];
 
-/** A word that the server's sign-in page left, such as why it sent somebody back without a session. */
+/** The cookie in which the server's sign-in page leaves a message, such as why sign-in failed. */
 const INFO_MESSAGE = 'tmp-info_message';
 
 function errorLeftByServer() {
@@ -45,13 +45,13 @@ function errorLeftByServer() {
   return message ? new Error(message) : undefined;
 }
 
-/** The password stays out of the address. */
-function singleSignOnAddress(credentials: Credentials) {
+/** The password must never end up in the URL. */
+function singleSignOnUrl(credentials: Credentials) {
   const { password: _, ...who } = { password: null, ...credentials };
   return `${getMainDomain()}/login?${encodeParamsToURL({ method: 'POST', ...who })}`;
 }
 
-/** Signs somebody in whose kind of sign-in is known. */
+/** Signs in a user whose authentication method is already known. */
 export function useLogin() {
   const { wait, setWait } = useLoginContext();
   const [loading, setLoading] = useState(false);
@@ -60,7 +60,7 @@ export function useLogin() {
   const defaultMessage = useTranslate({ id: 'login_error_message' });
   const { trackExternalLoginFailure } = useTrackExternalLoginFailure();
   const isMounted = useIsMounted();
-  // Whoever came back has read it now; the next attempt may fail for another reason.
+  // The message is in state by now. Clear it, so that it doesn't show for the next attempt.
   useEffect(() => clearCookies([INFO_MESSAGE]), []);
   useHandleOpenURL({ setError, setResponse, setWait });
 
@@ -72,17 +72,17 @@ export function useLogin() {
   }
 
   function goToProvider(credentials: Credentials, { settings }: AuthServer) {
-    const address = singleSignOnAddress(credentials);
+    const url = singleSignOnUrl(credentials);
     const result = finish({ success: false });
     if (isNative()) {
-      const ssoAuthNativeUrl = `${address}&brivellNativeLogin=yes`;
+      const ssoAuthNativeUrl = `${url}&brivellNativeLogin=yes`;
       if (settings?.webViewCapable) {
         openInAppSSOWindow({ ssoAuthNativeUrl, setResponse, setWait, setError });
       } else {
         openExternalSSOWindow({ ssoAuthNativeUrl, setError });
       }
     } else {
-      window.location.assign(address);
+      window.location.assign(url);
       const error = errorLeftByServer();
       clearCookies([INFO_MESSAGE]);
       if (error) return finish({ success: false, error });
@@ -96,7 +96,7 @@ export function useLogin() {
     authServer,
   }: {
     credentials: Credentials;
-    /** Missing when the server could not say. */
+    /** Undefined if the lookup failed. */
     authServer: AuthServer | undefined;
   }): Promise<LoginResult> {
     setLoading(true);
@@ -105,25 +105,27 @@ export function useLogin() {
       return goToProvider(credentials, authServer);
     }
 
-    const answer =
+    const body =
       authServer &&
       (await getWirecall()
-        .post<PasswordAnswer>('/login.json', credentials)
+        .post<PasswordResponse>('/login.json', credentials)
         .catch(() => undefined));
     if (!isMounted()) return { success: false };
 
-    const { session_key, shared_key, redirect_url } = answer?.auth_info ?? {};
+    const { session_key, shared_key, redirect_url } = body?.auth_info ?? {};
     if (session_key && shared_key) {
       await sessionChanged({ session_key, shared_key });
-      // A browser that keeps nothing for this site has dropped the keys.
+      // False if the browser blocks storage for this site and the keys weren't saved.
       if (isLoggedIn()) return finish({ success: true, redirect: redirect_url });
     }
 
-    const reason = answer?.params?.error_msg;
-    const refusal = reason ? new Error(reason) : (errorLeftByServer() ?? new Error(defaultMessage));
+    const reason = body?.params?.error_msg;
+    const loginError = reason
+      ? new Error(reason)
+      : (errorLeftByServer() ?? new Error(defaultMessage));
     clearCookies([INFO_MESSAGE]);
-    trackExternalLoginFailure({ params: { error: String(refusal) } });
-    return finish({ success: false, error: refusal });
+    trackExternalLoginFailure({ params: { error: String(loginError) } });
+    return finish({ success: false, error: loginError });
   }
 
   return { login, loading, error, wait, response };

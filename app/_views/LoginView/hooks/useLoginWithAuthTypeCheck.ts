@@ -2,21 +2,21 @@ import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { useGetUsernameAuthType } from './useGetUsernameAuthType';
 import { useLogin } from './useLogin';
 
-interface WhoSignsIn {
+interface LoginInput {
   username?: string;
-  /** Nothing while the form hides the field. */
+  /** Null while the form hides the field. */
   password?: string | null;
   singleButtonSignOn?: 1;
 }
 
-/** Signs somebody in, by whichever kind of sign-in the server knows them. */
+/** Looks up the user's authentication method, then signs in with it. */
 export function useLoginWithAuthTypeCheck() {
   const lookup = useGetUsernameAuthType();
   const { login, loading, error, wait, response } = useLogin();
   const isMounted = useIsMounted();
 
-  async function loginWithAuthTypeCheck(who: WhoSignsIn) {
-    const { username = '', password = null, singleButtonSignOn } = who;
+  async function loginWithAuthTypeCheck(input: LoginInput) {
+    const { username = '', password = null, singleButtonSignOn } = input;
     const authServer = await lookup.getUsernameAuthType({ username, singleButtonSignOn });
     if (!isMounted()) return { success: false };
     const credentials = singleButtonSignOn ? { singleButtonSignOn } : { username, password };

@@ -4,12 +4,12 @@ interface FailureReport {
   params: { username?: string; error: string };
 }
 
-/** Nobody waits for the report, and a lost one changes nothing. */
+/** Fire and forget: a lost report is harmless. */
 function trackExternalLoginFailure(report: FailureReport) {
   getWirecall()
     .put('/failedSSOlogin/1/track.json', report)
     .catch(() => {});
 }
 
-/** Tells the server why somebody could not sign in. */
+/** Reports a failed sign-in to the server. */
 export const useTrackExternalLoginFailure = () => ({ trackExternalLoginFailure });

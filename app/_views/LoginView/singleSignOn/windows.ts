@@ -1,4 +1,4 @@
-import { schemeOf } from 'app/_helpers/auth/launchAddress';
+import { schemeOf } from 'app/_helpers/auth/launchUrl';
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { getSessionKey } from 'app/_helpers/auth/utils';
 import { getBridge, IN_APP_BROWSER_CHANNEL } from 'lib/bridge';
@@ -6,7 +6,7 @@ import { ostel } from 'lib/ostel';
 import type { LoginResult } from '../hooks/useLogin';
 
 interface Attempt {
-  /** The server's sign-in page, told that the phone app asks. */
+  /** The URL of the server's sign-in page, flagged as coming from the phone app. */
   ssoAuthNativeUrl: string;
   setError: (error: Error) => void;
 }
@@ -44,8 +44,8 @@ const EXTERNAL_BLANK_OPTIONS = optionText({
 const EXTERNAL_SYSTEM_OPTIONS = optionText({ ...sharedOptions, toolbar: 'no', location: 'no' });
 
 /**
- * Signing in ends on a page of this client, inside the in-app browser: there the keys are stored, and
- * from there they are sent to the app.
+ * Injected into the in-app browser after each page load. Sign-in ends on a page of this client,
+ * which stores the session keys; the script posts them to the app.
  */
 const checkIfLoggedInScriptText = `(function () {
   var handlers = window.webkit && window.webkit.messageHandlers;
@@ -57,7 +57,7 @@ const checkIfLoggedInScriptText = `(function () {
   channel.postMessage(JSON.stringify({ sharedKey: sharedKey, sessionKey: sessionKey }));
 })();`;
 
-/** Signs in on a page above the app, which sends the keys as soon as it has them. */
+/** Signs in through the in-app browser, which posts the session keys back once it has them. */
 export function openInAppSSOWindow(attempt: InAppAttempt) {
   const { ssoAuthNativeUrl, setResponse, setWait, setError } = attempt;
   const browser = getBridge()?.inAppBrowser?.open(
@@ -86,7 +86,7 @@ export function openInAppSSOWindow(attempt: InAppAttempt) {
   });
 }
 
-/** Signs in with the system's own browser; the answer opens the app again by its own scheme. */
+/** Signs in through the system browser, which returns to the app via its custom URL scheme. */
 export function openExternalSSOWindow({ ssoAuthNativeUrl, setError }: Attempt) {
   const bridge = getBridge();
   const scheme = schemeOf(bridge?.buildInfo?.packageName ?? '');

@@ -3,7 +3,7 @@ import { faHeart } from '@fortawesome/free-solid-svg-icons';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
-import { wordsIn } from 'lib/theme/readableOn';
+import { brandTextColor } from 'lib/theme/readableOn';
 
 interface LikeUnlikeButtonProps {
   likedByMe: boolean;
@@ -18,7 +18,7 @@ export function LikeUnlikeButton({ likedByMe, toggleLike, loading }: LikeUnlikeB
       type="button"
       aria-label={label}
       aria-pressed={likedByMe}
-      // Really disabled, it would lose the focus with each press.
+      // With `disabled`, the button would lose focus on every click.
       aria-disabled={loading}
       onClick={loading ? undefined : toggleLike}
     >
@@ -36,7 +36,7 @@ const Button = styled.button`
   height: 2.25rem;
   border: 0;
   background: none;
-  color: ${wordsIn('primary')};
+  color: ${brandTextColor('primary')};
   font-size: 1.125rem;
   cursor: pointer;
 `;

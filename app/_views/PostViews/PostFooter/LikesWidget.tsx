@@ -5,11 +5,11 @@ interface LikesWidgetProps {
   likedByMe: boolean;
   totalLikes: number;
   toggleLike: () => void;
-  /** A change is on its way to the server. */
+  /** A like or unlike request is in flight. */
   loading: boolean;
 }
 
-/** The member's own like, and how many there are. */
+/** The like button and the like count. */
 export const LikesWidget = ({ totalLikes, ...like }: LikesWidgetProps) => (
   <Frame>
     <LikeUnlikeButton {...like} />

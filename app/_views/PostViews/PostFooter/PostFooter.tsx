@@ -3,10 +3,10 @@ import { useForm } from 'app/vantor/hooks/forms';
 import { styled } from 'lib/styling';
 import { PostLikesWidget } from './PostLikesWidget';
 
-/** What readers think of a post. */
+/** The row below a post, with its likes. */
 export function PostFooter() {
   const { mode, saved, isScheduledPost } = usePostContextState();
-  // Before the fields are there it would stand too high, and then jump.
+  // Wait for the form, or the footer would jump down when the fields render.
   const { data: form } = useForm({ formId: saved?.form?.id });
   if (mode !== PostMode.view || !form || isScheduledPost) return null;
   return (

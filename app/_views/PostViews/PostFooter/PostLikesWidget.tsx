@@ -2,7 +2,7 @@ import { usePostContextState } from 'app/_components/Post';
 import { useLikePost, useUnlikePost } from 'app/vantor/hooks/posts';
 import { LikesWidget } from './LikesWidget';
 
-/** The likes of the post around it. */
+/** `LikesWidget` for the post in context. */
 export function PostLikesWidget() {
   const { id = 0, likedByMe = false, totalLikes = 0 } = usePostContextState().saved ?? {};
   const { likePost, loading: isLiking } = useLikePost({ id });

@@ -4,18 +4,22 @@ import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { Glyph } from 'lib/components/Glyph';
 import { Skeleton } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
-import { wordsIn } from 'lib/theme/readableOn';
+import { brandTextColor } from 'lib/theme/readableOn';
 import { PostTimestamps } from './PostTimestamps';
 import { UserDisplayName } from './UserDisplayName';
 
-const PICTURE_SIZE = 40;
+const AVATAR_SIZE = 40;
 
 /** Who wrote a post, and when. */
 export function Author({ post }: { post: KnownPost | null }) {
   const user = post?.user;
   return (
     <Row>
-      {user ? <ProfileIcon user={user} size={PICTURE_SIZE} /> : <Nobody icon={faUserCircle} />}
+      {user ? (
+        <ProfileIcon user={user} size={AVATAR_SIZE} />
+      ) : (
+        <AvatarPlaceholder icon={faUserCircle} />
+      )}
       <Lines>
         {user ? <UserDisplayName user={user} /> : <Skeleton width="10rem" height="0.875rem" />}
         {post?.createdTimestamp ? (
@@ -38,11 +42,11 @@ const Row = styled.div`
   min-width: 0;
 `;
 
-const Nobody = styled(Glyph)`
+const AvatarPlaceholder = styled(Glyph)`
   flex: none;
   width: 2.5rem;
   height: 2.5rem;
-  color: ${wordsIn('primary')};
+  color: ${brandTextColor('primary')};
 `;
 
 const Lines = styled.div`

@@ -15,7 +15,7 @@ const wholeSeries = 'This edit will modify current and all future events.';
 const laterEvents = `This edit will modify current and all future events,
 								leaving older events untouched.`;
 
-/** Opens a post for editing; of an event that repeats, the member first says how much of the series. */
+/** Opens a post for editing. For a recurring event, a menu first offers one event or the series. */
 export function EditButton({ withText }: { withText: boolean }) {
   const { saved, loading, recurringEvent, setMode, setShouldScrollUp, setEventEditMode } =
     usePostContextState();
@@ -55,7 +55,7 @@ export function EditButton({ withText }: { withText: boolean }) {
         aria-label={label}
         aria-haspopup={isSeries ? 'menu' : undefined}
         aria-busy={loading}
-        // On a slow line it stays pressed until the editor opens.
+        // On a slow connection it stays active until the editor opens.
         active={anchor !== null || loading}
         disabled={isProcessing}
         onClick={isSeries ? open : () => edit()}
@@ -66,7 +66,7 @@ export function EditButton({ withText }: { withText: boolean }) {
   );
 }
 
-/** An event can't be edited while the server still makes its series. */
+/** Refetches the event once the server has generated its series; until then it can't be edited. */
 function ReloadOnceSeriesIsMade({ folderId }: { folderId: number }) {
   const { refetchPost } = usePostContextState();
   const { doneProcessing } = useRecurringEventsDoneProcessing({ folderId });

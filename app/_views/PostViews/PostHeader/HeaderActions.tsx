@@ -4,12 +4,12 @@ import { EditButton } from './EditButton';
 import { PostSubscribeButton } from './PostSubscribeButton';
 import { ScheduledPostHeader } from './ScheduledPostHeader';
 
-/** What a reader can do with a post. */
+/** The edit and follow buttons in a post's header. */
 export function HeaderActions({ withText }: { withText: boolean }) {
   const { saved, isScheduledPost } = usePostContextState();
   const isAllowedToEdit = useIsAllowedToEdit();
   if (isScheduledPost) return <ScheduledPostHeader />;
-  // A list doesn't know whether the member follows the post, so the buttons wait and come together.
+  // List data lacks `subscribed`. Wait for the full post, so that the buttons appear together.
   if (!saved || saved.archived || saved.subscribed === undefined) return null;
   return (
     <>

@@ -3,7 +3,7 @@ import { PostMode, usePostContextState } from 'app/_components/Post';
 import { Translate } from 'app/_translate';
 import { Button } from 'lib/ui';
 
-/** Leads from editing back to reading; what was changed since the last save is gone. */
+/** Leaves edit mode, discarding unsaved changes. */
 export function LeaveEditButton() {
   const { isPostEdited, setMode } = usePostContextState();
   return (

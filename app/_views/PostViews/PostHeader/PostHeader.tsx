@@ -1,8 +1,8 @@
 import { PostMode, usePostContextState } from 'app/_components/Post';
 import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { useHandleReindex } from 'app/_helpers/hooks/useHandleReindex';
-import { useKeptFocus } from 'app/_helpers/hooks/useKeptFocus';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { Translate, useTranslate } from 'app/_translate';
 import { Skeleton } from 'lib/components/Loaders';
 import { styled, T6 } from 'lib/styling';
@@ -15,15 +15,15 @@ import { PostTitle } from './PostTitle';
 import { PrivatePostRecipients } from './PrivatePostRecipients';
 import { RegularPostRoomFolderView } from './RegularPostRoomFolderView';
 
-/** A header narrower than this has room for icons only. */
+/** Below this header width the buttons show icons only. */
 const BREAKPOINT_WIDTH = 400;
 
-/** The top of a post: its author, what can be done with it, its title and where it is. */
+/** A post's header: author, action buttons, title, and room or recipients. */
 export function PostHeader() {
   const { mode, saved, hideRoomInfo } = usePostContextState();
   const [withText, setWithText] = useState(!useMobileDesktopMedia().isMobile);
   const size = useObservedSize(({ width }) => setWithText(width >= BREAKPOINT_WIDTH));
-  const buttons = useKeptFocus(mode);
+  const buttons = useRestoreFocus(mode);
 
   const { handleReindex } = useHandleReindex();
   const title = useTranslate({

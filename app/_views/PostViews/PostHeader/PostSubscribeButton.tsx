@@ -3,7 +3,7 @@ import { useTranslate } from 'app/_translate';
 import { useSubscribeToPost, useUnsubscribeFromPost } from 'app/vantor/hooks/posts';
 import { Button } from 'lib/ui';
 import { useVisibilityContext } from '../ActionButtonsVisibilityContext';
-import { useObservedSight } from './useObservedSight';
+import { useViewportObserver } from './useViewportObserver';
 
 interface PostSubscribeButtonProps {
   postId: number;
@@ -11,20 +11,22 @@ interface PostSubscribeButtonProps {
   withText: boolean;
 }
 
-/** Lets a member follow a post, or stop. Once it has scrolled away, the floating buttons come. */
+/** Follows or unfollows a post. While it is scrolled out of view, the floating buttons show. */
 export function PostSubscribeButton({ postId, subscribed, withText }: PostSubscribeButtonProps) {
   const subscribing = useSubscribeToPost({ postId });
   const unsubscribing = useUnsubscribeFromPost({ postId });
   const label = useTranslate({ id: subscribed ? 'subscribed' : 'subscribe' });
   const floatingButtons = useVisibilityContext();
-  const sight = useObservedSight((isInSight) => floatingButtons?.setVisible(!isInSight));
+  const viewportRef = useViewportObserver((isInViewport) =>
+    floatingButtons?.setVisible(!isInViewport),
+  );
 
   const toggle = () => {
     if (subscribing.loading || unsubscribing.loading) return;
     void (subscribed ? unsubscribing.unsubscribeFromPost() : subscribing.subscribeToPost());
   };
   return (
-    <div ref={sight}>
+    <div ref={viewportRef}>
       <Button
         tertiary={!subscribed}
         withBorder={!subscribed}

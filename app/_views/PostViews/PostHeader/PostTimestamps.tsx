@@ -9,11 +9,11 @@ const DATE_FORMAT = 'MM/DD/YYYY, hh:mm:ss A';
 interface PostTimestampsProps {
   /** Unix seconds. */
   createdTimestamp: number;
-  /** Zero or nothing where nobody has edited. */
+  /** Zero or missing if never edited. */
   editedTimestamp?: number | null;
 }
 
-/** When something was written and last edited. A press switches between how long ago and when exactly. */
+/** The created and last-edited times. Clicking toggles between relative and exact times. */
 export function PostTimestamps({ createdTimestamp, editedTimestamp }: PostTimestampsProps) {
   const [showRelative, setShowRelative] = useState(true);
   const time = { showRelative };

@@ -4,7 +4,6 @@ import { styled, T6 } from 'lib/styling';
 
 const AVATAR_SIZE = 24;
 
-/** For whom a private post is. */
 export function PrivatePostRecipients() {
   const recipients = usePostContextState().saved?.privatePostRecipients ?? [];
   return (

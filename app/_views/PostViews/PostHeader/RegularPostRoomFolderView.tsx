@@ -1,7 +1,7 @@
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { Skeleton } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
-import { wordsIn } from 'lib/theme/readableOn';
+import { brandTextColor } from 'lib/theme/readableOn';
 import { Link } from 'react-router-dom';
 
 interface RegularPostRoomFolderViewProps {
@@ -20,12 +20,12 @@ export function RegularPostRoomFolderView({ showPost, saved }: RegularPostRoomFo
     );
   }
   const { room, folder } = saved ?? {};
-  const roomAddress = `/rooms/${room?.id}`;
+  const roomPath = `/rooms/${room?.id}`;
   return (
     <Line>
-      <Link to={roomAddress}>{room?.name}</Link>
+      <Link to={roomPath}>{room?.name}</Link>
       <span aria-hidden> &gt; </span>
-      <Link to={`${roomAddress}?folder=${folder?.id}`}>{folder?.name}</Link>
+      <Link to={`${roomPath}?folder=${folder?.id}`}>{folder?.name}</Link>
     </Line>
   );
 }
@@ -37,7 +37,7 @@ const Placeholders = styled.div`
 `;
 
 const Line = styled.div`
-  color: ${wordsIn('primary')};
+  color: ${brandTextColor('primary')};
   font-weight: 600;
   font-size: 0.875rem;
   line-height: 1.25rem;

@@ -5,7 +5,7 @@ import { styled, T6 } from 'lib/styling';
 
 const currentScheduleFormat = 'MMM D, YYYY h:mm A';
 
-/** When a post that is not out yet will appear. */
+/** Shows when a scheduled post will be published. */
 export function ScheduledPostHeader() {
   const { saved } = usePostContextState();
   const time = useFormatTimestamp(saved?.scheduledTime, currentScheduleFormat);

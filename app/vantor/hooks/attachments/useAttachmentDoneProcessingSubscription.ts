@@ -4,11 +4,11 @@ import { useAppSettings } from 'lib/ui';
 
 interface Options {
   attachmentId: number;
-  /** While there is nothing to wait for. */
+  /** Set when the attachment isn't being processed. */
   skip?: boolean;
 }
 
-/** Hears when the server has prepared a video. */
+/** Listens for the server to finish processing a video. */
 export function useAttachmentDoneProcessingSubscription({ attachmentId, skip }: Options) {
   const { quibp_id: appId } = useAppSettings();
   const { data, loading, error } = useSubscription(ATTACHMENT_DONE_PROCESSING, {

@@ -2,7 +2,7 @@ import { GET_ATTACHMENT } from 'app/vantor/gql/src/attachment/query/getAttachmen
 import { useLazyQuery } from 'app/vantor/polyfill';
 import { useCallback } from 'react';
 
-/** Reads a file's record anew when it is needed; its addresses hold for a while only. */
+/** Fetches an attachment on demand. Bypasses the cache, because its URLs expire. */
 export function useLazyAttachment() {
   const [run, { loading, error, data }] = useLazyQuery(GET_ATTACHMENT, {
     fetchPolicy: 'network-only',

@@ -1,9 +1,9 @@
 import type { GetRoomsQuery } from 'app/vantor/gql/generated/operations';
 
-/** An entry of the menu. Whatever is missing has the default of whoever reads it. */
+/** A menu entry. Callers supply their own defaults for missing fields. */
 export interface MenuItem {
   id: string;
-  /** The children of a landing zone stand in its place. */
+  /** A landing zone isn't rendered itself; its children are rendered instead. */
   __typename: 'Category' | 'Link' | 'landingZone' | (string & {});
   /** The label. */
   value?: string;
@@ -15,16 +15,16 @@ export interface MenuItem {
   svgIcon?: GetRoomsQuery['getRooms'][number]['svgIcon'];
   /** What kind of room or page a link leads to. */
   linkFormType?: string;
-  /** A category from which something can be created, and what. */
+  /** Whether the category offers a create action; `creationType` says what it creates. */
   allowCreate?: boolean;
   creationType?: 'chat' | 'directMessage' | 'room';
-  /** A category that is shown also without children. */
+  /** A category that is shown even when empty. */
   alwaysVisible?: boolean;
   /** Left out inside the phone app. */
   desktopOnly?: boolean;
-  /** A category that keeps its name and cannot be removed. */
+  /** A category that cannot be renamed or removed. */
   immutable?: boolean;
-  /** A category that may stand in another one. */
+  /** A category that can be nested in another one. */
   nestable?: boolean;
   visible?: boolean;
 }
@@ -35,7 +35,7 @@ export interface MyMenu {
   menuItems: Record<string, MenuItem>;
 }
 
-/** Categories that the app knows by their ids. */
+/** Ids of the built-in categories. */
 export const MenuSection = {
   favorites: 'favoritesSection',
   hidden: 'hiddenSection',

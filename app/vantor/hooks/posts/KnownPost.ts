@@ -5,7 +5,7 @@ type Details = postDetailsFieldsFragment;
 /** A file that belongs to a post or a comment. */
 export type Attachment = Details['content']['attachments'][number];
 
-/** A post as far as it is known: a list brings less of it than its own screen. */
+/** A possibly partial post: list queries return fewer fields than the detail query. */
 export interface KnownPost extends Partial<Omit<Details, 'id' | 'content' | 'user'>> {
   id: number;
   content?: Partial<Details['content']>;

@@ -1,12 +1,12 @@
 import type { SearchEntityType } from 'app/types';
 
-/** What pickers show and choose: something that the server found, or an entry that a screen made itself. */
+/** An option in a picker: a search result from the server, or one built on the client. */
 export interface SearchEntity {
   __typename?: 'SearchEntity';
-  /** The kind and its key, as in "user-12". The same thing has the same id wherever it comes from. */
+  /** Type and key, as in "user-12". The same whether the server or the client built the entity. */
   id: string;
   type?: SearchEntityType | null;
   label: string;
-  /** The kind's own data. */
+  /** Data specific to the entity's type. */
   typeSpecificProps?: Readonly<Record<string, unknown>> | null;
 }

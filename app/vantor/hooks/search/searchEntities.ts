@@ -43,7 +43,7 @@ export function getSearchUserGroupEntity({ id, name }: Named): SearchEntity {
   };
 }
 
-/** For lists that hold members and groups; anything else in them gives no entry. */
+/** For mixed lists of members and groups. Returns undefined for any other type. */
 export function getSearchUserOrUserGroupEntity(
   entry: FoundMember & Named & { type?: string | null },
 ): SearchEntity | undefined {

@@ -2,8 +2,8 @@ import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { HttpError } from 'lib/http';
 
-interface Answer {
-  /** Where the identity provider signs people out. */
+interface LogoutResponse {
+  /** The identity provider's sign-out URL. */
   logoutUrl?: string;
 }
 
@@ -11,10 +11,10 @@ export type LogoutResult = { success: true; logoutUrl?: string } | { success: fa
 
 const UNAUTHORISED = 401;
 
-/** A session that the server no longer knows needs no ending there. */
-async function endServerSession(): Promise<Answer> {
+/** A 401 counts as success: the session has already ended on the server. */
+async function endServerSession(): Promise<LogoutResponse> {
   try {
-    return await getWirecall().delete<Answer>('/login', { no_redirect: '1' });
+    return await getWirecall().delete<LogoutResponse>('/login', { no_redirect: '1' });
   } catch (error) {
     if (error instanceof HttpError && error.status === UNAUTHORISED) return {};
     throw error;

@@ -26,7 +26,7 @@ beforeEach(async () => {
   await sessionChanged({ session_key: 'admin', shared_key: 'admin-shared' });
 });
 
-test('an administrator acts as one member after the other and comes back', async () => {
+test('an administrator switches to two members in turn, then switches back', async () => {
   const { result: to } = renderHook(() => useSwitchUser({ userId: 7 }));
   const { result: back } = renderHook(() => useSwitchBackUser());
 
@@ -51,7 +51,7 @@ test('an administrator acts as one member after the other and comes back', async
   expect(stored()).toEqual(['root', 'root-shared', false, false, false]);
 });
 
-test('half an answer is an error and changes no key', async () => {
+test('an incomplete response is an error and changes no session key', async () => {
   get.mockResolvedValue({ session_key: 'seven' });
   const { result: to } = renderHook(() => useSwitchUser({ userId: 7 }));
   const { result: back } = renderHook(() => useSwitchBackUser());

@@ -8,7 +8,7 @@ import { GET_ONLINE_USERS } from 'app/vantor/gql/src/users/query/getOnlineUsers'
 import { GET_USER_CLIENT_SETTING } from 'app/vantor/gql/src/users/query/getUserClientSetting';
 import { useEffect } from 'react';
 
-/** What the signed-in frame shows around every screen. */
+/** The queries behind the signed-in app shell. */
 const frameQueries = [
   GET_SHOW_HIDE_SETTINGS,
   GET_MY_MENU,
@@ -19,13 +19,13 @@ const frameQueries = [
 ];
 
 /**
- * Asks for what the frame shows beside the member's own record, not after it, and asks again after the
- * live connection was cut.
+ * Prefetches the app shell's queries in parallel with the member's own record, avoiding a
+ * waterfall, and refetches them after a WebSocket reconnect.
  */
 export function useFrameQueries() {
   const client = useApolloClient();
   useEffect(() => {
-    // Whoever shows an answer asks for it, too, and deals with a failure.
+    // Errors are ignored here: the components that use these queries handle them.
     for (const query of frameQueries) client.query({ query }).catch(() => {});
     return onReconnection(() => {
       client.refetchQueries({ include: frameQueries }).catch(() => {});

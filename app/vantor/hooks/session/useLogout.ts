@@ -6,8 +6,8 @@ import { useEffect, useRef, useState } from 'react';
 import { logout } from './logout';
 
 /**
- * Signs the member out as soon as it is mounted, and only then. With a `logoutUrl` in hand the caller
- * decides when the member counts as signed out.
+ * Signs the member out once, on mount. If the server returns a `logoutUrl`, it is up to the caller
+ * to call `setLoggedIn(false)`.
  */
 export function useLogout() {
   const { isLoggedIn, setLoggedIn } = useRootContext();

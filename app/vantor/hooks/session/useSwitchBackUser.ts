@@ -3,11 +3,11 @@ import { clearCookies, getCookie, ORIGINAL_KEYS } from 'app/_helpers/auth/utils'
 import { getWirecall } from 'app/_helpers/wirecall';
 import { deregisterDevice } from 'app/native/deregisterDevice';
 import { useState } from 'react';
-import { startAfresh } from './startAfresh';
+import { reloadWithSession } from './reloadWithSession';
 
-const REFUSED = 'There was an error returning to your own account.';
+const ERROR_MESSAGE = 'There was an error returning to your own account.';
 
-/** Gives an administrator who acts as another member the own session back. */
+/** Restores an administrator's own session after they have acted as another member. */
 export function useSwitchBackUser() {
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState<Error>();
@@ -27,9 +27,9 @@ export function useSwitchBackUser() {
           },
         },
       );
-      if (!shared_key || !session_key) throw new Error(REFUSED);
+      if (!shared_key || !session_key) throw new Error(ERROR_MESSAGE);
       clearCookies(ORIGINAL_KEYS);
-      await startAfresh({ shared_key, session_key });
+      await reloadWithSession({ shared_key, session_key });
     } catch (failure) {
       setError(failure as Error);
     }

@@ -4,7 +4,7 @@ import { getWirecall } from 'app/_helpers/wirecall';
 import { deregisterDevice } from 'app/native/deregisterDevice';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useState } from 'react';
-import { startAfresh } from './startAfresh';
+import { reloadWithSession } from './reloadWithSession';
 
 interface OriginalSession {
   original_shared_key: string;
@@ -12,13 +12,13 @@ interface OriginalSession {
   original_user_id: number | string;
 }
 
-type Answer = Partial<SessionKeys & OriginalSession>;
+type SwitchResponse = Partial<SessionKeys & OriginalSession>;
 
-const REFUSED = 'The was an error trying to log in as this user.';
+const ERROR_MESSAGE = 'The was an error trying to log in as this user.';
 
-/** Puts the administrator's own session aside: the server's word on it, else the one in use. */
-function keepOriginal(answer: Answer, myId: number | undefined) {
-  const { original_shared_key, original_session_key, original_user_id } = answer;
+/** Saves the administrator's own session: the one in the response, else the current one. */
+function storeOriginalSession(response: SwitchResponse, myId: number | undefined) {
+  const { original_shared_key, original_session_key, original_user_id } = response;
   const isNamed = original_shared_key && original_session_key && original_user_id;
   const original = isNamed
     ? { original_shared_key, original_session_key, original_user_id }
@@ -30,7 +30,7 @@ function keepOriginal(answer: Answer, myId: number | undefined) {
   for (const [key, value] of Object.entries(original)) setCookie(key, String(value));
 }
 
-/** Lets an administrator act as another member; `useSwitchBackUser` leads back. */
+/** Lets an administrator act as another member; `useSwitchBackUser` reverses it. */
 export function useSwitchUser({ userId }: { userId?: number }) {
   const { data: me } = useUser();
   const [loading, setLoading] = useState(false);
@@ -41,13 +41,13 @@ export function useSwitchUser({ userId }: { userId?: number }) {
     setError(undefined);
     try {
       await deregisterDevice();
-      const answer = await getWirecall().get<Answer>(
+      const response = await getWirecall().get<SwitchResponse>(
         `/su/${member.userId}/sessions/0.json?no_location_forward=1`,
       );
-      const { shared_key, session_key } = answer;
-      if (!shared_key || !session_key) throw new Error(REFUSED);
-      keepOriginal(answer, me?.id);
-      await startAfresh({ shared_key, session_key });
+      const { shared_key, session_key } = response;
+      if (!shared_key || !session_key) throw new Error(ERROR_MESSAGE);
+      storeOriginalSession(response, me?.id);
+      await reloadWithSession({ shared_key, session_key });
     } catch (failure) {
       setError(failure as Error);
       setLoading(false);

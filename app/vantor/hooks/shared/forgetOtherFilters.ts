@@ -1,19 +1,19 @@
 import type { ApolloCache, OperationVariables } from '@apollo/client';
 import { canonicalStringify } from '@apollo/client/utilities';
 
-/** Which list an input asks for, on whatever page, and what it narrows that list to. */
+/** Splits query variables into the list's identity and its filters, ignoring the cursor. */
 function viewOf({ input }: OperationVariables) {
   const { filters, cursor: _, ...list } = input ?? {};
   return { list: canonicalStringify(list), filters: canonicalStringify(filters) };
 }
 
-/** The cache writes a field's arguments behind its name, as JSON. */
+/** The cache appends a field's arguments to its name as JSON. */
 const argumentsIn = (storeFieldName: string) =>
   JSON.parse(/\{.*\}/s.exec(storeFieldName)?.[0] ?? '{}');
 
 /**
- * Drops what the cache holds of a list under other filters. What has outdated one view of a list has outdated
- * them all, but only the one on screen hears of it.
+ * Evicts cached copies of a list that use other filters. When a list goes stale, all its filtered
+ * variants do too, but only the one on screen is refetched.
  */
 export function forgetOtherFilters(
   cache: ApolloCache,

@@ -1,6 +1,6 @@
 import type { ApolloCache, DocumentNode, OperationVariables } from '@apollo/client';
 
-/** Where a page begins. Some lists know it by the page's number alone. */
+/** The cursor at which a page starts. Some lists use only the page number. */
 export interface Position {
   page: number;
   lastId?: number | null;
@@ -13,7 +13,7 @@ interface AnyPage {
 interface Source {
   cache: ApolloCache;
   query: DocumentNode;
-  /** The field that answers the query. */
+  /** The query's root field. */
   root: string;
   variablesAt: (position: Position) => OperationVariables;
 }
@@ -31,26 +31,26 @@ const isSame = (one: Position, other: Position) =>
   one.page === other.page && one.lastId === other.lastId;
 
 /**
- * The pages of a list after its first one. The cache holds each by itself, under the place where the page
- * before it ends: a further page costs the same however long the list is, and one that arrives after the
- * list has changed continues nothing and is not shown.
+ * An external store for the pages of a list after the first. Each page is cached separately, keyed
+ * by the previous page's cursor. Loading a page therefore costs the same however long the list is,
+ * and a page that arrives after the list has changed matches no cursor and is not shown.
  */
 export class LaterPages<Page extends AnyPage> {
   private links: Link<Page>[] = [];
   private pages: readonly Page[] = [];
-  private redraw?: () => void;
+  private onChange?: () => void;
   private readonly source: Source;
 
   constructor(source: Source) {
     this.source = source;
   }
 
-  /** What follows this first page, as far as the cache holds it: the same array until something changes. */
+  /** The cached pages that follow `first`. Returns the same array until something changes. */
   after(first: Page | undefined): readonly Page[] {
     let last = first;
     let count = 0;
     let position: Position | undefined;
-    // A server that gives the same place twice would lead in circles.
+    // Stop if the server repeats a cursor, which would otherwise loop forever.
     while (last?.cursor.hasMore && !(position && isSame(position, last.cursor))) {
       position = positionOf(last.cursor);
       const known = this.links[count];
@@ -70,11 +70,11 @@ export class LaterPages<Page extends AnyPage> {
     return this.pages;
   }
 
-  subscribe = (redraw: () => void) => {
-    this.redraw = redraw;
+  subscribe = (onChange: () => void) => {
+    this.onChange = onChange;
     this.links.forEach(this.watch);
     return () => {
-      this.redraw = undefined;
+      this.onChange = undefined;
       for (const { stop } of this.links) stop?.();
     };
   };
@@ -83,7 +83,7 @@ export class LaterPages<Page extends AnyPage> {
     return this.links.map(({ position }) => position);
   }
 
-  /** Drops pages that are older than the first one. */
+  /** Evicts the pages at these positions, which are stale once the first page is refetched. */
   forget(positions: Position[]) {
     const { root, variablesAt } = this.source;
     this.source.cache.batch({
@@ -99,7 +99,7 @@ export class LaterPages<Page extends AnyPage> {
     const { cache, query, variablesAt } = this.source;
     const data = cache.readQuery({ query, variables: variablesAt(position), optimistic: true });
     const link = { position, page: this.pageIn(data) };
-    if (this.redraw) this.watch(link);
+    if (this.onChange) this.watch(link);
     return link;
   }
 
@@ -114,7 +114,7 @@ export class LaterPages<Page extends AnyPage> {
         const page = complete ? this.pageIn(result) : undefined;
         if (page === link.page) return;
         link.page = page;
-        this.redraw?.();
+        this.onChange?.();
       },
     });
   };

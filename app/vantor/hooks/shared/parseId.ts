@@ -1,7 +1,7 @@
-/** Ids come from addresses and records, as text or as numbers; the server knows only integers. */
+/** Ids come from URLs and records as strings or numbers; the server accepts only integers. */
 export const parseId = (id: string | number) => Number.parseInt(String(id), 10);
 
-/** The same where there may be no id: the server then gets none. */
+/** Like `parseId`, but returns null for a missing or invalid id. */
 export function parseOptionalId(id?: string | number | null): number | null {
   const parsed = parseId(id ?? '');
   return Number.isNaN(parsed) ? null : parsed;

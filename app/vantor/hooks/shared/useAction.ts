@@ -8,8 +8,8 @@ type Call<Data, Variables> = useMutation.Options<Data, OperationVariables> & {
 };
 
 /**
- * A mutation as the function that a screen calls, with its state. The screen hands over what the member
- * has chosen, and `callFor` makes the request of it. The function is one for the component's life.
+ * Wraps a mutation in a stable callback and returns it with the mutation's state. `callFor` maps
+ * the callback's arguments to the mutation options.
  */
 export function useAction<Data, Variables extends OperationVariables, Args extends unknown[]>(
   mutation: TypedDocumentNode<Data, Variables>,

@@ -43,22 +43,22 @@ const GET_LIST: TypedDocumentNode<Data, Variables> = gql`
 const PAGE_SIZE = 3;
 const item = (id: number) => ({ __typename: 'Item' as const, id });
 
-/** A server whose list can change between two pages, and that answers when it is told to. */
+/** A fake server whose list can change between pages and whose responses can be delayed. */
 function createServer(items: number[]) {
   const server = {
     items,
-    asked: [] as Variables['input'][],
-    /** While set, answers wait in it until they are called. */
-    held: undefined as (() => void)[] | undefined,
+    requests: [] as Variables['input'][],
+    /** While set, responses are queued here until the test sends them. */
+    queued: undefined as (() => void)[] | undefined,
     fails: false,
   };
-  const answer = ({ cursor }: Variables['input']): Data => {
+  const respond = ({ cursor }: Variables['input']): Data => {
     const start = cursor ? server.items.indexOf(cursor.lastId as number) + 1 : 0;
     const ids = server.items.slice(start, start + PAGE_SIZE);
     return {
       getList: {
         __typename: 'List',
-        unread: server.asked.length,
+        unread: server.requests.length,
         items: ids.map(item),
         cursor: {
           __typename: 'PageCursor',
@@ -73,13 +73,13 @@ function createServer(items: number[]) {
     ({ variables }) =>
       new Observable((observer) => {
         const { input } = variables as Variables;
-        server.asked.push(input);
+        server.requests.push(input);
         if (server.fails) return observer.error(new Error('No connection'));
         const send = () => {
-          observer.next({ data: answer(input) as never });
+          observer.next({ data: respond(input) as never });
           observer.complete();
         };
-        if (server.held) server.held.push(send);
+        if (server.queued) server.queued.push(send);
         else setTimeout(send);
       }),
   );
@@ -109,11 +109,11 @@ function open(items: number[], { scrolls = false } = {}) {
   return { server, client, result, rerender };
 }
 
-test('a list that is scrolled to its end asks for each page once and holds each item once', async () => {
+test('scrolling to the end requests each page once and yields no duplicates', async () => {
   const { server, result } = open([1, 2, 3, 4, 5, 6, 7, 8], { scrolls: true });
   await waitFor(() => expect(result.current.ids).toEqual([1, 2, 3, 4, 5, 6, 7, 8]));
   expect(result.current.hasMore).toBe(false);
-  expect(server.asked).toEqual([
+  expect(server.requests).toEqual([
     { id: 1 },
     { id: 1, cursor: { page: 1, lastId: 3 } },
     { id: 1, cursor: { page: 2, lastId: 6 } },
@@ -130,7 +130,7 @@ test('a refetch goes back to the first page', async () => {
   await waitFor(() => expect(result.current.ids).toEqual([1, 2, 3]));
 });
 
-test('a refetch outdates the same list under other filters, and no other list', async () => {
+test('a refetch evicts the same list under other filters, and no other list', async () => {
   const { client, result } = open([1, 2]);
   await waitFor(() => expect(result.current.ids).toEqual([1, 2]));
   const others = [1, 2].map((id) => ({
@@ -142,18 +142,18 @@ test('a refetch outdates the same list under other filters, and no other list', 
   expect(others.map((list) => client.readQuery(list) !== null)).toEqual([false, true]);
 });
 
-test('what happens to the list while a page is on its way is neither lost nor mixed up', async () => {
+test('changes to the list while a page is in flight are neither lost nor mixed up', async () => {
   const { server, client, result, rerender } = open([1, 2, 3, 4, 5]);
   await waitFor(() => expect(result.current.hasMore).toBe(true));
   const startPage = () => {
-    server.held = [];
+    server.queued = [];
     act(() => void result.current.fetchMore());
-    const [arrive] = server.held;
-    server.held = undefined;
+    const [arrive] = server.queued;
+    server.queued = undefined;
     return () => act(async () => arrive?.());
   };
 
-  // Another piece of the client adds an item to the cached list.
+  // Other code adds an item to the cached list.
   let arrive = startPage();
   await waitFor(() => expect(result.current.loadingFetchMore).toBe(true));
   client.cache.updateQuery({ query: GET_LIST, variables: { input: { id: 1 } } }, (cached) =>
@@ -175,7 +175,7 @@ test('what happens to the list while a page is on its way is neither lost nor mi
   await act(() => result.current.fetchMore());
   await waitFor(() => expect(result.current.ids).toEqual([0, 1, 2, 3, 4, 5]));
 
-  // The screen turns to another list.
+  // The screen switches to another list.
   await act(() => result.current.refetch());
   arrive = startPage();
   rerender({ id: 2 });
@@ -192,6 +192,6 @@ test('a page that fails leaves the list as it was', async () => {
   server.fails = true;
   await act(() => expect(fetchMore()).rejects.toThrow('No connection'));
   expect(result.current).toMatchObject({ ids: [1, 2, 3], hasMore: true, loadingFetchMore: false });
-  // A scrolling list must not ask again and again.
+  // `fetchMore` must stay stable, or an infinite list would retry in a loop.
   expect(result.current.fetchMore).toBe(fetchMore);
 });

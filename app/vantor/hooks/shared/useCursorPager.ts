@@ -14,7 +14,7 @@ type Page<List extends string> = { cursor: Position & { hasMore: boolean } } & {
 
 type Paged<Root extends string, List extends string> = { [root in Root]?: Page<List> | null };
 
-/** What `useQuery` and `useLazyQuery` tell about a query. */
+/** The part of a `useQuery` or `useLazyQuery` result that the pager needs. */
 interface PagedQuery<Data, Variables extends OperationVariables> {
   client: ApolloClient;
   data?: unknown;
@@ -24,10 +24,10 @@ interface PagedQuery<Data, Variables extends OperationVariables> {
 }
 
 interface Settings<Root, List, Variables> {
-  /** The field that answers the query, and the list in it. */
+  /** The query's root field, and the list field inside it. */
   root: Root;
   list: List;
-  /** Asks for the page at a position; most queries take it as `input.cursor`. Define it outside the hook. */
+  /** Builds a page's variables; sets `input.cursor` by default. Must be a stable function. */
   variablesAt?: (variables: Variables, cursor: Position) => Variables;
 }
 
@@ -36,18 +36,18 @@ const inInput = <Variables extends OperationVariables>(
   cursor: Position,
 ): Variables => ({ ...variables, input: { ...variables.input, cursor } });
 
-/** Whoever stands in the list already keeps the place, however often a later page brings them again. */
+/** Concatenates pages and drops duplicates, keeping each item's first occurrence. */
 function joinLists(lists: (readonly { id: unknown }[])[]) {
   const ids = new Set<unknown>();
   return lists.flat().filter(({ id }) => !ids.has(id) && ids.add(id));
 }
 
 /**
- * Reads a list on, page by page. What stands beside the list is the first page's. `refetch` goes back to
- * that page alone, and the list is asked for anew under any other filter.
+ * Cursor pagination for a query. Fields other than the list and cursor come from the first page.
+ * `refetch` resets to the first page and evicts cached copies of the list with other filters.
  *
- * `fetchMore` is a new function exactly when there is another page to ask for, as scrolling lists call
- * it whenever it changes.
+ * `fetchMore` changes identity only when there is a new page to request, because infinite lists
+ * call it whenever it changes.
  */
 export function useCursorPager<
   Root extends string,
@@ -91,9 +91,9 @@ export function useCursorPager<
   const refetch = useCallback(async () => {
     const { positions } = later;
     forgetOtherFilters(client.cache, root, variables);
-    const answer = await observable.refetch();
+    const result = await observable.refetch();
     later.forget(positions);
-    return answer;
+    return result;
   }, [client, root, variables, later, observable]);
 
   return {

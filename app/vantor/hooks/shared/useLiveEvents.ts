@@ -4,11 +4,11 @@ import { useSubscription } from '@apollo/client/react';
 interface Options<Data, Variables> {
   variables: Variables;
   onEvent: (event: Data) => void;
-  /** Hears of a subscription that the server refuses or that breaks off. */
+  /** Called when the server rejects the subscription or it fails later. */
   onError?: (error: unknown) => void;
 }
 
-/** Calls back with each live event. The component itself does not draw again for it. */
+/** Calls `onEvent` for each subscription event, without re-rendering the component. */
 export function useLiveEvents<Data, Variables extends OperationVariables>(
   subscription: TypedDocumentNode<Data, Variables>,
   { variables, onEvent, onError }: Options<Data, Variables>,

@@ -3,7 +3,7 @@ import { useAppSettings } from 'lib/ui';
 
 const NOBODY = 0;
 
-/** Whose live events to ask for: the signed-in member's. Only below the signed-in shell is there one. */
+/** Subscription variables for the signed-in member. Use only inside the signed-in shell. */
 export function useLiveTarget() {
   const { quibp_id: appId } = useAppSettings();
   const { data: user } = useUser();

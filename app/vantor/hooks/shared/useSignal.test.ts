@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { useSignal } from './useSignal';
 
-test('a burst of events keeps the flag up until two seconds after the last one', () => {
+test('a burst of events keeps the flag true until two seconds after the last one', () => {
   vi.useFakeTimers();
   const { result } = renderHook(useSignal);
   const flags: [time: number, isRaised: boolean][] = [];

@@ -4,11 +4,11 @@ import { useSignal } from './useSignal';
 
 interface Options<Data, Variables> {
   variables: Variables;
-  /** Whether an event is worth a reload. */
+  /** Whether an event should trigger a refetch. */
   counts: (event: Data) => unknown;
 }
 
-/** Live events that only say "look again": `signal` is true for two seconds after each burst. */
+/** For events that only trigger a refetch: `signal` is true until two seconds after a burst. */
 export function useSignalSubscription<Data, Variables extends OperationVariables>(
   subscription: TypedDocumentNode<Data, Variables>,
   { variables, counts }: Options<Data, Variables>,

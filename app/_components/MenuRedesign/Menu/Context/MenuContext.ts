@@ -2,7 +2,7 @@ import type { MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 import { createContext, type RefObject, useContext } from 'react';
 
 export interface MenuContextValue {
-  /** Ids at the top level: the found links while the filter is active, else the whole menu's. */
+  /** Top-level ids: the matching links while the filter is active, else the whole menu's. */
   menuRoot: string[];
   menuItems: MyMenu['menuItems'];
   itemsInFavorites: string[];
@@ -11,14 +11,14 @@ export interface MenuContextValue {
 
   filterActive: boolean;
   filteredItems: string[];
-  /** Takes the search field's text, which counts once the member stops typing. */
+  /** Sets the search text; debounced. */
   onFilterChange: (text: string) => void;
   /** The search field. */
   inputRef: RefObject<HTMLInputElement | null>;
   onFocus: () => void;
   onClear: () => void;
 
-  /** While it is true, the selected link comes into view, once. */
+  /** Set to true to scroll the selected link into view once. */
   shouldScrollIntoViewRef: RefObject<boolean>;
 }
 

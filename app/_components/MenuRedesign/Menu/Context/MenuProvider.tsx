@@ -2,30 +2,30 @@ import { MenuSection } from 'app/vantor/hooks/menu/MyMenu';
 import { type ReactNode, useMemo, useRef } from 'react';
 import { MenuContext, type MenuContextValue } from './MenuContext';
 import { useFilter } from './useFilter';
-import { useKeptMenu } from './useKeptMenu';
+import { useLastValidMenu } from './useLastValidMenu';
 import { useLiveMenu } from './useLiveMenu';
 import { useMenuItemsCleaned } from './useMenuItemsCleaned';
 import { useOpenCategories } from './useOpenCategories';
 
 const noFavorites: string[] = [];
 
-/** Keeps the menu for as long as the member is signed in, and follows its changes. */
+/** Provides the menu while the member is signed in, and keeps it up to date. */
 export function MenuProvider({ children }: { children: ReactNode }) {
-  const kept = useKeptMenu();
+  const loaded = useLastValidMenu();
   useLiveMenu();
   const { active, onChange, ...filter } = useFilter();
-  const cleaned = useMenuItemsCleaned({ ...kept, ...filter, filterActive: active });
+  const cleaned = useMenuItemsCleaned({ ...loaded, ...filter, filterActive: active });
 
   const menu: MenuContextValue = {
     ...cleaned,
-    ...useOpenCategories(kept.menuItems),
-    itemsInFavorites: kept.menuItems[MenuSection.favorites]?.children ?? noFavorites,
+    ...useOpenCategories(loaded.menuItems),
+    itemsInFavorites: loaded.menuItems[MenuSection.favorites]?.children ?? noFavorites,
     ...filter,
     filterActive: active,
     onFilterChange: onChange,
     shouldScrollIntoViewRef: useRef(false),
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the record is new each time, its values are not
+  // biome-ignore lint/correctness/useExhaustiveDependencies: memoized on the object's values
   const value = useMemo(() => menu, Object.values(menu));
   return <MenuContext value={value}>{children}</MenuContext>;
 }

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { oneAtATime } from './oneAtATime';
 
-test('news during a load bring one more, also after a failure', async () => {
+test('calls during a load trigger one more load, even after a failure', async () => {
   const load = vi.fn().mockRejectedValueOnce(new Error('Cut')).mockResolvedValue({});
   const reload = oneAtATime(load);
   const burst = Promise.all([reload(), reload(), reload()]);

@@ -1,6 +1,6 @@
 /**
- * Loads after each call, but never twice at once. A request made while its twin is under way would only
- * share that one's answer, which is older than the news.
+ * Runs `load` after each call, but never concurrently. A request sent while an identical one is in
+ * flight would be deduplicated and get that one's stale response.
  */
 export function oneAtATime(load: () => Promise<unknown>) {
   let isLoading = false;
@@ -11,7 +11,7 @@ export function oneAtATime(load: () => Promise<unknown>) {
     isLoading = true;
     while (isOutdated) {
       isOutdated = false;
-      // What can't be loaded leaves the last answer standing, so there is nobody to tell.
+      // A failed load leaves the previous data in place, so the error is ignored.
       await load().catch(() => {});
     }
     isLoading = false;

@@ -3,19 +3,19 @@ import { useMenu } from 'app/vantor/hooks/menu';
 import { startTransition, useCallback, useRef, useState } from 'react';
 import { findLinks } from '../model/findLinks';
 
-const TYPING_PAUSE = 500;
+const DEBOUNCE_MS = 500;
 const nothing: string[] = [];
 
-/** The search among all links of the menu, and the field that it is typed into. */
+/** Search over all menu links, with the ref and handlers for its input. */
 export function useFilter() {
   const { data: menu } = useMenu();
   const [filteredItems, setFilteredItems] = useState(nothing);
   const inputRef = useRef<HTMLInputElement>(null);
 
   const onChange = useDebounce((text: string) => {
-    // The member may type on while a long list is drawn.
+    // A transition keeps typing responsive while a long list renders.
     startTransition(() => setFilteredItems(findLinks(menu?.menuItems ?? {}, text)));
-  }, TYPING_PAUSE);
+  }, DEBOUNCE_MS);
   const onClear = useCallback(() => {
     onChange.cancel();
     setFilteredItems(nothing);

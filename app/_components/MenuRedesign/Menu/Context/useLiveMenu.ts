@@ -7,10 +7,10 @@ import { oneAtATime } from './oneAtATime';
 
 const EVERYBODY = 0;
 
-/** Without live events the menu still follows what the member does here. */
+/** Only logged: without subscriptions the menu still reflects the member's own changes. */
 const onError = (error: unknown) => console.log('MenuContext registration error ', error);
 
-/** Loads the menu again whenever something in it has changed on the server. */
+/** Refetches the menu whenever it changes on the server. */
 export function useLiveMenu() {
   const { data: user } = useUser();
   const { refetch: refetchMenu } = useMenu();

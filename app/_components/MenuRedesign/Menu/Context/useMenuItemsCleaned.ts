@@ -8,7 +8,7 @@ interface FilteredMenu extends MyMenu {
   filteredItems: string[];
 }
 
-/** What the tree draws of the server's menu. */
+/** The server's menu, cleaned up and filtered for rendering. */
 export function useMenuItemsCleaned({ order, menuItems, ...filter }: FilteredMenu) {
   const cleaned = useMemo(
     () =>

@@ -4,8 +4,8 @@ import { useCallback, useState } from 'react';
 type OpenCategories = Readonly<Record<string, boolean>>;
 
 /**
- * Which categories are open: at first as the server says, from then on as the member leaves them, also
- * when the menu loads anew.
+ * Which categories are open. The server gives the initial state; after that it is local and
+ * survives refetches.
  */
 export function useOpenCategories(menuItems: MyMenu['menuItems']) {
   const [openCategories, setOpenCategories] = useState<OpenCategories>({});
@@ -13,7 +13,7 @@ export function useOpenCategories(menuItems: MyMenu['menuItems']) {
     ({ id, __typename }) => __typename === 'Category' && !(id in openCategories),
   );
   if (unseen.length > 0) {
-    // The server may say 1 and 0.
+    // The server may send 1 and 0 instead of booleans.
     const defaults = unseen.map(({ id, expand }) => [id, Boolean(expand ?? true)] as const);
     setOpenCategories({ ...openCategories, ...Object.fromEntries(defaults) });
   }

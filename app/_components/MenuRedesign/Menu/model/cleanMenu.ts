@@ -14,7 +14,7 @@ const showAllButton: MenuItem = {
   __typename: 'ClearButton',
 };
 
-/** What the phone app has no use for. */
+/** Drops desktop-only entries, for the phone app. */
 export const withoutDesktopOnly = (menuItems: MenuItems): MenuItems =>
   Object.fromEntries(Object.entries(menuItems).filter(([, { desktopOnly }]) => !desktopOnly));
 
@@ -53,7 +53,7 @@ export function assignChildrenToGrandparents({ order, menuItems }: MyMenu) {
   return { menuItemsReassigned, orderReassigned };
 }
 
-/** Filters what each entry lists. Entries belong to the cache, so changed ones are copies. */
+/** Filters each entry's children. Copies the entries, because they belong to the cache. */
 const withChildren = (menuItems: MenuItems, isKept: (childId: string, item: MenuItem) => boolean) =>
   Object.fromEntries(
     Object.entries(menuItems).map(([id, item]) => [
@@ -78,7 +78,7 @@ export function removeFavoriteDuplicates({ order, menuItems }: MyMenu): MyMenu {
   };
 }
 
-/** Tells a category by its id, which is all that a list of children holds. */
+/** Detects a category by its id, since a list of children contains only ids. */
 export const isChildACategory = ({ child }: { child: string }) => /section|loops/i.test(child);
 
 interface LeafSearch {
@@ -89,7 +89,7 @@ interface LeafSearch {
   depthCounter: number;
 }
 
-/** Adds an entry, or whatever stands in it however deep, if it is a category. */
+/** Appends an entry to `acc`, or all of its leaves if it is a category. */
 export function recursiveEmptyChildCategoryCheck(search: LeafSearch): string[] {
   const { child, menuItemsRemovedDupes, acc, depthCounter } = search;
   if (depthCounter >= MAXIMUM_DEPTH) return acc;
@@ -103,7 +103,7 @@ const leavesOf = (ids: string[], menuItemsRemovedDupes: MenuItems, depthCounter 
     recursiveEmptyChildCategoryCheck({ child, menuItemsRemovedDupes, acc: [], depthCounter }),
   );
 
-/** The categories with nothing to show. What is hidden from the menu counts as such. */
+/** Ids of the empty categories. The section of hidden entries counts as empty. */
 export function getChildlessCategories(menuItems: MenuItems): string[] {
   return Object.values(menuItems)
     .filter(({ __typename, alwaysVisible }) => __typename === 'Category' && !alwaysVisible)
@@ -119,7 +119,7 @@ interface DirtyMenu {
   menuItemsDirty: MenuItems;
 }
 
-/** The menu as it is drawn. The steps build on each other, so their order matters. */
+/** Prepares the menu for rendering. The steps build on each other, so their order matters. */
 export function fixOrderMenuItems({ orderDirty, menuItemsDirty }: DirtyMenu): MyMenu {
   const { orderReassigned, menuItemsReassigned } = assignChildrenToGrandparents({
     order: orderDirty,
@@ -146,6 +146,6 @@ interface Trunk {
   order: string[];
 }
 
-/** What stands at the top level: the found links, or the whole menu. */
+/** The top-level ids: the search results, or the whole menu. */
 export const getTreeTrunkChildren = ({ filterActive, filteredItems, order }: Trunk) =>
   filterActive ? filteredItems : order;

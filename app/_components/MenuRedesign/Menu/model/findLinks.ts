@@ -2,8 +2,8 @@ import type { MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 import { SHOW_ALL_BUTTON } from './cleanMenu';
 
 /**
- * The ids of the links whose label holds the text, hidden ones included, and the way back to the whole
- * menu. No text finds nothing.
+ * Ids of the links whose label contains the text, hidden ones included, followed by the "Show All"
+ * button. Empty text gives no results.
  */
 export function findLinks(menuItems: MyMenu['menuItems'], text: string): string[] {
   if (!text) return [];

@@ -1,12 +1,12 @@
 const DRAFTS = '?status=draft';
 
-interface Address {
+interface PathAndSearch {
   pathname: string;
   search: string;
 }
 
-/** Whether a link leads to the shown address, or to a page above it. */
-export function isLinkSelected(href: string, { pathname, search }: Address): boolean {
+/** Whether a link points to the current location or to one of its parent paths. */
+export function isLinkSelected(href: string, { pathname, search }: PathAndSearch): boolean {
   if (href === '' || href === '/') {
     const isPost = pathname.startsWith('/posts') && search !== DRAFTS;
     return pathname === '/' || pathname.startsWith('/home') || isPost;

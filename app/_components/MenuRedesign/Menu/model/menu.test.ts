@@ -11,14 +11,14 @@ const clean = ({ order, menuItems }: MyMenu) =>
   fixOrderMenuItems({ orderDirty: order, menuItemsDirty: menuItems });
 
 /** The menu as a member sees it: a line for each row, indented by its level. */
-function draw({ order, menuItems }: MyMenu, isOpen = (node: MenuNode) => node.isOpenByDefault) {
+function outline({ order, menuItems }: MyMenu, isOpen = (node: MenuNode) => node.isOpenByDefault) {
   const rows = walkMenu({ menuRoot: order, menuItems, isOpen });
   return rows.map(({ data }) => `${'  '.repeat(data.nestingLevel - 1)}${data.id}`);
 }
 
 describe('the menu', () => {
   test('shows zones by their contents, favourites once, and nothing empty or hidden', () => {
-    expect(draw(clean(sampleMenu))).toEqual([
+    expect(outline(clean(sampleMenu))).toEqual([
       'home',
       'calendar',
       'favoritesSection',
@@ -34,41 +34,41 @@ describe('the menu', () => {
 
   test.each<[string, MyMenu, shown: string[], missing: string[]]>([
     [
-      'a link returns to its places when it leaves the favourites',
+      'a link returns to its categories when removed from the favourites',
       sampleWith({ favoritesSection: { children: [] } }),
       ['onlyFavorites', '  l1'],
       ['favoritesSection'],
     ],
     [
-      'empty favourites may be there to stay',
+      'empty favourites stay when they are always visible',
       sampleWith({ favoritesSection: { children: [], alwaysVisible: true } }),
       ['favoritesSection'],
       [],
     ],
     [
-      'the phone app leaves out what is for desktops',
+      'the phone app omits desktop-only entries',
       { ...sampleMenu, menuItems: withoutDesktopOnly(sampleMenu.menuItems) },
       ['  l3'],
       ['  kiosk'],
     ],
     [
-      'a category inside itself ends',
+      'a category that contains itself does not loop',
       sampleWith({ section7: { children: ['roomsSection', 'l4'], expand: true } }),
       ['    l4'],
       ['    roomsSection'],
     ],
   ])('%s', (_, menu, shown, missing) => {
-    const rows = draw(clean(menu));
+    const rows = outline(clean(menu));
     expect(rows).toEqual(expect.arrayContaining(shown));
     for (const row of missing) expect(rows).not.toContain(row);
   });
 
   test('opens what the member has opened', () => {
-    expect(draw(clean(sampleMenu), () => true)).toContain('    l4');
+    expect(outline(clean(sampleMenu), () => true)).toContain('    l4');
   });
 });
 
-test('a category counts as filled by a link up to nine categories below', () => {
+test('a category is non-empty if it has a link up to nine levels down', () => {
   const nested = (depth: number): MyMenu['menuItems'] => {
     const ids = ['top', ...Array.from({ length: depth }, (_, index) => `section${index}`)];
     return Object.fromEntries(
@@ -98,9 +98,9 @@ describe('the keyboard', () => {
 
   test.each([
     ['roomsSection', 'ArrowRight', at('l3')],
-    ['section7', 'ArrowRight', 'press'],
+    ['section7', 'ArrowRight', 'click'],
     ['directMessagesSection', 'ArrowRight', at('directMessagesSection')],
-    ['roomsSection', 'ArrowLeft', 'press'],
+    ['roomsSection', 'ArrowLeft', 'click'],
     ['section7', 'ArrowLeft', at('roomsSection')],
     ['calendar', 'ArrowLeft', at('calendar')],
   ])('on %s, %s gives %s', (id, key, move) => {
@@ -111,7 +111,7 @@ describe('the keyboard', () => {
     ['l2', 'c', 'calendar'],
     ['l1', 'LAKE', 'l1'],
     ['l1', 'nowhere', 'l1'],
-  ])('on %s, typing "%s" leads to %s', (id, typed, found) => {
+  ])('on %s, typing "%s" moves to %s', (id, typed, found) => {
     expect(findRowByText(rows, at(id), typed)).toBe(at(found));
   });
 });
@@ -126,8 +126,8 @@ test.each([
   ['/rooms/1/chat', ['/rooms/1/chat'], ['/rooms/1']],
   ['/search?q=a/b', ['/search', '/search?q=x'], ['/searches']],
 ])('the link to "%s" is selected on %j and not on %j', (href, on, notOn) => {
-  const selectedOn = (address: string) => {
-    const { pathname, search } = new URL(address, 'http://host');
+  const selectedOn = (url: string) => {
+    const { pathname, search } = new URL(url, 'http://host');
     return isLinkSelected(href, { pathname, search });
   };
   expect([...on, ...notOn].filter(selectedOn)).toEqual(on);

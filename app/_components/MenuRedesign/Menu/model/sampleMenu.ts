@@ -43,7 +43,7 @@ const items: MenuItem[] = [
 
 const asMap = (all: MenuItem[]) => Object.fromEntries(all.map((item) => [item.id, item]));
 
-/** A menu with one of everything. Like the cache's records, nobody can change it. */
+/** A menu with one of everything. Frozen, like the cache's records. */
 export const sampleMenu: MyMenu = {
   order: [
     'startPages',

@@ -2,8 +2,8 @@ import type { MenuRow } from './walkMenu';
 
 const isCategory = ({ data }: MenuRow) => data.typeName === 'Category';
 
-/** What a key does in the tree: it leads to another row, presses the current one, or means nothing here. */
-export function moveInTree(rows: MenuRow[], at: number, key: string): number | 'press' | undefined {
+/** Maps a key to the row index to focus, 'click' for the current row, or undefined if unhandled. */
+export function moveInTree(rows: MenuRow[], at: number, key: string): number | 'click' | undefined {
   const row = rows[at];
   if (!row) return undefined;
   const last = rows.length - 1;
@@ -19,14 +19,14 @@ export function moveInTree(rows: MenuRow[], at: number, key: string): number | '
       return last;
     case 'Enter':
     case ' ':
-      return 'press';
+      return 'click';
     case 'ArrowRight': {
       if (!isCategory(row)) return at;
-      if (!row.isOpen) return 'press';
+      if (!row.isOpen) return 'click';
       return (rows[at + 1]?.data.nestingLevel ?? 0) > level ? at + 1 : at;
     }
     case 'ArrowLeft': {
-      if (isCategory(row) && row.isOpen) return 'press';
+      if (isCategory(row) && row.isOpen) return 'click';
       const parent = rows.findLastIndex(
         ({ data }, index) => index < at && data.nestingLevel < level,
       );
@@ -37,10 +37,10 @@ export function moveInTree(rows: MenuRow[], at: number, key: string): number | '
   }
 }
 
-/** The next row whose label begins with what was typed; from the last row the search goes on at the top. */
+/** Type-ahead: the next row whose label starts with the typed text, wrapping around at the end. */
 export function findRowByText(rows: MenuRow[], at: number, typed: string): number {
   const text = typed.toLowerCase();
-  // A first letter leads on to the next row; more letters may still mean the row that it has led to.
+  // The first letter searches from the next row; further letters may still match the current one.
   const start = typed.length > 1 ? at : at + 1;
   const order = rows.map((_, index) => (start + index) % rows.length);
   return order.find((index) => rows[index]?.data.name.toLowerCase().startsWith(text)) ?? at;

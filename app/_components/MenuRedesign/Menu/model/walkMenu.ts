@@ -1,6 +1,6 @@
 import type { MenuItem, MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 
-/** Pixels. Rows have one height, so that their places need no measuring. */
+/** In pixels. Fixed, so that row positions need no measuring. */
 export const ROW_HEIGHT = 40;
 
 const ROOT = 'menuRoot';
@@ -12,7 +12,7 @@ export interface MenuNode {
   typeName: string;
   children?: string[];
   nestingLevel: number;
-  /** The id of the node above. */
+  /** The parent node's id. */
   parent?: string;
   /** Below the top level. */
   isLeaf: boolean;
@@ -62,11 +62,11 @@ const nodeBelow = (parent: MenuNode, item: MenuItem): MenuNode => ({
 });
 
 export interface MenuRow {
-  /** One entry may stand in several categories, but only once in each. */
+  /** The node's path: an entry may appear in several categories, but only once in each. */
   key: string;
   data: MenuNode;
   isOpen: boolean;
-  /** The row's place among its siblings, from 1. */
+  /** The row's 1-based position among its siblings. */
   position: number;
   siblings: number;
 }
@@ -77,12 +77,12 @@ interface Walk {
   isOpen: (node: MenuNode) => boolean;
 }
 
-/** The visible rows from top to bottom. What a closed category holds is not looked at. */
+/** Flattens the tree into its visible rows, skipping the children of closed categories. */
 export function walkMenu({ menuRoot, menuItems, isOpen }: Walk): MenuRow[] {
   const rows: MenuRow[] = [];
   const walkBelow = (parent: MenuNode, above: string[]) => {
     const items = [...new Set(parent.children)].flatMap((id) => {
-      // A category inside itself would have no end.
+      // Guards against a category that contains itself.
       const item = above.includes(id) ? undefined : menuItems[id];
       return item ?? [];
     });

@@ -8,13 +8,14 @@ import type { MouseEvent } from 'react';
 import { useMenuContext } from '../Context/MenuContext';
 import type { NodeProps } from './TreeNode';
 
-/** Ends a filtered list and leads back to the whole menu. */
+/** The last row of a filtered list, which clears the filter. */
 export function ButtonNode({ data, labelId, item }: NodeProps) {
   const { onClear, onFocus } = useMenuContext();
   const isExpanded = useDrawerContext()?.isExpanded ?? true;
   const showAll = ({ detail: clicks }: MouseEvent) => {
     onClear();
-    // Only the keyboard goes on in the field: a finger would get a keyboard over the menu.
+    // Refocus the input for keyboard users only: on touch, the virtual keyboard would cover the
+    // menu.
     if (clicks === 0) onFocus();
   };
   return (

@@ -28,7 +28,7 @@ export function CategoryNode({ data, isOpen, isActive, labelId, item }: NodeProp
       aria-expanded={isOpen}
       onClick={() => {
         setCategoryOpen(id, !isOpen);
-        // What the server doesn't hear of holds until the page is loaded again.
+        // If saving fails, the local state still applies until the page is reloaded.
         toggle().catch(() => {});
       }}
     >

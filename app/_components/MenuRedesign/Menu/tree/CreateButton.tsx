@@ -24,7 +24,7 @@ export function CreateButton({ categoryId, creationType, isActive }: CreateButto
   const { openModal } = useModal();
   const { isMobile } = useMobileDesktopMedia();
   const label = useTranslate({ id: labels[creationType] ?? '' });
-  // A later server may know more kinds than this client.
+  // A newer server may send types that this client doesn't know.
   if (!(creationType in labels)) return null;
 
   const create = () => {

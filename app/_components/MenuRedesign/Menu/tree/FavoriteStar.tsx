@@ -17,7 +17,7 @@ interface FavoriteStarProps {
   isActive: boolean;
 }
 
-/** Puts a link among the member's favourites or takes it out again. */
+/** Adds a link to the member's favourites, or removes it. */
 export function FavoriteStar({ id, name, parent, isActive }: FavoriteStarProps) {
   const { itemsInFavorites } = useMenuContext();
   const isMobile = useDrawerContext()?.isMobile;
@@ -38,7 +38,7 @@ export function FavoriteStar({ id, name, parent, isActive }: FavoriteStarProps) 
       anchorOrigin: { vertical: 'top', horizontal: 'center' },
     });
     const { data } = await (isFavorite ? removeLink() : addLink());
-    // A refused change has been taken back by now, with a message of its own.
+    // A rejected change has already been rolled back and shows its own error.
     if (!data) closeSnackbar(toast);
   };
   return (

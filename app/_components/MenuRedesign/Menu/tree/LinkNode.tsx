@@ -12,7 +12,7 @@ import { FavoriteStar } from './FavoriteStar';
 import { LinkNodeIcon } from './LinkNodeIcon';
 import type { NodeProps } from './TreeNode';
 
-/** A link to a room or a page. A sidebar that lies over the screen makes room for it. */
+/** A link to a room or a page. Clicking it closes the sidebar if that overlays the screen. */
 export function LinkNode({ data, isSelected, isActive, labelId, item }: NodeProps) {
   const { id, href, svgIcon, iconUrl, name, parent, formType } = data;
   const drawers = useDrawerContext();

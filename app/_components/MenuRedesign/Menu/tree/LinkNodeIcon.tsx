@@ -9,7 +9,7 @@ import { OnlineStatusIndicator } from './OnlineStatusIndicator';
 
 interface LinkNodeIconProps {
   id: string;
-  /** For the element, which tells more about the link than its label does. */
+  /** DOM id, so that the row's accessible name can include the unread count and online status. */
   iconId: string;
   isExpanded: boolean;
   svgIcon?: SvgIcon | null;
@@ -17,7 +17,7 @@ interface LinkNodeIconProps {
   formType: string;
 }
 
-/** A link's icon, with what is unread there and, for a chat between two, whether the other one is online. */
+/** A link's icon, with its unread count and, for a one-to-one chat, the online status. */
 export function LinkNodeIcon({
   id,
   iconId,
@@ -32,11 +32,11 @@ export function LinkNodeIcon({
       <SidebarImageSvgIcon svgIcon={svgIcon} imgSrc={iconUrl} isExpanded={isExpanded} />
       {formType === 'chat' && <OnlineStatusIndicator id={id} formType={formType} />}
       {unreadCount !== 0 && (
-        <BubblePlace>
+        <BubbleAnchor>
           <ShowHideWrapper id="unread-post-bubble">
             <UnreadBubble unreadCount={unreadCount} />
           </ShowHideWrapper>
-        </BubblePlace>
+        </BubbleAnchor>
       )}
     </StyledIcon>
   );
@@ -51,7 +51,7 @@ function UnreadBubble({ unreadCount }: { unreadCount: number | string }) {
   );
 }
 
-const BubblePlace = styled.span`
+const BubbleAnchor = styled.span`
   position: absolute;
   top: 0.125rem;
   left: 0.875rem;

@@ -5,7 +5,7 @@ import { styled } from 'lib/styling';
 const ONLINE = '#28c628';
 const OFFLINE = '#a2a0a0';
 
-/** A room's link has the room's id behind one letter. */
+/** A room link's id is one letter followed by the room id. */
 const roomIdOf = (id: string | number) =>
   typeof id === 'number' ? id : Number.parseInt(id.slice(1), 10);
 
@@ -14,7 +14,7 @@ interface OnlineStatusIndicatorProps {
   formType: string;
 }
 
-/** Whether the other member of a chat between two is online. */
+/** Shows whether the other member of a one-to-one chat is online. */
 export function OnlineStatusIndicator({ id, formType }: OnlineStatusIndicatorProps) {
   const { hasOnlineStatus, isOnline } = useRoomOnlinePresence({
     roomId: roomIdOf(id),

@@ -14,14 +14,14 @@ interface StyledNodeProps {
   ref: Ref<HTMLDivElement>;
 }
 
-/** A row in its place, with a line beside it if it stands in a category. */
+/** An absolutely positioned row, with a nesting line if it is inside a category. */
 export const StyledNode = memo(function StyledNode(props: StyledNodeProps) {
   const { row, top, isActive, isSelected, ref } = props;
   const { data, isOpen, position, siblings } = row;
   const isWide = useDrawerContext()?.isMenuConditionalStyleVisible;
   const labelId = useId();
   return (
-    <Place role="none" style={{ top }}>
+    <PositionedRow role="none" style={{ top }}>
       {data.isLeaf && isWide && <NestingLine />}
       <TreeNode
         data={data}
@@ -41,11 +41,11 @@ export const StyledNode = memo(function StyledNode(props: StyledNodeProps) {
           'aria-setsize': siblings,
         }}
       />
-    </Place>
+    </PositionedRow>
   );
 });
 
-const Place = styled.div`
+const PositionedRow = styled.div`
   position: absolute;
   right: 0;
   left: 0;

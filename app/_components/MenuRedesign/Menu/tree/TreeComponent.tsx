@@ -8,10 +8,10 @@ import { useMenuContext } from '../Context/MenuContext';
 import { isLinkSelected } from '../model/isLinkSelected';
 import { ROW_HEIGHT, walkMenu } from '../model/walkMenu';
 import { StyledNode } from './StyledNode';
-import { useRowsInSight } from './useRowsInSight';
 import { useTreeFocus } from './useTreeFocus';
+import { useVisibleRows } from './useVisibleRows';
 
-/** The menu as a tree of rows, of which only those near the visible ones are drawn. */
+/** The menu as a virtualized tree: only rows near the viewport are rendered. */
 export function TreeComponent() {
   const { menuRoot, menuItems, openCategories, filteredItems, shouldScrollIntoViewRef } =
     useMenuContext();
@@ -37,7 +37,7 @@ export function TreeComponent() {
 
   const list = useRef<HTMLDivElement>(null);
   const activeRow = useRef<HTMLDivElement>(null);
-  const { isInSight, reveal } = useRowsInSight(list);
+  const { isInRange, reveal } = useVisibleRows(list);
   const { activeKey, ...focusEvents } = useTreeFocus({
     rows,
     selectedKey: selectedRow?.key,
@@ -45,14 +45,14 @@ export function TreeComponent() {
     reveal,
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an opening sidebar raises the flag
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opening the sidebar sets the ref
   useEffect(() => {
     if (!shouldScrollIntoViewRef.current || !selectedRow) return;
     shouldScrollIntoViewRef.current = false;
     reveal(rows.indexOf(selectedRow));
   }, [shouldScrollIntoViewRef, rows, selectedRow, reveal, isSidebarOpen]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what is found starts at its first row
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new results scroll to the top
   useLayoutEffect(() => reveal(0), [reveal, filteredItems]);
 
   return (
@@ -66,7 +66,7 @@ export function TreeComponent() {
         >
           {rows.map((row, index) => {
             const isActive = row.key === activeKey;
-            if (!isActive && !isInSight(index)) return null;
+            if (!isActive && !isInRange(index)) return null;
             return (
               <StyledNode
                 key={row.key}

@@ -12,13 +12,13 @@ import { LinkNode } from './LinkNode';
 export interface NodeProps {
   data: MenuNode;
   isOpen: boolean;
-  /** The link leads to the shown address. */
+  /** The link points to the current location. */
   isSelected: boolean;
-  /** The tab key leads to this row, and from it to its buttons. */
+  /** This row and its buttons are in the tab order. */
   isActive: boolean;
-  /** For the element that names the row. */
+  /** DOM id for the row's label. */
   labelId: string;
-  /** What makes the row's element a part of the tree. */
+  /** Tree item props (role, ARIA attributes, ref) to spread on the row's element. */
   item: ComponentProps<'div'> & { 'data-key': string };
 }
 

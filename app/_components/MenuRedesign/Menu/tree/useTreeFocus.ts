@@ -14,7 +14,7 @@ const TYPING_PAUSE = 700;
 
 interface TreeFocus {
   rows: MenuRow[];
-  /** Where the tab key enters the tree as long as nobody has been in it. */
+  /** The tab stop until a row has been focused. */
   selectedKey?: string;
   /** The active row's element. */
   activeRow: RefObject<HTMLElement | null>;
@@ -22,26 +22,26 @@ interface TreeFocus {
 }
 
 /**
- * One row of the tree is active: the tab key leads to it and to its buttons. Arrow keys, Home, End and
- * the first letters of a label lead to the other rows.
+ * Roving tabindex: only the active row and its buttons are in the tab order. Arrow keys, Home, End
+ * and type-ahead move to the other rows.
  */
 export function useTreeFocus({ rows, selectedKey, activeRow, reveal }: TreeFocus) {
   const [visitedKey, setVisitedKey] = useState<string>();
-  /** Where in the list the focus is, as long as it is in the tree. */
+  /** Index of the focused row; undefined while the focus is outside the tree. */
   const [focusedAt, setFocusedAt] = useState<number>();
   const typing = useRef({ text: '', at: 0 });
   const isShown = rows.some(({ key }) => key === visitedKey);
   const successor = focusedAt === undefined ? undefined : (rows[focusedAt] ?? rows.at(-1));
   const activeKey = isShown ? visitedKey : (successor?.key ?? selectedKey ?? rows[0]?.key);
 
-  // A row that goes, as a new favourite does, leaves the focus to the one that takes its place.
+  // When the focused row unmounts (say, moved to the favourites), focus the row that replaces it.
   useLayoutEffect(() => {
     if (!successor || document.activeElement !== document.body) return;
     activeRow.current?.focus({ preventScroll: true });
   }, [successor, activeRow]);
 
   const moveTo = (index: number) => {
-    // Rows out of sight may not be drawn, so the row must be there before it can take the focus.
+    // Off-screen rows may not be mounted, so render the row before focusing it.
     flushSync(() => setVisitedKey(rows[index]?.key));
     reveal(index);
     activeRow.current?.focus({ preventScroll: true });
@@ -57,7 +57,7 @@ export function useTreeFocus({ rows, selectedKey, activeRow, reveal }: TreeFocus
 
   const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
     const { target, key, timeStamp } = event;
-    // The buttons inside a row have keys of their own.
+    // Buttons inside a row handle their own keys.
     if (target !== activeRow.current || event.ctrlKey || event.metaKey || event.altKey) return;
     const at = rows.findIndex((row) => row.key === activeKey);
     const isTyping = timeStamp - typing.current.at < TYPING_PAUSE && typing.current.text !== '';
@@ -72,7 +72,7 @@ export function useTreeFocus({ rows, selectedKey, activeRow, reveal }: TreeFocus
     const move = moveInTree(rows, at, key);
     if (move === undefined) return;
     event.preventDefault();
-    if (move === 'press') activeRow.current?.click();
+    if (move === 'click') activeRow.current?.click();
     else moveTo(move);
   };
 

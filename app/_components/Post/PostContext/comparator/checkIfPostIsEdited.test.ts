@@ -64,7 +64,7 @@ test.each<[boolean, PostEditorState]>([
   [false, { recipientUserIds: [5, 6, 7] }],
   [true, { recipientUserIds: [7, 6] }],
   [true, { recipientUserIds: [6, 7], recipientEmails: ['a@b.example'] }],
-])('edited: %s, for the place and the readers %j', (expected, state) => {
+])('edited: %s, for room, folder and recipients %j', (expected, state) => {
   expect(isEdited(state)).toBe(expected);
 });
 
@@ -108,7 +108,7 @@ describe.each(Object.entries(cases))('%s', (_, contents) => {
   });
 });
 
-test('what the filter takes away counts for super administrators alone, and fields need their form', () => {
+test('filtered-out HTML counts only for super admins; no form or saved post means no edit', () => {
   const state = { content: { form: { text: { value: `<x-y>${text}</x-y>` } } } };
   expect(isEdited(state, { isSuperAdmin: true })).toBe(true);
   expect(isEdited({ content: { form: { place: { value: 'x' } } } }, { form: null })).toBe(false);

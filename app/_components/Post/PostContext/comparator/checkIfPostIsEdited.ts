@@ -6,7 +6,7 @@ import { havePrivatePostRecipientsChanged } from './comparePrivatePostRecipients
 import { hasRoomOrFolderChanged } from './compareRoomAndFolder';
 import { hasTitleChanged } from './compareTitle';
 
-/** From the cheapest to the dearest: rich text has to go through the HTML filter. */
+/** Cheapest first: rich text has to go through the HTML filter. */
 const rules: ((compared: ComparedForm) => boolean)[] = [
   havePrivatePostRecipientsChanged,
   hasRoomOrFolderChanged,
@@ -17,7 +17,7 @@ const rules: ((compared: ComparedForm) => boolean)[] = [
   hasFormFieldsChanged,
 ];
 
-/** Whether the working copy says anything else than the saved post; never without a saved post. */
+/** Whether the working copy differs from the saved post. False if there is no saved post. */
 export function checkIfPostIsEdited({
   saved,
   ...rest

@@ -3,7 +3,7 @@ import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
 import { savedForm } from '../savedValue';
 import type { Compared } from './Compared';
 
-/** All that a writer can change about a file. */
+/** The fields of an attachment that an author can edit. */
 export const mapToComparableAttachment = (file: Attachment) => {
   const { id, note, thumbnailUrl, required, inline } = file;
   return { id, note, thumbnailUrl, required, inline };
@@ -19,7 +19,7 @@ export function hasAttachmentsChanged({ state, saved }: Compared): boolean {
   );
 }
 
-/** A file's type is its kind, or a media type such as "image/png". */
+/** `type` is either a category ("image") or a MIME type ("image/png"). */
 const canBeCover = ({ type }: Attachment) => /^(image|video)\b/.test(type ?? '');
 
 export function hasPostCoverChanged({ state, saved }: Compared): boolean {

@@ -6,9 +6,9 @@ import { savedValue } from '../savedValue';
 import type { Compared } from './Compared';
 
 export interface ComparedForm extends Compared {
-  /** Null while it is not known. */
+  /** Null until it has loaded. */
   form: Form | null;
-  /** Their HTML is stored as it is, everybody else's goes through the filter. */
+  /** A super admin's HTML is stored unfiltered; everybody else's is sanitised. */
   isSuperAdmin: boolean;
 }
 
@@ -28,14 +28,14 @@ const mentionText = ({ user_id, group_id }: Entry) => {
   return group_id ? `groups-${group_id}` : '';
 };
 
-/** Mentions are written as one text and read as a list. */
+/** Mentions are sent as a comma-separated string but come back as a list. */
 export const isMentionEdited = ({ name, value, saved }: ComparedField) => ({
   type: FieldType.mention,
   name,
   changed: value !== joined(saved, mentionText),
 });
 
-/** So are entries of a data set. */
+/** Data set entries are also sent as a string but come back as a list. */
 export const isDatasetSelectEdited = ({ name, value, saved }: ComparedField) => ({
   type: FieldType.datasetSelect,
   name,
@@ -70,7 +70,7 @@ export function hasFormFieldsChanged({ state, saved, form, isSuperAdmin }: Compa
     }
   });
   if (!fields.some(({ changed }) => changed)) return false;
-  // Support reads here which field keeps a post from counting as saved.
+  // Logged so that support can see why a post counts as unsaved.
   console.log(
     'CHECK IF POST IS EDITED: form has changed',
     fields.map(({ name }) => name),

@@ -4,7 +4,7 @@ import type { Compared } from './Compared';
 const listed = (value: string | readonly string[]) =>
   typeof value === 'string' ? value.split(',') : value;
 
-/** Mentions that are still a text have not been read yet and count as none. */
+/** Mentions that are still unparsed JSON count as none. */
 const mentionedIds = (mentions: unknown) =>
   Array.isArray(mentions) ? mentions.map(({ user_id }) => String(user_id)) : [];
 

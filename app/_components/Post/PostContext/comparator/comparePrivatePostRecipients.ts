@@ -1,7 +1,7 @@
 import { isEqual } from 'app/_helpers/isEqual';
 import type { Compared } from './Compared';
 
-/** The author may or may not stand among the recipients that the server tells. */
+/** The server's list of recipients may or may not include the author. */
 export function havePrivatePostRecipientsChanged({ state, saved }: Compared): boolean {
   const { recipientUserIds, recipientEmails } = state;
   if (!(recipientUserIds || recipientEmails) || !saved.privatePostRecipients) return false;

@@ -1,2 +1,2 @@
-/** The ids by which other posts name this one. They say nothing to its readers. */
+/** Alternative ids that other posts use to refer to this one. Not shown to readers. */
 export const AltPostId = () => null;

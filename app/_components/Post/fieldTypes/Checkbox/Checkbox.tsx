@@ -3,7 +3,7 @@ import { ViewLabel } from '../../PostFormFields/ViewLabel';
 import type { FieldProps } from '../FieldProps';
 import { ValueLine } from '../ValueLine';
 
-/** Something that its writer has said yes or no to. */
+/** Shows a checkbox field's value as "yes" or "no". */
 export function Checkbox({ label, savedValue }: FieldProps) {
   if (savedValue === null || savedValue === undefined) return null;
   return (

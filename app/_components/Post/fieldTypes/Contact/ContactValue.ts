@@ -1,4 +1,4 @@
-/** Whom readers can write to. Rooms of older posts are called loops. */
+/** The member or room that readers can contact. Older posts call a room a "loop". */
 export interface ContactValue {
   type?: 'users' | 'room' | 'loop';
   id?: number;

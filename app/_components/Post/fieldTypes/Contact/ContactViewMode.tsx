@@ -8,7 +8,7 @@ import type { FieldProps } from '../FieldProps';
 import type { ContactValue } from './ContactValue';
 import { replyTo } from './replyTo';
 
-/** A button that begins a post to whoever can tell more. */
+/** A button that opens the composer, addressed to the post's contact. */
 export function ContactViewMode({ savedValue }: Pick<FieldProps, 'savedValue'>) {
   const { saved } = usePostContextState();
   const { domain_name: domainName } = useAppSettings();

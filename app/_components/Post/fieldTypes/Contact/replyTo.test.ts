@@ -3,7 +3,7 @@ import { replyTo } from './replyTo';
 
 const post = { id: 7, content: { title: 'Budget' } };
 
-test('a member is written to in private, about the post; in a room a post is begun', () => {
+test('prefills a private post for a member, and a regular post for a room', () => {
   const contact = { id: 3, name: 'Ada', image: 'ada.png', button_label: 'Ask' };
   const reply = { post, domainName: 'tarn.example' };
   expect(replyTo({ ...reply, contact: { ...contact, type: 'users' } })).toEqual({

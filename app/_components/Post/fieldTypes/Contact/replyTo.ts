@@ -8,7 +8,7 @@ interface Reply {
   domainName?: string;
 }
 
-/** What the composer starts with when a reader turns to the contact of a post. */
+/** The composer's initial props for writing to a post's contact. */
 export function replyTo({ contact: { type, id, name, image }, post, domainName }: Reply) {
   const title = `RE: ${post?.content?.title ?? ''}`;
   if (type === 'room' || type === 'loop') {

@@ -4,7 +4,7 @@ import type { FieldProps } from '../FieldProps';
 import { DropdownViewMode } from './DropdownViewMode';
 import { getDropdownOptions } from './getDropdownOptions';
 
-/** One out of several choices. What nobody has chosen yet takes the form's default. */
+/** A single-choice field. Falls back to the form's default while unset. */
 export function Dropdown({
   name,
   label,

@@ -14,7 +14,7 @@ interface DropdownViewModeProps extends Pick<FieldProps, 'name' | 'label' | 'sec
   dropdownOptions: DropdownOption[];
 }
 
-/** The choice that was made; where the form lets them, readers can make another one. */
+/** Shows the selected option. Readers can change it if the form allows inline editing. */
 export function DropdownViewMode({
   name,
   label,

@@ -7,7 +7,7 @@ export interface DropdownOption {
 }
 
 interface Choices {
-  /** A list, or a text that is cut at each comma. */
+  /** An array or a comma-separated string. */
   values: unknown;
   fieldOptions: FieldProps['options'];
 }
@@ -18,7 +18,7 @@ function choicesIn(values: unknown): DropdownOption[] {
   return values.split(',').map((value) => ({ value, label: decodeString(value) }));
 }
 
-/** What a drop-down offers. */
+/** A dropdown field's options, led by a blank one if the field is configured for it. */
 export function getDropdownOptions({ values, fieldOptions }: Choices): DropdownOption[] {
   const blank = fieldOptions?.blankOption === 1 ? [{ value: '', label: '' }] : [];
   return [...blank, ...choicesIn(values)];

@@ -2,12 +2,12 @@ import type { RecurringRule } from './Repeat/RecurringRule';
 
 /** When an event takes place, and until when its readers may answer. Times are Unix seconds. */
 export interface EventDatetimeValue {
-  /** Start and end are the beginnings of their days then, and no times are told. */
+  /** If set, start and end are at midnight and no times are shown. */
   allDayChecked?: boolean;
   start_datetime: number;
   end_datetime?: number | null;
   recurring?: 'none' | RecurringRule | null;
-  /** Whoever attends can't withdraw after `lockout_datetime`. */
+  /** Attendees can't withdraw after `lockout_datetime`. */
   lockout?: boolean | null;
   lockout_datetime?: number | null;
   /** Nobody can answer after `attendanceLockout_datetime`. */
@@ -15,7 +15,7 @@ export interface EventDatetimeValue {
   attendanceLockout_datetime?: number | null;
 }
 
-/** Null for what is no event's time. */
+/** Returns null if the value has no valid start time. */
 export function asEventDatetime(value: unknown): EventDatetimeValue | null {
   const isEvent =
     typeof value === 'object' &&

@@ -13,11 +13,11 @@ import { DATE_FORMAT, formatLeftTime, formatRightTime } from './timeTexts';
 
 interface EventDatetimeViewModeProps {
   savedValue: EventDatetimeValue;
-  /** Missing where an event is shown that nobody has published yet. */
+  /** Undefined for an unpublished event. */
   postId?: number;
 }
 
-/** When an event takes place: what its readers look for first. */
+/** An event's dates, times and recurrence, with "add to calendar" links. */
 export function EventDatetimeViewMode({ savedValue, postId }: EventDatetimeViewModeProps) {
   const { allDayChecked, start_datetime, end_datetime, recurring } = savedValue;
   const isRepeatShown = useRecurringEventsEnabled() && recurring;

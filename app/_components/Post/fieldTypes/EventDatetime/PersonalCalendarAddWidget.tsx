@@ -4,16 +4,16 @@ import { Translate } from 'app/_translate';
 import { isNative, openExternalLink } from 'app/native';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
-import { wordsIn } from 'lib/theme/readableOn';
+import { brandTextColor } from 'lib/theme/readableOn';
 import { useAppSettings } from 'lib/ui';
 
 const CALENDARS = ['Google', 'Outlook', 'iCal', 'Yahoo'];
 
-/** Puts an event into the calendar that the member keeps elsewhere. */
+/** Links that add an event to the member's external calendar. */
 export function PersonalCalendarAddWidget({ postId }: { postId: number }) {
   const { domain_name } = useAppSettings();
   const open = (calendar: string) => {
-    // The phone app's own pages may have come without encryption; the server's never do.
+    // The phone app may serve its own pages over http, but its server always uses https.
     const isPlain = !isNative() && window.location.protocol === 'http:';
     const server = `${isPlain ? 'http' : 'https'}://${domain_name}`;
     const query = `cal=${calendar.toLowerCase()}`;
@@ -64,7 +64,7 @@ const CalendarLink = styled.button`
   padding: 0;
   border: 0;
   background: none;
-  color: ${wordsIn('primary')};
+  color: ${brandTextColor('primary')};
   font: 600 0.875rem / 1.5rem ${({ theme }) => theme.font.family};
   cursor: pointer;
 

@@ -1,5 +1,5 @@
 const MS = 1000;
-/** Longer texts are Unix times, shorter ones seconds before the start. */
+/** Values with more digits are Unix timestamps; the others are seconds before the start. */
 const MAX_RELATIVE_LENGTH = 9;
 
 interface Lockout {

@@ -13,10 +13,10 @@ interface EventEnds {
   allDayChecked?: boolean;
 }
 
-/** The device's zone, as it is called at that time of the year. */
+/** The device's time zone abbreviation on that date, such as CET or CEST. */
 const zoneAt = (date: Dayjs) => formatTimestamp(date.unix(), TIMEZONE_FORMAT, dayjs.tz.guess());
 
-/** The time under an event's first date; with it the end, if that is on the same day. */
+/** The time shown under the start date. Includes the end time for a same-day event. */
 export function formatLeftTime(event: EventEnds) {
   const { momentStartDate: start, momentEndDate: end, isSameDay, allDayChecked } = event;
   if (allDayChecked) return '';

@@ -14,11 +14,11 @@ import { ScormPreviewViewMode } from './FilePreview/ScormPreviewViewMode';
 interface FileAttachmentsViewModeProps extends CardOptions {
   fileItems?: FileItem[];
   showTopSummary?: boolean;
-  /** Where all files of the list come as one archive. */
+  /** URL of an archive with all the files. */
   attachmentDownloadUrl?: string;
 }
 
-/** Files as their readers see them. Pictures that stand in a text show here on demand only. */
+/** A read-only list of attachments. Inline images are listed only on demand. */
 export function FileAttachmentsViewMode({
   fileItems = [],
   showTopSummary,

@@ -8,11 +8,11 @@ export interface FileItem {
   saved: Attachment;
 }
 
-/** The entries for a list of saved files; none for anything that is no list. */
+/** Maps saved files to list items. Returns an empty list for anything but an array. */
 export const translateFileIntoFileItem = (files: unknown): FileItem[] =>
   Array.isArray(files) ? files.map((saved: Attachment) => ({ id: saved.id, saved })) : [];
 
-/** What the server tells of some kinds of files. Times and addresses may be missing in any of them. */
+/** Type-specific file metadata from the server. Any field may be missing. */
 export interface FileDetails {
   /** Pixels. */
   width?: number | string;
@@ -21,9 +21,9 @@ export interface FileDetails {
   /** The document as a PDF. */
   pdfPreviewUrl?: string;
   thumbnails?: string[];
-  /** A video that the server has not finished with. */
+  /** The server is still processing the video. */
   processing?: boolean;
-  /** Playlist of the stream, and the signed addresses of its pieces. */
+  /** The HLS playlist, and the signed URLs of its segments. */
   hlsUrl?: string;
   hlsFiles?: string[][];
   subtitles?: { file: string; type: string }[];
@@ -33,7 +33,7 @@ export interface FileDetails {
   scormFolderUrl?: string;
 }
 
-/** Within a form's values they arrive as they are, elsewhere as JSON text. */
+/** The details arrive as an object inside form values, and as a JSON string elsewhere. */
 export function fileDetails({ typeSpecificProps }: Pick<Attachment, 'typeSpecificProps'>) {
   const details = parseJSON(typeSpecificProps);
   return (typeof details === 'object' && details !== null ? details : {}) as FileDetails;

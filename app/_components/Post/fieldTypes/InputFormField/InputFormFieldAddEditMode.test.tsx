@@ -5,7 +5,7 @@ import { defaultTheme } from 'lib/theme/theme';
 import { expect, test, vi } from 'vitest';
 import { InputFormFieldAddEditMode } from './InputFormFieldAddEditMode';
 
-test('a prefilled value is reported, early or late, until the writer has typed; refused text never is', () => {
+test('reports prefilled values until the user types, and never reports invalid text', () => {
   const onChange = vi.fn();
   const field = (preFilledValue: string) => (
     <ThemeProvider theme={defaultTheme}>

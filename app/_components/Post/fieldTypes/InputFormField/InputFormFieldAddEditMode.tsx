@@ -14,11 +14,11 @@ type Props = Pick<
   | 'validationRegex'
   | 'options'
 > & {
-  /** Of the field in a post; a member's profile needs none. */
+  /** The field's name in a post; not needed on a member's profile. */
   name?: string;
 };
 
-/** A text box that takes no letter its form doesn't allow. */
+/** A text input that rejects changes that break the field's validation rule. */
 export function InputFormFieldAddEditMode({
   name = '',
   label,
@@ -29,12 +29,12 @@ export function InputFormFieldAddEditMode({
   validationRegex,
   options,
 }: Props) {
-  // What was typed comes first: with another form the box is a new one.
+  // Prefer the typed value: the input remounts when the form changes.
   const written = usePostContextState().state.content?.form?.[name];
   const [text, setText] = useState(() =>
     String((written ? written.value : (savedValue ?? preFilledValue)) ?? ''),
   );
-  // A value that comes ready never replaces what is the writer's own.
+  // A prefilled value never overwrites what the user has typed.
   const lastOffered = useRef(preFilledValue);
   const offer = useEffectEvent((value: unknown) => {
     const isOwn = text !== String(lastOffered.current ?? '');

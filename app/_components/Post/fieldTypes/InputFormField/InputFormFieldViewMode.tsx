@@ -6,13 +6,13 @@ import type { FieldProps } from '../FieldProps';
 
 const dollars = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
 
-/** A text that is no number stands as it is. */
+/** Non-numeric text is returned unchanged. */
 function asDollars(text: string): string {
   const amount = Number(text);
   return text.trim() && Number.isFinite(amount) ? dollars.format(amount) : text;
 }
 
-/** What was typed into a text box, with its label; nothing when that is empty. */
+/** A text field's label and value. Renders nothing if the value is empty. */
 export function InputFormFieldViewMode({
   name,
   label,

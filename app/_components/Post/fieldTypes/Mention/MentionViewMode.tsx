@@ -8,7 +8,7 @@ import { ViewLabel } from '../../PostFormFields/ViewLabel';
 import type { FieldProps } from '../FieldProps';
 import { ValueLine } from '../ValueLine';
 
-/** So many names are shown without asking. */
+/** Longer lists are collapsed by default. */
 const EXPAND_MAX_LENGTH = 8;
 
 interface MentionedMember {
@@ -21,7 +21,7 @@ interface MentionedGroup {
   group_name: string;
 }
 
-/** Texts that a writer typed and nobody answers to have neither id. */
+/** Free text that matched no member or group has neither id. */
 type Mentioned = MentionedMember | MentionedGroup | { name: string };
 
 /** The members and groups that a field names. */

@@ -10,7 +10,7 @@ interface MetadataItem {
   value: string;
 }
 
-/** Names and values of the writer's own choice. */
+/** Custom name/value pairs entered by the author. */
 export function MetadataViewMode({ label, savedValue }: FieldProps) {
   if (!Array.isArray(savedValue) || !savedValue.length) return null;
   return (
@@ -25,7 +25,7 @@ export function MetadataViewMode({ label, savedValue }: FieldProps) {
   );
 }
 
-/** It is there to be read, so it doesn't fade like an input that is switched off. */
+/** Read-only, but without the faded look of a disabled input. */
 const Value = styled(Input)`
   .MuiOutlinedInput-root.Mui-disabled {
     opacity: 1;

@@ -5,7 +5,7 @@ import { Translate } from 'app/_translate';
 import { Button } from 'lib/ui';
 import type { FieldProps } from '../FieldProps';
 
-/** Says that other posts have to be completed first, for as long as one of them isn't. */
+/** A notice shown while any prerequisite post is incomplete. */
 export function PrerequisitesViewMode({ savedValue }: FieldProps) {
   const { openModal } = useModal();
   const prerequisites: Prerequisite[] = Array.isArray(savedValue) ? savedValue : [];

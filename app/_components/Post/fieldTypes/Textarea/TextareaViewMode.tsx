@@ -5,11 +5,11 @@ import type { FieldProps } from '../FieldProps';
 
 interface TextareaViewModeProps extends Partial<Pick<FieldProps, 'label'>> {
   savedValue?: unknown;
-  /** The files among which are the pictures that stand in the text. */
+  /** Attachments used to resolve the text's inline images. */
   savedAttachments?: readonly Attachment[];
 }
 
-/** Rich text as it is read; nothing when there is none. */
+/** Read-only rich text. Renders nothing if empty. */
 export function TextareaViewMode({ savedValue, label, savedAttachments }: TextareaViewModeProps) {
   if (!savedValue) return null;
   return (

@@ -14,7 +14,7 @@ import {
 
 const PAST_EVENT = 'Past event';
 
-/** Whether a reader comes to an event, for as long as it has room and can still be decided. */
+/** An event's RSVP control, subject to its capacity and lockout times. */
 export function EventsViewerInputViewMode(props: ViewerInputViewModeProps) {
   const { savedValue } = props;
   const { saved, recurringEvent } = usePostContextState();

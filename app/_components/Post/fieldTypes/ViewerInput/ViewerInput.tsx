@@ -4,7 +4,7 @@ import { EventsViewerInputViewMode } from './EventsViewerInputViewMode';
 import { ViewerInputDefaultViewMode } from './ViewerInputDefaultViewMode';
 import type { ViewerInputValue } from './ViewerInputValue';
 
-/** What a post asks each of its readers. */
+/** A question that each reader of a post can answer. */
 export function ViewerInput({ id, options, savedValue }: FieldProps) {
   const { saved } = usePostContextState();
   if (!saved) return null;
@@ -15,7 +15,7 @@ export function ViewerInput({ id, options, savedValue }: FieldProps) {
       options={options}
       savedValue={(savedValue ?? {}) as ViewerInputValue}
       postId={saved.id}
-      // A list doesn't tell, and most posts require nothing.
+      // List queries omit these fields, and most posts have no requirements.
       requirementsMet={saved.requirementsMet !== false}
       prerequisitesCompleted={saved.prerequisitesCompleted !== false}
     />

@@ -17,7 +17,7 @@ import type { ViewerInputValue } from './ViewerInputValue';
 export interface ViewerInputViewModeProps extends Pick<FieldProps, 'id' | 'options'> {
   savedValue: ViewerInputValue;
   postId: number;
-  /** The member has been through what the post requires them to see. */
+  /** The member has viewed the post's required material. */
   requirementsMet: boolean;
   /** The member has completed the posts that come before this one. */
   prerequisitesCompleted: boolean;

@@ -1,4 +1,4 @@
-/** What a post asks its readers, as far as its writer decides it, and what the reader has answered. */
+/** A viewer input's value: the author's settings and the current reader's answer. */
 export interface ViewerInputValue {
   /** The reader's own answer. */
   viewer_input?: unknown;

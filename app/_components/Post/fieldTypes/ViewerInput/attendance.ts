@@ -4,9 +4,9 @@ import type { ViewerInputValue } from './ViewerInputValue';
 
 const ATTENDING = 'Attending';
 
-/** How an event with limited places stands for one reader. */
+/** An event's remaining capacity, as it applies to the current reader. */
 export function getCapacity({ viewer_input, max_responses, total_attending }: ViewerInputValue) {
-  // Whoever has a seat keeps it, and needs not know how many others are left.
+  // The limit doesn't apply to a reader who is already attending.
   const applies = (max_responses ?? '') !== '' && viewer_input !== ATTENDING;
   const seatsLeft = applies ? Number(max_responses) - (total_attending ?? 0) : Infinity;
   return { isLimited: applies, seatsLeft, isFull: seatsLeft <= 0 };

@@ -8,11 +8,11 @@ export interface ViewerInputOption {
 
 interface Choice {
   fieldOptions: FieldProps['options'];
-  /** Takes the words in which results are told, not those of the question. */
+  /** Uses the labels for result lists instead of those for the question. */
   isListLabel?: boolean;
 }
 
-/** The answers in their order; an answer without a label is its own. */
+/** The answer options in order. A missing label falls back to the value. */
 export function getOptions({ fieldOptions, isListLabel = false }: Choice): ViewerInputOption[] {
   const { values, label, list_label } = fieldOptions ?? {};
   const labels = isListLabel ? list_label : label;

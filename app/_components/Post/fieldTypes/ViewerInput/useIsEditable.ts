@@ -8,16 +8,16 @@ interface Entry {
   group_id?: number;
 }
 
-/** Whether the member is among those who are asked; some posts name them in another field. */
+/** Whether the member may answer. Some posts restrict this to those listed in another field. */
 export function useIsEditable({ fieldOptions }: { fieldOptions: FieldProps['options'] }) {
   const { saved } = usePostContextState();
   const { data: member } = useUser();
   const field = fieldOptions?.onlyEditable;
   if (!field) return { editable: true };
 
-  const asked = savedValue(saved, String(field));
-  const isAsked = ({ user_id, group_id }: Entry) =>
+  const respondents = savedValue(saved, String(field));
+  const matchesMember = ({ user_id, group_id }: Entry) =>
     (user_id !== undefined && user_id === member?.id) ||
     (group_id !== undefined && Boolean(member?.groupIds.includes(group_id)));
-  return { editable: Array.isArray(asked) && asked.some(isAsked) };
+  return { editable: Array.isArray(respondents) && respondents.some(matchesMember) };
 }

@@ -7,11 +7,11 @@ interface CoverProps {
   coverUrl?: string | null;
   type?: CoverIconType;
   selected?: boolean;
-  /** Pixels as drawn. */
+  /** Rendered size in CSS pixels. */
   size?: number;
 }
 
-/** A row's picture, or the icon of its kind. */
+/** A row's cover image, falling back to an icon for its type. */
 export function Cover({
   coverUrl,
   type = CoverIconType.discussion,

@@ -1,6 +1,6 @@
 import { styled } from 'lib/styling';
 
-/** Keeps the place of a row's picture. */
+/** The fixed-size box for a row's cover image. */
 export const CoverBox = styled.div`
   display: flex;
   align-items: center;

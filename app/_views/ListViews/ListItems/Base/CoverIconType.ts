@@ -1,4 +1,4 @@
-/** What a cover can stand for. */
+/** The kinds of item that have a fallback cover icon. */
 export const CoverIconType = {
   discussion: 'discussion',
   training: 'training',
@@ -15,7 +15,7 @@ export const CoverIconType = {
 } as const;
 export type CoverIconType = keyof typeof CoverIconType;
 
-/** The icon that stands in for a missing picture. */
+/** The fallback icon for a missing cover image. */
 export const iconTypeToIconNameMap: Record<CoverIconType, string> = {
   discussion: 'faCommentAltLines',
   training: 'faGraduationCap',

@@ -2,7 +2,7 @@ import { styled, T6 } from 'lib/styling';
 import type { ReactNode } from 'react';
 import { CoverBox } from './CoverBox';
 
-/** A picture with a title beside it. */
+/** A cover image with a title beside it. */
 export const CoverLabelBase = ({
   cover,
   title = 'Title',

@@ -11,7 +11,7 @@ import { Glyph, type IconDefinition } from 'lib/components/Glyph';
 import { iconInStyle } from 'lib/icons/iconStyle';
 import { styled, T6 } from 'lib/styling';
 
-/** What the home feed points out. */
+/** The kinds of highlight shown above the home feed. */
 export const HighlightType = {
   trainingRecommended: 'trainingRecommended',
   trainingRequired: 'trainingRequired',
@@ -37,7 +37,7 @@ const icons: Record<HighlightType, IconDefinition> = {
   events: faCalendar,
 };
 
-/** The server may know kinds that have no icon here yet. */
+/** The server may send types that have no icon here yet. */
 const getIconByType = (type: string) =>
   type in icons ? iconInStyle('light', icons[type as HighlightType]) : null;
 
@@ -45,12 +45,12 @@ interface HighlightBaseProps {
   type: HighlightType;
   label: string;
   value?: number | string | null;
-  /** An address inside the app. */
+  /** An in-app path. */
   href: string;
   selected?: boolean;
 }
 
-/** A row that leads to something waiting for the member, such as "3 tasks". */
+/** A row that links to the member's pending items, such as "3 tasks". */
 export function HighlightBase({ type, label, value, href, selected }: HighlightBaseProps) {
   const { push } = useHistory();
   const icon = getIconByType(type);

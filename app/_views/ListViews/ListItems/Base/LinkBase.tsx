@@ -9,10 +9,10 @@ interface LinkBaseProps {
   selected?: boolean;
   leftIcon?: StyledIcon;
   rightIcon?: StyledIcon;
-  /** Components take the place of both icons. */
+  /** If either component is given, both `leftIcon` and `rightIcon` are ignored. */
   leftIconComponent?: ReactNode;
   rightIconComponent?: ReactNode;
-  /** Keeps some space below a row with icon components. */
+  /** Adds space below the row; only applies with icon components. */
   padded?: boolean;
 }
 

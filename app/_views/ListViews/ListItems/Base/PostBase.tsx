@@ -9,26 +9,26 @@ import { type RowState, rowColor, rowColors, withoutState } from './rowColors';
 interface PostBaseProps extends RowState {
   cover?: ReactNode;
   sectionLabel?: ReactNode;
-  /** As it is stored, with character references. */
+  /** As stored, with HTML entities. */
   title?: string;
-  /** Stands in the upper right corner. */
+  /** Shown in the top right corner. */
   bookmarkedFeatureIcon?: ReactNode;
   userAvatar?: ReactNode;
   displayName?: string | null;
   commentIcon?: ReactNode;
   timestamp?: ReactNode;
   archived?: boolean;
-  /** Leaves out where the post stands and who wrote it. */
+  /** Hides the post's room and author. */
   hideRoomInfo?: boolean;
-  /** A line in place of them. */
+  /** Shown instead of the room and author when they are hidden. */
   optionalRowText?: string;
-  /** The card around takes clicks. */
+  /** Whether the surrounding card is clickable. */
   clickable?: boolean;
-  /** Where a click leads. */
+  /** The URL that a click opens. */
   href?: string;
 }
 
-/** The row of a post: picture, place, title and author. */
+/** The layout of a post's row: cover image, room, title and author. */
 export function PostBase({
   cover,
   sectionLabel = 'Section',
@@ -48,7 +48,7 @@ export function PostBase({
 }: PostBaseProps) {
   return (
     <Row selected={selected} read={read}>
-      <Picture>{cover}</Picture>
+      <CoverImage>{cover}</CoverImage>
       <Lines>
         <TopLine>
           {!hideRoomInfo && <Label>{sectionLabel}</Label>}
@@ -91,7 +91,7 @@ const Row = styled('div', withoutState)<RowState>`
   padding: 0.625rem;
 `;
 
-const Picture = styled(CoverBox)`
+const CoverImage = styled(CoverBox)`
   background: ${rowColor('cover')};
   color: ${rowColor('glyph')};
 `;
@@ -133,7 +133,7 @@ const Title = styled('div', { shouldForwardProp: (name) => name !== 'isNew' })<{
   -webkit-line-clamp: 2;
 `;
 
-/** For those who can't see the colours. */
+/** Visually hidden text for screen readers. */
 const Unread = styled.span`
   position: absolute;
   overflow: hidden;

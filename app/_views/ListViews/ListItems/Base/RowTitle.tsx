@@ -2,25 +2,25 @@ import { styled } from 'lib/styling';
 import type { MouseEvent, ReactNode } from 'react';
 
 interface RowTitleProps {
-  /** Where a press on the row leads; without it, the press does something else. */
+  /** The row's link target; without it the title renders as a button. */
   href?: string;
   clickable?: boolean;
   selected?: boolean;
   children: ReactNode;
 }
 
-/** A plain click belongs to the card around; any other opens the address elsewhere, by the browser. */
-function press(event: MouseEvent) {
+/** The card handles plain clicks; clicks with a modifier key are left to the browser (new tab). */
+function handleClick(event: MouseEvent) {
   if (event.metaKey || event.ctrlKey || event.shiftKey || event.altKey) event.stopPropagation();
   else event.preventDefault();
 }
 
-/** A row's title: the link or button that the whole card is. */
+/** A row's title, as a link or button whose click area covers the whole card. */
 export function RowTitle({ href, clickable = false, selected, children }: RowTitleProps) {
   if (!clickable) return children;
   const current = selected ? 'true' : undefined;
   return href ? (
-    <Link href={href} aria-current={current} onClick={press}>
+    <Link href={href} aria-current={current} onClick={handleClick}>
       {children}
     </Link>
   ) : (
@@ -41,7 +41,7 @@ const Link = styled.a`
   cursor: pointer;
   outline: none;
   -webkit-touch-callout: none;
-  /* Lies over the card, which is the nearest element with a position. */
+  /* Covers the card, which is the nearest positioned ancestor. */
   &::after {
     content: '';
     position: absolute;

@@ -1,15 +1,15 @@
 import { css, type SerializedStyles } from '@emotion/react';
 import type { Theme } from 'lib/styling';
-import { standingOut, TEXT_CONTRAST } from 'lib/theme/contrast';
+import { pickContrasting, TEXT_CONTRAST } from 'lib/theme/contrast';
 import { readableOn } from 'lib/theme/readableOn';
 
 export interface RowState {
-  /** The row's record is the one open beside the list. */
+  /** This row's item is open in the details pane. */
   selected?: boolean;
   read?: boolean;
 }
 
-/** What is new stands out by its title, what is read steps back, and the open row is turned over. */
+/** Unread rows get an accented title, read rows are muted, and the selected row is inverted. */
 function paletteOf({ color }: Theme, { selected, read }: RowState) {
   const { neutral, white, derivedSecondary, derivedSecondaryText } = color;
   if (selected) {
@@ -21,7 +21,7 @@ function paletteOf({ color }: Theme, { selected, read }: RowState) {
       quiet: derivedSecondaryText,
     };
   }
-  const quiet = standingOut([neutral[400], neutral[500]], white, TEXT_CONTRAST);
+  const quiet = pickContrasting([neutral[400], neutral[500]], white, TEXT_CONTRAST);
   return {
     cover: neutral[50],
     glyph: neutral[600],
@@ -31,21 +31,21 @@ function paletteOf({ color }: Theme, { selected, read }: RowState) {
   };
 }
 
-/** One of the colours, inside an element with `rowColors`. */
+/** A row colour as a CSS variable; only valid inside an element styled with `rowColors`. */
 export const rowColor = (name: keyof ReturnType<typeof paletteOf>) => `var(--row-${name})`;
 
 const variables = (palette: Record<string, string>) =>
   css(Object.fromEntries(Object.entries(palette).map(([name, value]) => [`--row-${name}`, value])));
 
-const known = new WeakMap<Theme, Record<string, SerializedStyles>>();
+const cache = new WeakMap<Theme, Record<string, SerializedStyles>>();
 
 /**
- * Gives a row and all that stands in it the colours of its state. Rows come by the dozen while a list is
- * scrolled, so each state's colours are worked out once.
+ * Sets the CSS colour variables for a row's state. Cached per theme and state, because scrolling
+ * mounts rows by the dozen.
  */
 export function rowColors({ theme, selected, read }: RowState & { theme: Theme }) {
-  const states = known.get(theme) ?? {};
-  known.set(theme, states);
+  const states = cache.get(theme) ?? {};
+  cache.set(theme, states);
   states[`${selected} ${read}`] ??= variables(paletteOf(theme, { selected, read }));
   return states[`${selected} ${read}`];
 }

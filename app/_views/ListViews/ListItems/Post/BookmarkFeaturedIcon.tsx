@@ -9,7 +9,7 @@ interface BookmarkFeaturedIconProps {
   selected?: boolean;
 }
 
-/** Marks a post that the member keeps, or that the organisation features. */
+/** Marks a post as bookmarked by the member and/or featured by the organisation. */
 export function BookmarkFeaturedIcon({
   bookmarked,
   featured,

@@ -8,13 +8,13 @@ import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { type MouseEvent, memo } from 'react';
 import type { ListedPost } from './ListedPost';
 import { PostRow } from './PostRow';
-import { postAddress } from './postAddress';
+import { postPath } from './postPath';
 
 interface PostItemProps extends ListedPost {
   clickable?: boolean;
 }
 
-/** A post in a list: a press opens it beside the list, or a draft in the drawer. */
+/** A post in a list. Clicking opens it beside the list, or in the drawer if it is a draft. */
 export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
   const { id, draft } = post;
   const { push, location } = useHistory();
@@ -24,7 +24,7 @@ export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
   const { closeModal } = useModal();
 
   const selected = parseId(params.postId ?? '') === id;
-  const href = draft ? undefined : postAddress(id, { ...location, params });
+  const href = draft ? undefined : postPath(id, { ...location, params });
 
   const open = (event: MouseEvent) => {
     readPosts?.addReadPostId(id);
@@ -34,11 +34,11 @@ export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
       return;
     }
     void push(href);
-    // A row inside a dialog leads out of it.
+    // The row may be inside a dialog.
     closeModal();
   };
   return (
-    // The title inside takes the focus, as the link that it is.
+    // No tab stop on the card: the title link inside receives focus.
     <ListItem clickable={clickable} selected={selected} onClick={open} tabIndex={undefined}>
       <PostRow
         {...post}

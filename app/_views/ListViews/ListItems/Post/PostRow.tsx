@@ -10,9 +10,9 @@ import type { SectionProps } from './FooterSection/sections';
 import type { ListedPost } from './ListedPost';
 import { Timestamp } from './Timestamp';
 
-/** Such posts are people: who wrote them and where does not matter. */
+/** Posts of this type describe a person, so their author and room are hidden. */
 const SPEAKER = 'speaker';
-/** Pixels to fetch; the picture is drawn at half of it. */
+/** Pixels to request; the image is rendered at half this size. */
 const COVER_SIZE = 128;
 const AVATAR_SIZE = 25;
 
@@ -24,11 +24,11 @@ interface PostRowProps extends ListedPost {
   href?: string;
 }
 
-/** How a post looks in a list. It draws again only when the post or its state has changed. */
+/** A post's row. Memoised, so it only re-renders when the post or its state changes. */
 export const PostRow = memo(({ read, selected, clickable, href, ...post }: PostRowProps) => {
   const { content, room, folder, user, type, totalComments } = post;
   const typeSpecificProps = post.typeSpecificProps as TypeSpecificProps | null;
-  const place = [room?.name, folder?.name].filter(Boolean).join(' >> ');
+  const roomLabel = [room?.name, folder?.name].filter(Boolean).join(' >> ');
   return (
     <>
       <PostBase
@@ -40,7 +40,7 @@ export const PostRow = memo(({ read, selected, clickable, href, ...post }: PostR
             border="square"
           />
         }
-        sectionLabel={post.isPrivate ? <Translate id="private_post" /> : place}
+        sectionLabel={post.isPrivate ? <Translate id="private_post" /> : roomLabel}
         title={content.title}
         bookmarkedFeatureIcon={
           <BookmarkFeaturedIcon

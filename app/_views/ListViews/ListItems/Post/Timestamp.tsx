@@ -9,8 +9,8 @@ const MINUTE = 60_000;
 
 /** The age of a post, kept current, and the exact time on hover. */
 export function Timestamp({ timestamp }: { timestamp: number }) {
-  const [, drawAgain] = useState(0);
-  useInterval(() => drawAgain((count) => count + 1), MINUTE);
+  const [, rerender] = useState(0);
+  useInterval(() => rerender((count) => count + 1), MINUTE);
   return (
     <Text title={useFormatTimestamp(timestamp, 'MM/DD/YYYY, hh:mm:ss A')}>
       {useFormatRelativeTime(timestamp)}
@@ -18,7 +18,7 @@ export function Timestamp({ timestamp }: { timestamp: number }) {
   );
 }
 
-/** Above the link that covers the card, or nobody could hover over it. */
+/** Stacked above the link that covers the card, which would otherwise block the tooltip. */
 const Text = styled(T7)`
   position: relative;
   z-index: 1;

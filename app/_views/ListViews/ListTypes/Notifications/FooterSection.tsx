@@ -7,7 +7,7 @@ interface FooterSectionProps {
   reason: string;
 }
 
-/** The band below a notification that says why it came. */
+/** The footer of a notification's row, showing why it was sent. */
 export const FooterSection = ({ type, reason }: FooterSectionProps) => (
   <Band>
     <TypeIcon type={type} />

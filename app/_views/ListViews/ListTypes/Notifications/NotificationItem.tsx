@@ -23,7 +23,7 @@ const AVATAR_SIZE = 25;
 const shortened = (message: string) =>
   message.length > LONGEST_MESSAGE ? `${message.slice(0, LONGEST_MESSAGE)}...` : message;
 
-/** A notification; its id is that of the post that it leads to. */
+/** A notification's row. Its id is the id of the post that it links to. */
 export const NotificationItem = memo((notification: NotificationRecord) => {
   const { id, type, room, folder, user, title, message, thumbnailUrl, reason } = notification;
   const { push } = useHistory();
@@ -37,7 +37,7 @@ export const NotificationItem = memo((notification: NotificationRecord) => {
     void push(href);
   };
   return (
-    // The title inside takes the focus, as the link that it is.
+    // No tab stop on the card: the title link inside receives focus.
     <ListItem clickable selected={selected} onClick={open} tabIndex={undefined}>
       <PostBase
         cover={

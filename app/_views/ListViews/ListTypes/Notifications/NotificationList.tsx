@@ -15,15 +15,15 @@ import { NotificationItem } from './NotificationItem';
 
 interface NotificationListProps {
   showOnlyUnread: boolean;
-  /** Loads the list again when it turns on. */
+  /** Refetches the list when it becomes true. */
   shouldRefetch?: boolean;
 }
 
 const PAGE_SIZE = 30;
-/** Pixels, with the band that says why it came. */
+/** Estimated row height in pixels, including the footer. */
 const USUAL_HEIGHT = 148;
 
-/** What the member was told of, newest first. */
+/** The member's notifications, newest first. */
 export function NotificationList({ showOnlyUnread, shouldRefetch = false }: NotificationListProps) {
   const list = useNotificationList({
     type: NotificationListType.priority,
@@ -31,22 +31,22 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
   });
   const { notificationList, loading, error, loadingFetchMore, refetch: load } = list;
   const { isScrollAtTop } = useScrollContext();
-  /** A failure shows in the list; nobody waits for the answer. */
+  /** The rejection can be ignored: a failure is rendered from `error`. */
   const refetch = useCallback(() => load().catch(() => {}), [load]);
 
-  /** While another tab was shown, nobody listened for news. */
+  /** A list cached at mount may be stale: nothing was subscribed while another tab was shown. */
   const [isFromEarlier] = useState(Boolean(notificationList));
 
   usePullToReload(refetch);
   useRefetchOnSignals({
     signals: [shouldRefetch, isFromEarlier],
     loading,
-    isHeld: !isScrollAtTop && (notificationList?.length ?? 0) > PAGE_SIZE,
+    isPaused: !isScrollAtTop && (notificationList?.length ?? 0) > PAGE_SIZE,
     refetch,
   });
   const { hasFailed, loadNextPage } = useNextPage(list);
 
-  // The tab's boundary shows it in place of list and controls.
+  // The tab's error boundary replaces both the list and its controls.
   if (error && !notificationList) throw error;
   if (loading && !notificationList) return <ListPlaceholder labelId="loading_notifications" />;
   return (
@@ -59,7 +59,7 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
       {notificationList?.length ? (
         <LongList
           items={notificationList}
-          usualHeight={USUAL_HEIGHT}
+          estimatedHeight={USUAL_HEIGHT}
           renderItem={(notification) => <NotificationItem {...notification} />}
         />
       ) : (

@@ -7,7 +7,7 @@ interface NotificationsUnreadControlsProps {
   showOnlyUnread: boolean;
 }
 
-/** Filters the inbox to what is unread, or has all of it taken as read. */
+/** The inbox's unread filter and "mark all read" button. */
 export function NotificationsUnreadControls({
   onUnreadChange,
   showOnlyUnread,

@@ -18,7 +18,6 @@ const icons: Partial<Record<NotificationType, typeof followed>> = {
 
 export const getTypeIcon = ({ type }: { type: NotificationType }) => icons[type] ?? followed;
 
-/** Why the member is told: by the icon of what has happened. */
 export const TypeIcon = ({ type }: { type: NotificationType }) => (
   <Icon icon={getTypeIcon({ type })} />
 );

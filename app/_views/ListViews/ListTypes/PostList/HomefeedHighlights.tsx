@@ -11,7 +11,7 @@ interface Highlight {
 
 export type Highlights = Partial<Record<HighlightType, Highlight>>;
 
-/** What waits for the member: tasks, trainings, mentions. */
+/** Links to the member's pending items: tasks, trainings, mentions. */
 export function HomefeedHighlights({ highlights }: { highlights: Highlights }) {
   const entries = Object.entries(highlights) as [HighlightType, Highlight][];
   if (!entries.length) return null;

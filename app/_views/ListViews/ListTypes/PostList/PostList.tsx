@@ -31,13 +31,13 @@ interface PostListProps {
   folderValue?: number | string;
   /** A query string that narrows the list further. */
   extraParams?: string;
-  /** Leaves room for floating buttons below the last row. */
+  /** Adds space for floating buttons below the last row. */
   padded?: boolean;
-  /** Loads the list again when it turns on. */
+  /** Refetches the list when it becomes true. */
   shouldRefetch?: boolean;
 }
 
-/** Any list of posts, page by page, as the left side of a split pane. */
+/** A paginated list of posts of any type, for the left side of a split pane. */
 export function PostList({ padded = false, shouldRefetch = false, ...request }: PostListProps) {
   const { type, id, folderValue } = request;
   const list = usePostList({
@@ -53,7 +53,7 @@ export function PostList({ padded = false, shouldRefetch = false, ...request }: 
   });
 
   const { refetch: load } = list;
-  /** A failure shows in the list; nobody waits for the answer. */
+  /** The rejection can be ignored: a failure is rendered from `error`. */
   const refetch = useCallback(() => load().catch(() => {}), [load]);
   const reload = useCallback(() => {
     setShouldRefetchList(false);
@@ -64,13 +64,13 @@ export function PostList({ padded = false, shouldRefetch = false, ...request }: 
   useRefetchOnSignals({
     signals: [shouldRefetch, status?.shouldRefetch && status, shouldRefetchList],
     loading,
-    // A reload goes back to the first page.
-    isHeld: !isScrollAtTop && (postList?.length ?? 0) > POST_LIST_PAGE_SIZE,
+    // A refetch drops all but the first page.
+    isPaused: !isScrollAtTop && (postList?.length ?? 0) > POST_LIST_PAGE_SIZE,
     refetch: reload,
   });
   const { hasFailed, loadNextPage } = useNextPage(list);
 
-  /** The home feed is where other lists lead when they fail. */
+  /** Other lists redirect to the home feed when they fail, so it has to show its own error. */
   const isHome = type === PostListType.home;
   useLeaveOnError(isHome || postList ? undefined : error);
   if (error && !postList) return isHome && <LoadFailure onRetry={refetch} />;

@@ -5,7 +5,7 @@ import { type ListedPost, PostItem } from '../../ListItems/Post';
 import { useKeyPressNavigation } from '../useKeyPressNavigation';
 import { useShownPosts } from './useShownPosts';
 
-/** Pixels, of a post's row without a band below it. */
+/** Estimated height in pixels of a row without a footer. */
 const USUAL_HEIGHT = 108;
 
 /** The rows of a list; the Up and Down keys go from one open post to the next. */
@@ -18,7 +18,7 @@ export function Posts({ postList }: { postList: readonly ListedPost[] }) {
     <LongList
       ref={rows}
       items={posts}
-      usualHeight={USUAL_HEIGHT}
+      estimatedHeight={USUAL_HEIGHT}
       renderItem={(post) => <PostItem {...post} />}
     />
   );

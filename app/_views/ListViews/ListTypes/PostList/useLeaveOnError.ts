@@ -3,12 +3,12 @@ import { useHistory } from 'app/_helpers/history';
 import { routes } from 'app/navigation/routes';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Leads home from a list that the member can't see, and says why. */
+/** Shows the error in a toast and redirects home when a list fails to load. */
 export function useLeaveOnError(error: Error | undefined) {
   const { enqueueError } = useErrorSnackbar();
   const { push } = useHistory();
   const leave = useEffectEvent((reason: Error) => {
-    // The error itself would be shown under the name of its class.
+    // Passing the error object would prefix the message with its class name.
     enqueueError(reason.message);
     void push(routes.home);
   });

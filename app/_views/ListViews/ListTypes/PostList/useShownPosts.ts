@@ -9,8 +9,8 @@ interface ListedPost {
 }
 
 /**
- * What a list draws of its posts: not the deleted ones, but always the open one. It may have been there for
- * being unread only, and without it there would be no next post to go on to.
+ * The posts to render, without deleted ones. The open post stays even after it drops out of the
+ * list (e.g. once read, under the unread filter), so that the arrow keys can still move on from it.
  */
 export function useShownPosts<Post extends ListedPost>(postList: readonly Post[]) {
   const openId = parseId(useRouteParams().postId ?? '');

@@ -9,6 +9,6 @@ test.each([
   ['the first ones are gone', [3, 4], [1, 2, 3], [1, 2, 3, 4]],
   ['new ones have come first', [9, 1, 3], [1, 2, 3], [9, 1, 2, 3]],
   ['nothing is left', [], [1, 2], [1, 2]],
-])('former posts keep their places when %s', (_, list, former, all) => {
+])('former posts keep their positions when %s', (_, list, former, all) => {
   expect(withFormerPosts(posts(...list), posts(...former))).toEqual(posts(...all));
 });

@@ -2,7 +2,7 @@ interface Entry {
   id: number;
 }
 
-/** A list with all that it held before, too: each behind the one that it stood behind then. */
+/** Re-inserts the posts that have dropped out of a list, each after its former predecessor. */
 export function withFormerPosts<Post extends Entry>(
   list: readonly Post[],
   former: readonly Post[],

@@ -4,10 +4,10 @@ import { GET_ALL_BADGES } from 'app/vantor/gql/src/badges/query';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 
-/** A badge as its editor hands it over. */
+/** The values that the badge editor submits. */
 export type BadgeSettings = CreateBadgeInput;
 
-/** Makes the server's input of a badge: one with an image has no drawn icon, not even an empty one. */
+/** Builds the mutation input. A badge with an image must omit `svgIcon`, not send it empty. */
 export function useBadgeInput() {
   const { stringifyJSON } = useStringifyJSON();
   return ({ svgIcon, meta, ...badge }: BadgeSettings): CreateBadgeInput => ({
@@ -17,7 +17,7 @@ export function useBadgeInput() {
   });
 }
 
-/** Some badges are held by attribute, so that a change can reach anybody: profiles are asked for again. */
+/** Badges can be assigned by attribute, so a change may affect anyone: refetch all profiles. */
 export const afterBadgeChange = {
   refetchQueries: [{ query: GET_ALL_BADGES }, { query: GET_USER }],
   update: (cache: ApolloCache) =>

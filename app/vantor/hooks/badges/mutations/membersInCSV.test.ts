@@ -10,11 +10,11 @@ test.each([
   ],
   ['email\n"Sam ""Sammy"", Lee <s@x.example>"', ['Sam "Sammy", Lee <s@x.example>'], []],
   ['email', [], []],
-])('%j names the members', (text, emails, userIds) => {
+])('extracts the members from %j', (text, emails, userIds) => {
   expect(membersInCSV(text)).toEqual({ emails, userIds });
 });
 
-test('a file with other columns, or without any, is refused', () => {
+test('a file with unknown columns, or none, is rejected', () => {
   for (const text of ['Email\na', 'user_id \n1', 'email,\na,']) {
     expect(() => membersInCSV(text)).toThrow('Incorrect column names');
   }

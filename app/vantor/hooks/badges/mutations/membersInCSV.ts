@@ -6,7 +6,7 @@ const WRONG_COLUMNS =
 
 const Column = { userId: 'user_id', email: 'email' } as const;
 
-/** The members that a file names in a column of ids, one of addresses, or both. */
+/** Extracts members from a CSV with a `user_id` column, an `email` column, or both. */
 export function membersInCSV(text: string) {
   const [header, ...rows] = parseCSV(text);
   if (!header) throw new Error(CSV_UNREADABLE);
@@ -14,8 +14,8 @@ export function membersInCSV(text: string) {
   if (header.some((name) => !known.includes(name))) throw new Error(WRONG_COLUMNS);
 
   const cellsOf = (name: string) => {
-    const place = header.indexOf(name);
-    return rows.map((row) => row[place] ?? '');
+    const index = header.indexOf(name);
+    return rows.map((row) => row[index] ?? '');
   };
   const emails = cellsOf(Column.email).filter(Boolean);
   const userIds = cellsOf(Column.userId)

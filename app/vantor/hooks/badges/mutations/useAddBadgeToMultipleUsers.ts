@@ -5,7 +5,7 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 
 type Award = Omit<AddBadgeToMultipleInput, 'emails'> & { emails?: string[] };
 
-/** Awards a badge to many members, named by their ids or addresses. */
+/** Awards a badge to several members, by id or email. */
 export function useAddBadgeToMultipleUsers() {
   const [addBadgeToMultipleUsers, state] = useAction(
     ADD_BADGE_TO_MULTIPLE_USERS,

@@ -2,7 +2,7 @@ import { UPDATE_BADGE } from 'app/vantor/gql/src/badges/mutation';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { afterBadgeChange, type BadgeSettings, useBadgeInput } from './badgeChange';
 
-/** Changes a badge wherever it is worn. */
+/** Updates a badge and refreshes the profiles that show it. */
 export function useUpdateBadge({ badgeId }: { badgeId: number }) {
   const inputOf = useBadgeInput();
   const [updateBadge, state] = useAction(UPDATE_BADGE, (badge: BadgeSettings) => ({

@@ -12,7 +12,7 @@ async function textOf(file: File) {
   }
 }
 
-/** Awards a badge to the members that a file names: `parseCSV` reads the file, `uploadMembers` awards. */
+/** Awards a badge to the members listed in a CSV file: call `parseCSV`, then `uploadMembers`. */
 export function useUploadMembersCSV({ badgeId }: { badgeId: number }) {
   const { addBadgeToMultipleUsers, ...award } = useAddBadgeToMultipleUsers();
   const [isReading, setReading] = useState(false);

@@ -4,7 +4,7 @@ import { GET_ALL_BADGES } from 'app/vantor/gql/src/badges/query';
 
 const none: GetAllBadgesQuery['getAllBadges'] = [];
 
-/** The badges that the organisation gives; none until they are known. */
+/** All of the organisation's badges; empty until loaded. */
 export function useAllBadges() {
   const { loading, error, data } = useQuery(GET_ALL_BADGES);
   return { loading, error, data: data?.getAllBadges ?? none };

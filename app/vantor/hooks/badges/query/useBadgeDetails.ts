@@ -4,7 +4,7 @@ import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query';
 
 const none: Partial<GetBadgeDetailsQuery['getBadgeDetails']> = {};
 
-/** A badge with the number of its holders; an empty record until it is known. */
+/** A badge with its holder count; an empty object until loaded. */
 export function useBadgeDetails(variables: { badgeId: number }) {
   const { loading, error, data } = useQuery(GET_BADGE_DETAILS, { variables });
   return { loading, error, data: data?.getBadgeDetails ?? none };

@@ -8,7 +8,7 @@ export interface FormField extends Omit<Details['fields'][number], 'options' | '
   values?: unknown;
 }
 
-/** What posts are made from. */
+/** The template that defines a post's fields. */
 export interface Form extends Omit<Details, 'fields'> {
   fields: FormField[];
 }

@@ -3,7 +3,7 @@ import { useLazyQuery } from 'app/vantor/polyfill';
 import { useCallback } from 'react';
 import type { Form } from './Form';
 
-/** Reads a form when it is needed. */
+/** Fetches a form on demand. */
 export function useLazyForm() {
   const [run, { loading, error, data }] = useLazyQuery(GET_FORM);
   const getForm = useCallback(

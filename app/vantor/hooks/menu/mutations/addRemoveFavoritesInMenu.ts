@@ -4,7 +4,7 @@ import { MenuSection, type MyMenu } from '../MyMenu';
 
 export type FavoriteAction = 'add' | 'remove';
 
-/** The menu with one link more, or less, among the favourites. */
+/** Returns the menu with a link added to or removed from the favourites. */
 export function withFavorite(menu: MyMenu, id: string, action: FavoriteAction): MyMenu {
   const favorites = menu.menuItems[MenuSection.favorites];
   if (!favorites) return menu;
@@ -23,7 +23,7 @@ interface FavoriteChange {
   action: FavoriteAction;
 }
 
-/** Shows a changed favourite wherever the menu stands. */
+/** Applies a favourite change to the cached menu. */
 export function addRemoveFavoritesInMenu({ client, id, action }: FavoriteChange) {
   client.cache.updateQuery({ query: GET_MY_MENU }, (cached) =>
     cached ? { getMyMenu: withFavorite(cached.getMyMenu as MyMenu, id, action) } : undefined,

@@ -7,8 +7,8 @@ import { useCallback } from 'react';
 import { addRemoveFavoritesInMenu, type FavoriteAction } from './addRemoveFavoritesInMenu';
 
 /**
- * Changes a favourite on the screen without waiting for the server. If the change fails, it is taken back
- * and the member is told; the promise then gives no data.
+ * Adds or removes a favourite optimistically. On failure it rolls back, shows a toast and
+ * resolves without data.
  */
 export function useFavoriteAction<Data>(
   mutation: TypedDocumentNode<Data, { id: string }>,
@@ -21,14 +21,14 @@ export function useFavoriteAction<Data>(
     const sent = mutate({ variables: { id } });
     const before = client.readQuery({ query: GET_MY_MENU });
     addRemoveFavoritesInMenu({ client, id, action });
-    const answer = await sent;
-    // A change also fails by the end of its session, and the cache is then the next member's.
-    if (!answer.data && before && getSessionKey() === session) {
+    const result = await sent;
+    // Ending the session also fails the mutation; by then the cache belongs to the next member.
+    if (!result.data && before && getSessionKey() === session) {
       client.writeQuery({ query: GET_MY_MENU, data: before });
-      // Other changes may have come in between; without a connection it stays at what was.
+      // The snapshot may miss concurrent changes, so refetch. If that fails, the snapshot stays.
       client.query({ query: GET_MY_MENU, fetchPolicy: 'network-only' }).catch(() => {});
     }
-    return answer;
+    return result;
   }, [client, mutate, id, action]);
   return [act, { loading, error }] as const;
 }

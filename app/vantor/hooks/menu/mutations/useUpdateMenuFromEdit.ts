@@ -12,7 +12,7 @@ interface MenuEdits {
   extend: Record<string, { title: string; type: 'section'; expand: boolean }>;
 }
 
-/** Keeps a menu that has been arranged anew, and shows what the server has made of it. */
+/** Saves a rearranged menu and writes the server's result to the cache. */
 export function useUpdateMenuFromEdit() {
   const { stringifyJSON } = useStringifyJSON();
   const [update, state] = useAction(

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useMenu } from './useMenu';
 
-/** The links of the menu, in a row and by id, wherever they stand in it. */
+/** All menu links at any depth, as a flat array and as a map by id. */
 export function useAllMenuLinks() {
   const { loading, error, data: menu } = useMenu();
   const data = useMemo(() => {

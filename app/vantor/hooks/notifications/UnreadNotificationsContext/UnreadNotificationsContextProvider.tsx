@@ -10,25 +10,26 @@ import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useThrottleNotifications } from '../helpers/useThrottleNotifications';
 import { useAllMyUnreadNotifications } from '../query/useAllMyUnreadNotifications';
 import { NotificationsContext } from './NotificationsContext';
-import { type UnreadCounts, withNews } from './unreadCounts';
+import { mergeCounts, type UnreadCounts } from './unreadCounts';
 
 const ROOM_DELAY = 1000;
 
 /**
- * Keeps the unread counts: whole from the server at first and on each return to the window, then room by
- * room. They live in the cache, as the answer that the server would give now.
+ * Provides the unread counts. Fetches all of them on mount and on window focus, and updates single
+ * rooms on live events. Those updates are written into the cached result of the full query.
  */
 export function UnreadNotificationsContextProvider({ children }: { children: ReactNode }) {
   const client = useApolloClient();
   const { data: user } = useUser();
-  const { data: answered, refetch } = useAllMyUnreadNotifications();
+  const { data: fetchedCounts, refetch } = useAllMyUnreadNotifications();
   const { throttleNotifications } = useThrottleNotifications(ROOM_DELAY);
   const homefeedRoomIds = useLatest(user?.homefeedRoomIds);
 
-  // An answer without any counts, or none at all, leaves the last ones standing.
-  const [unreadCounts, setUnreadCounts] = useState(answered);
-  if (answered !== unreadCounts && Object.keys(answered).length) setUnreadCounts(answered);
-  const standing = useLatest(unreadCounts);
+  // Keep the previous counts when the response is empty or missing.
+  const [unreadCounts, setUnreadCounts] = useState(fetchedCounts);
+  if (fetchedCounts !== unreadCounts && Object.keys(fetchedCounts).length)
+    setUnreadCounts(fetchedCounts);
+  const currentCounts = useLatest(unreadCounts);
 
   useEffect(() => {
     const reload = () => void refetch().catch(() => {});
@@ -42,17 +43,17 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
       variables,
       fetchPolicy: 'network-only',
     });
-    const news = data?.getCountForRoom as UnreadCounts;
-    client.cache.updateQuery({ query: GET_ALL_MY_UNREAD_NOTIFICATIONS }, (known) => {
-      const latest = known?.getAllMyUnreadNotifications as UnreadCounts | undefined;
-      const counts = { ...standing.current, ...latest };
-      return { getAllMyUnreadNotifications: withNews(counts, news, homefeedRoomIds.current) };
+    const update = data?.getCountForRoom as UnreadCounts;
+    client.cache.updateQuery({ query: GET_ALL_MY_UNREAD_NOTIFICATIONS }, (cached) => {
+      const latest = cached?.getAllMyUnreadNotifications as UnreadCounts | undefined;
+      const counts = { ...currentCounts.current, ...latest };
+      return { getAllMyUnreadNotifications: mergeCounts(counts, update, homefeedRoomIds.current) };
     });
   }
   useLiveEvents(UNREAD_POST_COUNT_UPDATE, {
     variables: useLiveTarget(),
     onEvent: ({ unreadPostCountUpdate: { action, roomId } }) => {
-      // A count that fails is made up for by the next event or the next return to the window.
+      // Failures are ignored: the next event or window focus corrects the count.
       if (throttleNotifications({ action, id: roomId }))
         countRoom({ action, roomId }).catch(() => {});
     },

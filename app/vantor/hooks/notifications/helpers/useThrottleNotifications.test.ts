@@ -3,7 +3,7 @@ import { renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { useThrottleNotifications } from './useThrottleNotifications';
 
-test('each action and room is held for its own second', () => {
+test('each action and room pair is throttled separately', () => {
   vi.useFakeTimers();
   const { result } = renderHook(() => useThrottleNotifications(1000));
   const passed = [

@@ -5,18 +5,18 @@ interface Notification {
   id: number;
 }
 
-/** Lets one notification of each action and id through in a period; whatever follows within it is dropped. */
+/** Lets the first notification per action and id through, then drops repeats for `delay` ms. */
 export function useThrottleNotifications(delay = 500) {
-  const [held] = useState(() => new Set<string>());
+  const [throttled] = useState(() => new Set<string>());
   const throttleNotifications = useCallback(
     ({ action, id }: Notification) => {
       const key = `${action}:${id}`;
-      if (held.has(key)) return false;
-      held.add(key);
-      setTimeout(() => held.delete(key), delay);
+      if (throttled.has(key)) return false;
+      throttled.add(key);
+      setTimeout(() => throttled.delete(key), delay);
       return true;
     },
-    [held, delay],
+    [throttled, delay],
   );
   return { throttleNotifications };
 }

@@ -1,7 +1,7 @@
 import { RENOTIFY_VIEWER_INPUT_USERS } from 'app/vantor/gql/src/notifications/mutation/renotifyViewerInputUsers';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
-/** Tells those who gave one answer to a post's question once more. */
+/** Re-notifies members who gave a particular answer to a post's question. */
 export function useRenotifyViewerInputUsers(variables: {
   postId: number;
   viewerInputValue: string;

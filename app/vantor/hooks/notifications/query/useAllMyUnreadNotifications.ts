@@ -4,7 +4,7 @@ import type { UnreadCounts } from '../UnreadNotificationsContext/unreadCounts';
 
 const none: UnreadCounts = {};
 
-/** All unread counts, asked for anew; none until the server has answered. */
+/** All unread counts, always fetched from the network; empty until loaded. */
 export function useAllMyUnreadNotifications() {
   const { loading, error, data, refetch } = useQuery(GET_ALL_MY_UNREAD_NOTIFICATIONS, {
     fetchPolicy: 'network-only',

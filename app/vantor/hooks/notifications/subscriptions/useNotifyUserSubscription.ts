@@ -5,7 +5,7 @@ import { useLiveTarget } from 'app/vantor/hooks/shared/useLiveTarget';
 
 export type UserNotice = NotifyUserSubscription['notifyUser'];
 
-/** Hands over each notice that the member is to see at once, for as long as the component is mounted. */
+/** Calls `notify` with each real-time notification for the member while mounted. */
 export function useNotifyUserSubscription(notify: (notice: UserNotice) => void) {
   useLiveEvents(NOTIFY_USER, {
     variables: useLiveTarget(),

@@ -2,12 +2,12 @@ import { PluginType } from '../query/PluginType';
 import { usePlugins } from '../query/usePlugins';
 
 interface HeaderLeftLogoOptions {
-  /** Address of a logo of the administrator's choice. */
+  /** URL of the logo chosen by an administrator. */
   logoSrc: string;
   displayOnMobile: boolean;
 }
 
-/** The plugins that put a logo at the left of the header; the first one counts. */
+/** The plugins that put a logo at the left of the header; only the first is used. */
 export function useHeaderLeftLogo() {
   const { loading, data, isPluginActive } = usePlugins<HeaderLeftLogoOptions>({
     type: PluginType.HeaderLeftLogo,

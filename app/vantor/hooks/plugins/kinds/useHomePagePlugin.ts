@@ -1,7 +1,7 @@
 import { PluginType } from '../query/PluginType';
 import { usePlugins } from '../query/usePlugins';
 
-/** The home pages that administrators have made for the member; the first one counts. */
+/** The home pages that administrators have made for the member; only the first is used. */
 export function useHomePagePlugin() {
   const { loading, data, isPluginActive } = usePlugins<{ isNewDesign: boolean }>({
     type: PluginType.HomePage,

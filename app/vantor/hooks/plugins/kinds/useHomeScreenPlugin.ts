@@ -1,7 +1,7 @@
 import { PluginType } from '../query/PluginType';
 import { usePlugins } from '../query/usePlugins';
 
-/** The plugins that put a framed page beside the home feed. */
+/** The plugins that show an iframe beside the home feed. */
 export function useHomeScreenPlugin() {
   const { loading, data, isPluginActive } = usePlugins({ type: PluginType.HomeScreen });
   return { isHomeScreenActive: isPluginActive, loading, data };

@@ -1,11 +1,11 @@
 import { PluginType } from '../query/PluginType';
 import { usePlugins } from '../query/usePlugins';
 
-/** How the results of the keyword search are drawn. */
+/** How keyword search results are rendered. */
 export const KeywordSearchListItemType = { classic: 'classic', minimal: 'minimal' } as const;
 export type KeywordSearchListItemType = keyof typeof KeywordSearchListItemType;
 
-/** Whether the header's search icon opens the keyword search, and how that draws its results. */
+/** Whether the header's search icon opens the keyword search, and how its results are rendered. */
 export function useKeywordSearchPlugin() {
   const { data, isPluginActive } = usePlugins<{ listItemType: KeywordSearchListItemType }>({
     type: PluginType.KeywordSearch,

@@ -1,6 +1,6 @@
 import type { PluginType } from '../query/PluginType';
 
-/** What administrators set about a plugin. What is absent stays as it is. */
+/** A plugin's editable settings. Omitted fields are left unchanged. */
 export interface PluginSettings {
   options?: unknown;
   type?: PluginType;

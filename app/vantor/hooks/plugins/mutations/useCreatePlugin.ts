@@ -4,7 +4,7 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import type { PluginSettings } from './PluginSettings';
 
-/** Adds a plugin to those that administrators see. */
+/** Creates a plugin and refetches the administrators' plugin list. */
 export function useCreatePlugin() {
   const { stringifyJSON } = useStringifyJSON();
   const [createPlugin, state] = useAction(

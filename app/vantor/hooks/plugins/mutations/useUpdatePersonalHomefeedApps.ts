@@ -1,7 +1,7 @@
 import { UPDATE_PERSONAL_HOMEFEED_APPS } from 'app/vantor/gql/src/plugins/mutation/updatePersonalHomefeedApps';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
-/** Keeps which links of one plugin the member has above the home feed, in the order given. */
+/** Saves which of a plugin's links the member has above the home feed, and their order. */
 export function useUpdatePersonalHomefeedApps({ pluginId }: { pluginId: number }) {
   const [updatePlugin, state] = useAction(
     UPDATE_PERSONAL_HOMEFEED_APPS,

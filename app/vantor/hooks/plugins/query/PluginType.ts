@@ -1,4 +1,4 @@
-/** Every kind of plugin. A kind adds something of its own to the app, and has its own settings. */
+/** All plugin types. Each adds a feature to the app and has its own settings. */
 export const PluginType = {
   HomeFeedApps: 'HomeFeedApps',
   HomeBlurb: 'HomeBlurb',

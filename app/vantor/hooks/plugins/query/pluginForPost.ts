@@ -1,6 +1,6 @@
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 
-/** Which posts a plugin is for; for all of them unless told. */
+/** Which posts a plugin applies to; all posts by default. */
 export const PluginPostScope = {
   allPosts: 'allPosts',
   roomId: 'roomId',
@@ -37,7 +37,7 @@ function fits({ typeSpecificProps }: ScopedPlugin, { roomId, room, form }: Scope
   }
 }
 
-/** The first plugin that is meant for posts like this one. */
+/** The first plugin whose scope matches the post. */
 export const pluginForPost = <Plugin extends ScopedPlugin>(
   plugins: readonly Plugin[],
   post: ScopedPost,

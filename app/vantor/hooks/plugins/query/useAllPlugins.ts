@@ -3,17 +3,17 @@ import { GET_ALL_PLUGINS } from 'app/vantor/gql/src/plugins/query/getAllPlugins'
 import { useMemo } from 'react';
 import { PluginType } from './PluginType';
 
-/** Every plugin of the organisation, for administrators: links of the menu, and all others. */
+/** The organisation's plugins, for administrators, split into menu links and the rest. */
 export function useAllPlugins() {
-  const { loading, error, data: answer } = useQuery(GET_ALL_PLUGINS);
+  const { loading, error, data: result } = useQuery(GET_ALL_PLUGINS);
   const data = useMemo(() => {
-    const plugins = (answer?.getAllPlugins ?? []).filter(({ deleted }) => !deleted);
+    const plugins = (result?.getAllPlugins ?? []).filter(({ deleted }) => !deleted);
     return {
       redesignPlugins: plugins.filter(
         ({ isLegacy, type }) => !isLegacy && type !== PluginType.MenuLink,
       ),
       menuLinkPlugins: plugins.filter(({ type }) => type === PluginType.MenuLink),
     };
-  }, [answer]);
+  }, [result]);
   return { loading, error, data };
 }

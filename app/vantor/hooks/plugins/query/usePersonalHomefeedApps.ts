@@ -5,7 +5,7 @@ import { GET_PERSONAL_HOMEFEED_APPS } from 'app/vantor/gql/src/plugins/query/get
 
 const none: GetPersonalHomefeedAppsQuery['getPersonalHomefeedApps'] = [];
 
-/** The links above the home feed as the member has arranged them, one entry for each plugin that offers some. */
+/** The links above the home feed as the member has arranged them, one entry per plugin. */
 export function usePersonalHomefeedApps({
   fetchPolicy = 'cache-first',
 }: {

@@ -2,14 +2,14 @@ import { createContext, useContext } from 'react';
 import type { PostListRefetchStatus, RefetchEntry } from './postListRegister';
 
 export interface PostListRefetch {
-  /** Flags lists after a change to their posts, or notes that they have been loaded. */
+  /** Marks lists as stale after a change to their posts, or as freshly loaded. */
   setShouldRefetchPostList: (entries: RefetchEntry[]) => void;
-  /** Nothing for a list that has not been loaded in this session. */
+  /** Returns undefined for a list that has not been loaded in this session. */
   getPostListRefetchStatus: (list: { key: string }) => PostListRefetchStatus | undefined;
   getPostListKey: (unreadKey: string) => string | undefined;
 }
 
 export const PostListRefetchContext = createContext<PostListRefetch | null>(null);
 
-/** Tells which lists of posts are to load again. There is none outside the signed-in frame. */
+/** Tracks which post lists need a refetch. Null outside the signed-in app. */
 export const usePostListRefetchContext = () => useContext(PostListRefetchContext);

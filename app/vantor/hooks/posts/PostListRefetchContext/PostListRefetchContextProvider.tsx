@@ -13,17 +13,17 @@ import {
 const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
 /**
- * Remembers for the whole session which lists of posts have been loaded and when, and which of them are
- * to load again: code that changes posts says so, and so does every change of an unread count.
+ * Tracks, for the whole session, when each post list was loaded and whether it is stale. A list
+ * goes stale when code that changes posts flags it, or when its unread count changes.
  */
 export function PostListRefetchContextProvider({ children }: { children: ReactNode }) {
   const { unreadCounts } = useAllUnreadNotificationCounts();
   const [register, setRegister] = useState<PostListRegister>({});
 
-  const [counted, setCounted] = useState(unreadCounts);
-  if (counted !== unreadCounts) {
-    setCounted(unreadCounts);
-    setRegister((lists) => withCounts(lists, counted, unreadCounts));
+  const [previousCounts, setPreviousCounts] = useState(unreadCounts);
+  if (previousCounts !== unreadCounts) {
+    setPreviousCounts(unreadCounts);
+    setRegister((lists) => withCounts(lists, previousCounts, unreadCounts));
   }
 
   const setShouldRefetchPostList = useCallback((entries: RefetchEntry[]) => {
@@ -31,11 +31,11 @@ export function PostListRefetchContextProvider({ children }: { children: ReactNo
     setRegister((lists) => withEntries(lists, entries, now));
   }, []);
 
-  /** These lists will find their first page in the cache, and have nothing to note. */
+  /** Preloaded lists read their first page from the cache and never report a load themselves. */
   useEffect(() => {
     for (const [key, page] of takePreloads()) {
-      const note = () => setShouldRefetchPostList([{ key, shouldRefetch: false }]);
-      page.then(note, () => {});
+      const markLoaded = () => setShouldRefetchPostList([{ key, shouldRefetch: false }]);
+      page.then(markLoaded, () => {});
     }
   }, [setShouldRefetchPostList]);
 

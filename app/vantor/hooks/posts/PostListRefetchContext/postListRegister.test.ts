@@ -12,14 +12,14 @@ const lists = {
 
 test.each([
   [
-    'a loaded list is noted with its time',
+    'a loaded list is recorded with its timestamp',
     {},
     [{ key: 'home', shouldRefetch: false }],
     { home: loaded('home', 9) },
   ],
   ['a list that was never loaded is not flagged', {}, [{ key: 'home', shouldRefetch: true }], {}],
   [
-    'a flagged list has no time until it is loaded again',
+    'a flagged list has no timestamp until it is loaded again',
     lists,
     [
       { key: 'bookmarks', shouldRefetch: true },
@@ -37,7 +37,7 @@ test.each([
   ['the home feed beside the inbox', { qh: 1, qnf: 1 }, { qh: 0, qnf: 2 }, ['home']],
   ['a list not loaded yet', { qpp: 1, l7: 1 }, { qpp: 2, l7: 2 }, []],
   ['a room that is new to the counts, or gone from them', { qh: 1 }, { l42: 1 }, []],
-])('new counts of %s flag what they tell of', (_, before, counts, flagged) => {
+])('changed counts of %s flag only the matching loaded lists', (_, before, counts, flagged) => {
   const register = withCounts(lists, before, counts);
   const changed = Object.values(register).filter(({ shouldRefetch }) => shouldRefetch);
   expect(changed).toEqual(flagged.map((key) => ({ ...loaded(key), shouldRefetch: true })));

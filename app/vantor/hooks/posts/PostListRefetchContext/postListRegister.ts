@@ -5,7 +5,7 @@ import { PostListType, postListKey } from '../query/postListRequest';
 export interface PostListRefetchStatus {
   key: string;
   shouldRefetch: boolean;
-  /** When the list was loaded last, in Unix seconds; unknown after a change made here. */
+  /** When the list was last loaded, in Unix seconds; unset after a local change. */
   timestamp?: number;
 }
 
@@ -14,7 +14,7 @@ export type PostListRegister = Readonly<Record<string, PostListRefetchStatus>>;
 
 export type RefetchEntry = Pick<PostListRefetchStatus, 'key' | 'shouldRefetch'>;
 
-/** The list whose unread posts a count tells of; none for counts of other things. */
+/** Maps an unread count's key to its post list's key; undefined if it has no post list. */
 export function getPostListKey(unreadKey: string): string | undefined {
   if (unreadKey === UnreadKey.homeFeed) return PostListType.home;
   if (unreadKey === UnreadKey.privatePosts) return PostListType.privatePosts;
@@ -22,7 +22,7 @@ export function getPostListKey(unreadKey: string): string | undefined {
   return postListKey({ type: PostListType.rooms, id: unreadKey.slice(ROOM_LINK_PREFIX.length) });
 }
 
-/** Notes lists that have been loaded, and flags those that are to load again if they ever were. */
+/** Records loaded lists and flags stale ones. A list that was never loaded is not flagged. */
 export function withEntries(
   register: PostListRegister,
   entries: RefetchEntry[],
@@ -45,8 +45,8 @@ export function withCounts(
   const flagged = Object.keys(counts).flatMap((unreadKey) => {
     const key = getPostListKey(unreadKey);
     const list = key ? register[key] : undefined;
-    const isNews = before[unreadKey] !== undefined && before[unreadKey] !== counts[unreadKey];
-    return list && isNews ? [{ ...list, shouldRefetch: true }] : [];
+    const hasChanged = before[unreadKey] !== undefined && before[unreadKey] !== counts[unreadKey];
+    return list && hasChanged ? [{ ...list, shouldRefetch: true }] : [];
   });
   if (!flagged.length) return register;
   return { ...register, ...Object.fromEntries(flagged.map((list) => [list.key, list])) };

@@ -2,7 +2,7 @@ import { NetworkStatus } from '@apollo/client';
 import { useEffect, useRef } from 'react';
 import { usePostListRefetchContext } from './PostListRefetchContext';
 
-/** Notes a list in the register whenever one of its requests has ended well. */
+/** Marks a list as freshly loaded whenever one of its requests succeeds. */
 export function useRegisteredPostList(key: string, networkStatus: NetworkStatus) {
   const setStatus = usePostListRefetchContext()?.setShouldRefetchPostList;
   const previous = useRef(networkStatus);

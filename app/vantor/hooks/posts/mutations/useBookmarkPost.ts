@@ -1,7 +1,7 @@
 import { BOOKMARK_POST } from 'app/vantor/gql/src/posts/mutation/bookmarkPost';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
-/** Puts a post among the member's bookmarks. */
+/** Adds a post to the member's bookmarks. */
 export function useBookmarkPost({ postId }: { postId: number }) {
   const [bookmarkPost, state] = useAction(BOOKMARK_POST, () => ({ variables: { postId } }));
   return { bookmarkPost, ...state };

@@ -3,7 +3,7 @@ import { CREATE_POST_DRAFT } from 'app/vantor/gql/src/posts';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 
-/** Begins a draft in a folder. */
+/** Creates a draft in a folder. */
 export function useCreatePostDraft() {
   const { stringifyJSON } = useStringifyJSON();
   const [createPostDraft, state] = useAction(

@@ -3,7 +3,7 @@ import { CREATE_PRIVATE_POST_DRAFT } from 'app/vantor/gql/src/posts';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 
-/** Begins the draft of a private post. */
+/** Creates the draft of a private post. */
 export function useCreatePrivatePostDraft() {
   const { stringifyJSON } = useStringifyJSON();
   const [createPrivatePostDraft, state] = useAction(

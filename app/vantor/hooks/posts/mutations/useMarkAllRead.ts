@@ -7,7 +7,7 @@ interface ReadList {
   roomId?: string | number | null;
 }
 
-/** Marks the home feed, a room or the inbox as read. Its lists hear of it by live events. */
+/** Marks the home feed, a room or the inbox as read. The lists update through subscriptions. */
 export function useMarkAllRead({ type, roomId }: ReadList) {
   const [markAllRead, state] = useAction(MARK_ALL_READ, () => ({
     variables: { input: { type, roomId: parseOptionalId(roomId) } },

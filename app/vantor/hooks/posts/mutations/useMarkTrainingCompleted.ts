@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { POST_DETAILS_FIELDS } from 'app/vantor/gql/src/posts/fragments/postDetailsFields';
 import { useCallback } from 'react';
 
-/** Unlocks what a post asks of its reader, as soon as the film is over and before the server says so. */
+/** Sets `requirementsMet` in the cache when the video ends, without waiting for the server. */
 export function useMarkTrainingCompleted() {
   const { cache } = useApolloClient();
   const markCompleted = useCallback(

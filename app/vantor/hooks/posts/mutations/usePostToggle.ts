@@ -6,8 +6,8 @@ import { useCallback } from 'react';
 import { useReadPost } from '../query/useReadPost';
 
 /**
- * A switch on one post that moves at once, and back if the server refuses. It starts from the post as the
- * server has confirmed it, whatever else is on its way.
+ * An optimistic toggle on a post, rolled back on failure. The optimistic response is built from
+ * the server-confirmed post, ignoring other pending optimistic updates.
  */
 export function usePostToggle<Data>(
   mutation: TypedDocumentNode<Data, { postId: number }>,

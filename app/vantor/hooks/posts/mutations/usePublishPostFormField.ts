@@ -11,7 +11,7 @@ interface FormFieldChange {
   folderId?: number;
 }
 
-/** Changes one field of a post that is out already, and nothing else. */
+/** Updates a single form field of a published post. */
 export function usePublishPostFormField({ postId }: { postId: number }) {
   const readPost = useReadPost();
   const { stringifyJSON } = useStringifyJSON();

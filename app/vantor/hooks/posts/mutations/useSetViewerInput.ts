@@ -9,11 +9,11 @@ const FIELD = 'viewer_input';
 
 interface Question {
   postId: number;
-  /** The field of the post's form that asks its readers. */
+  /** The id of the viewer input field in the post's form. */
   formFieldId: number;
 }
 
-/** Answers what a post asks each reader. It shows at once, and goes back if the server refuses. */
+/** Submits the member's answer to a post's question. Optimistic, rolled back on failure. */
 export function useSetViewerInput({ postId, formFieldId }: Question) {
   const readPost = useReadPost();
   const { stringifyJSON } = useStringifyJSON();

@@ -1,6 +1,6 @@
 import type { postDetailsFieldsFragment } from 'app/vantor/gql/generated/operations';
 
-/** The same post with another value in one field. The post itself is shared, so it stays as it is. */
+/** Returns a copy of the post with one form field changed. Cached posts must not be mutated. */
 export function withFormEntry(
   post: postDetailsFieldsFragment,
   name: string,

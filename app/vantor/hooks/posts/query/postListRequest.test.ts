@@ -7,7 +7,7 @@ test.each<[PostListRequest, id: number | null, extraParams: string, key: string]
   [{ type: 'archived', id: '12abc' }, 12, '', 'archived-12abc'],
   [{ type: 'rooms', id: 'abc' }, null, '', 'rooms-abc'],
   [{ type: 'typeOverride', id: '7', extraParams: '?type=a b' }, 7, 'type=a+b', 'typeOverride-7'],
-])('%o is asked for and kept by its id', (request, id, extraParams, key) => {
+])('builds the variables and list key for %o', (request, id, extraParams, key) => {
   expect(postListVariables(request).input).toMatchObject({ id, filters: { extraParams } });
   expect(postListKey(request)).toBe(key);
 });

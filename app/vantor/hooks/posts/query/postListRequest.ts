@@ -28,11 +28,11 @@ export interface PostListRequest {
   showUnread?: boolean;
   /** A folder of the room. */
   folderValue?: string;
-  /** The query part of an address, which narrows the list further. */
+  /** A URL query string with further filters. */
   extraParams?: string | Record<string, string>;
 }
 
-/** What the server is asked for a list's first page. */
+/** The query variables for a list's first page. */
 export const postListVariables = ({
   type,
   id,
@@ -54,6 +54,6 @@ export const postListVariables = ({
   },
 });
 
-/** Under this key a list stands in the refetch register, whatever its filters. */
+/** A list's key in the refetch register. Filters don't affect it. */
 export const postListKey = ({ type, id }: Pick<PostListRequest, 'type' | 'id'>) =>
   id ? `${type}-${id}` : type;

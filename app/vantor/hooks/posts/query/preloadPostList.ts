@@ -3,14 +3,14 @@ import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { GET_POST_LIST } from 'app/vantor/gql/src/posts/query/getPostList';
 import { type PostListRequest, postListKey, postListVariables } from './postListRequest';
 
-/** What is on its way or has come before the register of lists was there, by list key. */
+/** Requests started before `PostListRefetchContextProvider` mounted, by list key. */
 const preloads = new Map<string, Promise<unknown>>();
 onSessionChange(() => preloads.clear());
 
 /**
- * Asks for a list's first page while the frame around it is still loading. The list then finds the page in
- * the cache or shares the request, if it asks for the same in every word: an empty filter is not the same
- * as none.
+ * Fetches a list's first page while the app shell is still loading. The list then reads it from
+ * the cache or shares the request, provided its variables match exactly: an empty filter differs
+ * from a missing one.
  */
 export function preloadPostList(client: ApolloClient, request: PostListRequest) {
   const page = client.query({
@@ -19,7 +19,7 @@ export function preloadPostList(client: ApolloClient, request: PostListRequest) 
     fetchPolicy: 'network-only',
   });
   preloads.set(postListKey(request), page);
-  // After a failure the list asks again itself, and tells of the next one.
+  // If this fails, the list sends its own request and reports any error from that.
   return page.catch(() => {});
 }
 

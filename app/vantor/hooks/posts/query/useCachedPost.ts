@@ -3,7 +3,7 @@ import { POST_DETAILS_FIELDS } from 'app/vantor/gql/src/posts/fragments/postDeta
 import { POST_LIST_FIELDS } from 'app/vantor/gql/src/posts/fragments/postListFields';
 import type { KnownPost } from '../KnownPost';
 
-/** What the client knows of a post without asking: all of it, or as much as a list shows, or null. */
+/** Reads a post from the cache only: the full post, else its list fields, else null. */
 export function useCachedPost(postId: number | null): KnownPost | null {
   const from = postId ? `Post:${postId}` : null;
   const whole = useFragment({

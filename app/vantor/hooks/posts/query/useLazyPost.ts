@@ -4,7 +4,7 @@ import { useCallback, useState } from 'react';
 import type { KnownPost } from '../KnownPost';
 import { useCachedPost } from './useCachedPost';
 
-/** A post on demand. While it is on its way, and when it does not come, this is what a list has told of it. */
+/** Fetches a post on demand. While loading or after an error, `data` is the cached post. */
 export function useLazyPost() {
   const [postId, setPostId] = useState<number | null>(null);
   const [run, { loading, error, data }] = useLazyQuery(GET_POST, { fetchPolicy: 'cache-first' });

@@ -9,15 +9,15 @@ interface Report {
   email: string;
 }
 
-/** Has a report of who viewed a post sent by mail, each time anew. */
+/** Requests an emailed report of who viewed a post. Every call hits the server. */
 export function useMultiAppWhoViewed() {
   const [run, { data, loading, error }] = useLazyQuery(GET_MULTI_APP_WHO_VIEWED, {
     fetchPolicy: 'network-only',
   });
   const getMultiAppWhoViewed = useCallback(
     async ({ postId, email }: Report) => {
-      const answer = await run({ variables: { input: { postId: parseId(postId), email } } });
-      return answer?.getMultiAppWhoViewed;
+      const result = await run({ variables: { input: { postId: parseId(postId), email } } });
+      return result?.getMultiAppWhoViewed;
     },
     [run],
   );

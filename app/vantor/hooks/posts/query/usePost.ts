@@ -5,8 +5,8 @@ import type { KnownPost } from '../KnownPost';
 import { useCachedPost } from './useCachedPost';
 
 /**
- * A post. While it is on its way, and when it does not come, this is what a list has told of it, or null.
- * Loading it anew does not count as `loading`.
+ * Fetches a post. While loading or after an error, `data` is the cached post (possibly just its
+ * list fields) or null. A refetch does not set `loading`.
  */
 export function usePost(
   { postId }: { postId: number },
@@ -17,7 +17,7 @@ export function usePost(
     fetchPolicy,
     skip: !postId,
   });
-  // The client's own flag also turns on for a refetch that begins as the post is first drawn.
+  // Apollo's own `loading` is also true for a refetch that starts during the first render.
   const loading =
     networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables;
   const post = loading || error ? undefined : data?.getPost;

@@ -4,7 +4,7 @@ import { GET_POST_LIKES } from 'app/vantor/gql/src/posts/query/getPostLikes';
 
 const none: GetPostLikesQuery['getPostLikes'] = [];
 
-/** Who likes a post; nobody until the answer is there. */
+/** The members who like a post; empty until loaded. */
 export function usePostLikes({ id: postId }: { id: number }) {
   const { loading, error, data } = useQuery(GET_POST_LIKES, {
     variables: { postId },

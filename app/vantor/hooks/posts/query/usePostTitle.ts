@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { GET_POST_TITLE } from 'app/vantor/gql/src/posts/query/getPostTitle';
 
-/** A post's title as it is stored. Unlike `usePost`, which opens the post, this leaves it unread. */
+/** A post's stored title. Unlike `usePost`, which opens the post, this leaves it unread. */
 export function usePostTitle({ postId }: { postId: number }) {
   const { loading, data } = useQuery(GET_POST_TITLE, { variables: { postId }, skip: !postId });
   return { loading, title: data?.getPost.content.title ?? '' };

@@ -5,15 +5,15 @@ import { useLazyQuery } from 'app/vantor/polyfill';
 import { useCallback } from 'react';
 
 /**
- * Turns a post and its comments into another language wherever they show, until they are loaded again.
- * Whoever edits one of them has to load the original first.
+ * Translates a post and its comments by overwriting them in the cache until the next refetch.
+ * Callers that edit one of them must refetch the original first.
  */
 export function usePostTranslation(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const [run, { loading, error }] = useLazyQuery(GET_POST_LANGUAGE_TRANSLATION, { fetchPolicy });
   const getTranslation = useCallback(
     async (input: PostTranslationInput) => {
-      const answer = await run({ variables: { input } });
-      return answer?.getPostLanguageTranslation;
+      const result = await run({ variables: { input } });
+      return result?.getPostLanguageTranslation;
     },
     [run],
   );

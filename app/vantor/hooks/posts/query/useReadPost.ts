@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { POST_DETAILS_FIELDS } from 'app/vantor/gql/src/posts/fragments/postDetailsFields';
 import { useCallback } from 'react';
 
-/** Looks up what the client has heard of a post last, without asking the server. */
+/** Returns a function that reads a post from the cache, without a request. */
 export function useReadPost() {
   const { cache } = useApolloClient();
   return useCallback(

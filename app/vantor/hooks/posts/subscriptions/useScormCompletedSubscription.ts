@@ -3,19 +3,19 @@ import { SCORM_COMPLETED } from 'app/vantor/gql/src/posts/subscription/scormComp
 import { useAppSettings } from 'lib/ui';
 import { useCallback, useEffect, useRef } from 'react';
 
-interface HeldPost {
+interface RegisteredPost {
   onCompleted: () => void;
   stop: () => void;
 }
 
-/** Tells of each registered post when its course is completed, for as long as the component is mounted. */
+/** Calls each registered post's callback when its course is completed, while mounted. */
 export function useScormCompletedSubscription() {
   const client = useApolloClient();
   const { quibp_id: appId } = useAppSettings();
-  const held = useRef(new Map<number, HeldPost>());
+  const registered = useRef(new Map<number, RegisteredPost>());
 
   useEffect(() => {
-    const posts = held.current;
+    const posts = registered.current;
     return () => {
       for (const { stop } of posts.values()) stop();
       posts.clear();
@@ -25,16 +25,16 @@ export function useScormCompletedSubscription() {
   const registerPostId = useCallback(
     (postId: number | null | undefined, onCompleted: () => void) => {
       if (!postId) return;
-      const known = held.current.get(postId);
+      const known = registered.current.get(postId);
       if (known) {
         known.onCompleted = onCompleted;
         return;
       }
       const events = client.subscribe({ query: SCORM_COMPLETED, variables: { appId, postId } });
       const subscription = events.subscribe(({ data }) => {
-        if (data) held.current.get(postId)?.onCompleted();
+        if (data) registered.current.get(postId)?.onCompleted();
       });
-      held.current.set(postId, { onCompleted, stop: () => subscription.unsubscribe() });
+      registered.current.set(postId, { onCompleted, stop: () => subscription.unsubscribe() });
     },
     [client, appId],
   );

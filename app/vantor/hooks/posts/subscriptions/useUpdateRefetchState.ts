@@ -2,13 +2,13 @@ import { useSignal } from 'app/vantor/hooks/shared/useSignal';
 import { useEffect } from 'react';
 
 interface LatestEvent<Key extends string> {
-  /** What a subscription has delivered last. */
+  /** The subscription's latest result. */
   data: Partial<Record<Key, { id?: number | null; userId?: number | null } | null>> | undefined;
   /** The subscription's field. */
   key: Key;
 }
 
-/** Raised for a moment by each event that names a post or a member. */
+/** `shouldRefetch` is briefly true after each event that has a post id or a user id. */
 export function useUpdateRefetchState<Key extends string>({ data, key }: LatestEvent<Key>) {
   const [shouldRefetch, raise] = useSignal();
   useEffect(() => {

@@ -3,7 +3,7 @@ import { ROOM_DETAILS_FIELDS } from 'app/vantor/gql/src/rooms/fragments/roomDeta
 
 const idOf = (roomId: string | number) => `Room:${roomId}`;
 
-/** The room as the server has told of it; null unless the cache holds it as a whole. */
+/** Reads a room from the cache; null unless all its detail fields are cached. */
 export const readRoom = (cache: ApolloCache, roomId: string | number) =>
   cache.readFragment({
     id: idOf(roomId),
@@ -11,13 +11,17 @@ export const readRoom = (cache: ApolloCache, roomId: string | number) =>
     fragmentName: 'roomDetailsFields',
   });
 
-/** Whether all folders of a room are subscribed. */
+/** Sets the cached room's `isSubscribed`, which means that all its folders are subscribed. */
 export function setSubscribed(cache: ApolloCache, roomId: string | number, isSubscribed: boolean) {
   cache.modify({ id: idOf(roomId), fields: { isSubscribed: () => isSubscribed } });
 }
 
-/** The room with all its folders, or without any. */
-export function subscribeWhole(cache: ApolloCache, roomId: string | number, isSubscribed: boolean) {
+/** Sets the subscription state of the cached room and of all its folders. */
+export function setRoomAndFoldersSubscribed(
+  cache: ApolloCache,
+  roomId: string | number,
+  isSubscribed: boolean,
+) {
   setSubscribed(cache, roomId, isSubscribed);
   for (const { id } of readRoom(cache, roomId)?.folders ?? []) {
     cache.modify({ id: `Folder:${id}`, fields: { subscribed: () => isSubscribed } });

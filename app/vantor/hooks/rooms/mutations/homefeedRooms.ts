@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 
-/** Puts a room among those whose unread posts the home feed counts, or takes it out. */
+/** Adds or removes a room in the cached `homefeedRoomIds`, which drive the feed's unread count. */
 export const setInHomefeed = (isShown: boolean) => (cache: ApolloCache, roomId: number) => {
   const me = cache.readQuery({ query: GET_USER })?.getMySettings;
   if (!me) return;

@@ -7,14 +7,14 @@ import type { RoomProps } from '../query/Room';
 import { readRoom } from './cachedRoom';
 import { setInHomefeed } from './homefeedRooms';
 
-/** A new member's home feed has the room in it unless its owners keep it out. */
+/** A newly joined room appears in the home feed unless its settings hide it by default. */
 function enterHomefeed(cache: ApolloCache, roomId: number) {
   const props = readRoom(cache, roomId)?.typeSpecificProps as RoomProps | null | undefined;
   const { doNotHideFromHomefeed, hidePostsFromHomefeed } = props?.roomSettings ?? {};
   setInHomefeed(!!doNotHideFromHomefeed || !hidePostsFromHomefeed)(cache, roomId);
 }
 
-/** Makes the member one of a room's: at once, and undone if the server refuses. */
+/** Joins a room. Optimistic, rolled back on failure. */
 export function useJoinRoom({ roomId }: { roomId: string | number }) {
   const id = parseId(roomId);
   const [send, state] = useAction(JOIN_ROOM, () => ({

@@ -4,12 +4,12 @@ import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useMutationWithOptimisticResponse } from 'app/vantor/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
 
-/** A switch on one room that moves at once, and back if the server refuses. */
+/** An optimistic toggle on a room, rolled back on failure. */
 export function useRoomToggle<Data>(
   mutation: TypedDocumentNode<Data, { roomId: number }>,
   roomId: string | number,
   expected: (room: { __typename: 'Room'; id: number }) => NoInfer<Data>,
-  /** Changes what else follows from it; taken back, too, if the server refuses. */
+  /** Further cache updates, also rolled back on failure. */
   update?: (cache: ApolloCache, roomId: number) => void,
 ) {
   const id = parseId(roomId);

@@ -1,7 +1,7 @@
 import { SET_GLOBAL_HIDE_ROOM_POSTS_FROM_HOMEFEED } from 'app/vantor/gql/src/rooms/mutation/setGlobalHideRoomPostsFromHomefeed';
 import { useRoomToggle } from './useRoomToggle';
 
-/** Leaves a room out of every home feed whose member has not asked for it. */
+/** Hides a room from home feeds by default; members can still opt in. */
 export function useSetGlobalHideRoomPostsFromHomefeed({ roomId }: { roomId: string | number }) {
   const [setGlobalHideRoomPostsFromHomefeed, state] = useRoomToggle(
     SET_GLOBAL_HIDE_ROOM_POSTS_FROM_HOMEFEED,

@@ -9,7 +9,7 @@ interface FolderOfRoom {
   roomId: string | number;
 }
 
-/** Has the member notified of each new post in a folder. With its last folder a room is subscribed, too. */
+/** Subscribes to new posts in a folder. Once all its folders are subscribed, so is the room. */
 export function useSubscribeToFolder({ folderId, roomId }: FolderOfRoom) {
   const id = parseId(folderId);
   const [send, state] = useAction(SUBSCRIBE_TO_FOLDER, () => ({

@@ -2,15 +2,15 @@ import { SUBSCRIBE_TO_ROOM } from 'app/vantor/gql/src/rooms/mutation/subscribeTo
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useCallback } from 'react';
-import { subscribeWhole } from './cachedRoom';
+import { setRoomAndFoldersSubscribed } from './cachedRoom';
 
-/** Has the member notified of each new post in a room, in all its folders. Tells whether it worked. */
+/** Subscribes to new posts in a room and all its folders. Resolves to true on success. */
 export function useSubscribeToRoom({ roomId }: { roomId: string | number }) {
   const id = parseId(roomId);
   const [send, state] = useAction(SUBSCRIBE_TO_ROOM, () => ({
     variables: { roomId: id },
     optimisticResponse: { subscribeToRoom: { __typename: 'Room', id, isSubscribed: true } },
-    update: (cache) => subscribeWhole(cache, id, true),
+    update: (cache) => setRoomAndFoldersSubscribed(cache, id, true),
   }));
   const subscribeToRoom = useCallback(
     () =>

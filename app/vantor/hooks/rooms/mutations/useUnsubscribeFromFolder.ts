@@ -9,7 +9,7 @@ interface FolderOfRoom {
   roomId: string | number;
 }
 
-/** Ends the member's notifications of a folder, and so of the room as a whole. */
+/** Unsubscribes from a folder, which also clears the room's `isSubscribed`. */
 export function useUnsubscribeFromFolder({ folderId, roomId }: FolderOfRoom) {
   const id = parseId(folderId);
   const [send, state] = useAction(UNSUBSCRIBE_FROM_FOLDER, () => ({

@@ -2,15 +2,15 @@ import { UNSUBSCRIBE_FROM_ROOM } from 'app/vantor/gql/src/rooms/mutation/unsubsc
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useCallback } from 'react';
-import { subscribeWhole } from './cachedRoom';
+import { setRoomAndFoldersSubscribed } from './cachedRoom';
 
-/** Ends the member's notifications of a room and all its folders. Tells whether it worked. */
+/** Unsubscribes from a room and all its folders. Resolves to true on success. */
 export function useUnsubscribeFromRoom({ roomId }: { roomId: string | number }) {
   const id = parseId(roomId);
   const [send, state] = useAction(UNSUBSCRIBE_FROM_ROOM, () => ({
     variables: { roomId: id },
     optimisticResponse: { unsubscribeFromRoom: { __typename: 'Room', id, isSubscribed: false } },
-    update: (cache) => subscribeWhole(cache, id, false),
+    update: (cache) => setRoomAndFoldersSubscribed(cache, id, false),
   }));
   const unsubscribeFromRoom = useCallback(
     () =>

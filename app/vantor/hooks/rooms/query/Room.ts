@@ -1,6 +1,6 @@
 import type { roomDetailsFieldsFragment } from 'app/vantor/gql/generated/operations';
 
-/** What the owners have decided about a room. */
+/** The settings that a room's owners control. */
 export interface RoomSettings {
   doNotHideFromHomefeed?: boolean;
   doNotAllowLeaving?: boolean;
@@ -21,7 +21,7 @@ interface RoomEntry {
   key?: string;
   value?: string;
   icon?: string;
-  /** A phrase's id where `translate` says so. */
+  /** A phrase id if `translate` is set, otherwise literal text. */
   label?: string;
   translate?: boolean;
   extraProps?: Record<string, string | number>;
@@ -29,7 +29,7 @@ interface RoomEntry {
   count?: number;
 }
 
-/** What the server tells of a room beside its plain fields. */
+/** The shape of a room's `typeSpecificProps`. */
 export interface RoomProps {
   /** The room's description. */
   roomDetails?: string;

@@ -5,7 +5,7 @@ import { RoomVisibility } from './useRooms';
 
 const none: GetAllRoomsQuery['getAllRooms'] = [];
 
-/** Every room of the organisation in short, for administrators. */
+/** Summaries of all the organisation's rooms, for administrators. */
 export function useAllRooms(visibility: RoomVisibility = RoomVisibility.publicPrivate) {
   const { loading, error, data } = useQuery(GET_ALL_ROOMS, { variables: { visibility } });
   return { loading, error, data: data?.getAllRooms ?? none };

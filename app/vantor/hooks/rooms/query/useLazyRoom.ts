@@ -4,7 +4,7 @@ import { useLazyQuery } from 'app/vantor/polyfill';
 import { useCallback } from 'react';
 import type { Room } from './Room';
 
-/** A room on demand, for code that waits for it. */
+/** Fetches a room on demand; `getRoom` resolves to the query's data. */
 export function useLazyRoom() {
   const [run, { loading, error, data }] = useLazyQuery(GET_ROOM);
   const getRoom = useCallback(

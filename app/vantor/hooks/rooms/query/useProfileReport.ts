@@ -25,8 +25,8 @@ export interface ProfileReport {
 
 const none: ProfileReport = {};
 
-const reportIn = (answer?: GetProfileReportQuery) =>
-  (answer?.getProfileReport ?? none) as ProfileReport;
+const reportIn = (result?: GetProfileReportQuery) =>
+  (result?.getProfileReport ?? none) as ProfileReport;
 
 /** A member's rooms, events and courses, on demand. */
 export function useProfileReport() {

@@ -10,7 +10,7 @@ interface Options {
 
 const noRoom: Partial<Room> = {};
 
-/** The room with its members and folders; an empty record until it is known. */
+/** The room with its members and folders; an empty object until loaded. */
 export function useRoom({ roomId = 0, fetchPolicy = 'cache-first' }: Options) {
   const { loading, error, data, refetch } = useQuery(GET_ROOM, {
     variables: { roomId },

@@ -18,7 +18,7 @@ interface RoomListRequest {
   /** The member whose rooms these are. */
   userId: string | number;
   type?: RoomListType;
-  /** Of the first page only. */
+  /** Applies to the first page only. */
   pageSize?: number;
 }
 
@@ -33,7 +33,7 @@ const variablesAt = (
   },
 });
 
-/** The rooms that somebody shares with the member, or the courses done in them, page by page. */
+/** A paginated list of a member's shared chats or completed courses. */
 export function useRoomList(
   { userId, type, pageSize }: RoomListRequest,
   fetchPolicy: WatchQueryFetchPolicy = 'cache-first',

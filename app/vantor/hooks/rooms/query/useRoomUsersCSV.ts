@@ -3,7 +3,7 @@ import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useLazyQuery } from 'app/vantor/polyfill';
 import { useCallback } from 'react';
 
-/** The address of a file with a room's members, as they are at each call. */
+/** Fetches the URL of a CSV export of a room's members. Every call hits the server. */
 export function useRoomUsersCSV() {
   const [run, { loading, error, data }] = useLazyQuery(GET_ROOM_USERS_CSV, {
     fetchPolicy: 'network-only',

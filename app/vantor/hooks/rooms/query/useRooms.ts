@@ -8,7 +8,7 @@ export type RoomVisibility = keyof typeof RoomVisibility;
 
 const none: GetRoomsQuery['getRooms'] = [];
 
-/** The member's rooms in short; none until they are known, or while nobody needs them. */
+/** Summaries of the member's rooms; empty until loaded or while skipped. */
 export function useRooms(visibility: RoomVisibility = RoomVisibility.all, { skip = false } = {}) {
   const { loading, error, data } = useQuery(GET_ROOMS, { variables: { visibility }, skip });
   return { loading, error, data: data?.getRooms ?? none };

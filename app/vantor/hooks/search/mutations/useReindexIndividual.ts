@@ -2,7 +2,7 @@ import { useMutation } from '@apollo/client/react';
 import { REINDEX_INDIVIDUAL } from 'app/vantor/gql/src/search/mutation/reindexIndividual';
 import { useCallback } from 'react';
 
-/** Asks the server to put one record into its search index anew. */
+/** Reindexes one record in the server's search index. */
 export function useReindexIndividual() {
   const [mutate, { loading, error }] = useMutation(REINDEX_INDIVIDUAL);
   const reindexIndividual = useCallback(

@@ -4,7 +4,7 @@ import { SEARCH } from 'app/vantor/gql/src/search/query/searchWithPagination';
 import { useCallback } from 'react';
 import type { SearchEntity } from '../SearchEntity';
 
-/** The first member that a text finds, such as "@jun". */
+/** Returns a function that finds the first member matching a search text such as "@jun". */
 export function useFindMember() {
   const client = useApolloClient();
   return useCallback(

@@ -11,20 +11,20 @@ import { useLazySearch } from './useLazySearch';
 const PAGES = 2;
 const settings = { app: {} } as ReturnType<typeof useSettings>['settings'];
 
-/** A server that brings the first entry again on every page. */
+/** A fake server that repeats the first result on every page. */
 function setUp() {
-  const asked: string[] = [];
+  const requests: string[] = [];
   const link = new ApolloLink(({ variables }) => {
     const { input, cursor } = variables as SearchWithPaginationQueryVariables;
     const page = (cursor?.page ?? 0) + 1;
-    asked.push(`${input.searchText}${page}`);
+    requests.push(`${input.searchText}${page}`);
     const results = [...new Set([1, page])].map((id) => ({
       id: `user-${id}`,
       label: input.searchText,
       typeSpecificProps: `{"id":${id}}`,
     }));
-    const answer = { results, cursor: { page, hasMore: page < PAGES } };
-    return of({ data: { searchWithPagination: answer } }).pipe(delay(10 * page));
+    const response = { results, cursor: { page, hasMore: page < PAGES } };
+    return of({ data: { searchWithPagination: response } }).pipe(delay(10 * page));
   });
   const client = new ApolloClient({ link, cache: new InMemoryCache() });
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -33,11 +33,11 @@ function setUp() {
     </StaticSettingsProvider>
   );
   const { result } = renderHook(() => useLazySearch({ type: 'user' }), { wrapper });
-  return { asked, result };
+  return { requests, result };
 }
 
-test('reads on to the last page, and asks the server anew for the same text', async () => {
-  const { asked, result } = setUp();
+test('paginates to the last page, and refetches when the same text is searched again', async () => {
+  const { requests, result } = setUp();
   const found = () => result.current.data.map(({ typeSpecificProps }) => typeSpecificProps?.id);
 
   await act(() => result.current.search('jun'));
@@ -48,7 +48,7 @@ test('reads on to the last page, and asks the server anew for the same text', as
   await act(() => result.current.search('jun'));
   expect(found()).toEqual([1]);
   expect(result.current).toMatchObject({ loading: false, loadingFetchMore: false });
-  expect(asked).toEqual(['jun1', 'jun2', 'jun1']);
+  expect(requests).toEqual(['jun1', 'jun2', 'jun1']);
 
   await act(() => Promise.all([result.current.fetchMore(), result.current.search('ada')]));
   expect(result.current.data.map(({ label }) => label)).toEqual(['ada']);

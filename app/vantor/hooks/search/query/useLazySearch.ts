@@ -17,24 +17,23 @@ export interface SearchScope {
   typeSpecificFilters?: Record<string, unknown>;
 }
 
-type Answer = SearchWithPaginationQuery['searchWithPagination'];
+type SearchResponse = SearchWithPaginationQuery['searchWithPagination'];
 
-/** Whoever stands in the list already keeps the place. */
-const joined = ({ results }: Answer, next: Answer): Answer => ({
+/** Appends the next page, skipping results that are already in the list. */
+const appendPage = ({ results }: SearchResponse, next: SearchResponse): SearchResponse => ({
   ...next,
   results: [...results, ...next.results.filter(({ id }) => !results.some((one) => one.id === id))],
 });
 
-const readEntities = (answer: Answer | undefined) =>
-  (answer?.results ?? []).map(
+const readEntities = (response: SearchResponse | undefined) =>
+  (response?.results ?? []).map(
     (found) =>
       ({ ...found, typeSpecificProps: parseJSON(found.typeSpecificProps) }) as SearchEntity,
   );
 
 /**
- * Searches members, groups, rooms and the like when it is told to, and reads the answer on page by page.
- * Every search asks the server, and each picker has its answers to itself: in the shared cache they
- * would only pile up.
+ * On-demand, paginated search for members, groups, rooms and the like. Every search hits the
+ * server, and results stay local to the hook: in the shared cache they would only pile up.
  */
 export function useLazySearch({ type, roomId, roomOwnersOnly, typeSpecificFilters }: SearchScope) {
   const { stringifyJSON } = useStringifyJSON();
@@ -55,19 +54,19 @@ export function useLazySearch({ type, roomId, roomOwnersOnly, typeSpecificFilter
     [run, type, roomId, roomOwnersOnly, typeSpecificFilters, stringifyJSON],
   );
 
-  const answer = query.data?.searchWithPagination;
+  const response = query.data?.searchWithPagination;
   const fetchMore = useCallback(async () => {
-    if (!answer?.cursor.hasMore) return;
+    if (!response?.cursor.hasMore) return;
     await observable.fetchMore({
-      variables: { cursor: { page: answer.cursor.page } },
+      variables: { cursor: { page: response.cursor.page } },
       updateQuery: (shown, { fetchMoreResult }) => {
-        // Another search may have begun since; its answer, if there is one yet, is not continued here.
+        // A newer search may have started since; don't append this page to its results.
         const current = shown as Partial<SearchWithPaginationQuery> | undefined;
-        if (current?.searchWithPagination !== answer) return shown as SearchWithPaginationQuery;
-        return { searchWithPagination: joined(answer, fetchMoreResult.searchWithPagination) };
+        if (current?.searchWithPagination !== response) return shown as SearchWithPaginationQuery;
+        return { searchWithPagination: appendPage(response, fetchMoreResult.searchWithPagination) };
       },
     });
-  }, [observable, answer]);
+  }, [observable, response]);
 
   return {
     search,
@@ -75,8 +74,8 @@ export function useLazySearch({ type, roomId, roomOwnersOnly, typeSpecificFilter
       networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables,
     loadingFetchMore: networkStatus === NetworkStatus.fetchMore,
     error,
-    data: useMemo(() => readEntities(answer), [answer]),
+    data: useMemo(() => readEntities(response), [response]),
     fetchMore,
-    hasMore: answer?.cursor.hasMore ?? false,
+    hasMore: response?.cursor.hasMore ?? false,
   };
 }

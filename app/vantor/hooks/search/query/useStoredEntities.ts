@@ -24,8 +24,8 @@ async function findGroup(client: ApolloClient, id: StoredEntry['id']) {
 }
 
 /**
- * Members and groups that are stored by their ids alone, as entries for a picker. They have their
- * numbers for names until the server has told the real ones; whoever is gone keeps the number.
+ * Turns stored member and group ids into picker entities. Each is labelled with its id until its
+ * name has loaded; deleted members and groups keep the id as their label.
  */
 export function useStoredEntities(stored: readonly StoredEntry[]) {
   const client = useApolloClient();
@@ -38,9 +38,9 @@ export function useStoredEntities(stored: readonly StoredEntry[]) {
       findMembers(client, idsOf('user')),
       ...idsOf('group').map((id) => findGroup(client, id)),
     ]);
-    void found.then((answers) => {
-      const entities = answers.flatMap((answer) =>
-        answer.status === 'fulfilled' ? answer.value : [],
+    void found.then((results) => {
+      const entities = results.flatMap((result) =>
+        result.status === 'fulfilled' ? result.value : [],
       );
       if (isLatest) setNamed(new Map(entities.map((entity) => [entity.id, entity])));
     });

@@ -3,7 +3,7 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import type { ShowHideRecord } from '../query/useShowHideSetting';
 
-/** Sets for whom one element of the screens is hidden. */
+/** Sets which members and groups a UI element is hidden from. */
 export function useSetShowHideSetting() {
   const { stringifyJSON } = useStringifyJSON();
   const [setShowHideSetting, state] = useAction(

@@ -1,7 +1,7 @@
 import { TURN_OFF_APP_SYNC } from 'app/vantor/gql/src/settings/mutation/turnOffAppSync';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
-/** Moves the organisation back to its own server; clients follow with their next settings. */
+/** Moves the organisation back to its own server. Clients switch when they reload settings. */
 export function useTurnOffAppSync() {
   const [turnOffAppSync, state] = useAction(TURN_OFF_APP_SYNC, () => ({ variables: {} }));
   return { turnOffAppSync, ...state };

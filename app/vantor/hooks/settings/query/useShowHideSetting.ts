@@ -8,19 +8,19 @@ export interface ShowHideEntry {
   name?: string;
 }
 
-/** For whom one element of the screens is hidden, and how it looks to the others. */
+/** Who a UI element is hidden from, and how it is styled for everyone else. */
 export interface ShowHideRecord {
   showExclude?: ShowHideEntry[];
-  /** See the element although they are excluded. */
+  /** Exceptions to `showExclude`: these members and groups still see the element. */
   showInclude?: ShowHideEntry[];
   /** Inline style declarations. */
   customCSS?: string;
 }
 
-/** The record of the element with this name, if administrators have set one. All elements share one request. */
+/** The named element's visibility setting, if it has one. All elements share a single request. */
 export function useShowHideSetting({ name }: { name: string }) {
   const { loading, error, data } = useQuery(GET_SHOW_HIDE_SETTINGS);
   const settings = data?.getShowHideSettings.settings as Record<string, ShowHideRecord> | undefined;
-  // Asking again, as after a lost connection, takes no element off the screens.
+  // A refetch, e.g. after a reconnect, must not count as loading, or elements would disappear.
   return { loading: loading && !data, error, data: settings?.[name] };
 }

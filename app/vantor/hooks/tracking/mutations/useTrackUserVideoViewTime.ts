@@ -2,7 +2,7 @@ import { useMutation } from '@apollo/client/react';
 import { TRACK_USER_VIDEO_VIEW_TIME } from 'app/vantor/gql/src/tracking/mutation/trackUserVideoViewTime';
 import { useCallback } from 'react';
 
-/** Tells how far the member has watched a video; without a position, to its end. */
+/** Reports how far the member has watched a video. Omitting `seconds` means to the end. */
 export function useTrackUserVideoViewTime({ atomId }: { atomId: number }) {
   const [mutate] = useMutation(TRACK_USER_VIDEO_VIEW_TIME);
   const trackUserVideoViewTime = useCallback(

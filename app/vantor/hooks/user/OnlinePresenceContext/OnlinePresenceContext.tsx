@@ -16,14 +16,14 @@ import {
   useRef,
   useState,
 } from 'react';
-import { afterSign, type CheckIn, withoutStale } from './checkIns';
+import { applyPresenceEvent, type CheckIn, withoutStale } from './checkIns';
 
 const CHECK_INTERVAL = 60_000;
 const MS = 1000;
 
 interface OnlinePresence {
   onlineUsersIds: readonly number[];
-  /** Follows a member from now on; asking again changes nothing. */
+  /** Subscribes to a member's presence. Repeated calls do nothing. */
   registerUser: (userId: number) => void;
   currentUser?: { id: number };
 }
@@ -35,11 +35,11 @@ const haveSameMembers = (some: readonly number[], others: readonly number[]) =>
 
 interface OnlinePresenceContextProviderProps {
   children: ReactNode;
-  /** `removeIdle` drops members who have stopped checking in without saying that they leave. */
+  /** `removeIdle` drops members who stopped checking in without sending a check-out. */
   options?: { removeIdle?: boolean };
 }
 
-/** Knows who is online, by one subscription for each member whose presence is on some screen. */
+/** Tracks who is online, with one subscription per member whose presence is displayed. */
 export function OnlinePresenceContextProvider({
   children,
   options: { removeIdle = false } = {},
@@ -52,30 +52,31 @@ export function OnlinePresenceContextProvider({
   const registered = useRef(new Set<number>());
   const checkIns = useRef<readonly CheckIn[]>([]);
 
-  const takeList = useCallback((members: readonly { id: number }[]) => {
+  const applyOnlineList = useCallback((members: readonly { id: number }[]) => {
     const ids = members.map(({ id }) => id);
     setOnlineUsersIds(ids);
-    // Whoever left while the connection was cut would else come back with the next sign of anybody.
+    // Drop members who left during an outage, or the next presence event would restore them.
     checkIns.current = checkIns.current.filter(({ userId }) => ids.includes(userId));
   }, []);
-  useEffect(() => takeList(onlineUsers), [onlineUsers, takeList]);
+  useEffect(() => applyOnlineList(onlineUsers), [onlineUsers, applyOnlineList]);
 
-  // A list that equals the last one is no news to the cache, yet it overrules the signs heard between them.
+  // Apply the response directly: an unchanged list triggers no cache update, but must still
+  // override the presence events received since the last one.
   useEffect(
     () =>
       onReconnection(() => {
         client
           .query({ query: GET_ONLINE_USERS, fetchPolicy: 'network-only' })
-          .then(({ data }) => data && takeList(data.getOnlineUsers))
+          .then(({ data }) => data && applyOnlineList(data.getOnlineUsers))
           .catch(() => {});
       }),
-    [client, takeList],
+    [client, applyOnlineList],
   );
 
-  const keep = useCallback((next: readonly CheckIn[]) => {
+  const storeCheckIns = useCallback((next: readonly CheckIn[]) => {
     checkIns.current = next;
     const ids = next.map(({ userId }) => userId);
-    // Everybody checks in once a minute; the avatars draw again only when somebody comes or goes.
+    // Everyone checks in once a minute; re-render only when someone comes online or leaves.
     setOnlineUsersIds((known) => (haveSameMembers(known, ids) ? known : ids));
   }, []);
 
@@ -87,16 +88,17 @@ export function OnlinePresenceContextProvider({
         .subscribe({ query: USER_ONLINE_NOTIFICATION, variables: { appId, userId } })
         .subscribe(({ data, error }) => {
           if (error) console.log('OnlinePresenceContext registerUser error', error);
-          if (data) keep(afterSign(checkIns.current, data.userOnlineNotification));
+          if (data)
+            storeCheckIns(applyPresenceEvent(checkIns.current, data.userOnlineNotification));
         });
     },
-    [client, appId, keep],
+    [client, appId, storeCheckIns],
   );
 
   useInterval(
     () => {
       const fresh = withoutStale(checkIns.current, Date.now() / MS);
-      if (fresh.length < checkIns.current.length) keep(fresh);
+      if (fresh.length < checkIns.current.length) storeCheckIns(fresh);
     },
     removeIdle ? CHECK_INTERVAL : null,
   );
@@ -114,7 +116,7 @@ export function useOnlinePresenceContext() {
   return presence;
 }
 
-/** Whether a member is online, once `register` has asked for it. Members are online to themselves. */
+/** Whether a member is online; call `register` to subscribe. The current member always is. */
 export function useOnlinePresence(userId: number) {
   const { onlineUsersIds, registerUser, currentUser } = useOnlinePresenceContext();
   const register = useCallback(() => registerUser(userId), [registerUser, userId]);

@@ -1,4 +1,4 @@
-/** A sign that a member is there; other types than "checkIn" say that the member has left. */
+/** A presence event. Any type other than "checkIn" means that the member has left. */
 export interface CheckIn {
   userId: number;
   type: string;
@@ -8,12 +8,12 @@ export interface CheckIn {
 
 const REMOVAL_DELAY = 65;
 
-/** The last check-in of each member who is there, after one more sign of somebody. */
-export function afterSign(checkIns: readonly CheckIn[], sign: CheckIn) {
-  const others = checkIns.filter(({ userId }) => userId !== sign.userId);
-  return sign.type === 'checkIn' ? [...others, sign] : others;
+/** Applies a presence event to the list of each online member's latest check-in. */
+export function applyPresenceEvent(checkIns: readonly CheckIn[], event: CheckIn) {
+  const others = checkIns.filter(({ userId }) => userId !== event.userId);
+  return event.type === 'checkIn' ? [...others, event] : others;
 }
 
-/** Without the members who have not checked in for a while; `now` in Unix seconds. */
+/** Drops members who have not checked in recently. `now` is in Unix seconds. */
 export const withoutStale = (checkIns: readonly CheckIn[], now: number) =>
   checkIns.filter(({ timestamp }) => now - REMOVAL_DELAY <= timestamp);

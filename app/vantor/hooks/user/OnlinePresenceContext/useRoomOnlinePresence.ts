@@ -8,7 +8,7 @@ interface RoomOfLink {
   roomType: string;
 }
 
-/** For a conversation between two: whether the other one is online. Other rooms have no such status. */
+/** Whether the other member of a one-to-one chat is online. Other rooms have no status. */
 export function useRoomOnlinePresence({ roomId, roomType }: RoomOfLink) {
   const { onlineUsersIds, registerUser, currentUser } = useOnlinePresenceContext();
   const { data: rooms } = useRooms(RoomVisibility.all, { skip: roomType !== 'chat' });

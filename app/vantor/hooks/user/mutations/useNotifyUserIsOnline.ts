@@ -4,7 +4,7 @@ import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useAppSettings } from 'lib/ui';
 import { useCallback } from 'react';
 
-/** Reports the signed-in member as online, over the live socket. Only below the signed-in shell. */
+/** Reports the member as online over the WebSocket. Use only inside the signed-in shell. */
 export function useNotifyUserIsOnline() {
   const { quibp_id: appId } = useAppSettings();
   const { data: user } = useUser();

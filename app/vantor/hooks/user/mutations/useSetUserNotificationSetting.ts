@@ -13,7 +13,7 @@ interface Switch {
 
 type Settings = GetUserNotificationSettingsQuery['getUserNotificationSettings'];
 
-/** The two switches over all topics are not among the topics, and wait for the server. */
+/** The two master toggles aren't in `detailSettings`, so they don't update optimistically. */
 const withSwitch = (
   settings: Settings,
   settingName: NotificationSettingName,
@@ -25,7 +25,7 @@ const withSwitch = (
   ),
 });
 
-/** Switches one kind of notification on or off. The switch moves at once, and back if the server refuses. */
+/** Turns one kind of notification on or off. Optimistic, rolled back on failure. */
 export function useSetUserNotificationSetting({
   userId,
   settingName,
@@ -35,7 +35,7 @@ export function useSetUserNotificationSetting({
 }) {
   const { cache } = useApolloClient();
   const [send, state] = useAction(SET_USER_NOTIFICATION_SETTING, (change: Switch) => {
-    // As on the screen: a switch that still waits for its answer must not jump back with this one.
+    // Include optimistic data, so that this update doesn't revert another pending toggle.
     const known = cache.readQuery({
       query: GET_USER_NOTIFICATIONS_SETTING,
       variables: { userId },

@@ -8,7 +8,7 @@ interface Options {
   fetchPolicy?: WatchQueryFetchPolicy;
 }
 
-/** A member's profile on demand, for code that waits for it. */
+/** Fetches a member's profile on demand; `getMemberProfile` resolves to the query's data. */
 export function useLazyMemberProfile({ fetchPolicy = 'cache-first' }: Options = {}) {
   const [run, { loading, error }] = useLazyQuery(GET_MEMBER_PROFILE, { fetchPolicy });
   const getMemberProfile = useCallback(

@@ -4,7 +4,7 @@ import { GET_MANAGERS } from 'app/vantor/gql/src/users/query/getManagers';
 
 const none: GetManagersQuery['getManagers'] = [];
 
-/** The accounts that the signed-in member may switch to; none until they are known. */
+/** The accounts that the signed-in member may switch to; empty until loaded. */
 export function useManagers() {
   const { loading, error, data } = useQuery(GET_MANAGERS);
   return { loading, error, data: data?.getManagers ?? none };

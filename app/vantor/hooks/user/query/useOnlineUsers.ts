@@ -3,7 +3,7 @@ import { GET_ONLINE_USERS } from 'app/vantor/gql/src/users/query/getOnlineUsers'
 
 const nobody: { id: number }[] = [];
 
-/** The members who were online when the app started; nobody until that is known. */
+/** The members who were online when the app started; empty until loaded. */
 export function useOnlineUsers() {
   const { loading, error, data } = useQuery(GET_ONLINE_USERS);
   return { loading, error, data: data?.getOnlineUsers ?? nobody };

@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { GET_USER_AUTH_TYPE } from 'app/vantor/gql/src/users/query/getUserAuthType';
 
-/** How a member signs in: "local" means with a password kept by the organisation's server. */
+/** How a member signs in: "local" means with a password stored on the organisation's server. */
 export function useUserAuthType({ userId }: { userId: number }) {
   const { loading, error, data } = useQuery(GET_USER_AUTH_TYPE, { variables: { userId } });
   return { loading, error, data: data?.getUserAuthType };

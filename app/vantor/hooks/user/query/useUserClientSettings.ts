@@ -6,7 +6,7 @@ type UserClientSettings = GetClientSettingsQuery['getUserClientSettings'];
 
 const none: Partial<UserClientSettings> = {};
 
-/** What the app keeps for a member, the signed-in one unless told; an empty record until that is known. */
+/** A member's client settings (by default the signed-in member's); empty until loaded. */
 export function useUserClientSettings({ userId }: { userId?: number } = {}) {
   const variables = userId === undefined ? {} : { userId };
   const { loading, error, data } = useQuery(GET_USER_CLIENT_SETTING, { variables });

@@ -2,7 +2,7 @@ import { GET_USERS_BY_IDS } from 'app/vantor/gql/src/users/query/getUsersByIds';
 import { useLazyQuery } from 'app/vantor/polyfill';
 import { useCallback } from 'react';
 
-/** Members looked up on demand by one text of ids such as "12,45,7". */
+/** Fetches members on demand by a comma-separated id string such as "12,45,7". */
 export function useUsersByIds() {
   const [run, { loading, error, data }] = useLazyQuery(GET_USERS_BY_IDS);
   const getUsers = useCallback(

@@ -8,7 +8,7 @@ interface CustomRepeatProps {
   startDatetime: Dayjs;
 }
 
-/** How an event repeats, in a line; nothing if it doesn't. */
+/** A one-line summary of an event's recurrence. Renders nothing for a one-off event. */
 export function CustomRepeat({ recurring, startDatetime }: CustomRepeatProps) {
   const text = describeRule(recurring, startDatetime);
   return text ? <ValueLine>{text}</ValueLine> : null;

@@ -1,14 +1,14 @@
-/** How often an event takes place. Numbers may come as texts. */
+/** An event's recurrence rule. Numbers may arrive as strings. */
 export interface RecurringRule {
   repeat?: 'daily' | 'weekly' | 'monthly' | 'yearly';
   interval?: number | string;
   /** "MO,WE" */
   weekDays?: string;
-  /** Of the month. */
+  /** Day of the month. */
   day?: number | string;
-  /** In English and in full. */
+  /** Full English name, such as "June". */
   month?: string;
-  /** After so many times the event is over. */
+  /** Number of occurrences. */
   count?: number | string | null;
   /** The last date, as "2030-12-31". */
   until?: string | null;

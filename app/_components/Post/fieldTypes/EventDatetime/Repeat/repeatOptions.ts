@@ -3,7 +3,7 @@ import { ordinal } from './ordinal';
 import type { RecurringRule } from './RecurringRule';
 
 interface RepeatOption {
-  /** The rule as text, in which the order of its members counts. */
+  /** The rule as JSON. It is compared as a string, so key order matters. */
   value: string;
   label: string;
 }
@@ -13,7 +13,7 @@ const option = (rule: RecurringRule, label: string): RepeatOption => ({
   label,
 });
 
-/** The usual ways to repeat an event that starts on this day. */
+/** Recurrence presets for an event that starts on the given day. */
 export function repeatOptions(start: Dayjs): RepeatOption[] {
   const day = start.format('D');
   const month = start.format('MMMM');

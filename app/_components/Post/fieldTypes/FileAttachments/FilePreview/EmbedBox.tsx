@@ -10,11 +10,11 @@ interface EmbedBoxProps {
   isOpen: boolean;
 }
 
-/** The code that shows a video on another site, to be copied. */
+/** A video's embed code, ready to copy. */
 export function EmbedBox({ id, isOpen }: EmbedBoxProps) {
   const { domain_name: domain } = useAppSettings();
   const label = useTranslate({ id: 'share_video' });
-  // The phone app's own pages have no address that others could open.
+  // The phone app's own origin is not a public URL.
   const server = isNative()
     ? getMainDomain().replace(/^http:/, 'https:')
     : `${window.location.protocol}//${domain}`;

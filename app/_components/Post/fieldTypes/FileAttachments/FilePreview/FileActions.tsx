@@ -40,8 +40,8 @@ export function FileActions({
   const isDocument = !imageUrl && !videoUrl;
   const pdfUrl = pdfPreviewUrl || (saved.extension === 'pdf' ? saved.url : undefined);
   const download = () => {
-    const address = dlUrl || saved.url;
-    if (address) openExternalLink(address);
+    const url = dlUrl || saved.url;
+    if (url) openExternalLink(url);
     else enqueueError('Download not available for this attachment');
   };
   const openReport = () =>

@@ -3,7 +3,7 @@ import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { Icon } from 'lib/components/Icon';
 import { styled, T7 } from 'lib/styling';
-import { wordsIn } from 'lib/theme/readableOn';
+import { brandTextColor } from 'lib/theme/readableOn';
 import { memo, useEffect, useRef, useState } from 'react';
 import { useRequiredFieldsContext } from '../../../PostFormFields/RequiredFieldsContext';
 import { type FileItem, fileDetails } from '../FileItem';
@@ -16,7 +16,7 @@ import { VideoPreview } from './VideoPreview/VideoPreview';
 
 export interface CardOptions {
   showDownload?: boolean;
-  /** Offers the code that shows a video on other sites. */
+  /** Offers a video's embed code. */
   showEmbed?: boolean;
   /** Offers the list of those who watched a video. */
   showViewReport?: boolean;
@@ -28,7 +28,7 @@ interface FilePreviewViewModeProps extends CardOptions {
   fileItem: FileItem;
 }
 
-/** A file as its readers see it: what can be shown of it, and what can be done with it. */
+/** An attachment's card in view mode, with its preview and actions. */
 export const FilePreviewViewMode = memo(function FilePreviewViewMode({
   fileItem: { id, saved },
   disclaimer,
@@ -37,14 +37,14 @@ export const FilePreviewViewMode = memo(function FilePreviewViewMode({
   const details = fileDetails(saved);
   const { icon, isImage, isVideo, imageUrl, videoUrl } = fileKind(saved);
   const [isEmbedShown, setEmbedShown] = useState(false);
-  const isCalledFor = Boolean(useRequiredFieldsContext()?.shouldBeNotified && saved.required);
+  const shouldHighlight = Boolean(useRequiredFieldsContext()?.shouldBeNotified && saved.required);
   const box = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    if (isCalledFor && box.current) scrollIntoView(box.current);
-  }, [isCalledFor]);
+    if (shouldHighlight && box.current) scrollIntoView(box.current);
+  }, [shouldHighlight]);
 
   return (
-    <OuterBox ref={box} isHighlighted={isCalledFor}>
+    <OuterBox ref={box} isHighlighted={shouldHighlight}>
       <Content>
         {imageUrl && (
           <div className="preview">
@@ -107,7 +107,7 @@ const KindIcon = styled(Icon)`
 const Required = styled(T7)`
   display: block;
   padding: 0.25rem;
-  color: ${wordsIn('primary')};
+  color: ${brandTextColor('primary')};
   text-align: right;
 `;
 

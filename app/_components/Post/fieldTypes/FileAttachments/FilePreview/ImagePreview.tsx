@@ -3,12 +3,12 @@ import { ModalType, useModal } from 'app/_components/Modals';
 
 interface ImagePreviewProps {
   src: string;
-  /** Of the picture itself, in pixels. */
+  /** The image's intrinsic size, in pixels. */
   width?: number;
   height?: number;
 }
 
-/** A picture that opens large. */
+/** An image that opens enlarged in a dialog on click. */
 export function ImagePreview({ src, ...size }: ImagePreviewProps) {
   const { openModal } = useModal();
   const enlarge = () => openModal(ModalType.imagePreview, { noPadding: true }, { src });

@@ -4,7 +4,7 @@ import { useTranslate } from 'app/_translate';
 import { isNative, openExternalLink } from 'app/native';
 import { Icon } from 'lib/components/Icon';
 
-/** Shows a document in place, where the browser can. */
+/** Opens a PDF in a dialog, or externally if the browser has no PDF viewer. */
 export function PdfPreviewButton({ url }: { url: string }) {
   const { openModal } = useModal();
   const label = useTranslate({ id: 'pdf_preview' });

@@ -10,7 +10,7 @@ import { scormCourseUrl } from './scormCourseUrl';
 const WINDOW =
   'location=no,menubar=no,resizable=no,status=no,titlebar=no,toolbar=no,top=0,left=0,width=900,height=700';
 
-/** A course, to be taken in a window of its own or right here. */
+/** A SCORM course, embedded or opened in its own window. */
 export const ScormPreviewViewMode = memo(function ScormPreviewViewMode({
   fileItem: { id, saved },
 }: {
@@ -24,7 +24,7 @@ export const ScormPreviewViewMode = memo(function ScormPreviewViewMode({
   const url = scormCourseUrl({ id, folderUrl: scormFolderUrl, student });
   const open = () => {
     if (isNative()) openExternalLink(url);
-    // By its name the window is found again when the course is opened a second time.
+    // A named window is reused when the course is opened again.
     else window.open(url, `BVL_scormWindow${id}`, WINDOW);
   };
   return (

@@ -1,6 +1,6 @@
 import { styled, T6, T7 } from 'lib/styling';
 
-/** The parts of a file's card, which readers and writers see alike. */
+/** Styled parts of a file card, shared by view and edit mode. */
 
 const FADE = '3s';
 

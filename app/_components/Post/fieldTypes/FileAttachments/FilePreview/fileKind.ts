@@ -69,8 +69,8 @@ const mimeToIconMap = new Map<string, IconDefinition>(
 
 const OFFICE = 'application/vnd.openxmlformats-officedocument';
 
-/** Endings by media type, as far as anything here depends on the type. */
-const endings: Record<string, string> = {
+/** File extensions by MIME type, for the types that matter here. */
+const extensionsByType: Record<string, string> = {
   'image/gif': 'gif',
   'image/jpeg': 'jpg jpeg jpe',
   'image/png': 'png',
@@ -112,14 +112,16 @@ const endings: Record<string, string> = {
   'text/richtext': 'rtx',
   'text/rtf': 'rtf',
 };
-const typeByEnding = new Map(
-  Object.entries(endings).flatMap(([type, list]) => list.split(' ').map((one) => [one, type])),
+const typeByExtension = new Map(
+  Object.entries(extensionsByType).flatMap(([type, list]) =>
+    list.split(' ').map((one) => [one, type]),
+  ),
 );
 
-/** How a saved file is shown. Its ending decides, as the server's own type may be too broad. */
+/** A file's icon and preview, chosen by extension because the server's type may be too broad. */
 export function fileKind({ name, url, extension }: Pick<Attachment, 'name' | 'url' | 'extension'>) {
-  const ending = extension || name.split('.').at(-1) || '';
-  const type = typeByEnding.get(ending.toLowerCase()) ?? '';
+  const ext = extension || name.split('.').at(-1) || '';
+  const type = typeByExtension.get(ext.toLowerCase()) ?? '';
   const icon = mimeToIconMap.get(type) ?? faFile;
   return {
     icon,

@@ -6,7 +6,7 @@ interface Course {
   student: { id: number; displayName?: string | null; alias?: string | null };
 }
 
-/** Where a member takes a course. The page is on the organisation's own server, so it may have the keys. */
+/** A member's course URL. It is on our own server, so it may carry the session keys. */
 export function scormCourseUrl({ id, folderUrl = '', student }: Course): string {
   const values = {
     courseId: id,

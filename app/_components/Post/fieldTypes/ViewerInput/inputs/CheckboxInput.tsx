@@ -4,7 +4,7 @@ import type { InputProps } from './InputProps';
 const TICKED = 1;
 const NOT_TICKED = 0;
 
-/** One thing to tick, in words that may change with it. */
+/** A single checkbox whose label can depend on its state. */
 export function CheckboxInput({ options, selectedValue, onClick }: InputProps) {
   const isTicked = Boolean(selectedValue) && selectedValue !== String(NOT_TICKED);
   return (

@@ -1,6 +1,6 @@
 import type { ViewerInputOption } from '../getOptions';
 
-/** What every kind of answer takes. */
+/** Props common to all answer inputs. */
 export interface InputProps {
   options: ViewerInputOption[];
   selectedValue: unknown;

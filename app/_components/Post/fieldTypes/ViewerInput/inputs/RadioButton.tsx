@@ -8,7 +8,7 @@ interface RadioButtonProps {
   index: number;
   label: ReactNode;
   isChosen: boolean;
-  /** Greyed, but still there to be asked why. */
+  /** Greyed out but still clickable, so that it can explain why. */
   isLocked: boolean;
   onClick: () => void;
 }

@@ -10,7 +10,7 @@ const PROCESSING =
   'Updating recurring event may take some time. You will be able to edit associated posts once the processing is completed';
 
 interface TwoOptionsRadioProps extends InputProps {
-  /** Asks how many occurrences of the event an answer is for. */
+  /** Prompts whether the answer applies to one occurrence or to all future ones. */
   isRecurring?: boolean;
   /** Why the first or the second answer can't be given any more. */
   lockedBy?: ReactNode[];
@@ -37,7 +37,7 @@ export function TwoOptionsRadio({
     });
     closeModal();
   };
-  const ask = (value: string | number) =>
+  const promptForScope = (value: string | number) =>
     openModal(
       ModalType.confirmAction,
       { title: `Setting event to "${value}"` },
@@ -56,7 +56,7 @@ export function TwoOptionsRadio({
     <Column>
       {options.map(({ value, label }, index) => {
         const reason = lockedBy[index];
-        const answer = () => (isRecurring ? ask(value) : onClick(value));
+        const answer = () => (isRecurring ? promptForScope(value) : onClick(value));
         return (
           <RadioButton
             key={value}

@@ -6,12 +6,12 @@ interface FooterProps {
   showLabel?: ReactNode;
   hideLabel?: ReactNode;
   onClick?: (event: MouseEvent) => void;
-  /** Stays while the footer is folded, and may wait with loading until it sees it open. */
+  /** Stays mounted while the footer is collapsed; it can defer loading until `opened` is true. */
   Component: ComponentType<{ opened: boolean }>;
   opened?: boolean;
 }
 
-/** What a row unfolds below itself. */
+/** A collapsible section below a row. */
 export function Footer({ showLabel, hideLabel, onClick, Component, opened = false }: FooterProps) {
   const [isOpen, setOpen] = useState(opened);
   const [lastOpened, setLastOpened] = useState(opened);

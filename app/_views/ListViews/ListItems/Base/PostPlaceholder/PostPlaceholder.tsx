@@ -2,7 +2,7 @@ import { Skeleton } from 'lib/components/Skeleton';
 import { styled } from 'lib/styling';
 import { CoverBox } from '../CoverBox';
 
-/** The shape of a post's row that is on its way. */
+/** The loading skeleton of a post's row. */
 export const PostPlaceholder = () => (
   <Card>
     <CoverBox />

@@ -4,7 +4,7 @@ import { getColorByStatus, PostItemStatus } from './PostItemStatus';
 import { StatusIcon } from './StatusIcon';
 import { Event, RealEstate, ScheduledDraft, type SectionProps, Status, Task } from './sections';
 
-/** What a row tells of a post, by the type of its form. */
+/** The footer content for each form type. */
 const typeMap: Record<string, ComponentType<SectionProps>> = {
   training: Status,
   task: Task,
@@ -23,7 +23,7 @@ interface FooterSectionProps {
   scheduledTime?: number | null;
 }
 
-/** The band below a post's row: where its matter stands, and until when. */
+/** The footer of a post's row: its status and details such as the due date. */
 export function FooterSection({
   type,
   typeSpecificProps,

@@ -9,7 +9,7 @@ import { iconInStyle } from 'lib/icons/iconStyle';
 import type { Theme } from 'lib/styling';
 import { readableOn } from 'lib/theme/readableOn';
 
-/** How far a post's matter has come, in the server's words. */
+/** Post statuses as the server sends them. */
 export const PostItemStatus = {
   pending: 'Pending approval',
   incomplete: 'Incomplete',
@@ -23,14 +23,14 @@ export const PostItemStatus = {
   unacklowledged: 'Unacknowledged',
   accepted: 'Accepted',
   pocketlisting: 'Pocket Listing',
-  /** Of this client: the post waits for its time. */
+  /** Client-only: the post is scheduled for later. */
   scheduledDraft: 'scheduledDraft',
 } as const;
 
-/** Asks something of the member, is on its way, or is done with. */
+/** Needs the member's action, is in progress, or is finished. */
 type StatusTone = 'open' | 'running' | 'done';
 
-interface StatusLook {
+interface StatusStyle {
   tone: StatusTone;
   icon: ReturnType<typeof iconInStyle> | null;
 }
@@ -40,7 +40,7 @@ const cross = iconInStyle('regular', faTimes);
 const ellipsis = iconInStyle('regular', faEllipsisH);
 const exclamation = iconInStyle('regular', faExclamationCircle);
 
-const looks: Record<string, StatusLook> = {
+const statusStyles: Record<string, StatusStyle> = {
   [PostItemStatus.pending]: { tone: 'running', icon: ellipsis },
   [PostItemStatus.incomplete]: { tone: 'open', icon: exclamation },
   [PostItemStatus.completed]: { tone: 'done', icon: check },
@@ -54,16 +54,16 @@ const looks: Record<string, StatusLook> = {
   [PostItemStatus.scheduledDraft]: { tone: 'open', icon: faClock },
 };
 
-/** Statuses that this client does not know ask for a look. */
-const unknown: StatusLook = { tone: 'open', icon: ellipsis };
+/** Unknown statuses get the "needs action" style. */
+const unknown: StatusStyle = { tone: 'open', icon: ellipsis };
 
-const lookOf = (status = '') => looks[status] ?? unknown;
+const styleOf = (status = '') => statusStyles[status] ?? unknown;
 
-export const getStatusIcon = (status?: string) => lookOf(status).icon;
+export const getStatusIcon = (status?: string) => styleOf(status).icon;
 
-/** The colour of a status on the grey band below its row. */
+/** The text colour of a status on the row's grey footer. */
 export function getColorByStatus(status: string | undefined, { color }: Theme) {
-  const { tone } = lookOf(status);
+  const { tone } = styleOf(status);
   if (tone === 'running') return color.neutral[600];
   return readableOn(color.neutral[50], tone === 'open' ? color.primary : color.neutral[400]);
 }

@@ -9,7 +9,7 @@ export interface EventDatetimeValue {
 
 const DAY = 'ddd MMM D';
 
-/** An event's time in one line: with its end where that says more than the start. */
+/** Formats an event's date on one line. The end shows if on the same day (all-day: same month). */
 export function eventDate(event: EventDatetimeValue): string {
   const start = dayjs.unix(event.start_datetime);
   const end = event.end_datetime ? dayjs.unix(event.end_datetime) : start;

@@ -3,7 +3,7 @@ const cut = (value: number, unit: number) => Math.floor((value * 100) / unit) / 
 /** Puts a comma before every group of three digits. */
 const commaNumber = (text: string) => text.replace(/\B(?=(\d{3})+(?!\d))/g, ',');
 
-/** A price in short, cut instead of rounded: nobody pays more than the row says. */
+/** Abbreviates a price ("1.23K"). Truncates instead of rounding, so it is never overstated. */
 export function formatPrice(price: string | number): string {
   const value = Number(price);
   if (value > 999_999) return `${cut(value, 1_000_000)}M`;

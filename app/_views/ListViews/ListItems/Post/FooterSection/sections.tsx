@@ -6,7 +6,7 @@ import { styled, T6, T7 } from 'lib/styling';
 import { type EventDatetimeValue, eventDate } from './eventDate';
 import { formatPrice } from './formatPrice';
 
-/** A plain value, or the chosen options of a list. */
+/** A plain value, or the selected options of a select field. */
 type Chosen = string | number | { value: string | number }[] | null;
 
 export interface SectionProps {

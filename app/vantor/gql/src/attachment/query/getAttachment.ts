@@ -5,7 +5,7 @@ import type {
 } from 'app/vantor/gql/generated/operations';
 import { ATTACHMENT_DETAILS_FIELDS } from '../fragments/attachmentDetailsFields';
 
-/** A file with addresses that are good for now. */
+/** An attachment with fresh URLs; they expire. */
 export const GET_ATTACHMENT: TypedDocumentNode<GetAttachmentQuery, GetAttachmentQueryVariables> =
   gql`
   query GetAttachment($attachmentId: Int!) {

@@ -4,7 +4,7 @@ import type {
   AttachmentDoneProcessingSubscriptionVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** The server has prepared an uploaded video. */
+/** Emits when the server has finished processing an uploaded video. */
 export const ATTACHMENT_DONE_PROCESSING: TypedDocumentNode<
   AttachmentDoneProcessingSubscription,
   AttachmentDoneProcessingSubscriptionVariables

@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client';
 
-/** A badge as every view of it needs it. */
+/** The fields shared by all badge views. */
 export const BADGE_DETAILS_FIELDS = gql`
   fragment badgeDetailsFields on Badge {
     id

@@ -4,7 +4,7 @@ import type {
   AddBadgeToMultipleUsersMutationVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Awards a badge to many members, and tells for whom it failed. */
+/** Awards a badge to several members and returns those for whom it failed. */
 export const ADD_BADGE_TO_MULTIPLE_USERS: TypedDocumentNode<
   AddBadgeToMultipleUsersMutation,
   AddBadgeToMultipleUsersMutationVariables

@@ -4,7 +4,7 @@ import type {
   UpdateMenuFromEditMutationVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Keeps a menu that has been arranged anew. */
+/** Saves a rearranged menu. */
 export const UPDATE_MENU_FROM_EDIT: TypedDocumentNode<
   UpdateMenuFromEditMutation,
   UpdateMenuFromEditMutationVariables

@@ -4,7 +4,7 @@ import type {
   MenuUpdatesSubscriptionVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Tells that a member's menu has changed; member 0 stands for everybody. */
+/** Emits when a member's menu changes. User id 0 means everybody. */
 export const MENU_UPDATES: TypedDocumentNode<
   MenuUpdatesSubscription,
   MenuUpdatesSubscriptionVariables

@@ -4,7 +4,7 @@ import type {
   RenotifyPostUsersMutationVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Tells those who have not read a post, or one of its comments, once more. */
+/** Re-notifies members who have not read a post, or one of its comments. */
 export const RENOTIFY_POST_USERS: TypedDocumentNode<
   RenotifyPostUsersMutation,
   RenotifyPostUsersMutationVariables

@@ -4,7 +4,7 @@ import type {
   RenotifyPostUsersWhoHaventRespondedMutationVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Tells those who have not answered a post's question once more. */
+/** Re-notifies members who have not answered a post's question. */
 export const RENOTIFY_POST_USERS_WHO_HAVENT_RESPONDED: TypedDocumentNode<
   RenotifyPostUsersWhoHaventRespondedMutation,
   RenotifyPostUsersWhoHaventRespondedMutationVariables

@@ -4,7 +4,7 @@ import type {
   RenotifyViewerInputUsersMutationVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Tells those who gave one answer to a post's question once more. */
+/** Re-notifies members who gave a particular answer to a post's question. */
 export const RENOTIFY_VIEWER_INPUT_USERS: TypedDocumentNode<
   RenotifyViewerInputUsersMutation,
   RenotifyViewerInputUsersMutationVariables

@@ -4,7 +4,7 @@ import type {
   NotificationListHasBeenReadSubscriptionVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Tells that the member has read inbox entries, perhaps elsewhere. */
+/** Emits when the member reads inbox entries, on any device. */
 export const NOTIFICATION_LIST_HAS_BEEN_READ: TypedDocumentNode<
   NotificationListHasBeenReadSubscription,
   NotificationListHasBeenReadSubscriptionVariables

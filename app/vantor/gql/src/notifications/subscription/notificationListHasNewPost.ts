@@ -4,7 +4,7 @@ import type {
   NotificationListHasNewPostSubscriptionVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Tells that there is a new inbox entry. */
+/** Emits when there is a new inbox entry. */
 export const NOTIFICATION_LIST_HAS_NEW_POST: TypedDocumentNode<
   NotificationListHasNewPostSubscription,
   NotificationListHasNewPostSubscriptionVariables

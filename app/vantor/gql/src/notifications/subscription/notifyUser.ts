@@ -4,7 +4,7 @@ import type {
   NotifyUserSubscriptionVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Notices to be shown to the member at once. */
+/** Real-time notifications for the member. */
 export const NOTIFY_USER: TypedDocumentNode<
   NotifyUserSubscription,
   NotifyUserSubscriptionVariables

@@ -4,7 +4,7 @@ import type {
   UnreadPostCountUpdateSubscriptionVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Tells that unread counts have changed, and where. */
+/** Emits when a room's unread counts change. */
 export const UNREAD_POST_COUNT_UPDATE: TypedDocumentNode<
   UnreadPostCountUpdateSubscription,
   UnreadPostCountUpdateSubscriptionVariables

@@ -5,7 +5,7 @@ import type {
 } from 'app/vantor/gql/generated/operations';
 import { PERSONAL_HOMEFEED_APPS_FIELDS } from '../fragments/personalHomefeedDetailsFragment';
 
-/** Keeps which links the member has above the home feed, and their order. */
+/** Saves which links the member has above the home feed, and their order. */
 export const UPDATE_PERSONAL_HOMEFEED_APPS: TypedDocumentNode<
   UpdatePersonalHomefeedAppsMutation,
   UpdatePersonalHomefeedAppsMutationVariables

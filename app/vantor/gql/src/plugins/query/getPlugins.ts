@@ -4,7 +4,7 @@ import type {
   GetPluginsQueryVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** The plugins of every kind that are in force for the signed-in member. */
+/** The signed-in member's active plugins, of all types. */
 export const GET_PLUGINS: TypedDocumentNode<GetPluginsQuery, GetPluginsQueryVariables> = gql`
   query GetPlugins {
     getPlugins {

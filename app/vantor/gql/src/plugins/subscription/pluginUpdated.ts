@@ -5,7 +5,7 @@ import type {
 } from 'app/vantor/gql/generated/operations';
 import { PLUGIN_DETAILS_FIELDS } from '../fragments/pluginDetailsFragment';
 
-/** Tells that a plugin has changed. */
+/** Emits when a plugin changes. */
 export const PLUGIN_UPDATED: TypedDocumentNode<
   PluginUpdatedSubscription,
   PluginUpdatedSubscriptionVariables

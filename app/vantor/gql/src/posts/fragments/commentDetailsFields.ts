@@ -3,7 +3,7 @@ import type { commentDetailsFieldsFragment } from 'app/vantor/gql/generated/oper
 import { ATTACHMENT_DETAILS_FIELDS } from 'app/vantor/gql/src/attachment/fragments/attachmentDetailsFields';
 import { BADGE_DETAILS_FIELDS } from 'app/vantor/gql/src/badges/fragments/badgeDetailsFields';
 
-/** A comment without its answers. */
+/** A comment without its replies. */
 export const COMMENT_DETAILS_FIELDS: TypedDocumentNode<commentDetailsFieldsFragment> = gql`
   fragment commentDetailsFields on PostComment {
     id

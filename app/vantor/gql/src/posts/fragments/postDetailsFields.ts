@@ -3,7 +3,7 @@ import type { postDetailsFieldsFragment } from 'app/vantor/gql/generated/operati
 import { ATTACHMENT_DETAILS_FIELDS } from 'app/vantor/gql/src/attachment/fragments/attachmentDetailsFields';
 import { BADGE_DETAILS_FIELDS } from 'app/vantor/gql/src/badges/fragments/badgeDetailsFields';
 
-/** A post with all that belongs to it, but its comments. */
+/** A full post, without its comments. */
 export const POST_DETAILS_FIELDS: TypedDocumentNode<postDetailsFieldsFragment> = gql`
   fragment postDetailsFields on Post {
     id

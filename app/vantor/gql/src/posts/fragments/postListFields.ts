@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { postListFieldsFragment } from 'app/vantor/gql/generated/operations';
 
-/** What a row of a list shows of a post. */
+/** The post fields shown in a list row. */
 export const POST_LIST_FIELDS: TypedDocumentNode<postListFieldsFragment> = gql`
   fragment postListFields on Post {
     id

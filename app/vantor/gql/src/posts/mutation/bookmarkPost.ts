@@ -5,7 +5,7 @@ import type {
 } from 'app/vantor/gql/generated/operations';
 import { POST_DETAILS_FIELDS } from '../fragments/postDetailsFields';
 
-/** Puts a post among the member's bookmarks. */
+/** Adds a post to the member's bookmarks. */
 export const BOOKMARK_POST: TypedDocumentNode<BookmarkPostMutation, BookmarkPostMutationVariables> =
   gql`
   mutation BookmarkPost($postId: Int!) {

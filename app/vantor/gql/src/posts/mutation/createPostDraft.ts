@@ -5,7 +5,7 @@ import type {
 } from 'app/vantor/gql/generated/operations';
 import { POST_DETAILS_FIELDS } from '../fragments/postDetailsFields';
 
-/** Begins a draft in a folder. */
+/** Creates a draft in a folder. */
 export const CREATE_POST_DRAFT: TypedDocumentNode<
   CreatePostDraftMutation,
   CreatePostDraftMutationVariables

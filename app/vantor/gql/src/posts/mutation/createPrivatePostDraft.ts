@@ -5,7 +5,7 @@ import type {
 } from 'app/vantor/gql/generated/operations';
 import { POST_DETAILS_FIELDS } from '../fragments/postDetailsFields';
 
-/** Begins the draft of a private post. */
+/** Creates the draft of a private post. */
 export const CREATE_PRIVATE_POST_DRAFT: TypedDocumentNode<
   CreatePrivatePostDraftMutation,
   CreatePrivatePostDraftMutationVariables

@@ -5,7 +5,7 @@ import type {
 } from 'app/vantor/gql/generated/operations';
 import { POST_DETAILS_FIELDS } from '../fragments/postDetailsFields';
 
-/** Puts a post among the featured ones, for everybody. */
+/** Features a post for everybody. */
 export const FEATURE_POST: TypedDocumentNode<FeaturePostMutation, FeaturePostMutationVariables> =
   gql`
   mutation FeaturePost($postId: Int!) {

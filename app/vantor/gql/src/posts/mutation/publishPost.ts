@@ -5,7 +5,7 @@ import type {
 } from 'app/vantor/gql/generated/operations';
 import { POST_DETAILS_FIELDS } from '../fragments/postDetailsFields';
 
-/** Brings a post before its readers, or what was changed in it. */
+/** Publishes a post, or the edits to it. */
 export const PUBLISH_POST: TypedDocumentNode<PublishPostMutation, PublishPostMutationVariables> =
   gql`
     mutation PublishPost($input: UpdatePostInput!) {

@@ -5,7 +5,7 @@ import type {
 } from 'app/vantor/gql/generated/operations';
 import { POST_DETAILS_FIELDS } from '../fragments/postDetailsFields';
 
-/** Answers what a post asks each of its readers. */
+/** Submits the member's answer to a post's question. */
 export const SET_VIEWER_INPUT: TypedDocumentNode<
   setViewerInputMutation,
   setViewerInputMutationVariables

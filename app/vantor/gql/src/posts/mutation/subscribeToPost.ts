@@ -5,7 +5,7 @@ import type {
 } from 'app/vantor/gql/generated/operations';
 import { POST_DETAILS_FIELDS } from '../fragments/postDetailsFields';
 
-/** Has the member follow a post. */
+/** Follows a post. */
 export const SUBSCRIBE_TO_POST: TypedDocumentNode<
   SubscribeToPostMutation,
   SubscribeToPostMutationVariables

@@ -5,7 +5,7 @@ import type {
 } from 'app/vantor/gql/generated/operations';
 import { POST_DETAILS_FIELDS } from '../fragments/postDetailsFields';
 
-/** Has the member follow a post no longer. */
+/** Stops following a post. */
 export const UNSUBSCRIBE_FROM_POST: TypedDocumentNode<
   UnsubscribeFromPostMutation,
   UnsubscribeFromPostMutationVariables

@@ -4,7 +4,7 @@ import type {
   GetMultiAppWhoViewedQueryVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Has a report of who viewed a post sent by mail. */
+/** Requests an emailed report of who viewed a post. */
 export const GET_MULTI_APP_WHO_VIEWED: TypedDocumentNode<
   GetMultiAppWhoViewedQuery,
   GetMultiAppWhoViewedQueryVariables

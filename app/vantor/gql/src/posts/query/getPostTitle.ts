@@ -4,7 +4,7 @@ import type {
   GetPostTitleQueryVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** What a link to a post is called. By its name the server tells it from a visit: the post stays unread. */
+/** A post's title, for links. The server recognises the operation name and leaves it unread. */
 export const GET_POST_TITLE: TypedDocumentNode<GetPostTitleQuery, GetPostTitleQueryVariables> = gql`
   query GetPostTitle($postId: Int!) {
     getPost(postId: $postId) {

@@ -4,7 +4,7 @@ import type {
   AllPostsReadHomefeedSubscriptionVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Tells that the member has marked the home feed read, perhaps elsewhere. */
+/** Emits when the member marks the home feed as read, on any device. */
 export const ALL_POSTS_READ_HOMEFEED: TypedDocumentNode<
   AllPostsReadHomefeedSubscription,
   AllPostsReadHomefeedSubscriptionVariables

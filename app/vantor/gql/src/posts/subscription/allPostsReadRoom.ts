@@ -4,7 +4,7 @@ import type {
   AllPostsReadRoomSubscriptionVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Tells that the member has marked a room read, perhaps elsewhere. */
+/** Emits when the member marks a room as read, on any device. */
 export const ALL_POSTS_READ_ROOM: TypedDocumentNode<
   AllPostsReadRoomSubscription,
   AllPostsReadRoomSubscriptionVariables

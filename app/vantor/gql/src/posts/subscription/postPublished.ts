@@ -5,7 +5,7 @@ import type {
 } from 'app/vantor/gql/generated/operations';
 import { POST_DETAILS_FIELDS } from '../fragments/postDetailsFields';
 
-/** A post whenever it has changed. */
+/** Emits the post whenever it changes. */
 export const POST_PUBLISHED: TypedDocumentNode<
   PostPublishedSubscription,
   PostPublishedSubscriptionVariables

@@ -4,7 +4,7 @@ import type {
   PostPublishedInHomefeedSubscriptionVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Tells of each new post in the member's home feed. */
+/** Emits for each new post in the member's home feed. */
 export const POST_PUBLISHED_IN_HOMEFEED: TypedDocumentNode<
   PostPublishedInHomefeedSubscription,
   PostPublishedInHomefeedSubscriptionVariables

@@ -4,7 +4,7 @@ import type {
   PostPublishedInRoomSubscriptionVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Tells of each new post in a room. */
+/** Emits for each new post in a room. */
 export const POST_PUBLISHED_IN_ROOM: TypedDocumentNode<
   PostPublishedInRoomSubscription,
   PostPublishedInRoomSubscriptionVariables

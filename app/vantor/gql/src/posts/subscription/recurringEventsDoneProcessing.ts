@@ -4,7 +4,7 @@ import type {
   RecurringEventsDoneProcessingSubscriptionVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Tells that the server has made all events of a series. */
+/** Emits when the server has created all events of a series. */
 export const RECURRING_EVENTS_DONE_PROCESSING: TypedDocumentNode<
   RecurringEventsDoneProcessingSubscription,
   RecurringEventsDoneProcessingSubscriptionVariables

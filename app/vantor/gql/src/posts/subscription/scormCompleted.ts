@@ -4,7 +4,7 @@ import type {
   ScormCompletedSubscriptionVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Tells that the member has completed the course in a post. */
+/** Emits when the member completes the course in a post. */
 export const SCORM_COMPLETED: TypedDocumentNode<
   ScormCompletedSubscription,
   ScormCompletedSubscriptionVariables

@@ -4,7 +4,7 @@ import type {
   JoinRoomMutationVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Makes the member one of a room's. */
+/** Adds the member to a room. */
 export const JOIN_ROOM: TypedDocumentNode<JoinRoomMutation, JoinRoomMutationVariables> = gql`
   mutation JoinRoom($roomId: Int!) {
     joinRoom(roomId: $roomId) {

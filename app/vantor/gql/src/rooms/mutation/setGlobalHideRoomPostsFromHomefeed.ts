@@ -4,7 +4,7 @@ import type {
   SetGlobalHideRoomPostsFromHomefeedMutationVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Leaves a room out of every home feed whose member has not asked for it. */
+/** Hides a room from home feeds by default; members can still opt in. */
 export const SET_GLOBAL_HIDE_ROOM_POSTS_FROM_HOMEFEED: TypedDocumentNode<
   SetGlobalHideRoomPostsFromHomefeedMutation,
   SetGlobalHideRoomPostsFromHomefeedMutationVariables

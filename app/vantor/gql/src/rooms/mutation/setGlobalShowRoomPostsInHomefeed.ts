@@ -4,7 +4,7 @@ import type {
   SetGlobalShowRoomPostsInHomefeedMutationVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Puts a room into every home feed whose member has not hidden it. */
+/** Shows a room in home feeds by default; members can still opt out. */
 export const SET_GLOBAL_SHOW_ROOM_POSTS_IN_HOMEFEED: TypedDocumentNode<
   SetGlobalShowRoomPostsInHomefeedMutation,
   SetGlobalShowRoomPostsInHomefeedMutationVariables

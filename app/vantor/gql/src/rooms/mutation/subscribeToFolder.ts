@@ -4,7 +4,7 @@ import type {
   SubscribeToFolderMutationVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Has the member notified of each new post in a folder. */
+/** Subscribes the member to new posts in a folder. */
 export const SUBSCRIBE_TO_FOLDER: TypedDocumentNode<
   SubscribeToFolderMutation,
   SubscribeToFolderMutationVariables

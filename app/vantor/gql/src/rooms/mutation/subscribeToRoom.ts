@@ -4,7 +4,7 @@ import type {
   SubscribeRoomToNotificationsMutationVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Has the member notified of each new post in a room. */
+/** Subscribes the member to new posts in a room. */
 export const SUBSCRIBE_TO_ROOM: TypedDocumentNode<
   SubscribeRoomToNotificationsMutation,
   SubscribeRoomToNotificationsMutationVariables

@@ -4,7 +4,7 @@ import type {
   UnsubscribeFromFolderMutationVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Ends the member's notifications of a folder. */
+/** Unsubscribes the member from a folder. */
 export const UNSUBSCRIBE_FROM_FOLDER: TypedDocumentNode<
   UnsubscribeFromFolderMutation,
   UnsubscribeFromFolderMutationVariables

@@ -4,7 +4,7 @@ import type {
   UnsubscribeRoomToNotificationsMutationVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Ends the member's notifications of a room. */
+/** Unsubscribes the member from a room. */
 export const UNSUBSCRIBE_FROM_ROOM: TypedDocumentNode<
   UnsubscribeRoomToNotificationsMutation,
   UnsubscribeRoomToNotificationsMutationVariables

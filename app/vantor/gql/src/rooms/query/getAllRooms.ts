@@ -4,7 +4,7 @@ import type {
   GetAllRoomsQueryVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Every room of the organisation in short, for administrators. */
+/** Summaries of all the organisation's rooms, for administrators. */
 export const GET_ALL_ROOMS: TypedDocumentNode<GetAllRoomsQuery, GetAllRoomsQueryVariables> = gql`
   query GetAllRooms($visibility: String) {
     getAllRooms(visibility: $visibility) {

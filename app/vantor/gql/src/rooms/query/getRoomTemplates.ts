@@ -4,7 +4,7 @@ import type {
   GetRoomTemplatesQueryVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** What a new room may start from. */
+/** The templates for creating a room. */
 export const GET_ROOM_TEMPLATES: TypedDocumentNode<
   GetRoomTemplatesQuery,
   GetRoomTemplatesQueryVariables

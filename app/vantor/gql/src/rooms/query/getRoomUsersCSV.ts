@@ -4,7 +4,7 @@ import type {
   GetRoomUsersCSVQueryVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** The address of a file with the room's members. */
+/** The URL of a CSV export of the room's members. */
 export const GET_ROOM_USERS_CSV: TypedDocumentNode<
   GetRoomUsersCSVQuery,
   GetRoomUsersCSVQueryVariables

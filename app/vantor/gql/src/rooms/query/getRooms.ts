@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { GetRoomsQuery, GetRoomsQueryVariables } from 'app/vantor/gql/generated/operations';
 
-/** The member's rooms in short. */
+/** Summaries of the member's rooms. */
 export const GET_ROOMS: TypedDocumentNode<GetRoomsQuery, GetRoomsQueryVariables> = gql`
   query GetRooms($visibility: String) {
     getRooms(visibility: $visibility) {

@@ -4,7 +4,7 @@ import type {
   ReindexIndividualMutationVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Puts one record into the server's search index anew. */
+/** Reindexes one record in the server's search index. */
 export const REINDEX_INDIVIDUAL: TypedDocumentNode<
   ReindexIndividualMutation,
   ReindexIndividualMutationVariables

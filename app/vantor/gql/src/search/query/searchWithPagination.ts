@@ -4,7 +4,7 @@ import type {
   SearchWithPaginationQueryVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** One page of what a text finds among members, rooms, hashtags and the like. */
+/** One page of search results: members, rooms, hashtags and the like. */
 export const SEARCH: TypedDocumentNode<
   SearchWithPaginationQuery,
   SearchWithPaginationQueryVariables

@@ -4,7 +4,7 @@ import type {
   NotifyUserIsOnlineMutationVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Tells the others that a member is there. */
+/** Broadcasts that a member is online. */
 export const NOTIFY_USER_IS_ONLINE: TypedDocumentNode<
   NotifyUserIsOnlineMutation,
   NotifyUserIsOnlineMutationVariables

@@ -4,7 +4,7 @@ import type {
   GetClientSettingsQueryVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** What the app keeps for a member; for the signed-in one unless told. */
+/** A member's client settings; by default the signed-in member's. */
 export const GET_USER_CLIENT_SETTING: TypedDocumentNode<
   GetClientSettingsQuery,
   GetClientSettingsQueryVariables

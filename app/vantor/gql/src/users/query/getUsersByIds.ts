@@ -4,7 +4,7 @@ import type {
   GetUsersInfoByIdsQueryVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Several members as search entities, asked for by one text of ids such as "12,45,7". */
+/** Members as search entities, by a comma-separated id string such as "12,45,7". */
 export const GET_USERS_BY_IDS: TypedDocumentNode<
   GetUsersInfoByIdsQuery,
   GetUsersInfoByIdsQueryVariables

@@ -4,7 +4,7 @@ import type {
   UserOnlineNotificationSubscriptionVariables,
 } from 'app/vantor/gql/generated/operations';
 
-/** Tells when one member comes and goes. */
+/** Emits when a member comes online or goes offline. */
 export const USER_ONLINE_NOTIFICATION: TypedDocumentNode<
   UserOnlineNotificationSubscription,
   UserOnlineNotificationSubscriptionVariables

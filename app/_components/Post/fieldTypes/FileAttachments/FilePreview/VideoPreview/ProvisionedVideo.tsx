@@ -14,13 +14,13 @@ const VideoPlayer = lazy(() => import('app/_components/VideoPlayer'));
 interface ProvisionedVideoProps {
   src: string;
   attachmentId: number;
-  /** The post whose requirements a video watched to its end may meet. */
+  /** The post to mark as completed when the video is watched to the end. */
   postId?: number;
   selectedThumbnail?: string;
   typeSpecificProps: FileDetails;
 }
 
-/** A video with its captions; the signed addresses of a stream are fetched when somebody wants to see it. */
+/** A video with captions. A stream's signed URLs are fetched when the user clicks play. */
 export function ProvisionedVideo({
   src,
   attachmentId,
@@ -28,7 +28,7 @@ export function ProvisionedVideo({
   selectedThumbnail,
   typeSpecificProps,
 }: ProvisionedVideoProps) {
-  // A copy, so that news about the file don't interrupt whoever is watching.
+  // Copied into state, so that updates to the attachment don't interrupt playback.
   const [details, setDetails] = useState(typeSpecificProps);
   const [autoplay, setAutoplay] = useState(false);
   const { getAttachment } = useLazyAttachment();
@@ -39,9 +39,9 @@ export function ProvisionedVideo({
 
   if (details.hlsUrl && !Object.keys(files).length) {
     const play = async () => {
-      const answer = await getAttachment({ attachmentId }).catch(() => undefined);
-      if (!answer) return;
-      setDetails(fileDetails(answer.getAttachment));
+      const result = await getAttachment({ attachmentId }).catch(() => undefined);
+      if (!result) return;
+      setDetails(fileDetails(result.getAttachment));
       setAutoplay(true);
     };
     return (
@@ -62,8 +62,8 @@ export function ProvisionedVideo({
     sources: details.hlsUrl
       ? [{ src: details.hlsUrl, type: 'application/x-mpegURL' }, file]
       : [file],
-    tracks: details.subtitles?.map(({ file: address, type: language }) => ({
-      src: address,
+    tracks: details.subtitles?.map(({ file: url, type: language }) => ({
+      src: url,
       kind: 'captions' as const,
       srcLang: language,
       label: language,

@@ -13,7 +13,7 @@ interface VideoPreviewProps {
   typeSpecificProps: FileDetails;
 }
 
-/** A video in its place, or word that the server still works on it. */
+/** A video, or a placeholder while the server is still processing it. */
 export function VideoPreview({ attachmentId, typeSpecificProps, ...video }: VideoPreviewProps) {
   const { saved } = usePostContextState();
   const { isMobile } = useMobileDesktopMedia();

@@ -1,3 +1,3 @@
-/** The signed address of each file of a stream, by the plain one under which the stream names it. */
+/** Maps each stream file's unsigned URL, as used in the playlist, to its signed URL. */
 export const streamFiles = (files: string[][] = []): Record<string, string> =>
-  Object.fromEntries(files.flat().map((address) => [address.split('?')[0], address]));
+  Object.fromEntries(files.flat().map((url) => [url.split('?')[0], url]));

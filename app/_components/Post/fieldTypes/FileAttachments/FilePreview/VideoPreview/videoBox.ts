@@ -11,7 +11,7 @@ const WIDE = 600;
 
 const pixels = (length?: number | string) => Number.parseInt(String(length), 10) || 0;
 
-/** The place that a video takes. It is known before the video loads, so that nothing moves then. */
+/** Sizes a video's container before the video loads, to avoid a layout shift. */
 export function videoBox(size: VideoSize, isMobile: boolean): CSSProperties {
   const maxHeight = isMobile ? TALLEST_ON_PHONES : TALLEST;
   const [width, height] = [pixels(size.width), pixels(size.height)];

@@ -1,0 +1,17 @@
+import { useMenu } from 'app/vantor/hooks/menu';
+import type { MyMenu } from 'app/vantor/hooks/menu/MyMenu';
+import { useState } from 'react';
+
+const noMenu: MyMenu = { order: [], menuItems: {} };
+
+const isFilled = ({ order, menuItems }: MyMenu) =>
+  order.length > 0 && Object.keys(menuItems).length > 0;
+
+/** The last valid menu: empty or failed responses are ignored. */
+export function useLastValidMenu() {
+  const { data: menu } = useMenu();
+  const [lastValid, setLastValid] = useState(noMenu);
+  if (!menu || menu === lastValid || !isFilled(menu)) return lastValid;
+  setLastValid(menu);
+  return menu;
+}

@@ -1,0 +1,110 @@
+import { debounce } from 'app/_helpers/hooks/rateLimit';
+
+const SAVE_TIMEOUT = 500;
+const UPDATE_TIMEOUT = 3000;
+
+interface DraftServer {
+  /** Creates a draft from the current state. Returns its id, or undefined if too little is set. */
+  create(): Promise<number | undefined>;
+  /** Sends the current state. */
+  update(): Promise<unknown>;
+  /** Whether there is a draft to update: neither published nor deleted. */
+  hasDraft(): boolean;
+  /** The post's id, even if it has since been published or deleted. */
+  postId(): number | null | undefined;
+}
+
+/**
+ * Autosaves a draft: one request at a time, paused during publishing, and flushed on unmount.
+ * A failed save is retried with the next change.
+ */
+export class DraftAutosaver {
+  private creation?: Promise<number | undefined>;
+  private isUpdating = false;
+  private isPublishing = false;
+  /** There are changes that no request has sent yet. */
+  private isDirty = false;
+  /** An update was blocked and must be sent after the current request. */
+  private isDue = false;
+
+  private readonly saveSoon = debounce(() => void this.save(), SAVE_TIMEOUT);
+  private readonly updateSoon = debounce(() => void this.update(), UPDATE_TIMEOUT);
+
+  constructor(private readonly server: DraftServer) {}
+
+  /** Marks the draft as changed and schedules a save. */
+  changed = (): void => {
+    this.isDirty = true;
+    this.saveSoon();
+  };
+
+  /** Creates the draft at most once. Concurrent and later callers get the same id. */
+  create = async (): Promise<number | undefined> => {
+    const postId = this.server.postId();
+    if (postId) return postId;
+    this.creation ??= this.begin();
+    return this.creation;
+  };
+
+  save = async (): Promise<void> => {
+    if (this.server.postId()) {
+      this.updateSoon();
+      return;
+    }
+    // The mutation's error state reports the failure to the user.
+    await this.create().catch(() => {});
+  };
+
+  setPublishing = (isPublishing: boolean): void => {
+    this.isPublishing = isPublishing;
+    this.isDue = false;
+    this.saveSoon.cancel();
+    this.updateSoon.cancel();
+    // After a successful publish there is no draft any more, so this sends nothing.
+    if (!isPublishing && this.isDirty) this.saveSoon();
+  };
+
+  /** Sends pending changes immediately. Call it when the editor unmounts. */
+  leave = (): void => {
+    this.saveSoon.cancel();
+    this.updateSoon.cancel();
+    if (!this.isDirty) return;
+    if (this.creation) this.isDue = true;
+    else if (this.server.postId()) void this.update();
+    else void this.save();
+  };
+
+  private async begin(): Promise<number | undefined> {
+    this.isDirty = false;
+    try {
+      return await this.server.create();
+    } catch (error) {
+      this.isDirty = true;
+      throw error;
+    } finally {
+      this.creation = undefined;
+      this.catchUp();
+    }
+  }
+
+  private async update(): Promise<void> {
+    if (this.isUpdating || this.isPublishing) {
+      this.isDue = true;
+      return;
+    }
+    if (!this.server.hasDraft()) return;
+    this.isUpdating = true;
+    this.isDirty = false;
+    await this.server.update().catch(() => {
+      this.isDirty = true;
+    });
+    this.isUpdating = false;
+    this.catchUp();
+  }
+
+  private catchUp(): void {
+    if (!this.isDue) return;
+    this.isDue = false;
+    void this.update();
+  }
+}

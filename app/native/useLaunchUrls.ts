@@ -1,0 +1,19 @@
+import { handleOpenURL } from 'app/_helpers/auth/handleOpenURL';
+import { takeStoredLaunchUrl } from 'app/_helpers/auth/storedLaunchUrl';
+import { useHandleOpenURL } from 'app/_helpers/auth/useHandleOpenUrl';
+import { history } from 'app/_helpers/history';
+import { useRootContext } from 'app/Root/RootContext';
+import { useBridgeEvent } from './useBridgeEvent';
+import { useConfirmSwitch } from './useConfirmSwitch';
+
+/** Handles deep links into the phone app, including the one that launched it. */
+export function useLaunchUrls() {
+  const { setLoggedIn } = useRootContext();
+  const confirmSwitch = useConfirmSwitch();
+  const listener = { history, setLoggedIn, confirmSwitch };
+  useHandleOpenURL(listener);
+  useBridgeEvent('deviceready', () => {
+    const url = takeStoredLaunchUrl();
+    if (url) handleOpenURL({ ...listener, url });
+  });
+}

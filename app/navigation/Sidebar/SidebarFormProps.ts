@@ -1,8 +1,0 @@
-import type { ReactNode } from 'react';
-import type { useDrawerContext } from '../DrawerContext';
-
-export interface SidebarFormProps {
-  drawers: NonNullable<ReturnType<typeof useDrawerContext>>;
-  /** The menu. */
-  children: ReactNode;
-}

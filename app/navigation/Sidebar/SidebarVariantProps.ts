@@ -1,0 +1,8 @@
+import type { ReactNode } from 'react';
+import type { useDrawerContext } from '../DrawerContext';
+
+export interface SidebarVariantProps {
+  drawers: NonNullable<ReturnType<typeof useDrawerContext>>;
+  /** The menu. */
+  children: ReactNode;
+}

@@ -1,0 +1,35 @@
+/**
+ * Maps stored icon names that the free set lacks to a substitute. A known name plus a suffix
+ * ("faUserHeadset") needs no entry.
+ */
+export const iconAliases: Record<string, string> = {
+  faAlarmClock: 'faClock',
+  faAnalytics: 'faChartLine',
+  faBadge: 'faCertificate',
+  faBadgeCheck: 'faCircleCheck',
+  faBooks: 'faBook',
+  faBookUser: 'faAddressBook',
+  faChevronDoubleDown: 'faAnglesDown',
+  faChevronDoubleLeft: 'faAnglesLeft',
+  faChevronDoubleRight: 'faAnglesRight',
+  faChevronDoubleUp: 'faAnglesUp',
+  faCommentsAlt: 'faComments',
+  faConstruction: 'faPersonDigging',
+  faFiles: 'faCopy',
+  faFireworks: 'faWandMagicSparkles',
+  faImagePolaroid: 'faImage',
+  faMegaphone: 'faBullhorn',
+  faMemo: 'faFileLines',
+  faMessageLines: 'faCommentAltLines',
+  faPartyHorn: 'faChampagneGlasses',
+  faPhotoVideo: 'faPhotoFilm',
+  faPresentation: 'faChalkboard',
+  faScanner: 'faPrint',
+  faSirenOn: 'faBell',
+  faSiren: 'faBell',
+  faSparkles: 'faWandMagicSparkles',
+  faTrophyAlt: 'faTrophy',
+  faUsersClass: 'faChalkboardUser',
+  faUtensilsAlt: 'faUtensils',
+  faWatch: 'faClock',
+};

@@ -1,0 +1,10 @@
+import { parseUrl } from 'lib/url';
+
+/** Dummy base for parsing relative URLs. */
+const DUMMY_BASE = 'https://page.invalid';
+
+/** Whether a URL is allowed as an image source. Inline image markers pass as relative URLs. */
+export function isImageUrl(url: string): boolean {
+  const { protocol = '', pathname = '' } = parseUrl(url, DUMMY_BASE) ?? {};
+  return protocol === 'data:' ? /^image\//i.test(pathname) : /^https?:$/.test(protocol);
+}

@@ -1,0 +1,33 @@
+/** Parses a URL; undefined if it is invalid. A relative URL needs `page` as its base. */
+export function parseUrl(url: string, page?: string): URL | undefined {
+  try {
+    return new URL(url, page);
+  } catch {
+    return undefined;
+  }
+}
+
+const SAFE_SCHEMES = ['http:', 'https:', 'mailto:', 'tel:'];
+/** Dummy base for parsing relative URLs. */
+const DUMMY_BASE = 'https://page.invalid';
+
+/** Whether a user-supplied URL is http(s), mailto or tel, and so cannot run code. */
+export const isSafeUrl = (url: string): boolean =>
+  SAFE_SCHEMES.includes(parseUrl(url, DUMMY_BASE)?.protocol ?? '');
+
+/** Whether a URL has the same scheme, host and port as `server`. */
+export function isOnServer(url: string, server: string): boolean {
+  const [page, home] = [parseUrl(url), parseUrl(server)];
+  return Boolean(page?.host) && page?.protocol === home?.protocol && page?.host === home?.host;
+}
+
+/** Appends query parameters to a URL. */
+export function appendParamToUrl(
+  url: string,
+  params: Record<string, string | number> = {},
+): string {
+  const query = Object.entries(params)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
+    .join('&');
+  return query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url;
+}

@@ -1,0 +1,45 @@
+import { csvOf } from '../csv';
+import { postsWith } from '../posts/formValues';
+import { maySeePost } from '../store/posts';
+import { memberOfCookies } from './memberOfCookies';
+import { route } from './route';
+import { Reply } from './send';
+
+const MS = 1000;
+
+const pageOf = (url: string) => `<!doctype html>
+<meta charset="utf-8">
+<title>Film</title>
+<style>body { margin: 0; background: black } video { width: 100%; height: 100vh }</style>
+<video controls src="${url}"></video>`;
+
+export const videoRoutes = [
+  // A standalone player page, for embedding a shared video on another site.
+  route('GET /views', ({ store, query }) => {
+    const video = store.attachments.get(Number(query.get('share_video')));
+    if (!video?.type.startsWith('video/')) return new Reply(404, { error: 'No such film' });
+    return new Reply(200, pageOf(video.url), { 'Content-Type': 'text/html; charset=utf-8' });
+  }),
+
+  // CSV of who watched a video. Requires access to a post that contains it.
+  route('GET /csv_of_analytics/0/videos/:id', (call) => {
+    const { store } = call;
+    const member = memberOfCookies(call);
+    if (!member) return new Reply(401, { error: 'Please sign in' });
+
+    const id = Number(call.params.id);
+    if (!postsWith(store, id).some((post) => maySeePost(store, post, member))) {
+      return new Reply(404, { error: 'No such film' });
+    }
+    const rows = store.videosStarted
+      .of(id)
+      .map(([memberId, at]) => [
+        store.members.get(memberId)?.displayName,
+        new Date(at * MS).toISOString(),
+      ]);
+    return new Reply(200, `\uFEFF${csvOf([['Name', 'Last watched'], ...rows])}`, {
+      'Content-Type': 'text/csv; charset=utf-8',
+      'Content-Disposition': `attachment; filename="film-${id}.csv"`,
+    });
+  }),
+];
