@@ -9,7 +9,7 @@ const config: CodegenConfig = {
   silent: true,
   generates: {
     'app/vantor/gql/generated/operations.ts': {
-      plugins: ['typescript', 'typescript-operations'],
+      plugins: ['typescript', 'typescript-operations', './scripts/codegen/documentTypes.cjs'],
       config: { ...shared, onlyOperationTypes: true, enumsAsTypes: true, skipTypename: false },
     },
     'app/types/generated/schemaEnums.ts': {

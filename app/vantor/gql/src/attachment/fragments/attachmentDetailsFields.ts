@@ -1,8 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { attachmentDetailsFieldsFragment } from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** A file of a post or comment. */
-export const ATTACHMENT_DETAILS_FIELDS: TypedDocumentNode<attachmentDetailsFieldsFragment> = gql`
+export const ATTACHMENT_DETAILS_FIELDS = graphql(`
   fragment attachmentDetailsFields on Attachment {
     appId
     id
@@ -19,4 +18,4 @@ export const ATTACHMENT_DETAILS_FIELDS: TypedDocumentNode<attachmentDetailsField
     draft
     inline
   }
-`;
+`);

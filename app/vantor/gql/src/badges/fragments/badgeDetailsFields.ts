@@ -1,7 +1,7 @@
-import { gql } from '@apollo/client';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** The fields shared by all badge views. */
-export const BADGE_DETAILS_FIELDS = gql`
+export const BADGE_DETAILS_FIELDS = graphql(`
   fragment badgeDetailsFields on Badge {
     id
     name
@@ -18,4 +18,4 @@ export const BADGE_DETAILS_FIELDS = gql`
     associationType
     meta
   }
-`;
+`);

@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  AddBadgeToMultipleUsersMutation,
-  AddBadgeToMultipleUsersMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Awards a badge to several members and returns those for whom it failed. */
-export const ADD_BADGE_TO_MULTIPLE_USERS: TypedDocumentNode<
-  AddBadgeToMultipleUsersMutation,
-  AddBadgeToMultipleUsersMutationVariables
-> = gql`
+export const ADD_BADGE_TO_MULTIPLE_USERS = graphql(`
   mutation AddBadgeToMultipleUsers($input: AddBadgeToMultipleInput!) {
     addBadgeToMultipleUsers(input: $input) {
       success {
@@ -21,4 +14,4 @@ export const ADD_BADGE_TO_MULTIPLE_USERS: TypedDocumentNode<
       }
     }
   }
-`;
+`);

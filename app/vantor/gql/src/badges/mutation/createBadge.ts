@@ -1,17 +1,14 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  CreateBadgeMutation,
-  CreateBadgeMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 import { BADGE_DETAILS_FIELDS } from '../fragments/badgeDetailsFields';
 
 /** Adds a badge. */
-export const CREATE_BADGE: TypedDocumentNode<CreateBadgeMutation, CreateBadgeMutationVariables> =
-  gql`
-  mutation CreateBadge($input: CreateBadgeInput!) {
-    createBadge(input: $input) {
-      ...badgeDetailsFields
+export const CREATE_BADGE = graphql(
+  `
+    mutation CreateBadge($input: CreateBadgeInput!) {
+      createBadge(input: $input) {
+        ...badgeDetailsFields
+      }
     }
-  }
-  ${BADGE_DETAILS_FIELDS}
-`;
+  `,
+  BADGE_DETAILS_FIELDS,
+);

@@ -1,16 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  DeleteBadgeMutation,
-  DeleteBadgeMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Removes a badge. */
-export const DELETE_BADGE: TypedDocumentNode<DeleteBadgeMutation, DeleteBadgeMutationVariables> =
-  gql`
+export const DELETE_BADGE = graphql(`
   mutation DeleteBadge($badgeId: Int!) {
     deleteBadge(badgeId: $badgeId) {
       id
       deleted
     }
   }
-`;
+`);

@@ -1,18 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  HideBadgeFromProfileMutation,
-  HideBadgeFromProfileMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Hides a badge from its holder's profile. */
-export const HIDE_BADGE_FROM_PROFILE: TypedDocumentNode<
-  HideBadgeFromProfileMutation,
-  HideBadgeFromProfileMutationVariables
-> = gql`
+export const HIDE_BADGE_FROM_PROFILE = graphql(`
   mutation HideBadgeFromProfile($input: ShowHideBadgeInput!) {
     hideBadgeFromProfile(input: $input) {
       id
       showInProfile
     }
   }
-`;
+`);

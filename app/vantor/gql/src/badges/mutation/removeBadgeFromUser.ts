@@ -1,18 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  RemoveBadgeFromUserMutation,
-  RemoveBadgeFromUserMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Takes a badge back from a member. */
-export const REMOVE_BADGE_FROM_USER: TypedDocumentNode<
-  RemoveBadgeFromUserMutation,
-  RemoveBadgeFromUserMutationVariables
-> = gql`
+export const REMOVE_BADGE_FROM_USER = graphql(`
   mutation RemoveBadgeFromUser($input: RemoveBadgeInput!) {
     removeBadgeFromUser(input: $input) {
       id
       deleted
     }
   }
-`;
+`);

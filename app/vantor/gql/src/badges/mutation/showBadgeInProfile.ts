@@ -1,18 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  ShowBadgeInProfileMutation,
-  ShowBadgeInProfileMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Shows a badge on its holder's profile. */
-export const SHOW_BADGE_IN_PROFILE: TypedDocumentNode<
-  ShowBadgeInProfileMutation,
-  ShowBadgeInProfileMutationVariables
-> = gql`
+export const SHOW_BADGE_IN_PROFILE = graphql(`
   mutation ShowBadgeInProfile($input: ShowHideBadgeInput!) {
     showBadgeInProfile(input: $input) {
       id
       showInProfile
     }
   }
-`;
+`);

@@ -1,17 +1,14 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  UpdateBadgeMutation,
-  UpdateBadgeMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 import { BADGE_DETAILS_FIELDS } from '../fragments/badgeDetailsFields';
 
 /** Changes a badge. */
-export const UPDATE_BADGE: TypedDocumentNode<UpdateBadgeMutation, UpdateBadgeMutationVariables> =
-  gql`
-  mutation UpdateBadge($input: UpdateBadgeInput!) {
-    updateBadge(input: $input) {
-      ...badgeDetailsFields
+export const UPDATE_BADGE = graphql(
+  `
+    mutation UpdateBadge($input: UpdateBadgeInput!) {
+      updateBadge(input: $input) {
+        ...badgeDetailsFields
+      }
     }
-  }
-  ${BADGE_DETAILS_FIELDS}
-`;
+  `,
+  BADGE_DETAILS_FIELDS,
+);

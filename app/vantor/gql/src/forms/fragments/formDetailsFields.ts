@@ -1,8 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { formDetailsFieldsFragment } from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** A form with all its fields. */
-export const FORM_DETAILS_FIELDS: TypedDocumentNode<formDetailsFieldsFragment> = gql`
+export const FORM_DETAILS_FIELDS = graphql(`
   fragment formDetailsFields on Form {
     id
     status
@@ -40,4 +39,4 @@ export const FORM_DETAILS_FIELDS: TypedDocumentNode<formDetailsFieldsFragment> =
     canCreatePost
     searchable
   }
-`;
+`);

@@ -1,11 +1,10 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { GetGroupQuery, GetGroupQueryVariables } from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
-export const GET_GROUP: TypedDocumentNode<GetGroupQuery, GetGroupQueryVariables> = gql`
+export const GET_GROUP = graphql(`
   query GetGroup($id: Int!) {
     getGroup(id: $id) {
       id
       name
     }
   }
-`;
+`);

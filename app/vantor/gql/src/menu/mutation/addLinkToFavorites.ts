@@ -1,15 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  AddLinkToFavoritesMutation,
-  AddLinkToFavoritesMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Adds a link of the menu to the favourites. */
-export const ADD_LINK_TO_FAVORITES: TypedDocumentNode<
-  AddLinkToFavoritesMutation,
-  AddLinkToFavoritesMutationVariables
-> = gql`
+export const ADD_LINK_TO_FAVORITES = graphql(`
   mutation AddLinkToFavorites($id: String!) {
     addLinkToFavorites(id: $id)
   }
-`;
+`);

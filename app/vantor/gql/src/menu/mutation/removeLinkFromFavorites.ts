@@ -1,15 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  RemoveLinkFromFavoritesMutation,
-  RemoveLinkFromFavoritesMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Takes a link out of the favourites. */
-export const REMOVE_LINK_FROM_FAVORITES: TypedDocumentNode<
-  RemoveLinkFromFavoritesMutation,
-  RemoveLinkFromFavoritesMutationVariables
-> = gql`
+export const REMOVE_LINK_FROM_FAVORITES = graphql(`
   mutation RemoveLinkFromFavorites($id: String!) {
     removeLinkFromFavorites(id: $id)
   }
-`;
+`);

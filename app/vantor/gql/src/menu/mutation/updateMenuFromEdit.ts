@@ -1,15 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  UpdateMenuFromEditMutation,
-  UpdateMenuFromEditMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Saves a rearranged menu. */
-export const UPDATE_MENU_FROM_EDIT: TypedDocumentNode<
-  UpdateMenuFromEditMutation,
-  UpdateMenuFromEditMutationVariables
-> = gql`
+export const UPDATE_MENU_FROM_EDIT = graphql(`
   mutation UpdateMenuFromEdit($input: UpdateMenuEditsInput!) {
     updateMenuFromEdit(input: $input)
   }
-`;
+`);

@@ -1,9 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { GetMyMenuQuery, GetMyMenuQueryVariables } from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** The member's menu, as one JSON value. */
-export const GET_MY_MENU: TypedDocumentNode<GetMyMenuQuery, GetMyMenuQueryVariables> = gql`
+export const GET_MY_MENU = graphql(`
   query GetMyMenu {
     getMyMenu
   }
-`;
+`);

@@ -1,7 +1,7 @@
-import { gql } from '@apollo/client';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** An entry of the inbox. */
-export const NOTIFICATION_LIST_FIELDS = gql`
+export const NOTIFICATION_LIST_FIELDS = graphql(`
   fragment notificationListFields on Notification {
     id
     title
@@ -24,4 +24,4 @@ export const NOTIFICATION_LIST_FIELDS = gql`
     timestamp
     message
   }
-`;
+`);

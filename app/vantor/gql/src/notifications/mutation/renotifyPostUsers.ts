@@ -1,15 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  RenotifyPostUsersMutation,
-  RenotifyPostUsersMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Re-notifies members who have not read a post, or one of its comments. */
-export const RENOTIFY_POST_USERS: TypedDocumentNode<
-  RenotifyPostUsersMutation,
-  RenotifyPostUsersMutationVariables
-> = gql`
+export const RENOTIFY_POST_USERS = graphql(`
   mutation RenotifyPostUsers($postId: Int!, $commentId: Int) {
     renotifyPostUsers(postId: $postId, commentId: $commentId)
   }
-`;
+`);

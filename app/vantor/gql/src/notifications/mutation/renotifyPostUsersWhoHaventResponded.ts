@@ -1,15 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  RenotifyPostUsersWhoHaventRespondedMutation,
-  RenotifyPostUsersWhoHaventRespondedMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Re-notifies members who have not answered a post's question. */
-export const RENOTIFY_POST_USERS_WHO_HAVENT_RESPONDED: TypedDocumentNode<
-  RenotifyPostUsersWhoHaventRespondedMutation,
-  RenotifyPostUsersWhoHaventRespondedMutationVariables
-> = gql`
+export const RENOTIFY_POST_USERS_WHO_HAVENT_RESPONDED = graphql(`
   mutation RenotifyPostUsersWhoHaventResponded($postId: Int!) {
     renotifyPostUsersWhoHaventResponded(postId: $postId)
   }
-`;
+`);

@@ -1,15 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetAllMyUnreadNotificationsQuery,
-  GetAllMyUnreadNotificationsQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** All of the member's unread counts. */
-export const GET_ALL_MY_UNREAD_NOTIFICATIONS: TypedDocumentNode<
-  GetAllMyUnreadNotificationsQuery,
-  GetAllMyUnreadNotificationsQueryVariables
-> = gql`
+export const GET_ALL_MY_UNREAD_NOTIFICATIONS = graphql(`
   query GetAllMyUnreadNotifications {
     getAllMyUnreadNotifications
   }
-`;
+`);

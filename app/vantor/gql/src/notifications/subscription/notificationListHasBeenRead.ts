@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  NotificationListHasBeenReadSubscription,
-  NotificationListHasBeenReadSubscriptionVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Emits when the member reads inbox entries, on any device. */
-export const NOTIFICATION_LIST_HAS_BEEN_READ: TypedDocumentNode<
-  NotificationListHasBeenReadSubscription,
-  NotificationListHasBeenReadSubscriptionVariables
-> = gql`
+export const NOTIFICATION_LIST_HAS_BEEN_READ = graphql(`
   subscription NotificationListHasBeenRead($appId: Int!, $userId: Int!, $action: NotificationUpdateCountAction) {
     notificationListHasBeenRead(appId: $appId, userId: $userId, action: $action) {
       appId
@@ -16,4 +9,4 @@ export const NOTIFICATION_LIST_HAS_BEEN_READ: TypedDocumentNode<
       action
     }
   }
-`;
+`);

@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  NotificationListHasNewPostSubscription,
-  NotificationListHasNewPostSubscriptionVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Emits when there is a new inbox entry. */
-export const NOTIFICATION_LIST_HAS_NEW_POST: TypedDocumentNode<
-  NotificationListHasNewPostSubscription,
-  NotificationListHasNewPostSubscriptionVariables
-> = gql`
+export const NOTIFICATION_LIST_HAS_NEW_POST = graphql(`
   subscription NotificationListHasNewPost($appId: Int!, $userId: Int!, $action: NotificationUpdateCountAction) {
     notificationListHasNewPost(appId: $appId, userId: $userId, action: $action) {
       appId
@@ -16,4 +9,4 @@ export const NOTIFICATION_LIST_HAS_NEW_POST: TypedDocumentNode<
       action
     }
   }
-`;
+`);

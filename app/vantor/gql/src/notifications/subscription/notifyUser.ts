@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  NotifyUserSubscription,
-  NotifyUserSubscriptionVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Real-time notifications for the member. */
-export const NOTIFY_USER: TypedDocumentNode<
-  NotifyUserSubscription,
-  NotifyUserSubscriptionVariables
-> = gql`
+export const NOTIFY_USER = graphql(`
   subscription NotifyUser($appId: Int!, $userId: Int!) {
     notifyUser(appId: $appId, userId: $userId) {
       appId
@@ -19,4 +12,4 @@ export const NOTIFY_USER: TypedDocumentNode<
       route
     }
   }
-`;
+`);

@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  UnreadPostCountUpdateSubscription,
-  UnreadPostCountUpdateSubscriptionVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Emits when a room's unread counts change. */
-export const UNREAD_POST_COUNT_UPDATE: TypedDocumentNode<
-  UnreadPostCountUpdateSubscription,
-  UnreadPostCountUpdateSubscriptionVariables
-> = gql`
+export const UNREAD_POST_COUNT_UPDATE = graphql(`
   subscription UnreadPostCountUpdate($appId: Int!, $userId: Int) {
     unreadPostCountUpdate(appId: $appId, userId: $userId) {
       appId
@@ -17,4 +10,4 @@ export const UNREAD_POST_COUNT_UPDATE: TypedDocumentNode<
       action
     }
   }
-`;
+`);

@@ -1,7 +1,7 @@
-import { gql } from '@apollo/client';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** A plugin as administrators see it. */
-export const PLUGIN_DETAILS_FIELDS = gql`
+export const PLUGIN_DETAILS_FIELDS = graphql(`
   fragment pluginDetailsFields on Plugin {
     id
     appId
@@ -19,4 +19,4 @@ export const PLUGIN_DETAILS_FIELDS = gql`
     }
     deleted
   }
-`;
+`);

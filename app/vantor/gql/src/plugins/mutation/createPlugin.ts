@@ -1,17 +1,14 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  CreatePluginMutation,
-  CreatePluginMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 import { PLUGIN_DETAILS_FIELDS } from '../fragments/pluginDetailsFragment';
 
 /** Adds a plugin. */
-export const CREATE_PLUGIN: TypedDocumentNode<CreatePluginMutation, CreatePluginMutationVariables> =
-  gql`
-  mutation CreatePlugin($input: CreatePluginInput!) {
-    createPlugin(input: $input) {
-      ...pluginDetailsFields
+export const CREATE_PLUGIN = graphql(
+  `
+    mutation CreatePlugin($input: CreatePluginInput!) {
+      createPlugin(input: $input) {
+        ...pluginDetailsFields
+      }
     }
-  }
-  ${PLUGIN_DETAILS_FIELDS}
-`;
+  `,
+  PLUGIN_DETAILS_FIELDS,
+);

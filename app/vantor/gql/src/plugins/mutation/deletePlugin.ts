@@ -1,12 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  DeletePluginMutation,
-  DeletePluginMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Removes a plugin. */
-export const DELETE_PLUGIN: TypedDocumentNode<DeletePluginMutation, DeletePluginMutationVariables> =
-  gql`
+export const DELETE_PLUGIN = graphql(`
   mutation DeletePlugin($pluginId: Int!) {
     deletePlugin(pluginId: $pluginId) {
       id
@@ -14,4 +9,4 @@ export const DELETE_PLUGIN: TypedDocumentNode<DeletePluginMutation, DeletePlugin
       deleted
     }
   }
-`;
+`);

@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  SetPluginActiveMutation,
-  SetPluginActiveMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Switches a plugin on. */
-export const SET_PLUGIN_ACTIVE: TypedDocumentNode<
-  SetPluginActiveMutation,
-  SetPluginActiveMutationVariables
-> = gql`
+export const SET_PLUGIN_ACTIVE = graphql(`
   mutation SetPluginActive($pluginId: Int!) {
     setPluginActive(pluginId: $pluginId) {
       id
@@ -16,4 +9,4 @@ export const SET_PLUGIN_ACTIVE: TypedDocumentNode<
       active
     }
   }
-`;
+`);

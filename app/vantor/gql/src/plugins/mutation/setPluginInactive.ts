@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  SetPluginInactiveMutation,
-  SetPluginInactiveMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Switches a plugin off. */
-export const SET_PLUGIN_INACTIVE: TypedDocumentNode<
-  SetPluginInactiveMutation,
-  SetPluginInactiveMutationVariables
-> = gql`
+export const SET_PLUGIN_INACTIVE = graphql(`
   mutation SetPluginInactive($pluginId: Int!) {
     setPluginInactive(pluginId: $pluginId) {
       id
@@ -16,4 +9,4 @@ export const SET_PLUGIN_INACTIVE: TypedDocumentNode<
       active
     }
   }
-`;
+`);

@@ -1,17 +1,14 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  UpdatePluginMutation,
-  UpdatePluginMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 import { PLUGIN_DETAILS_FIELDS } from '../fragments/pluginDetailsFragment';
 
 /** Changes a plugin's settings. */
-export const UPDATE_PLUGIN: TypedDocumentNode<UpdatePluginMutation, UpdatePluginMutationVariables> =
-  gql`
-  mutation UpdatePlugin($input: UpdatePluginInput!) {
-    updatePlugin(input: $input) {
-      ...pluginDetailsFields
+export const UPDATE_PLUGIN = graphql(
+  `
+    mutation UpdatePlugin($input: UpdatePluginInput!) {
+      updatePlugin(input: $input) {
+        ...pluginDetailsFields
+      }
     }
-  }
-  ${PLUGIN_DETAILS_FIELDS}
-`;
+  `,
+  PLUGIN_DETAILS_FIELDS,
+);

@@ -1,17 +1,14 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetAllPluginsQuery,
-  GetAllPluginsQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 import { PLUGIN_DETAILS_FIELDS } from '../fragments/pluginDetailsFragment';
 
 /** All of the organisation's plugins, for administrators. */
-export const GET_ALL_PLUGINS: TypedDocumentNode<GetAllPluginsQuery, GetAllPluginsQueryVariables> =
-  gql`
-  query GetAllPlugins {
-    getAllPlugins {
-      ...pluginDetailsFields
+export const GET_ALL_PLUGINS = graphql(
+  `
+    query GetAllPlugins {
+      getAllPlugins {
+        ...pluginDetailsFields
+      }
     }
-  }
-  ${PLUGIN_DETAILS_FIELDS}
-`;
+  `,
+  PLUGIN_DETAILS_FIELDS,
+);

@@ -1,11 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetPluginsQuery,
-  GetPluginsQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** The signed-in member's active plugins, of all types. */
-export const GET_PLUGINS: TypedDocumentNode<GetPluginsQuery, GetPluginsQueryVariables> = gql`
+export const GET_PLUGINS = graphql(`
   query GetPlugins {
     getPlugins {
       id
@@ -16,4 +12,4 @@ export const GET_PLUGINS: TypedDocumentNode<GetPluginsQuery, GetPluginsQueryVari
       typeSpecificProps
     }
   }
-`;
+`);

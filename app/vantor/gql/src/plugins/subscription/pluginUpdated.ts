@@ -1,19 +1,14 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  PluginUpdatedSubscription,
-  PluginUpdatedSubscriptionVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 import { PLUGIN_DETAILS_FIELDS } from '../fragments/pluginDetailsFragment';
 
 /** Emits when a plugin changes. */
-export const PLUGIN_UPDATED: TypedDocumentNode<
-  PluginUpdatedSubscription,
-  PluginUpdatedSubscriptionVariables
-> = gql`
-  subscription PluginUpdated($appId: Int!) {
-    pluginUpdated(appId: $appId) {
-      ...pluginDetailsFields
+export const PLUGIN_UPDATED = graphql(
+  `
+    subscription PluginUpdated($appId: Int!) {
+      pluginUpdated(appId: $appId) {
+        ...pluginDetailsFields
+      }
     }
-  }
-  ${PLUGIN_DETAILS_FIELDS}
-`;
+  `,
+  PLUGIN_DETAILS_FIELDS,
+);

@@ -1,43 +1,44 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { commentDetailsFieldsFragment } from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 import { ATTACHMENT_DETAILS_FIELDS } from 'app/vantor/gql/src/attachment/fragments/attachmentDetailsFields';
 import { BADGE_DETAILS_FIELDS } from 'app/vantor/gql/src/badges/fragments/badgeDetailsFields';
 
 /** A comment without its replies. */
-export const COMMENT_DETAILS_FIELDS: TypedDocumentNode<commentDetailsFieldsFragment> = gql`
-  fragment commentDetailsFields on PostComment {
-    id
-    appId
-    postId
-    parentId
-    content {
+export const COMMENT_DETAILS_FIELDS = graphql(
+  `
+    fragment commentDetailsFields on PostComment {
       id
-      body
-      attachments {
-        ...attachmentDetailsFields
-      }
-    }
-    createdTimestamp
-    editedTimestamp
-    totalLikes
-    likedByMe
-    user {
-      id
-      displayName
-      avatarSrc
-      badges {
+      appId
+      postId
+      parentId
+      content {
         id
-        showInProfile
-        deleted
-        badge {
-          ...badgeDetailsFields
+        body
+        attachments {
+          ...attachmentDetailsFields
         }
       }
+      createdTimestamp
+      editedTimestamp
+      totalLikes
+      likedByMe
+      user {
+        id
+        displayName
+        avatarSrc
+        badges {
+          id
+          showInProfile
+          deleted
+          badge {
+            ...badgeDetailsFields
+          }
+        }
+      }
+      draft
+      deleted
+      subCommentCount
     }
-    draft
-    deleted
-    subCommentCount
-  }
-  ${ATTACHMENT_DETAILS_FIELDS}
-  ${BADGE_DETAILS_FIELDS}
-`;
+  `,
+  ATTACHMENT_DETAILS_FIELDS,
+  BADGE_DETAILS_FIELDS,
+);

@@ -1,86 +1,87 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { postDetailsFieldsFragment } from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 import { ATTACHMENT_DETAILS_FIELDS } from 'app/vantor/gql/src/attachment/fragments/attachmentDetailsFields';
 import { BADGE_DETAILS_FIELDS } from 'app/vantor/gql/src/badges/fragments/badgeDetailsFields';
 
 /** A full post, without its comments. */
-export const POST_DETAILS_FIELDS: TypedDocumentNode<postDetailsFieldsFragment> = gql`
-  fragment postDetailsFields on Post {
-    id
-    appId
-    roomId
-    content {
+export const POST_DETAILS_FIELDS = graphql(
+  `
+    fragment postDetailsFields on Post {
       id
-      title
-      form
-      coverUrl
-      attachments {
-        ...attachmentDetailsFields
-      }
-      tags
-      mentions
-    }
-    room {
-      id
-      name
-      iconUrl
-    }
-    folder {
-      id
-      name
-    }
-    form {
-      id
-      type
-    }
-    draft
-    scheduledDraft
-    scheduledTime
-    user {
-      id
-      avatarSrc
-      displayName
-      badges {
+      appId
+      roomId
+      content {
         id
-        showInProfile
-        deleted
-        badge {
-          ...badgeDetailsFields
+        title
+        form
+        coverUrl
+        attachments {
+          ...attachmentDetailsFields
+        }
+        tags
+        mentions
+      }
+      room {
+        id
+        name
+        iconUrl
+      }
+      folder {
+        id
+        name
+      }
+      form {
+        id
+        type
+      }
+      draft
+      scheduledDraft
+      scheduledTime
+      user {
+        id
+        avatarSrc
+        displayName
+        badges {
+          id
+          showInProfile
+          deleted
+          badge {
+            ...badgeDetailsFields
+          }
         }
       }
+      createdTimestamp
+      editedTimestamp
+      prohibitComments
+      totalLikes
+      likedByMe
+      shareable
+      shareUrl
+      subscribed
+      bookmarked
+      featured
+      archived
+      deleted
+      totalComments
+      requirementsMet
+      prerequisitesCompleted
+      type
+      typeSpecificProps
+      read
+      isPrivate
+      privatePostRecipients {
+        id
+        displayName
+        avatarSrc
+        email
+      }
+      recurring {
+        isRecurring
+        isLeading
+        isSplit
+        isProcessing
+      }
     }
-    createdTimestamp
-    editedTimestamp
-    prohibitComments
-    totalLikes
-    likedByMe
-    shareable
-    shareUrl
-    subscribed
-    bookmarked
-    featured
-    archived
-    deleted
-    totalComments
-    requirementsMet
-    prerequisitesCompleted
-    type
-    typeSpecificProps
-    read
-    isPrivate
-    privatePostRecipients {
-      id
-      displayName
-      avatarSrc
-      email
-    }
-    recurring {
-      isRecurring
-      isLeading
-      isSplit
-      isProcessing
-    }
-  }
-  ${ATTACHMENT_DETAILS_FIELDS}
-  ${BADGE_DETAILS_FIELDS}
-`;
+  `,
+  ATTACHMENT_DETAILS_FIELDS,
+  BADGE_DETAILS_FIELDS,
+);

@@ -1,8 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { postListFieldsFragment } from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** The post fields shown in a list row. */
-export const POST_LIST_FIELDS: TypedDocumentNode<postListFieldsFragment> = gql`
+export const POST_LIST_FIELDS = graphql(`
   fragment postListFields on Post {
     id
     content {
@@ -48,4 +47,4 @@ export const POST_LIST_FIELDS: TypedDocumentNode<postListFieldsFragment> = gql`
     createdTimestamp
     editedTimestamp
   }
-`;
+`);

@@ -1,17 +1,14 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  ArchivePostMutation,
-  ArchivePostMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 import { POST_DETAILS_FIELDS } from '../fragments/postDetailsFields';
 
 /** Moves a post into its room's archive. */
-export const ARCHIVE_POST: TypedDocumentNode<ArchivePostMutation, ArchivePostMutationVariables> =
-  gql`
-  mutation ArchivePost($postId: Int!) {
-    archivePost(postId: $postId) {
-      ...postDetailsFields
+export const ARCHIVE_POST = graphql(
+  `
+    mutation ArchivePost($postId: Int!) {
+      archivePost(postId: $postId) {
+        ...postDetailsFields
+      }
     }
-  }
-  ${POST_DETAILS_FIELDS}
-`;
+  `,
+  POST_DETAILS_FIELDS,
+);

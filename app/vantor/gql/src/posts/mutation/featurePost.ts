@@ -1,17 +1,14 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  FeaturePostMutation,
-  FeaturePostMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 import { POST_DETAILS_FIELDS } from '../fragments/postDetailsFields';
 
 /** Features a post for everybody. */
-export const FEATURE_POST: TypedDocumentNode<FeaturePostMutation, FeaturePostMutationVariables> =
-  gql`
-  mutation FeaturePost($postId: Int!) {
-    featurePost(postId: $postId) {
-      ...postDetailsFields
+export const FEATURE_POST = graphql(
+  `
+    mutation FeaturePost($postId: Int!) {
+      featurePost(postId: $postId) {
+        ...postDetailsFields
+      }
     }
-  }
-  ${POST_DETAILS_FIELDS}
-`;
+  `,
+  POST_DETAILS_FIELDS,
+);

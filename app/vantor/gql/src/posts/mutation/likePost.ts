@@ -1,11 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  LikePostMutation,
-  LikePostMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Likes a post. */
-export const LIKE_POST: TypedDocumentNode<LikePostMutation, LikePostMutationVariables> = gql`
+export const LIKE_POST = graphql(`
   mutation LikePost($postId: Int!) {
     likePost(postId: $postId) {
       id
@@ -13,4 +9,4 @@ export const LIKE_POST: TypedDocumentNode<LikePostMutation, LikePostMutationVari
       likedByMe
     }
   }
-`;
+`);

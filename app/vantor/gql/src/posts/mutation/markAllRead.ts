@@ -1,13 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  MarkAllReadMutation,
-  MarkAllReadMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Marks all of a list as read. */
-export const MARK_ALL_READ: TypedDocumentNode<MarkAllReadMutation, MarkAllReadMutationVariables> =
-  gql`
+export const MARK_ALL_READ = graphql(`
   mutation MarkAllRead($input: MarkAllReadInput!) {
     markAllRead(input: $input)
   }
-`;
+`);

@@ -1,19 +1,14 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  UnFeaturePostMutation,
-  UnFeaturePostMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 import { POST_DETAILS_FIELDS } from '../fragments/postDetailsFields';
 
 /** Takes a post out of the featured ones. */
-export const UN_FEATURE_POST: TypedDocumentNode<
-  UnFeaturePostMutation,
-  UnFeaturePostMutationVariables
-> = gql`
-  mutation UnFeaturePost($postId: Int!) {
-    unFeaturePost(postId: $postId) {
-      ...postDetailsFields
+export const UN_FEATURE_POST = graphql(
+  `
+    mutation UnFeaturePost($postId: Int!) {
+      unFeaturePost(postId: $postId) {
+        ...postDetailsFields
+      }
     }
-  }
-  ${POST_DETAILS_FIELDS}
-`;
+  `,
+  POST_DETAILS_FIELDS,
+);

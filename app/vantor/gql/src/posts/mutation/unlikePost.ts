@@ -1,11 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  UnlikePostMutation,
-  UnlikePostMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Takes the like back. */
-export const UNLIKE_POST: TypedDocumentNode<UnlikePostMutation, UnlikePostMutationVariables> = gql`
+export const UNLIKE_POST = graphql(`
   mutation UnlikePost($postId: Int!) {
     unlikePost(postId: $postId) {
       id
@@ -13,4 +9,4 @@ export const UNLIKE_POST: TypedDocumentNode<UnlikePostMutation, UnlikePostMutati
       likedByMe
     }
   }
-`;
+`);

@@ -1,15 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetMultiAppWhoViewedQuery,
-  GetMultiAppWhoViewedQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Requests an emailed report of who viewed a post. */
-export const GET_MULTI_APP_WHO_VIEWED: TypedDocumentNode<
-  GetMultiAppWhoViewedQuery,
-  GetMultiAppWhoViewedQueryVariables
-> = gql`
+export const GET_MULTI_APP_WHO_VIEWED = graphql(`
   query GetMultiAppWhoViewed($input: MultiAppWhoViewedInput!) {
     getMultiAppWhoViewed(input: $input)
   }
-`;
+`);

@@ -1,11 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetPostLikesQuery,
-  GetPostLikesQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Who likes a post. */
-export const GET_POST_LIKES: TypedDocumentNode<GetPostLikesQuery, GetPostLikesQueryVariables> = gql`
+export const GET_POST_LIKES = graphql(`
   query GetPostLikes($postId: Int!) {
     getPostLikes(postId: $postId) {
       id
@@ -13,4 +9,4 @@ export const GET_POST_LIKES: TypedDocumentNode<GetPostLikesQuery, GetPostLikesQu
       avatarSrc
     }
   }
-`;
+`);

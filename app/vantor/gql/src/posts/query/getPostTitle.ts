@@ -1,11 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetPostTitleQuery,
-  GetPostTitleQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** A post's title, for links. The server recognises the operation name and leaves it unread. */
-export const GET_POST_TITLE: TypedDocumentNode<GetPostTitleQuery, GetPostTitleQueryVariables> = gql`
+export const GET_POST_TITLE = graphql(`
   query GetPostTitle($postId: Int!) {
     getPost(postId: $postId) {
       id
@@ -15,4 +11,4 @@ export const GET_POST_TITLE: TypedDocumentNode<GetPostTitleQuery, GetPostTitleQu
       }
     }
   }
-`;
+`);

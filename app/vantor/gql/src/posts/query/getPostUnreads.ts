@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetPostUnreadsQuery,
-  GetPostUnreadsQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Who has not read a post yet. */
-export const GET_POST_UNREADS: TypedDocumentNode<
-  GetPostUnreadsQuery,
-  GetPostUnreadsQueryVariables
-> = gql`
+export const GET_POST_UNREADS = graphql(`
   query GetPostUnreads($postId: Int!) {
     getPostUnreads(postId: $postId) {
       total
@@ -18,4 +11,4 @@ export const GET_POST_UNREADS: TypedDocumentNode<
       }
     }
   }
-`;
+`);

@@ -1,11 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetPostViewsQuery,
-  GetPostViewsQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Who has read a post, and when. */
-export const GET_POST_VIEWS: TypedDocumentNode<GetPostViewsQuery, GetPostViewsQueryVariables> = gql`
+export const GET_POST_VIEWS = graphql(`
   query GetPostViews($postId: Int!) {
     getPostViews(postId: $postId) {
       total
@@ -19,4 +15,4 @@ export const GET_POST_VIEWS: TypedDocumentNode<GetPostViewsQuery, GetPostViewsQu
       }
     }
   }
-`;
+`);

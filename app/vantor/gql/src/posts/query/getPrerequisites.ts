@@ -1,26 +1,21 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetPrerequisitesQuery,
-  GetPrerequisitesQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 import { POST_LIST_FIELDS } from '../fragments/postListFields';
 
 /** A page of the posts that a post requires to be done first. */
-export const GET_PREREQUISITES: TypedDocumentNode<
-  GetPrerequisitesQuery,
-  GetPrerequisitesQueryVariables
-> = gql`
-  query GetPrerequisites($input: PrerequisitesInput!) {
-    getPrerequisites(input: $input) {
-      postList {
-        ...postListFields
-      }
-      cursor {
-        page
-        lastId
-        hasMore
+export const GET_PREREQUISITES = graphql(
+  `
+    query GetPrerequisites($input: PrerequisitesInput!) {
+      getPrerequisites(input: $input) {
+        postList {
+          ...postListFields
+        }
+        cursor {
+          page
+          lastId
+          hasMore
+        }
       }
     }
-  }
-  ${POST_LIST_FIELDS}
-`;
+  `,
+  POST_LIST_FIELDS,
+);

@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  AllPostsReadHomefeedSubscription,
-  AllPostsReadHomefeedSubscriptionVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Emits when the member marks the home feed as read, on any device. */
-export const ALL_POSTS_READ_HOMEFEED: TypedDocumentNode<
-  AllPostsReadHomefeedSubscription,
-  AllPostsReadHomefeedSubscriptionVariables
-> = gql`
+export const ALL_POSTS_READ_HOMEFEED = graphql(`
   subscription AllPostsReadHomefeed($appId: Int!, $userId: Int!, $action: NotificationUpdateCountAction) {
     allPostsReadHomefeed(appId: $appId, userId: $userId, action: $action) {
       appId
@@ -16,4 +9,4 @@ export const ALL_POSTS_READ_HOMEFEED: TypedDocumentNode<
       action
     }
   }
-`;
+`);

@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  AllPostsReadRoomSubscription,
-  AllPostsReadRoomSubscriptionVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Emits when the member marks a room as read, on any device. */
-export const ALL_POSTS_READ_ROOM: TypedDocumentNode<
-  AllPostsReadRoomSubscription,
-  AllPostsReadRoomSubscriptionVariables
-> = gql`
+export const ALL_POSTS_READ_ROOM = graphql(`
   subscription AllPostsReadRoom($appId: Int!, $userId: Int!, $roomId: Int!, $action: NotificationUpdateCountAction) {
     allPostsReadRoom(appId: $appId, userId: $userId, roomId: $roomId, action: $action) {
       appId
@@ -17,4 +10,4 @@ export const ALL_POSTS_READ_ROOM: TypedDocumentNode<
       action
     }
   }
-`;
+`);

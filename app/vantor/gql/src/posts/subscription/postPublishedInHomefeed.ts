@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  PostPublishedInHomefeedSubscription,
-  PostPublishedInHomefeedSubscriptionVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Emits for each new post in the member's home feed. */
-export const POST_PUBLISHED_IN_HOMEFEED: TypedDocumentNode<
-  PostPublishedInHomefeedSubscription,
-  PostPublishedInHomefeedSubscriptionVariables
-> = gql`
+export const POST_PUBLISHED_IN_HOMEFEED = graphql(`
   subscription PostPublishedInHomefeed($appId: Int!) {
     postPublishedInHomefeed(appId: $appId) {
       id
@@ -16,4 +9,4 @@ export const POST_PUBLISHED_IN_HOMEFEED: TypedDocumentNode<
       roomId
     }
   }
-`;
+`);

@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  PostPublishedInRoomSubscription,
-  PostPublishedInRoomSubscriptionVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Emits for each new post in a room. */
-export const POST_PUBLISHED_IN_ROOM: TypedDocumentNode<
-  PostPublishedInRoomSubscription,
-  PostPublishedInRoomSubscriptionVariables
-> = gql`
+export const POST_PUBLISHED_IN_ROOM = graphql(`
   subscription PostPublishedInRoom($appId: Int!, $roomId: Int!) {
     postPublishedInRoom(appId: $appId, roomId: $roomId) {
       id
@@ -16,4 +9,4 @@ export const POST_PUBLISHED_IN_ROOM: TypedDocumentNode<
       roomId
     }
   }
-`;
+`);

@@ -1,8 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { roomDetailsFieldsFragment } from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** A room with its members and folders. */
-export const ROOM_DETAILS_FIELDS: TypedDocumentNode<roomDetailsFieldsFragment> = gql`
+export const ROOM_DETAILS_FIELDS = graphql(`
   fragment roomDetailsFields on Room {
     name
     id
@@ -47,4 +46,4 @@ export const ROOM_DETAILS_FIELDS: TypedDocumentNode<roomDetailsFieldsFragment> =
       type
     }
   }
-`;
+`);

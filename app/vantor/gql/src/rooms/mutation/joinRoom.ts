@@ -1,15 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  JoinRoomMutation,
-  JoinRoomMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Adds the member to a room. */
-export const JOIN_ROOM: TypedDocumentNode<JoinRoomMutation, JoinRoomMutationVariables> = gql`
+export const JOIN_ROOM = graphql(`
   mutation JoinRoom($roomId: Int!) {
     joinRoom(roomId: $roomId) {
       id
       isMember
     }
   }
-`;
+`);

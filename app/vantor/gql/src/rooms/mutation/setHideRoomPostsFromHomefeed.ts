@@ -1,18 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  SetHideRoomPostsFromHomefeedMutation,
-  SetHideRoomPostsFromHomefeedMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Takes a room out of the member's home feed. */
-export const SET_HIDE_ROOM_POSTS_FROM_HOMEFEED: TypedDocumentNode<
-  SetHideRoomPostsFromHomefeedMutation,
-  SetHideRoomPostsFromHomefeedMutationVariables
-> = gql`
+export const SET_HIDE_ROOM_POSTS_FROM_HOMEFEED = graphql(`
   mutation SetHideRoomPostsFromHomefeed($roomId: Int!) {
     setHideRoomPostsFromHomefeed(roomId: $roomId) {
       id
       showPostsInHomefeed
     }
   }
-`;
+`);

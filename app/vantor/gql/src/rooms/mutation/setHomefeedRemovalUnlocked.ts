@@ -1,18 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  SetHomefeedRemovalUnlockedMutation,
-  SetHomefeedRemovalUnlockedMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Lets members choose again whether a room is in their home feeds. */
-export const SET_HOMEFEED_REMOVAL_UNLOCKED: TypedDocumentNode<
-  SetHomefeedRemovalUnlockedMutation,
-  SetHomefeedRemovalUnlockedMutationVariables
-> = gql`
+export const SET_HOMEFEED_REMOVAL_UNLOCKED = graphql(`
   mutation SetHomefeedRemovalUnlocked($roomId: Int!) {
     setHomefeedRemovalUnlocked(roomId: $roomId) {
       id
       homefeedRemovalLocked
     }
   }
-`;
+`);

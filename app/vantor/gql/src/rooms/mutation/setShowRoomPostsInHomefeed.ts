@@ -1,18 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  SetShowRoomPostsInHomefeedMutation,
-  SetShowRoomPostsInHomefeedMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Brings a room back into the member's home feed. */
-export const SET_SHOW_ROOM_POSTS_IN_HOMEFEED: TypedDocumentNode<
-  SetShowRoomPostsInHomefeedMutation,
-  SetShowRoomPostsInHomefeedMutationVariables
-> = gql`
+export const SET_SHOW_ROOM_POSTS_IN_HOMEFEED = graphql(`
   mutation SetShowRoomPostsInHomefeed($roomId: Int!) {
     setShowRoomPostsInHomefeed(roomId: $roomId) {
       id
       showPostsInHomefeed
     }
   }
-`;
+`);

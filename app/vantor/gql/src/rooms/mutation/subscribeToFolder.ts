@@ -1,18 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  SubscribeToFolderMutation,
-  SubscribeToFolderMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Subscribes the member to new posts in a folder. */
-export const SUBSCRIBE_TO_FOLDER: TypedDocumentNode<
-  SubscribeToFolderMutation,
-  SubscribeToFolderMutationVariables
-> = gql`
+export const SUBSCRIBE_TO_FOLDER = graphql(`
   mutation SubscribeToFolder($folderId: Int!) {
     subscribeToFolder(folderId: $folderId) {
       id
       subscribed
     }
   }
-`;
+`);

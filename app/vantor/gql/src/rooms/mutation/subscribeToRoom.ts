@@ -1,18 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  SubscribeRoomToNotificationsMutation,
-  SubscribeRoomToNotificationsMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Subscribes the member to new posts in a room. */
-export const SUBSCRIBE_TO_ROOM: TypedDocumentNode<
-  SubscribeRoomToNotificationsMutation,
-  SubscribeRoomToNotificationsMutationVariables
-> = gql`
+export const SUBSCRIBE_TO_ROOM = graphql(`
   mutation SubscribeRoomToNotifications($roomId: Int!) {
     subscribeToRoom(roomId: $roomId) {
       id
       isSubscribed
     }
   }
-`;
+`);

@@ -1,18 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  UnsubscribeFromFolderMutation,
-  UnsubscribeFromFolderMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Unsubscribes the member from a folder. */
-export const UNSUBSCRIBE_FROM_FOLDER: TypedDocumentNode<
-  UnsubscribeFromFolderMutation,
-  UnsubscribeFromFolderMutationVariables
-> = gql`
+export const UNSUBSCRIBE_FROM_FOLDER = graphql(`
   mutation UnsubscribeFromFolder($folderId: Int!) {
     unsubscribeFromFolder(folderId: $folderId) {
       id
       subscribed
     }
   }
-`;
+`);

@@ -1,18 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  UnsubscribeRoomToNotificationsMutation,
-  UnsubscribeRoomToNotificationsMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Unsubscribes the member from a room. */
-export const UNSUBSCRIBE_FROM_ROOM: TypedDocumentNode<
-  UnsubscribeRoomToNotificationsMutation,
-  UnsubscribeRoomToNotificationsMutationVariables
-> = gql`
+export const UNSUBSCRIBE_FROM_ROOM = graphql(`
   mutation UnsubscribeRoomToNotifications($roomId: Int!) {
     unsubscribeFromRoom(roomId: $roomId) {
       id
       isSubscribed
     }
   }
-`;
+`);

@@ -1,11 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetAllRoomsQuery,
-  GetAllRoomsQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Summaries of all the organisation's rooms, for administrators. */
-export const GET_ALL_ROOMS: TypedDocumentNode<GetAllRoomsQuery, GetAllRoomsQueryVariables> = gql`
+export const GET_ALL_ROOMS = graphql(`
   query GetAllRooms($visibility: String) {
     getAllRooms(visibility: $visibility) {
       name
@@ -26,4 +22,4 @@ export const GET_ALL_ROOMS: TypedDocumentNode<GetAllRoomsQuery, GetAllRoomsQuery
       }
     }
   }
-`;
+`);

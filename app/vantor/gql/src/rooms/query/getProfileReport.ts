@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetProfileReportQuery,
-  GetProfileReportQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** A member's rooms, events and courses. */
-export const GET_PROFILE_REPORT: TypedDocumentNode<
-  GetProfileReportQuery,
-  GetProfileReportQueryVariables
-> = gql`
+export const GET_PROFILE_REPORT = graphql(`
   query GetProfileReport($userId: Int!) {
     getProfileReport(userId: $userId) {
       sharedRooms
@@ -16,4 +9,4 @@ export const GET_PROFILE_REPORT: TypedDocumentNode<
       completedCourses
     }
   }
-`;
+`);

@@ -1,11 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetRoomListQuery,
-  GetRoomListQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** A page of a member's rooms. */
-export const GET_ROOM_LIST: TypedDocumentNode<GetRoomListQuery, GetRoomListQueryVariables> = gql`
+export const GET_ROOM_LIST = graphql(`
   query GetRoomList($input: GetListInput!) {
     getRoomList(input: $input) {
       roomList {
@@ -32,4 +28,4 @@ export const GET_ROOM_LIST: TypedDocumentNode<GetRoomListQuery, GetRoomListQuery
       }
     }
   }
-`;
+`);

@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetRoomTemplatesQuery,
-  GetRoomTemplatesQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** The templates for creating a room. */
-export const GET_ROOM_TEMPLATES: TypedDocumentNode<
-  GetRoomTemplatesQuery,
-  GetRoomTemplatesQueryVariables
-> = gql`
+export const GET_ROOM_TEMPLATES = graphql(`
   query GetRoomTemplates {
     getRoomTemplates {
       name
@@ -37,4 +30,4 @@ export const GET_ROOM_TEMPLATES: TypedDocumentNode<
       }
     }
   }
-`;
+`);

@@ -1,15 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetRoomUsersCSVQuery,
-  GetRoomUsersCSVQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** The URL of a CSV export of the room's members. */
-export const GET_ROOM_USERS_CSV: TypedDocumentNode<
-  GetRoomUsersCSVQuery,
-  GetRoomUsersCSVQueryVariables
-> = gql`
+export const GET_ROOM_USERS_CSV = graphql(`
   query GetRoomUsersCSV($roomId: Int!) {
     getRoomUsersCSV(roomId: $roomId)
   }
-`;
+`);

@@ -1,8 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { GetRoomsQuery, GetRoomsQueryVariables } from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Summaries of the member's rooms. */
-export const GET_ROOMS: TypedDocumentNode<GetRoomsQuery, GetRoomsQueryVariables> = gql`
+export const GET_ROOMS = graphql(`
   query GetRooms($visibility: String) {
     getRooms(visibility: $visibility) {
       name
@@ -23,4 +22,4 @@ export const GET_ROOMS: TypedDocumentNode<GetRoomsQuery, GetRoomsQueryVariables>
       }
     }
   }
-`;
+`);

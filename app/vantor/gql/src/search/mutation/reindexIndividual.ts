@@ -1,15 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  ReindexIndividualMutation,
-  ReindexIndividualMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Reindexes one record in the server's search index. */
-export const REINDEX_INDIVIDUAL: TypedDocumentNode<
-  ReindexIndividualMutation,
-  ReindexIndividualMutationVariables
-> = gql`
+export const REINDEX_INDIVIDUAL = graphql(`
   mutation ReindexIndividual($input: ReindexIndividualInput!) {
     reindexIndividual(input: $input)
   }
-`;
+`);

@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  SearchWithPaginationQuery,
-  SearchWithPaginationQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** One page of search results: members, rooms, hashtags and the like. */
-export const SEARCH: TypedDocumentNode<
-  SearchWithPaginationQuery,
-  SearchWithPaginationQueryVariables
-> = gql`
+export const SEARCH = graphql(`
   query SearchWithPagination($input: SearchByTypeInput!, $cursor: SearchCursorInput) {
     searchWithPagination(input: $input, cursor: $cursor) {
       results {
@@ -23,4 +16,4 @@ export const SEARCH: TypedDocumentNode<
       }
     }
   }
-`;
+`);

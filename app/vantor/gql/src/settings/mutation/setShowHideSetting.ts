@@ -1,18 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  SetShowHideSettingMutation,
-  SetShowHideSettingMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Sets from whom one element is hidden. */
-export const SET_SHOW_HIDE_SETTING: TypedDocumentNode<
-  SetShowHideSettingMutation,
-  SetShowHideSettingMutationVariables
-> = gql`
+export const SET_SHOW_HIDE_SETTING = graphql(`
   mutation SetShowHideSetting($input: SetShowHideSettingInput!) {
     setShowHideSetting(input: $input) {
       id
       settings
     }
   }
-`;
+`);

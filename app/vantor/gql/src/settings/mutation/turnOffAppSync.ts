@@ -1,15 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  TurnOffAppSyncMutation,
-  TurnOffAppSyncMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Moves the organisation back to its own server. */
-export const TURN_OFF_APP_SYNC: TypedDocumentNode<
-  TurnOffAppSyncMutation,
-  TurnOffAppSyncMutationVariables
-> = gql`
+export const TURN_OFF_APP_SYNC = graphql(`
   mutation TurnOffAppSync {
     turnOffAppSync
   }
-`;
+`);

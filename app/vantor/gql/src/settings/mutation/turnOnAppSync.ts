@@ -1,15 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  TurnOnAppSyncMutation,
-  TurnOnAppSyncMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Moves the organisation to the managed back end. */
-export const TURN_ON_APP_SYNC: TypedDocumentNode<
-  TurnOnAppSyncMutation,
-  TurnOnAppSyncMutationVariables
-> = gql`
+export const TURN_ON_APP_SYNC = graphql(`
   mutation TurnOnAppSync {
     turnOnAppSync
   }
-`;
+`);

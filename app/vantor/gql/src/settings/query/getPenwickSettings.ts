@@ -1,18 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetPenwickSettingsQuery,
-  GetPenwickSettingsQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Options of the rich-text editor. */
-export const GET_PENWICK_SETTINGS: TypedDocumentNode<
-  GetPenwickSettingsQuery,
-  GetPenwickSettingsQueryVariables
-> = gql`
+export const GET_PENWICK_SETTINGS = graphql(`
   query GetPenwickSettings {
     getPenwickSettings {
       id
       settings
     }
   }
-`;
+`);

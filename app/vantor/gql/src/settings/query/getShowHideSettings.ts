@@ -1,18 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetShowHideSettingsQuery,
-  GetShowHideSettingsQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Which elements of the screens are hidden from whom. */
-export const GET_SHOW_HIDE_SETTINGS: TypedDocumentNode<
-  GetShowHideSettingsQuery,
-  GetShowHideSettingsQueryVariables
-> = gql`
+export const GET_SHOW_HIDE_SETTINGS = graphql(`
   query GetShowHideSettings {
     getShowHideSettings {
       id
       settings
     }
   }
-`;
+`);

@@ -1,15 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  TrackUserVideoViewTimeMutation,
-  TrackUserVideoViewTimeMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** How far the member has watched a video. */
-export const TRACK_USER_VIDEO_VIEW_TIME: TypedDocumentNode<
-  TrackUserVideoViewTimeMutation,
-  TrackUserVideoViewTimeMutationVariables
-> = gql`
+export const TRACK_USER_VIDEO_VIEW_TIME = graphql(`
   mutation TrackUserVideoViewTime($input: TrackUserVideoViewTimeInput!) {
     trackUserVideoViewTime(input: $input)
   }
-`;
+`);

@@ -1,18 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  AcceptTermsAndConditionsMutation,
-  AcceptTermsAndConditionsMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Accepts the organisation's terms for the signed-in member. */
-export const ACCEPT_TERMS_AND_CONDITIONS: TypedDocumentNode<
-  AcceptTermsAndConditionsMutation,
-  AcceptTermsAndConditionsMutationVariables
-> = gql`
+export const ACCEPT_TERMS_AND_CONDITIONS = graphql(`
   mutation AcceptTermsAndConditions {
     acceptTermsAndConditions {
       id
       termsAndConditionsAccepted
     }
   }
-`;
+`);

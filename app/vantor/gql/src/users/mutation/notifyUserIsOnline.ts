@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  NotifyUserIsOnlineMutation,
-  NotifyUserIsOnlineMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Broadcasts that a member is online. */
-export const NOTIFY_USER_IS_ONLINE: TypedDocumentNode<
-  NotifyUserIsOnlineMutation,
-  NotifyUserIsOnlineMutationVariables
-> = gql`
+export const NOTIFY_USER_IS_ONLINE = graphql(`
   mutation NotifyUserIsOnline($appId: Int!, $userId: Int!) {
     notifyUserIsOnline(appId: $appId, userId: $userId) {
       appId
@@ -17,4 +10,4 @@ export const NOTIFY_USER_IS_ONLINE: TypedDocumentNode<
       type
     }
   }
-`;
+`);

@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  ResetClientTutorialsMutation,
-  ResetClientTutorialsMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Lets a member see every tutorial again. */
-export const RESET_CLIENT_TUTORIALS: TypedDocumentNode<
-  ResetClientTutorialsMutation,
-  ResetClientTutorialsMutationVariables
-> = gql`
+export const RESET_CLIENT_TUTORIALS = graphql(`
   mutation ResetClientTutorials($userId: Int!) {
     resetClientTutorials(userId: $userId) {
       id
@@ -19,4 +12,4 @@ export const RESET_CLIENT_TUTORIALS: TypedDocumentNode<
       }
     }
   }
-`;
+`);

@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  SetUserClientTutorialSettingsMutation,
-  SetUserClientTutorialSettingsMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Remembers that a member has seen a tutorial. */
-export const SET_USER_CLIENT_TUTORIAL: TypedDocumentNode<
-  SetUserClientTutorialSettingsMutation,
-  SetUserClientTutorialSettingsMutationVariables
-> = gql`
+export const SET_USER_CLIENT_TUTORIAL = graphql(`
   mutation SetUserClientTutorialSettings($input: UserClientTutorialSettingsInput!) {
     setUserClientTutorialSettings(input: $input) {
       id
@@ -18,4 +11,4 @@ export const SET_USER_CLIENT_TUTORIAL: TypedDocumentNode<
       }
     }
   }
-`;
+`);

@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  SetUserNotificationSettingMutation,
-  SetUserNotificationSettingMutationVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Switches one kind of notification on or off. */
-export const SET_USER_NOTIFICATION_SETTING: TypedDocumentNode<
-  SetUserNotificationSettingMutation,
-  SetUserNotificationSettingMutationVariables
-> = gql`
+export const SET_USER_NOTIFICATION_SETTING = graphql(`
   mutation SetUserNotificationSetting($input: UserNotificationSettingInput!) {
     setUserNotificationSetting(input: $input) {
       id
@@ -22,4 +15,4 @@ export const SET_USER_NOTIFICATION_SETTING: TypedDocumentNode<
       chatInactiveTimeMinutes
     }
   }
-`;
+`);

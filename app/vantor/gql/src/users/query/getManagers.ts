@@ -1,11 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetManagersQuery,
-  GetManagersQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** The accounts that the signed-in member may switch to. */
-export const GET_MANAGERS: TypedDocumentNode<GetManagersQuery, GetManagersQueryVariables> = gql`
+export const GET_MANAGERS = graphql(`
   query GetManagers {
     getManagers {
       id
@@ -14,4 +10,4 @@ export const GET_MANAGERS: TypedDocumentNode<GetManagersQuery, GetManagersQueryV
       adminLevel
     }
   }
-`;
+`);

@@ -1,17 +1,10 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  getOnlineUsersQuery,
-  getOnlineUsersQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** The members who are online when the app starts. */
-export const GET_ONLINE_USERS: TypedDocumentNode<
-  getOnlineUsersQuery,
-  getOnlineUsersQueryVariables
-> = gql`
+export const GET_ONLINE_USERS = graphql(`
   query getOnlineUsers {
     getOnlineUsers {
       id
     }
   }
-`;
+`);

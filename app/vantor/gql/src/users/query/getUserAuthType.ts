@@ -1,15 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetUserAuthTypeQuery,
-  GetUserAuthTypeQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** How a member signs in. */
-export const GET_USER_AUTH_TYPE: TypedDocumentNode<
-  GetUserAuthTypeQuery,
-  GetUserAuthTypeQueryVariables
-> = gql`
+export const GET_USER_AUTH_TYPE = graphql(`
   query GetUserAuthType($userId: Int!) {
     getUserAuthType(userId: $userId)
   }
-`;
+`);

@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetClientSettingsQuery,
-  GetClientSettingsQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** A member's client settings; by default the signed-in member's. */
-export const GET_USER_CLIENT_SETTING: TypedDocumentNode<
-  GetClientSettingsQuery,
-  GetClientSettingsQueryVariables
-> = gql`
+export const GET_USER_CLIENT_SETTING = graphql(`
   query GetClientSettings($userId: Int) {
     getUserClientSettings(userId: $userId) {
       id
@@ -22,4 +15,4 @@ export const GET_USER_CLIENT_SETTING: TypedDocumentNode<
       }
     }
   }
-`;
+`);

@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetUserNotificationSettingsQuery,
-  GetUserNotificationSettingsQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** How a member wants to be notified. */
-export const GET_USER_NOTIFICATIONS_SETTING: TypedDocumentNode<
-  GetUserNotificationSettingsQuery,
-  GetUserNotificationSettingsQueryVariables
-> = gql`
+export const GET_USER_NOTIFICATIONS_SETTING = graphql(`
   query GetUserNotificationSettings($userId: Int!) {
     getUserNotificationSettings(userId: $userId) {
       id
@@ -22,4 +15,4 @@ export const GET_USER_NOTIFICATIONS_SETTING: TypedDocumentNode<
       chatInactiveTimeMinutes
     }
   }
-`;
+`);

@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  GetUsersInfoByIdsQuery,
-  GetUsersInfoByIdsQueryVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Members as search entities, by a comma-separated id string such as "12,45,7". */
-export const GET_USERS_BY_IDS: TypedDocumentNode<
-  GetUsersInfoByIdsQuery,
-  GetUsersInfoByIdsQueryVariables
-> = gql`
+export const GET_USERS_BY_IDS = graphql(`
   query GetUsersInfoByIds($userIds: String!) {
     getUsersInfoByIds(userIds: $userIds) {
       id
@@ -17,4 +10,4 @@ export const GET_USERS_BY_IDS: TypedDocumentNode<
       typeSpecificProps
     }
   }
-`;
+`);

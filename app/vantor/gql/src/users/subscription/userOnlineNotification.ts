@@ -1,14 +1,7 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  UserOnlineNotificationSubscription,
-  UserOnlineNotificationSubscriptionVariables,
-} from 'app/vantor/gql/generated/operations';
+import { graphql } from 'app/vantor/gql/graphql';
 
 /** Emits when a member comes online or goes offline. */
-export const USER_ONLINE_NOTIFICATION: TypedDocumentNode<
-  UserOnlineNotificationSubscription,
-  UserOnlineNotificationSubscriptionVariables
-> = gql`
+export const USER_ONLINE_NOTIFICATION = graphql(`
   subscription UserOnlineNotification($appId: Int!, $userId: Int!) {
     userOnlineNotification(appId: $appId, userId: $userId) {
       appId
@@ -17,4 +10,4 @@ export const USER_ONLINE_NOTIFICATION: TypedDocumentNode<
       timestamp
     }
   }
-`;
+`);
