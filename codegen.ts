@@ -1,4 +1,5 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
+import { en } from './platform/phrases/en';
 
 const shared = { scalars: { JSON: 'unknown' }, namingConvention: 'keep', useTypeImports: true };
 
@@ -11,6 +12,10 @@ const config: CodegenConfig = {
     'app/vantor/gql/generated/operations.ts': {
       plugins: ['typescript', 'typescript-operations', './scripts/codegen/documentTypes.cjs'],
       config: { ...shared, onlyOperationTypes: true, enumsAsTypes: true, skipTypename: false },
+    },
+    'app/types/generated/phraseIds.ts': {
+      plugins: ['./scripts/codegen/phraseIds.cjs'],
+      config: { ids: Object.keys(en) },
     },
     'app/types/generated/schemaEnums.ts': {
       plugins: ['typescript'],

@@ -1,11 +1,11 @@
 import { faFaceGrinBeamSweat } from '@fortawesome/free-regular-svg-icons';
-import { Translate } from 'app/_translate';
+import { type PhraseId, Translate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
 
 /** A list's empty state. */
-export const NoItemsInList = ({ labelId = 'no_results' }: { labelId?: string }) => (
+export const NoItemsInList = ({ labelId = 'no_results' }: { labelId?: PhraseId }) => (
   <Column>
     <Icon icon={faFaceGrinBeamSweat} />
     <Translate id={labelId} />

@@ -5,7 +5,7 @@ import { expect, test } from 'vitest';
 import { Translate, withTranslateContextProvider } from '.';
 
 const Phrase = withTranslateContextProvider(() => (
-  <Translate id="greeting" defaultText="Hi" extraProps={{ _: 'Hey' }} />
+  <Translate id="home_header" defaultText="Hi" extraProps={{ _: 'Hey' }} />
 ));
 
 const view = (languageMap: Record<string, string>) => {
@@ -24,6 +24,6 @@ test('updates with the settings, and extraProps._ overrides defaultText', () => 
   const { container, rerender } = render(view({}));
   const span = container.querySelector('span.translate');
   expect(span?.textContent).toBe('Hey');
-  rerender(view({ greeting: 'Moin' }));
+  rerender(view({ home_header: 'Moin' }));
   expect(span?.textContent).toBe('Moin');
 });

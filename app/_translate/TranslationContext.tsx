@@ -9,6 +9,7 @@ import {
   useMemo,
   useState,
 } from 'react';
+import { serverPhraseId } from './PhraseId';
 import { createTranslator, type TranslateFunction, type TranslateOptions } from './translator';
 
 type ModeType = 'view' | 'edit';
@@ -33,7 +34,7 @@ function publishLegacyLookup(translate: TranslateFunction) {
   ostel().___ = {
     t: (id: string, options?: TranslateOptions) => {
       console.warn('OSTEL.___.t is a legacy function');
-      return translate(id, options);
+      return translate(serverPhraseId(id), options);
     },
   };
 }

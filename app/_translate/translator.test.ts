@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { serverPhraseId } from './PhraseId';
 import { createTranslator, type TranslateOptions } from './translator';
 
 const phrases = {
@@ -23,5 +24,5 @@ test.each<[locale: string, id: string, options: TranslateOptions | undefined, te
   ['en-US', 'unknown', { _: '' }, ''],
   ['en-US', 'unknown', undefined, 'unknown'],
 ])('%s: %s with %o is "%s"', (locale, id, options, text) => {
-  expect(createTranslator(phrases, locale)(id, options)).toBe(text);
+  expect(createTranslator(phrases, locale)(serverPhraseId(id), options)).toBe(text);
 });

@@ -1,3 +1,5 @@
+import type { PhraseId } from './PhraseId';
+
 /** Interpolation values. `_` is the default text, `smart_count` picks the plural form. */
 export interface TranslateOptions {
   _?: string;
@@ -5,7 +7,7 @@ export interface TranslateOptions {
   [name: string]: unknown;
 }
 
-export type TranslateFunction = (id: string, options?: TranslateOptions) => string;
+export type TranslateFunction = (id: PhraseId, options?: TranslateOptions) => string;
 
 const FORM_SEPARATOR = /\s*\|\|\|\|\s*/;
 const PLACEHOLDER = /%\{(\w+)\}/g;

@@ -1,8 +1,9 @@
+import type { PhraseId } from './PhraseId';
 import { useTranslation } from './TranslationContext';
 import type { TranslateOptions } from './translator';
 
 interface TranslateArguments {
-  id: string;
+  id: PhraseId;
   defaultText?: string;
   extraProps?: TranslateOptions;
 }

@@ -1,7 +1,7 @@
 import { ToastBox } from 'app/_components/ToastNotifications/ToastBox';
 import { ToastCross } from 'app/_components/ToastNotifications/ToastCross';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { Translate } from 'app/_translate';
+import { type PhraseId, Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useFailedOperations } from 'app/vantor/hooks/session/useFailedOperations';
 import { styled, T6 } from 'lib/styling';
@@ -9,7 +9,7 @@ import { Button } from 'lib/ui';
 import { useEffect, useRef } from 'react';
 
 /** The shell's startup queries, each with the phrase id of its label. */
-const parts: Record<string, string> = {
+const parts: Record<string, PhraseId> = {
   GetMyMenu: 'missing_menu',
   GetPlugins: 'missing_plugins',
   GetAllMyUnreadNotifications: 'missing_unread_counts',
@@ -24,7 +24,10 @@ const operations = Object.keys(parts);
 function MissingParts() {
   const { translate } = useTranslation();
   const { missing } = useFailedOperations(operations);
-  const names = missing.map((operation) => translate(parts[operation] ?? '')).join(', ');
+  const names = missing
+    .flatMap((operation) => parts[operation] ?? [])
+    .map((id) => translate(id))
+    .join(', ');
   const last = useRef(names);
   if (names) last.current = names;
   return <Translate id="missing_data" extraProps={{ names: last.current }} />;

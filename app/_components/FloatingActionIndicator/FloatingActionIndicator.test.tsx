@@ -15,7 +15,7 @@ function EditingScreen() {
   const { setSettings, setIsActive, setIsSavable } = bar ?? {};
   useEffect(() => {
     setSettings?.({
-      labelId: '',
+      labelId: 'edit_menu',
       actions: [
         { id: 'save', label: 'Save' },
         { id: 'revert', label: 'Revert', hideOnPathnameMatch: ['/branding'] },

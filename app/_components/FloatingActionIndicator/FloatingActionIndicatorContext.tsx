@@ -1,3 +1,4 @@
+import type { PhraseId } from 'app/_translate';
 import type { StyledIcon } from 'lib/icons/iconStyle';
 import type { Button } from 'lib/ui';
 import {
@@ -23,7 +24,7 @@ export interface FloatingAction {
 
 interface FloatingActionSettings {
   /** Translation id of the mode's name. */
-  labelId: string;
+  labelId: PhraseId;
   actions: FloatingAction[];
 }
 

@@ -1,3 +1,4 @@
+import type { PhraseId } from 'app/_translate';
 import type { ComponentType } from 'react';
 import { RightDrawerType } from '../DrawerContext';
 import { NotAvailableYet } from './NotAvailableYet';
@@ -5,8 +6,8 @@ import { NotAvailableYet } from './NotAvailableYet';
 interface RightDrawerContent {
   /** The component gets the drawer's props as its own. */
   component: ComponentType<object>;
-  /** Translation id of the panel's name. */
-  nameId: string;
+  /** The panel's name. */
+  nameId: PhraseId;
 }
 
 /** What the right drawer shows for each type. */

@@ -1,3 +1,5 @@
+import { combine } from '../combine';
+import type { en } from '../en';
 import { common } from './common';
 import { device } from './device';
 import { fields } from './fields';
@@ -8,25 +10,27 @@ import { lists } from './lists';
 import { menu } from './menu';
 import { notifications } from './notifications';
 import { panes } from './panes';
+import { password } from './password';
 import { post } from './post';
 import { rooms } from './rooms';
 import { session } from './session';
 import { signIn } from './signIn';
 
-/** German phrases; missing ids fall back to English. */
-export const de = {
-  ...common,
-  ...device,
-  ...fields,
-  ...frame,
-  ...header,
-  ...homeFeed,
-  ...lists,
-  ...menu,
-  ...notifications,
-  ...panes,
-  ...post,
-  ...rooms,
-  ...session,
-  ...signIn,
-};
+/** German phrases. The type requires every English id. */
+export const de: typeof en = combine(
+  common,
+  device,
+  fields,
+  frame,
+  header,
+  homeFeed,
+  lists,
+  menu,
+  notifications,
+  panes,
+  password,
+  post,
+  rooms,
+  session,
+  signIn,
+);

@@ -1,3 +1,4 @@
+import { combine } from '../combine';
 import { common } from './common';
 import { device } from './device';
 import { fields } from './fields';
@@ -15,20 +16,20 @@ import { session } from './session';
 import { signIn } from './signIn';
 
 /** Every phrase of the platform; the other languages follow these ids. */
-export const en = {
-  ...common,
-  ...device,
-  ...fields,
-  ...frame,
-  ...header,
-  ...homeFeed,
-  ...lists,
-  ...menu,
-  ...notifications,
-  ...panes,
-  ...password,
-  ...post,
-  ...rooms,
-  ...session,
-  ...signIn,
-};
+export const en = combine(
+  common,
+  device,
+  fields,
+  frame,
+  header,
+  homeFeed,
+  lists,
+  menu,
+  notifications,
+  panes,
+  password,
+  post,
+  rooms,
+  session,
+  signIn,
+);

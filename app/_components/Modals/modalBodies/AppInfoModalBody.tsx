@@ -1,4 +1,4 @@
-import { Translate } from 'app/_translate';
+import { type PhraseId, Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
 import type { ReactNode } from 'react';
@@ -19,7 +19,7 @@ export default function AppInfoModalBody() {
   );
 }
 
-function Row({ id, children }: { id: string; children: ReactNode }) {
+function Row({ id, children }: { id: PhraseId; children: ReactNode }) {
   return (
     <div>
       <Label>

@@ -1,9 +1,9 @@
-import { Translate } from 'app/_translate';
+import { type PhraseId, Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
 import type { ReactNode } from 'react';
 
 /** A heading with a row of chips. */
-export const Chips = ({ labelId, children }: { labelId: string; children: ReactNode }) => (
+export const Chips = ({ labelId, children }: { labelId: PhraseId; children: ReactNode }) => (
   <Row>
     <T6>
       <Translate id={labelId} />:

@@ -1,11 +1,11 @@
-import { useTranslate } from 'app/_translate';
+import { type PhraseId, useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { PostPlaceholder } from '../ListItems/Base/PostPlaceholder';
 
 const ROWS = ['first', 'second', 'third', 'fourth', 'fifth', 'sixth', 'seventh'];
 
 /** The skeleton shown until a list's first page has loaded. */
-export const ListPlaceholder = ({ labelId }: { labelId: string }) => (
+export const ListPlaceholder = ({ labelId }: { labelId: PhraseId }) => (
   <Rows role="status" aria-label={useTranslate({ id: labelId })}>
     {ROWS.map((row) => (
       <PostPlaceholder key={row} />

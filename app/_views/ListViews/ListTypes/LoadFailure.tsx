@@ -1,9 +1,9 @@
-import { Translate } from 'app/_translate';
+import { type PhraseId, Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
 
 interface LoadFailureProps {
-  labelId?: string;
+  labelId?: PhraseId;
   onRetry: () => unknown;
 }
 

@@ -3,11 +3,11 @@ import { StyledRowButton } from 'app/_components/MenuRedesign/Shared/rows';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
-import { useTranslate } from 'app/_translate';
+import { type PhraseId, useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import type { MenuNode } from '../model/walkMenu';
 
-const labels: Record<MenuNode['creationType'], string> = {
+const labels: Record<MenuNode['creationType'], PhraseId> = {
   room: 'create_room',
   chat: 'create_chat',
   directMessage: 'create_direct_message',
@@ -23,7 +23,7 @@ interface CreateButtonProps {
 export function CreateButton({ categoryId, creationType, isActive }: CreateButtonProps) {
   const { openModal } = useModal();
   const { isMobile } = useMobileDesktopMedia();
-  const label = useTranslate({ id: labels[creationType] ?? '' });
+  const label = useTranslate({ id: labels[creationType] ?? labels.room });
   // A newer server may send types that this client doesn't know.
   if (!(creationType in labels)) return null;
 
