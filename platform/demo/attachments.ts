@@ -17,6 +17,8 @@ type Needed = 'name' | 'url' | 'size' | 'type';
 
 function addAttachment(store: Store, seed: Pick<Attachment, Needed> & Partial<Attachment>): number {
   return store.attachments.add({
+    // Replaced by the post's author once the file is attached.
+    ownerId: 0,
     note: '',
     extension: seed.name.split('.').at(-1) ?? '',
     thumbnailUrl: null,

@@ -1,5 +1,6 @@
 import { secondsNow } from '../clock';
 import { found } from '../guards';
+import { filesOf } from '../posts/formValues';
 import type { Store } from '../store';
 import { newPost, nextPublishedAs, type Post } from '../store/posts';
 import { addFile, addImage, addVideo } from './attachments';
@@ -106,6 +107,7 @@ function addSeed(store: Store, seed: PostSeed, at: number): Post {
     ...unlessField(store, post, 'video_private', videos),
     ...unlessField(store, post, 'files', files),
   ];
+  for (const file of filesOf(store, post)) file.ownerId = post.authorId;
   return post;
 }
 

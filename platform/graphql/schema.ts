@@ -4,6 +4,7 @@ import { buildSchema, type GraphQLField, type GraphQLSchema, isObjectType } from
 import { resolvers } from '../resolvers';
 import type { Resolvers } from '../resolvers/types';
 import { jsonText } from './json';
+import { enforceVisibility } from './visibility';
 
 const folder = join(import.meta.dirname, '../schema');
 
@@ -16,6 +17,7 @@ export const schema = buildSchema(definitions.join('\n'));
 
 Object.assign(schema.getType('JSON') ?? {}, jsonText);
 for (const domain of resolvers) attach(schema, domain);
+enforceVisibility(schema);
 
 function attach(schema: GraphQLSchema, domain: Resolvers): void {
   for (const [typeName, fields] of Object.entries(domain)) {

@@ -50,7 +50,7 @@ test('a new post notifies the right members and counts as unread until they open
     { userId: kwabena },
   ]);
 
-  await request('jun', `{ getPost(postId: ${id}) { id } }`);
+  await request('jun', `{ getPost(postId: ${id}) { content { form } } }`);
   expect(await request('jun', COUNTS)).toEqual(before);
   expect(publishedOn('notificationListHasBeenRead').at(-1)).toMatchObject({ userId: jun });
 
@@ -127,7 +127,8 @@ test('unread paging continues from the cursor even if that entry has been read s
     );
   const all = (await page({})).notificationList;
   const { notificationList: first, cursor } = await page({ pageSize: 2 });
-  for (const { id } of first) await request('jun', `{ getPost(postId: ${id}) { id } }`);
+  for (const { id } of first)
+    await request('jun', `{ getPost(postId: ${id}) { content { form } } }`);
   const { notificationList: rest } = await page({ cursor });
   expect([...first, ...rest]).toEqual(all);
   expect(rest).not.toEqual([]);

@@ -83,6 +83,7 @@ export function deleteComment(actor: Actor, id: number): Comment {
   }
   comment.deleted = true;
   comment.body = '';
+  comment.attachmentIds = [];
   publish('postCommentPublished', comment);
   return comment;
 }

@@ -1,6 +1,7 @@
-import type { Store } from '../store';
-import type { Form } from '../store/forms';
-import { FILE_FIELDS } from './formValues';
+import type { Actor } from '../context';
+import type { Attachment } from '../store/attachments';
+import type { Post } from '../store/posts';
+import { fileFieldsOf, filesOf } from './formValues';
 import type { PostChanges } from './publishPost';
 
 /** An attachment as sent by the editor. */
@@ -11,6 +12,8 @@ interface FileInput {
   inline?: boolean;
   deleted?: boolean;
 }
+
+type FileLookup = (id: number) => Attachment | undefined;
 
 type Joined = string | readonly (string | number)[];
 
@@ -29,26 +32,34 @@ const toList = (value: Joined) =>
 
 /** Converts content sent by a client into changes to the stored post. */
 export function changesIn(
-  store: Store,
-  form: Form | undefined,
+  { store, member }: Actor,
+  post: Post,
   { title, coverAttachmentId, ...written }: ContentInput,
 ): PostChanges {
+  const attached = filesOf(store, post);
+  /** The member's own uploads and the post's current files. Other ids are treated as unknown. */
+  const usable: FileLookup = (id) => {
+    const file = store.attachments.get(id);
+    return file && (file.ownerId === member.id || attached.includes(file)) ? file : undefined;
+  };
+
   const changes: PostChanges = {};
   if (title !== undefined) changes.title = title;
-  if (coverAttachmentId !== undefined) changes.coverAttachmentId = coverAttachmentId;
+  if (coverAttachmentId !== undefined) {
+    changes.coverAttachmentId = usable(coverAttachmentId ?? 0)?.id ?? null;
+  }
   if (written.tags) changes.tags = toList(written.tags);
   if (written.mentions !== undefined) {
     const members = store.members.pick(toList(written.mentions).map(Number));
     changes.mentions = members.map(({ id, alias }) => ({ user_id: id, alias }));
   }
-  if (written.attachments) changes.attachmentIds = saveFiles(store, written.attachments);
+  if (written.attachments) changes.attachmentIds = saveFiles(usable, written.attachments);
   if (written.form) {
-    const isFileField = (name: string) =>
-      form?.fields.some((field) => field.name === name && FILE_FIELDS.has(field.type));
+    const fileFields = fileFieldsOf(store, post.formId);
     changes.form = Object.fromEntries(
       Object.entries(written.form).map(([name, { value }]) => [
         name,
-        { value: isFileField(name) ? saveFiles(store, value as FileInput[]) : value },
+        { value: fileFields.includes(name) ? saveFiles(usable, value as FileInput[]) : value },
       ]),
     );
   }
@@ -56,9 +67,9 @@ export function changesIn(
 }
 
 /** Saves each file's note and flags, and returns the ids of those not deleted, in order. */
-function saveFiles(store: Store, files: FileInput[]): number[] {
+function saveFiles(usable: FileLookup, files: FileInput[]): number[] {
   return files.flatMap(({ id, deleted, note, required, inline }) => {
-    const attachment = deleted ? undefined : store.attachments.get(id);
+    const attachment = deleted ? undefined : usable(id);
     if (!attachment) return [];
     attachment.note = note ?? attachment.note;
     attachment.required = required ?? attachment.required;

@@ -1,6 +1,8 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
+import { found } from '../guards';
 import { inProcess } from '../inProcess';
+import { filesOf } from './formValues';
 
 let platform: ReturnType<typeof inProcess>;
 beforeEach(() => {
@@ -66,4 +68,41 @@ test('only the author can save a draft, and only until it is published', async (
   await expect(save('jun', 'updatePostDraft', { postId: id })).rejects.toThrow('No draft');
   const elsewhere = { folderId: folderOf('Lakeside news'), content: { title: 'x' } };
   await expect(save('jun', 'createPostDraft', elsewhere)).rejects.toThrow('may not post');
+});
+
+test('a draft can neither take nor annotate somebody else’s file', async () => {
+  const { store } = platform;
+  const jun = platform.actor('jun').member.id;
+  const theirs = found(
+    store.attachments.find(({ ownerId }) => ownerId !== jun),
+    'Attachment',
+  );
+  const own = store.attachments.add({ ...theirs, id: undefined, ownerId: jun });
+  const attachments = [theirs, own].map(({ id }) => ({ id, note: 'Mine' }));
+  const folderId = folderOf('Ideas');
+  const { id } = await save('jun', 'createPostDraft', {
+    folderId,
+    content: { attachments, coverAttachmentId: theirs.id, form: { loot: { value: [theirs.id] } } },
+  });
+  const draft = found(store.posts.get(id), 'Post');
+  expect(draft).toMatchObject({ attachmentIds: [own.id], coverAttachmentId: null });
+  expect([theirs.note, own.note]).toEqual(['', 'Mine']);
+
+  // Nor by moving to a form in which an unchecked value becomes a list of files.
+  const form = found(store.forms.get(draft.formId), 'Form');
+  const fields = form.fields.slice(0, 1).map((one) => ({ ...one, name: 'loot', type: 'files' }));
+  const formId = store.forms.add({ ...form, id: undefined, fields }).id;
+  const folder = found(store.folders.get(folderId ?? 0), 'Folder');
+  const other = store.folders.add({ ...folder, id: undefined, formId });
+  await save('jun', 'updatePostDraft', { postId: id, folderId: other.id });
+  expect(filesOf(store, draft)).toEqual([own]);
+
+  // Whoever may edit the post keeps the author's files.
+  platform.colleague('jun').editPost(id, {});
+  await platform.request(
+    'ada',
+    'mutation Edit($input: UpdatePostInput!) { publishPost(input: $input) { id } }',
+    { input: { postId: id, content: { attachments } } },
+  );
+  expect(draft.attachmentIds).toEqual([own.id]);
 });

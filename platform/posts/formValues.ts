@@ -2,7 +2,8 @@ import type { Store } from '../store';
 import type { Attachment } from '../store/attachments';
 import type { Member } from '../store/members';
 import { appIdOf } from '../store/organisation';
-import type { FormValue, Post } from '../store/posts';
+import { type FormValue, mayEditPost, type Post } from '../store/posts';
+import { administersRoom } from '../store/rooms';
 import { prerequisitesOf } from './prerequisites';
 import { answerOf, attendeesOf } from './status';
 
@@ -13,12 +14,18 @@ const files: Serializer = (value, _, store) =>
     .pick(value as number[])
     .map((attachment) => ({ appId: appIdOf(store), ...attachment }));
 
-export const FILE_FIELDS = new Set(['atoms', 'files', 'images', 'video_private']);
+const FILE_FIELDS = new Set(['atoms', 'files', 'images', 'video_private']);
+
+/** The names of a form's fields that hold attachment ids. */
+export const fileFieldsOf = (store: Store, formId: number) =>
+  (store.forms.get(formId)?.fields ?? []).flatMap(({ name, type }) =>
+    FILE_FIELDS.has(type) ? name : [],
+  );
 
 /** All of a post's files: its attachments and those in its form fields. */
 export function filesOf(store: Store, post: Post): Attachment[] {
-  const inFields = (store.forms.get(post.formId)?.fields ?? []).flatMap(({ name, type }) =>
-    FILE_FIELDS.has(type) ? ((post.form[name]?.value ?? []) as number[]) : [],
+  const inFields = fileFieldsOf(store, post.formId).flatMap(
+    (name) => (post.form[name]?.value ?? []) as number[],
   );
   return store.attachments.pick([...post.attachmentIds, ...inFields]);
 }
@@ -40,14 +47,24 @@ const SERIALIZERS: Record<string, Serializer> = {
 /** A post's form values as returned to this reader. */
 export function formValuesFor(store: Store, post: Post, reader: Member): Record<string, FormValue> {
   const values = { ...post.form };
-  for (const { name, type } of store.forms.get(post.formId)?.fields ?? []) {
+  for (const { name, type, security } of store.forms.get(post.formId)?.fields ?? []) {
     const serialize = FILE_FIELDS.has(type) ? files : SERIALIZERS[type];
     const isViewerInput = type === 'viewer_input';
-    if (serialize && (values[name] || isViewerInput)) {
+    if (!mayReadField(store, post, security, reader)) {
+      delete values[name];
+    } else if (serialize && (values[name] || isViewerInput)) {
       values[name] = { name, value: serialize(values[name]?.value, post, store, reader) };
     }
   }
   return values;
+}
+
+/** "owners_only_view" hides a value from readers, but whoever edits the post still needs it. */
+function mayReadField(store: Store, post: Post, security: string, reader: Member): boolean {
+  if (security === 'owners_only_view') return mayEditPost(store, post, reader);
+  if (security !== 'owners_only') return true;
+  const room = store.rooms.get(post.roomId ?? 0);
+  return room ? administersRoom(room, reader) : mayEditPost(store, post, reader);
 }
 
 /** Resolves "users-5" and "groups-2" to their current names. Other text is returned as typed. */

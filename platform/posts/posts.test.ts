@@ -40,7 +40,9 @@ test('paging continues from the cursor when posts join or leave the list', async
   const all = idsOf(await listOf('ada', { ...input, pageSize: 9 }));
   const first = await listOf('ada', input);
   publish('jun', 'Ideas', 'Just now');
-  for (const id of idsOf(first)) await platform.request('ada', `{ getPost(postId: ${id}) { id } }`);
+  for (const id of idsOf(first)) {
+    await platform.request('ada', `{ getPost(postId: ${id}) { content { form } } }`);
+  }
   const second = await listOf('ada', { ...input, ...after(first) });
   const third = await listOf('ada', { ...input, ...after(second) });
   expect([first, second, third].flatMap(idsOf)).toEqual(all);
@@ -105,9 +107,13 @@ test('a post is unread until it is opened, or everything before it is marked as 
   const unread = async () => (await listOf('hanna', { type: 'rooms', id: room })).unreadCount;
   const before = await unread();
   const { id } = publish('jun', 'Ideas', 'One');
-  await platform.request('hanna', `query GetPostTitle { getPost(postId: ${id}) { id } }`);
+  await platform.request('hanna', `{ getPost(postId: ${id}) { form { id } content { title } } }`);
   expect(await unread()).toBe(before + 1);
-  await platform.request('hanna', `{ getPost(postId: ${id}) { id } }`);
+  await platform.request(
+    'hanna',
+    `query GetPostTitle { getPost(postId: ${id}) { ...Body } }
+    fragment Body on Post { content { ... on PostContent { body: form } } }`,
+  );
   expect(await unread()).toBe(before);
   await platform.request(
     'hanna',

@@ -12,7 +12,7 @@ import {
   placeOf,
 } from '../store/posts';
 import { administersRoom, isRoomMember } from '../store/rooms';
-import { filesOf } from './formValues';
+import { fileFieldsOf, filesOf } from './formValues';
 import { visiblePost } from './readPosts';
 import { unreadChanged } from './unreadChanged';
 
@@ -44,6 +44,11 @@ export function createDraft(actor: Actor, { folderId, ...changes }: NewPost): Po
 export function moveDraft(actor: Actor, draft: Post, folder: Folder): void {
   if (draft.folderId === folder.id) return;
   requirePoster(actor, folder.roomId);
+  // Only values saved in a file field had their owner checked; others must not turn into files.
+  const checked = fileFieldsOf(actor.store, draft.formId);
+  for (const name of fileFieldsOf(actor.store, folder.formId)) {
+    if (!checked.includes(name)) delete draft.form[name];
+  }
   Object.assign(draft, { roomId: folder.roomId, folderId: folder.id, formId: folder.formId });
 }
 

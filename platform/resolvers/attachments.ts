@@ -3,7 +3,6 @@ import { found } from '../guards';
 import { postsWith } from '../posts/formValues';
 import type { Attachment } from '../store/attachments';
 import { appIdOf } from '../store/organisation';
-import { maySeePost } from '../store/posts';
 import { live, type Resolvers } from './types';
 
 interface ViewTime {
@@ -13,15 +12,8 @@ interface ViewTime {
 
 export const attachments: Resolvers = {
   Query: {
-    getAttachment: (
-      _: unknown,
-      { attachmentId }: { attachmentId: number },
-      { store, member }: Context,
-    ) => {
-      const posts = postsWith(store, attachmentId);
-      const isHidden = posts.length && !posts.some((post) => maySeePost(store, post, member));
-      return found(isHidden ? undefined : store.attachments.get(attachmentId), 'Attachment');
-    },
+    getAttachment: (_: unknown, { attachmentId }: { attachmentId: number }, { store }: Context) =>
+      found(store.attachments.get(attachmentId), 'Attachment'),
   },
 
   Mutation: {

@@ -42,8 +42,7 @@ function recipientIds({ store }: Context, { recipientUserIds, recipientEmails }:
 }
 
 function write(context: Context, post: Post, { content }: WithContent): Post {
-  const form = context.store.forms.get(post.formId);
-  return changePost(context, post, changesIn(context.store, form, content ?? {}));
+  return changePost(context, post, changesIn(context, post, content ?? {}));
 }
 
 function move(context: Context, draft: Post, { folderId }: FolderInput): void {

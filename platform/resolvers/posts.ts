@@ -1,4 +1,5 @@
 import type { Context } from '../context';
+import { selects } from '../graphql/selects';
 import { failure, requireAdministrator } from '../guards';
 import { announceLike } from '../inbox/announce';
 import type { PageRequest } from '../paging';
@@ -69,10 +70,8 @@ export const posts: Resolvers = {
       homefeedHighlights: input.type === 'home' ? homefeedHighlights(context) : {},
     }),
     // Fetching the title for a link to a post must not mark the post as read.
-    getPost: (_: unknown, { postId }: PostArgs, context: Context, { operation }) =>
-      operation.name?.value === 'GetPostTitle'
-        ? visiblePost(context, postId)
-        : openPost(context, postId),
+    getPost: (_: unknown, { postId }: PostArgs, context: Context, info) =>
+      selects(info, 'content', 'form') ? openPost(context, postId) : visiblePost(context, postId),
     getPostLikes: (_: unknown, { postId }: PostArgs, context: Context) => {
       const likes = context.store.likes.of(visiblePost(context, postId).id);
       return context.store.members.pick(likes.map(([memberId]) => memberId));

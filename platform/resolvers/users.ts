@@ -1,8 +1,8 @@
 import type { Context } from '../context';
 import { found } from '../guards';
 import { memberEntity } from '../search/entities';
-import { joinedEmails, type Member } from '../store/members';
-import { showsInHomefeed } from '../store/rooms';
+import { joinedEmails, type Member, shownTo } from '../store/members';
+import { showsInHomefeed, visibleRoomIds } from '../store/rooms';
 import type { Resolvers } from './types';
 
 const WHOLE_NUMBER = /^\d+$/;
@@ -27,16 +27,19 @@ export const users: Resolvers = {
   },
 
   User: {
-    email: joinedEmails,
+    email: (user: Member, _: object, { member }: Context) =>
+      joinedEmails({ ...user, emails: shownTo(member, user, user.emails) }),
+    emails: (user: Member, _: object, { member }: Context) => shownTo(member, user, user.emails),
+    badges: (user: Member, _: object, { member }: Context) => shownTo(member, user, user.badges),
     localAuth: ({ authType }: Member) => authType === 'local',
     form: (_: Member, __: object, { store }: Context) =>
       store.forms.get(Number(store.organisation.settings.profile_form_id)),
     groups: ({ groupIds }: Member, _: object, { store }: Context) => store.groups.pick(groupIds),
     subscribed: ({ id }: Member, _: object, { member }: Context) =>
       member.followedMemberIds.includes(id),
-    roomsIdsAdminOf: ({ id }: Member, _: object, { store }: Context) =>
-      store.rooms.filter(({ ownerIds }) => ownerIds.has(id)).map((room) => room.id),
-    homefeedRoomIds: (member: Member, _: object, { store }: Context) =>
-      store.rooms.filter((room) => showsInHomefeed(room, member)).map((room) => room.id),
+    roomsIdsAdminOf: ({ id }: Member, _: object, { store, member }: Context) =>
+      visibleRoomIds(store, member, ({ ownerIds }) => ownerIds.has(id)),
+    homefeedRoomIds: (user: Member, _: object, { store, member }: Context) =>
+      visibleRoomIds(store, member, (room) => showsInHomefeed(room, user)),
   },
 };

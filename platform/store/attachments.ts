@@ -1,5 +1,7 @@
 export interface Attachment {
   id: number;
+  /** The member who uploaded it. */
+  ownerId: number;
   name: string;
   url: string;
   note: string;

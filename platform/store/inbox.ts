@@ -1,4 +1,5 @@
 import type { Store } from '.';
+import { maySeePost } from './posts';
 
 /** Why a member is notified of a post. Values come from the schema's NotificationType. */
 export type NotificationKind =
@@ -35,7 +36,11 @@ export function putEntry({ inboxes }: Store, memberId: number, entry: InboxEntry
 }
 
 /** A member's inbox, newest first, without entries for deleted posts. */
-export const entriesOf = ({ inboxes, posts }: Store, memberId: number): InboxEntry[] =>
-  [...(inboxes.get(memberId)?.values() ?? [])]
-    .filter(({ id }) => !posts.get(id)?.deleted)
-    .reverse();
+export function entriesOf(store: Store, memberId: number): InboxEntry[] {
+  const member = store.members.get(memberId);
+  const isReadable = ({ id }: InboxEntry) => {
+    const post = store.posts.get(id);
+    return !!post && !!member && !post.deleted && maySeePost(store, post, member);
+  };
+  return [...(store.inboxes.get(memberId)?.values() ?? [])].filter(isReadable).reverse();
+}

@@ -53,6 +53,16 @@ export function isAdministrator(member: Member): boolean {
   return member.adminLevel === 'app' || member.adminLevel === 'super';
 }
 
+/** Entries hidden from a profile are visible only to that member and to administrators. */
+export function shownTo<Entry extends { showInProfile: boolean }>(
+  viewer: Member,
+  owner: Member,
+  entries: Entry[],
+): Entry[] {
+  if (viewer.id === owner.id || isAdministrator(viewer)) return entries;
+  return entries.filter(({ showInProfile }) => showInProfile);
+}
+
 /** A member's email addresses, comma-separated, the primary one first. */
 export function joinedEmails({ emails }: Member): string {
   return [...emails]

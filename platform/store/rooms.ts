@@ -100,3 +100,7 @@ export const isChat = ({ type }: Room) => type === 'chat' || type === 'directMes
 /** The rooms a member belongs to, conversations included. */
 export const roomsOf = (store: Store, member: Member) =>
   store.rooms.filter((room) => isRoomMember(room, member));
+
+/** The ids of the matching rooms, without the private ones that the viewer may not see. */
+export const visibleRoomIds = (store: Store, viewer: Member, matches: (room: Room) => boolean) =>
+  store.rooms.filter((room) => matches(room) && maySeeRoom(room, viewer)).map(({ id }) => id);
