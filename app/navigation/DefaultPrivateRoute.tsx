@@ -4,8 +4,7 @@ import { PluginType, usePlugins } from 'app/vantor/hooks/plugins';
 import { isNative } from 'lib/bridge';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
-import type { MenuLinkOptions } from './PluginView/MenuLinkOptions';
-import { PluginView } from './PluginView/PluginView';
+import { type MenuLinkPlugin, PluginView } from './PluginView/PluginView';
 import { SPINNER_SIZE } from './PluginView/spinnerSize';
 import { RouteNotFoundToastMessage } from './RouteNotFoundToastMessage';
 import { routes } from './routes';
@@ -14,7 +13,7 @@ import { screens } from './routing/screens';
 
 /** The catch-all route: renders the matching menu link, or reports the URL as not found. */
 export default function DefaultPrivateRoute() {
-  const { loading, error, data } = usePlugins<MenuLinkOptions>({ type: PluginType.MenuLink });
+  const { loading, error, data } = usePlugins({ type: PluginType.MenuLink });
   if (error) return <RouteNotFoundToastMessage />;
   return (
     <Container>
@@ -23,10 +22,8 @@ export default function DefaultPrivateRoute() {
   );
 }
 
-type MenuLinks = ReturnType<typeof usePlugins<MenuLinkOptions>>['data'];
-
 /** The first link that matches the current path wins. */
-function PluginSwitch({ plugins }: { plugins: MenuLinks }) {
+function PluginSwitch({ plugins }: { plugins: MenuLinkPlugin[] }) {
   const { location, entryNumber } = useHistory();
   const mobileRouteError = useTranslate({ id: 'mobile_route_error' });
   const invalidRoute = useTranslate({ id: 'plugin_invalid_route' });

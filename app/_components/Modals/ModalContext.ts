@@ -1,7 +1,13 @@
 import { createContext, useContext } from 'react';
-import type { ModalBodyProps } from './ModalBodyProps';
 import type { ModalOptions } from './ModalOptions';
 import type { ModalType } from './ModalType';
+import type { ModalBodyProps } from './modalMap';
+
+/** The body props may be left out only if all of them are optional. */
+type ModalArguments<Body> =
+  Record<never, never> extends Body
+    ? [modalProps?: ModalOptions, modalBodyProps?: Body]
+    : [modalProps: ModalOptions | undefined, modalBodyProps: Body];
 
 export interface ModalContextValue {
   isOpen: boolean;
@@ -9,8 +15,7 @@ export interface ModalContextValue {
   modalHasRoute: string;
   openModal: <Kind extends ModalType>(
     modalType: Kind,
-    modalProps?: ModalOptions,
-    modalBodyProps?: ModalBodyProps<Kind>,
+    ...props: ModalArguments<ModalBodyProps<Kind>>
   ) => void;
   /** Closes the top dialog. */
   closeModal: () => void;

@@ -5,27 +5,28 @@ import { ActiveModal } from './ActiveModal';
 import { ModalContext, type ModalContextValue } from './ModalContext';
 import type { ModalOptions } from './ModalOptions';
 import type { ModalType } from './ModalType';
+import type { ModalBodyProps } from './modalMap';
 import { changeModalStack, noModals } from './modalStack';
 
-interface ModalProviderProps {
+interface ModalProviderProps<Kind extends ModalType> {
   /** Opens the default dialog on mount, and again whenever one of the default props changes. */
   open?: boolean;
-  defaultModalType?: ModalType;
+  defaultModalType?: Kind;
   defaultModalProps?: ModalOptions;
-  defaultModalBodyProps?: object;
+  defaultModalBodyProps?: ModalBodyProps<Kind>;
   children?: ReactNode;
 }
 
 const nothing = {};
 
 /** Holds and renders the stack of open dialogs for its subtree. */
-export function ModalProvider({
+export function ModalProvider<Kind extends ModalType>({
   open = false,
   defaultModalType,
   defaultModalProps = nothing,
-  defaultModalBodyProps = nothing,
+  defaultModalBodyProps,
   children,
-}: ModalProviderProps) {
+}: ModalProviderProps<Kind>) {
   const [{ entries, modalHasRoute }, change] = useReducer(changeModalStack, noModals);
   const rendered = useRef(entries);
   const lastId = useRef(0);

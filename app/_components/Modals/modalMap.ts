@@ -1,3 +1,4 @@
+import type { PropsOf } from 'app/types/PropsOf';
 import { isLegacyBrowser } from 'lib/browser';
 import { type ComponentType, lazy } from 'react';
 import { ModalType } from './ModalType';
@@ -7,7 +8,7 @@ import NotBuiltYet from './modalBodies/NotBuiltYet';
 export type ModalBody = ComponentType<never>;
 
 /** Created at module level, so that each body loads once and keeps its state across renders. */
-const bodies: Record<ModalType, ModalBody> = {
+const bodies = {
   [ModalType.editRoomName]: NotBuiltYet,
   [ModalType.roomMembers]: NotBuiltYet,
   [ModalType.confirmAction]: lazy(() => import('./modalBodies/ConfirmActionModalBody')),
@@ -89,7 +90,10 @@ const bodies: Record<ModalType, ModalBody> = {
   [ModalType.passwordReset]: NotBuiltYet,
   [ModalType.keywordSearch]: NotBuiltYet,
   [ModalType.ugcReport]: NotBuiltYet,
-};
+} satisfies Record<ModalType, ModalBody>;
+
+/** The body props of a modal type, without the `closeModal` that every body gets. */
+export type ModalBodyProps<Kind extends ModalType> = PropsOf<(typeof bodies)[Kind], 'closeModal'>;
 
 /** The body of each kind of dialog; none in a browser that the client can't run in. */
 export const modalMap = (): Partial<Record<ModalType, ModalBody>> =>

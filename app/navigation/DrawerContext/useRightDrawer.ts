@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
+import type { RightDrawerProps } from '../RightDrawer/rightDrawerTypeMap';
 import { type CloseVeto, mayClose, withVeto } from './closeVetoes';
 import type { RightDrawerType } from './RightDrawerType';
 
@@ -9,13 +10,17 @@ interface RightDrawerState {
   rightDrawerProps: object;
 }
 
-export interface RightDrawerRequest {
+/** A type of content with its props, which may be left out only if all of them are optional. */
+type Content<Type> = Type extends RightDrawerType
+  ? Record<never, never> extends RightDrawerProps<Type>
+    ? { type: Type; drawerProps?: RightDrawerProps<Type> }
+    : { type: Type; drawerProps: RightDrawerProps<Type> }
+  : never;
+
+export type RightDrawerRequest = {
   /** Omit to toggle. */
   open?: boolean;
-  type?: RightDrawerType;
-  /** Props for the content component. */
-  drawerProps?: object;
-}
+} & (Content<RightDrawerType> | { type?: never; drawerProps?: never });
 
 const closed: RightDrawerState = {
   isRightDrawerOpen: false,

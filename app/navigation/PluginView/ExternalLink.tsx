@@ -2,7 +2,7 @@ import { Spinner } from 'lib/components/Spinner';
 import { styled, T5 } from 'lib/styling';
 import { readableOn } from 'lib/theme/readableOn';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { LinkViewProps } from './MenuLinkOptions';
+import type { LinkViewProps } from './LinkViewProps';
 import { SPINNER_SIZE } from './spinnerSize';
 import { useOpenOutside } from './useOpenOutside';
 

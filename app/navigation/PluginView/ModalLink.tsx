@@ -1,7 +1,7 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { useEffect } from 'react';
 import { screens } from '../routing/screens';
-import type { LinkViewProps } from './MenuLinkOptions';
+import type { LinkViewProps } from './LinkViewProps';
 
 /** Shows the link's page over the whole client, with the home screen behind it. */
 export function ModalLink({ url }: LinkViewProps) {

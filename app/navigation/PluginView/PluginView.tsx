@@ -1,10 +1,10 @@
 import { useTranslate } from 'app/_translate';
+import { type MenuLinkOptions, ScreenType } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
 import { useTrackPluginView } from 'app/vantor/hooks/tracking/mutations/useTrackPluginView';
 import { useEffect } from 'react';
 import { RouteDelayedRedirect } from '../RouteLeavingGuard/RouteLeavingGuardIndex';
 import { RouteNotFoundToastMessage } from '../RouteNotFoundToastMessage';
 import { ExternalLink } from './ExternalLink';
-import { type MenuLinkOptions, ScreenType } from './MenuLinkOptions';
 import { ModalLink } from './ModalLink';
 import { useLinkUrl } from './useLinkUrl';
 import { WideLink } from './WideLink';

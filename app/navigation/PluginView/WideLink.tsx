@@ -6,7 +6,7 @@ import { parseUrl } from 'lib/url';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { RedirectHome } from '../RedirectHome';
 import { DELAYED_ROUTE_REDIRECT } from '../RouteLeavingGuard/delayedRedirect';
-import type { LinkViewProps } from './MenuLinkOptions';
+import type { LinkViewProps } from './LinkViewProps';
 import { SPINNER_SIZE } from './spinnerSize';
 import { NO_ACCESS } from './useOpenOutside';
 

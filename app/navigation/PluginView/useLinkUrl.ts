@@ -1,9 +1,9 @@
 import { history } from 'app/_helpers/history';
 import { getPluginUrl } from 'app/_helpers/pluginLinkUtils';
+import type { MenuLinkOptions } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
 import { useUser } from 'app/vantor/hooks/user';
 import { isNative } from 'lib/bridge';
 import { useMemo } from 'react';
-import type { MenuLinkOptions } from './MenuLinkOptions';
 
 /** The link's URL for this member. Memoised, so that a hash change doesn't reload the iframe. */
 export function useLinkUrl(options: Partial<MenuLinkOptions>) {

@@ -6,7 +6,7 @@ import { useLazyMemberProfile } from 'app/vantor/hooks/user/query/useLazyMemberP
 import { isNative } from 'lib/bridge';
 import { isSafeUrl } from 'lib/url';
 import { find } from 'linkifyjs';
-import type { LinkViewProps } from './MenuLinkOptions';
+import type { LinkViewProps } from './LinkViewProps';
 
 export const NO_ACCESS = "You don't have access to this link";
 const NOT_FOUND = 'Link not found in user profile.';

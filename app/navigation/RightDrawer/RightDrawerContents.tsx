@@ -2,6 +2,7 @@ import { CloseButton } from 'app/_components/Modals/CloseButton';
 import { useHistory } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
+import type { ComponentType } from 'react';
 import { useDrawerContext } from '../DrawerContext';
 import { routes } from '../routes';
 import { useSplitPaneContext } from '../SplitPane';
@@ -25,6 +26,8 @@ export function RightDrawerContents({ overlapWidth }: RightDrawerContentsProps) 
   const content = drawer?.rightDrawerType && RightDrawerTypeMap[drawer.rightDrawerType];
   const name = useTranslate({ id: content?.nameId ?? 'new_post' });
   if (!drawer) return null;
+  // `RightDrawerRequest` has type-checked the props against the drawer type.
+  const Content = content?.component as ComponentType<object> | undefined;
 
   const close = () => {
     drawer.toggleRightDrawer({ open: false })();
@@ -39,7 +42,7 @@ export function RightDrawerContents({ overlapWidth }: RightDrawerContentsProps) 
       style={{ marginLeft: overlapWidth }}
     >
       <CloseButton onClick={close} />
-      {isOpen && content && <content.component {...drawer.rightDrawerProps} />}
+      {isOpen && Content && <Content {...drawer.rightDrawerProps} />}
     </Panel>
   );
 }

@@ -1,18 +1,23 @@
 import type { PhraseId } from 'app/_translate';
+import type { PropsOf } from 'app/types/PropsOf';
 import type { ComponentType } from 'react';
 import { RightDrawerType } from '../DrawerContext';
 import { NotAvailableYet } from './NotAvailableYet';
 
 interface RightDrawerContent {
   /** The component gets the drawer's props as its own. */
-  component: ComponentType<object>;
+  component: ComponentType<never>;
   /** The panel's name. */
   nameId: PhraseId;
 }
 
 /** What the right drawer shows for each type. */
-export const RightDrawerTypeMap: Record<RightDrawerType, RightDrawerContent> = {
+export const RightDrawerTypeMap = {
   [RightDrawerType.addPost]: { component: NotAvailableYet, nameId: 'new_post' },
   [RightDrawerType.addUser]: { component: NotAvailableYet, nameId: 'invite_people' },
   [RightDrawerType.draftPost]: { component: NotAvailableYet, nameId: 'panel_draft' },
-};
+} satisfies Record<RightDrawerType, RightDrawerContent>;
+
+export type RightDrawerProps<Type extends RightDrawerType> = PropsOf<
+  (typeof RightDrawerTypeMap)[Type]['component']
+>;

@@ -7,9 +7,7 @@ import { useUser } from 'app/vantor/hooks/user';
  * `adminOnlyACL` is undefined if it doesn't, while loading and on error.
  */
 export function useAdminOnlyEditPermission(): { adminOnlyACL?: boolean } {
-  const { loading, error, data } = usePlugins<string[]>({
-    type: PluginType.AdminOnlyEditPermissions,
-  });
+  const { loading, error, data } = usePlugins({ type: PluginType.AdminOnlyEditPermissions });
   const { data: member } = useUser();
   const { isSuperAdmin } = useGetMyUserAdminLevel();
   const [plugin] = data;

@@ -3,8 +3,6 @@ import { usePlugins } from '../query/usePlugins';
 
 /** The home pages that administrators have made for the member; only the first is used. */
 export function useHomePagePlugin() {
-  const { loading, data, isPluginActive } = usePlugins<{ isNewDesign: boolean }>({
-    type: PluginType.HomePage,
-  });
+  const { loading, data, isPluginActive } = usePlugins({ type: PluginType.HomePage });
   return { isHomePageActive: isPluginActive, loading, data };
 }

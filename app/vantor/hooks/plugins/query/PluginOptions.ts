@@ -1,0 +1,21 @@
+import type { MenuLinkOptions } from './MenuLinkOptions';
+import type { PluginType } from './PluginType';
+
+/** How keyword search results are rendered. */
+export const KeywordSearchListItemType = { classic: 'classic', minimal: 'minimal' } as const;
+export type KeywordSearchListItemType = keyof typeof KeywordSearchListItemType;
+
+/** To read the options of another plugin type, add it here. */
+interface OptionsByType {
+  /** The user names of the editors. */
+  [PluginType.AdminOnlyEditPermissions]: string[];
+  [PluginType.HeaderLeftLogo]: { logoSrc: string; displayOnMobile: boolean };
+  [PluginType.HomePage]: { isNewDesign: boolean };
+  [PluginType.KeywordSearch]: { listItemType: KeywordSearchListItemType };
+  [PluginType.MenuLink]: MenuLinkOptions;
+}
+
+/** The `typeSpecificProps` of a plugin type. Any of them may be missing. */
+export type PluginOptions<Type extends PluginType> = Type extends keyof OptionsByType
+  ? Partial<OptionsByType[Type]>
+  : unknown;
