@@ -1,7 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { demoSignIns } from './demo/signIns';
 import { staticPages } from './pages/static';
-import { withPageFiles } from './pages/withPageFiles';
 import { serveForRealServer } from './realServer';
 import { createPlatform } from './server';
 
@@ -20,7 +19,7 @@ async function chosenPages() {
 async function start(): Promise<string> {
   const pages = await chosenPages();
   if (target) {
-    const { url } = await serveForRealServer({ port, target, pages: withPageFiles(pages) });
+    const { url } = await serveForRealServer({ port, target, pages });
     return `${url}, with the platform at ${target}`;
   }
   const { url } = await createPlatform({ port, pages });

@@ -1,13 +1,14 @@
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { controlOf, type PlatformControl } from './control';
 import { Engine, type Seed } from './engine';
 import { handleGraphQL } from './graphql/http';
 import { openSocketServer } from './graphql/socket';
+import { createHTTPServer, urlOn } from './httpServer';
 import { listen, stop } from './listen';
 import { handleCORS } from './pages/crossOrigin';
+import { servePage } from './pages/servePage';
 import { type Pages, staticPages } from './pages/static';
-import { withPageFiles } from './pages/withPageFiles';
 import { handleREST } from './rest';
 import { sendJSON } from './rest/send';
 
@@ -37,20 +38,14 @@ const BUILT_CLIENT = join(import.meta.dirname, '../dist');
 /** Starts an isolated platform that shares no state with others in the same process. */
 export async function createPlatform(options: PlatformOptions = {}): Promise<Platform> {
   const { port = 0, dist = BUILT_CLIENT, control, seed } = options;
-  const pages = withPageFiles(options.pages ?? staticPages(dist));
+  const pages = options.pages ?? staticPages(dist);
 
-  const server = createServer();
+  const server = createHTTPServer((request, response) =>
+    handleRequest(engine, pages, request, response),
+  );
   const url = await listen(server, port);
   const engine = new Engine(url, seed);
   const sockets = openSocketServer(server, engine);
-
-  server.on('request', (request, response) => {
-    handleRequest(engine, pages, request, response).catch((error) => {
-      console.error(`${request.method} ${request.url?.split('?')[0]} failed:`, error);
-      if (response.headersSent) response.destroy();
-      else sendJSON(response, { error: 'Internal error' }, 500);
-    });
-  });
 
   return {
     url,
@@ -68,14 +63,14 @@ async function handleRequest(
   request: IncomingMessage,
   response: ServerResponse,
 ): Promise<void> {
-  const url = new URL(request.url ?? '/', engine.url);
+  const url = urlOn(engine.url, request);
   if (handleCORS(request, response)) return;
   if (request.method === 'POST' && url.pathname === '/graphql') {
     return handleGraphQL(engine, request, response);
   }
   if (await handleREST(engine, request, response, url)) return;
 
-  const missing = () => sendJSON(response, { error: 'Not found' }, 404);
-  if (request.method === 'GET' || request.method === 'HEAD') pages(request, response, missing);
-  else missing();
+  const isRead = request.method === 'GET' || request.method === 'HEAD';
+  if (isRead && (await servePage(pages, request, response))) return;
+  sendJSON(response, { error: 'Not found' }, 404);
 }

@@ -4,9 +4,13 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import { type Context, contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
 import { checkOut } from '../presence';
+import { readManagedStart } from './managedProtocol';
 import { errorResult, type Operation, runOperation } from './operation';
 
 const PROTOCOL = 'graphql-ws';
+const OWN_PATH = '/graphql';
+/** The managed back end's socket, which speaks a dialect of the same protocol. */
+const MANAGED_PATH = '/graphql/realtime';
 const KEEP_ALIVE_MS = 20_000;
 
 interface Message {
@@ -45,9 +49,10 @@ export function openSocketServer(server: Server, engine: Engine) {
     handleProtocols: (offered) => offered.has(PROTOCOL) && PROTOCOL,
   });
   server.on('upgrade', (request, socket, head) => {
-    if (request.url?.split('?')[0] === '/graphql') {
+    const path = request.url?.split('?')[0];
+    if (path === OWN_PATH || path === MANAGED_PATH) {
       sockets.handleUpgrade(request, socket, head, (client) => {
-        serve(client, engine, connected);
+        serve(client, engine, connected, path === MANAGED_PATH);
         client.on('close', () => leave(client));
       });
     } else if (server.listenerCount('upgrade') === 1) {
@@ -61,11 +66,22 @@ export function openSocketServer(server: Server, engine: Engine) {
   };
 }
 
-function serve(client: WebSocket, engine: Engine, connected: Connections): void {
+function serve(
+  client: WebSocket,
+  engine: Engine,
+  connected: Connections,
+  isManaged: boolean,
+): void {
   const running = new Map<string, AsyncIterable<ExecutionResult> | undefined>();
   let keepAlive: ReturnType<typeof setInterval> | undefined;
 
   const send = (message: Message) => client.send(JSON.stringify(message), ignoreClosed);
+
+  const identify = (headers: Headers) =>
+    connected.set(client, { headers, caller: contextOf(engine, keysOf(headers)) });
+
+  const reject = (id: string, message: string) =>
+    send({ type: 'error', id, payload: isManaged ? { errors: [{ message }] } : { message } });
 
   const stop = (id: string) => {
     const events = running.get(id)?.[Symbol.asyncIterator]();
@@ -79,9 +95,12 @@ function serve(client: WebSocket, engine: Engine, connected: Connections): void 
     const result = await handleOperation(engine, operation, connected.get(client)?.headers ?? {});
     if (result === 'cut') return client.terminate();
     if (!(Symbol.asyncIterator in result)) {
-      send({ type: 'data', id, payload: result });
+      if (isManaged && result.errors)
+        send({ type: 'error', id, payload: { errors: result.errors } });
+      else send({ type: 'data', id, payload: result });
     } else if (running.has(id)) {
       running.set(id, result);
+      if (isManaged) send({ type: 'start_ack', id });
       for await (const payload of result) send({ type: 'data', id, payload });
     } else {
       void result[Symbol.asyncIterator]().return?.();
@@ -94,24 +113,27 @@ function serve(client: WebSocket, engine: Engine, connected: Connections): void 
     const { id = '', payload } = message ?? {};
     switch (message?.type) {
       case 'connection_init': {
-        const headers = isRecord(payload) ? payload : {};
-        connected.set(client, { headers, caller: contextOf(engine, keysOf(headers)) });
+        identify(isRecord(payload) ? payload : {});
         send({ type: 'connection_ack' });
         send({ type: 'ka' });
         clearInterval(keepAlive);
         keepAlive = setInterval(() => send({ type: 'ka' }), KEEP_ALIVE_MS);
         break;
       }
-      case 'start':
-        if (isOperation(payload)) {
-          start(id, payload).catch((error) => {
+      case 'start': {
+        const managed = isManaged ? readManagedStart(payload) : undefined;
+        if (managed) identify(managed.headers);
+        const operation = managed ? managed.operation : payload;
+        if (isOperation(operation)) {
+          start(id, operation).catch((error) => {
             console.error('Socket operation failed:', error);
-            send({ type: 'error', id, payload: { message: 'Internal error' } });
+            reject(id, 'Internal error');
           });
         } else {
-          send({ type: 'error', id, payload: { message: 'A query is missing' } });
+          reject(id, 'A query is missing');
         }
         break;
+      }
       case 'stop':
         stop(id);
         break;
@@ -119,7 +141,7 @@ function serve(client: WebSocket, engine: Engine, connected: Connections): void 
         client.close();
         break;
       default:
-        send({ type: 'error', id, payload: { message: 'Unknown message' } });
+        reject(id, 'Unknown message');
     }
   });
   client.on('error', ignoreClosed);
@@ -157,7 +179,8 @@ const isOperation = (value: unknown): value is Operation & Record<string, unknow
 function parseMessage(text: string): Message | undefined {
   try {
     const message: unknown = JSON.parse(text);
-    return isRecord(message) ? (message as unknown as Message) : undefined;
+    // The id is echoed, so it must be a plain value.
+    return isRecord(message) && !isRecord(message.id) ? (message as unknown as Message) : undefined;
   } catch {
     return undefined;
   }

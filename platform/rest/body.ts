@@ -45,6 +45,7 @@ function readForm(request: IncomingMessage): Promise<Body> {
     form.on('file', (field, stream, { filename, mimeType }) => {
       const chunks: Buffer[] = [];
       stream.on('data', (chunk) => chunks.push(chunk));
+      stream.on('error', reject);
       stream.on('end', () => {
         body.uploads.push({
           field,
@@ -56,6 +57,7 @@ function readForm(request: IncomingMessage): Promise<Body> {
     });
     form.on('close', () => resolve(body));
     form.on('error', reject);
+    request.on('error', reject);
     request.pipe(form);
   });
 }

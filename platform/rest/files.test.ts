@@ -1,5 +1,6 @@
 // @vitest-environment node
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
+import { seedDemo } from '../demo';
 import { createPlatform, type Platform } from '../server';
 
 let platform: Platform;
@@ -84,4 +85,29 @@ test('the report lists who watched a video and requires access to the video', as
   expect(String((await report(jun)).bytes)).toContain('"Jun Hoshino"');
   expect((await report()).response.status).toBe(401);
   expect((await report(await keysOf('ana'))).response.status).toBe(404);
+});
+
+test('uploads get URLs that cannot be guessed', async () => {
+  const { session_key, shared_key } = await keysOf('jun');
+  const body = new FormData();
+  body.set('atom', new Blob(['notes']), 'Notes.TXT');
+  const headers = { 'x-ostel-session-key': session_key, 'x-ostel-shared-key': shared_key };
+  const response = await fetch(`${platform.url}/atoms.json`, { method: 'POST', headers, body });
+  const { url } = await response.json();
+  expect(url).toMatch(/\/[\da-f-]{36}\.txt$/);
+  expect(await (await fetch(url)).text()).toBe('notes');
+});
+
+test('without a session, the player page serves only the videos of public rooms', async () => {
+  let id = 0;
+  const own = await createPlatform({
+    seed(store) {
+      seedDemo(store);
+      id = store.attachments.find(({ type }) => type === 'video/mp4')?.id ?? 0;
+      for (const room of store.rooms.all()) room.isPrivate = true;
+    },
+  });
+  onTestFinished(own.close);
+  expect((await fetch(`${own.url}/views?share_video=${id}`)).status).toBe(404);
+  expect((await fetch(`${platform.url}/views?share_video=${id}`)).status).toBe(200);
 });

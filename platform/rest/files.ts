@@ -5,7 +5,6 @@ import { Reply } from './send';
 
 const FILE_HEADERS = {
   'Cache-Control': 'public, max-age=3600',
-  'X-Content-Type-Options': 'nosniff',
   'Accept-Ranges': 'bytes',
 };
 

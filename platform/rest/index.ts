@@ -48,7 +48,11 @@ export async function handleREST(
   const route = routes.find((one) => matches(one, method, url));
   if (!route) return false;
 
-  const body = await readBody(request);
+  const body = await readBody(request).catch(() => undefined);
+  if (!body) {
+    sendReply(response, new Reply(400, { error: 'Malformed request body' }));
+    return true;
+  }
   const failure = await engine.interceptor.intercept({
     operation: `${method} ${url.pathname}`,
     transport: 'rest',

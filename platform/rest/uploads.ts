@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { Store } from '../store';
 import { storeFile } from '../store/files';
 import { isAdministrator } from '../store/members';
@@ -34,8 +35,8 @@ export const uploadRoutes = [
 
 const nothingSent = new Reply(422, { error: 'No file was sent' });
 
-/** Stores an upload under a unique name with its original extension, and returns its URL. */
+/** Stores an upload and returns its URL. Files are served to anyone, so the name is unguessable. */
 export function storeUpload(store: Store, { name, type, bytes }: Upload): string {
   const [extension = ''] = /\.[a-z0-9]+$/i.exec(name) ?? [];
-  return storeFile(store, `uploads/${store.files.size + 1}${extension.toLowerCase()}`, bytes, type);
+  return storeFile(store, `uploads/${randomUUID()}${extension.toLowerCase()}`, bytes, type);
 }

@@ -1,8 +1,9 @@
 import { csvOf } from '../csv';
+import { maySeeAttachment } from '../posts/attachmentAccess';
 import { postsWith } from '../posts/formValues';
-import { maySeePost } from '../store/posts';
+import { isCurrent, maySeePost } from '../store/posts';
 import { memberOfCookies } from './memberOfCookies';
-import { route } from './route';
+import { type Call, route } from './route';
 import { Reply } from './send';
 
 const MS = 1000;
@@ -13,11 +14,22 @@ const pageOf = (url: string) => `<!doctype html>
 <style>body { margin: 0; background: black } video { width: 100%; height: 100vh }</style>
 <video controls src="${url}"></video>`;
 
+/** Ids are easy to guess, so without a session only the videos of public rooms are served. */
+function mayWatch(call: Call, id: number): boolean {
+  const { store } = call;
+  const member = memberOfCookies(call);
+  if (member && maySeeAttachment(store, id, member)) return true;
+  return postsWith(store, id).some(
+    (post) => isCurrent(post) && store.rooms.get(post.roomId ?? 0)?.isPrivate === false,
+  );
+}
+
 export const videoRoutes = [
   // A standalone player page, for embedding a shared video on another site.
-  route('GET /views', ({ store, query }) => {
-    const video = store.attachments.get(Number(query.get('share_video')));
-    if (!video?.type.startsWith('video/')) return new Reply(404, { error: 'No such film' });
+  route('GET /views', (call) => {
+    const video = call.store.attachments.get(Number(call.query.get('share_video')));
+    if (!video?.type.startsWith('video/') || !mayWatch(call, video.id))
+      return new Reply(404, { error: 'No such film' });
     return new Reply(200, pageOf(video.url), { 'Content-Type': 'text/html; charset=utf-8' });
   }),
 

@@ -1,18 +1,28 @@
-import type { ServerResponse } from 'node:http';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { fontFile, fontSheet } from './font';
 import type { Pages } from './static';
 
 const DAY = 'public, max-age=86400';
 
-/** Also serves the bridge script and the font, which index.html loads from its own origin. */
-export function withPageFiles(pages: Pages): Pages {
-  return (request, response, next) => {
-    const [path = '/'] = (request.url ?? '/').split('?');
-    pageFile(path).then((file) => {
-      if (file) send(response, ...file);
-      else pages(request, response, next);
-    }, next);
-  };
+/**
+ * Serves one of the client's pages or files, including the bridge script and the font, which
+ * index.html loads from its own origin. Returns false if there is none for this request.
+ */
+export async function servePage(
+  pages: Pages,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<boolean> {
+  const [path = '/'] = (request.url ?? '/').split('?');
+  const file = await pageFile(path);
+  if (file) {
+    send(response, ...file);
+    return true;
+  }
+  return new Promise((resolve) => {
+    response.on('close', () => resolve(true));
+    pages(request, response, () => resolve(false));
+  });
 }
 
 async function pageFile(path: string): Promise<[body: string | Buffer, type: string] | undefined> {
