@@ -25,6 +25,8 @@ function cookieScope() {
   return {
     domain: `${secure ? '.' : ''}${window.location.hostname}`,
     marker: secure ? 'secure' : '',
+    // Browsers drop a SameSite=None cookie that is not secure.
+    sameSite: secure ? 'None' : 'Lax',
   };
 }
 
@@ -32,9 +34,9 @@ function cookieScope() {
 const escapeValue = (value: string) => value.replace(/[%+;]/g, encodeURIComponent);
 
 export function writeCookie(key: string, value: string) {
-  const { domain, marker } = cookieScope();
+  const { domain, marker, sameSite } = cookieScope();
   // biome-ignore lint/suspicious/noDocumentCookie: the cookie store interface is missing in web views
-  document.cookie = `${key}=${escapeValue(value)}; path=/ ; domain=${domain} ; ${marker}; SameSite=None;`;
+  document.cookie = `${key}=${escapeValue(value)}; path=/ ; domain=${domain} ; ${marker}; SameSite=${sameSite};`;
 }
 
 /** Expires both the client's domain cookie and the server's host-only cookie of that name. */

@@ -1,12 +1,11 @@
 import { Observable, type Subscriber } from 'rxjs';
+import { backoff } from './backoff';
 
 /** The legacy subprotocol (operations begin with "start"), not `graphql-transport-ws`. */
 const PROTOCOL = 'graphql-ws';
 
 /** Idle timeout. Applies while connecting, and afterwards if the server sends keep-alives. */
 const IDLE_TIMEOUT = 60_000;
-const INITIAL_BACKOFF = 500;
-const MAX_BACKOFF = 30_000;
 
 export interface LiveRequest {
   operationName?: string;
@@ -146,9 +145,7 @@ export class LiveSocket {
     this.wasDisconnected = true;
     this.drop();
     if (this.operations.size === 0) return;
-    // Exponential backoff with jitter, so clients don't all hit a restarted server at once.
-    const wait =
-      Math.min(INITIAL_BACKOFF * 2 ** this.failures, MAX_BACKOFF) * (0.5 + Math.random());
+    const wait = backoff(this.failures);
     this.failures += 1;
     this.retry = setTimeout(() => this.open(), wait);
   }
