@@ -11,7 +11,7 @@ interface RightDrawerContent {
   nameId: PhraseId;
 }
 
-/** What the right drawer shows for each type. */
+/** What the right drawer shows for each type. Load components with `lazyEntry`. */
 export const RightDrawerTypeMap = {
   [RightDrawerType.addPost]: { component: NotAvailableYet, nameId: 'new_post' },
   [RightDrawerType.addUser]: { component: NotAvailableYet, nameId: 'invite_people' },
