@@ -1,5 +1,6 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
 import { en } from './platform/phrases/en';
+import { mappers } from './platform/resolvers/mappers';
 
 const shared = { scalars: { JSON: 'unknown' }, namingConvention: 'keep', useTypeImports: true };
 
@@ -9,6 +10,20 @@ const config: CodegenConfig = {
   documents: ['app/vantor/gql/src/**/*.ts'],
   silent: true,
   generates: {
+    'platform/generated/resolvers.ts': {
+      plugins: ['typescript', 'typescript-resolvers'],
+      config: {
+        ...shared,
+        mappers,
+        mapperTypeSuffix: 'Record',
+        contextType: '../context#Context',
+        enumsAsTypes: true,
+        skipTypename: true,
+        makeResolverTypeCallable: true,
+        resolverTypeWrapperSignature: 'T',
+        maybeValue: 'T | null | undefined',
+      },
+    },
     'app/vantor/gql/generated/operations.ts': {
       plugins: ['typescript', 'typescript-operations', './scripts/codegen/documentTypes.cjs'],
       config: { ...shared, onlyOperationTypes: true, enumsAsTypes: true, skipTypename: false },

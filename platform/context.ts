@@ -1,4 +1,5 @@
 import type { Engine } from './engine';
+import type { Publish } from './events';
 import type { Store } from './store';
 import type { Member } from './store/members';
 import type { Session } from './store/sessions';
@@ -10,7 +11,7 @@ export interface Context {
   member: Member;
   session: Session;
   /** Fires a live event; the topic is the subscription field's name. */
-  publish(topic: string, payload: unknown): void;
+  publish: Publish;
   subscribe: Engine['events']['subscribe'];
 }
 
@@ -30,10 +31,7 @@ export function contextOf(engine: Engine, keys: SessionKeys): Context | undefine
     publish: (topic, payload) => events.publish(topic, payload),
     // An ended session receives no more events, even while its socket is still open.
     subscribe: (topic, wanted) =>
-      events.subscribe(
-        topic,
-        (payload: never) => store.sessions.isLive(session) && wanted(payload),
-      ),
+      events.subscribe(topic, (payload) => store.sessions.isLive(session) && wanted(payload)),
   };
 }
 

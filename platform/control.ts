@@ -1,6 +1,7 @@
 import { actorNamed, type Colleague, colleagueOf } from './colleague';
 import { seedManyRooms } from './demo/manyRooms';
 import type { Engine } from './engine';
+import type { Publish } from './events';
 import type { Failure, LoggedRequest, Times } from './interceptor';
 import { menuChanged } from './menu/menuChanged';
 import type { Mail } from './store';
@@ -21,7 +22,7 @@ export interface PlatformControl {
   /** The logged requests for one operation. */
   calls(operation: string): LoggedRequest[];
   /** Fires a live event; the topic is the subscription field's name. */
-  publish(topic: string, payload: unknown): void;
+  publish: Publish;
   /** Acts as another member, by username. */
   colleague(username: string): Colleague;
   /** Drops every open socket, simulating a lost connection. */

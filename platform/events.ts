@@ -1,24 +1,28 @@
+import type { Payload, Topic } from './resolvers/types';
+
+export type Publish = <T extends Topic>(topic: T, payload: Payload<T>) => void;
+
 type Listener = (payload: unknown) => void;
 
 /** Event bus for subscriptions. A topic is the name of the subscription field it feeds. */
 export class Events {
-  private readonly listeners = new Map<string, Set<Listener>>();
+  private readonly listeners = new Map<Topic, Set<Listener>>();
 
-  publish(topic: string, payload: unknown): void {
+  publish<T extends Topic>(topic: T, payload: Payload<T>): void {
     for (const listener of this.listeners.get(topic) ?? []) listener(payload);
   }
 
   /** Yields the topic's events that pass the filter, each wrapped as `{ [topic]: payload }`. */
-  subscribe<Payload>(
-    topic: string,
-    wanted: (payload: Payload) => boolean,
-  ): AsyncIterableIterator<Record<string, Payload>> {
-    const waiting: Payload[] = [];
+  subscribe<T extends Topic>(
+    topic: T,
+    wanted: (payload: Payload<T>) => boolean,
+  ): AsyncIterableIterator<Record<string, Payload<T>>> {
+    const waiting: Payload<T>[] = [];
     let wake: (() => void) | undefined;
     let open = true;
 
     const listener: Listener = (event) => {
-      const payload = event as Payload;
+      const payload = event as Payload<T>;
       if (!wanted(payload)) return;
       waiting.push(payload);
       wake?.();
@@ -42,7 +46,7 @@ export class Events {
             wake = resolve;
           });
         }
-        return open ? { done: false, value: { [topic]: waiting.shift() as Payload } } : finish();
+        return open ? { done: false, value: { [topic]: waiting.shift() as Payload<T> } } : finish();
       },
       return: finish,
       throw: finish,

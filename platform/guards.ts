@@ -15,17 +15,9 @@ export function found<Row>(row: Row | undefined, what: string): Row {
   return row;
 }
 
+/** For rules that depend on the record. A field that is for admins only declares `@admin`. */
 export function requireAdministrator({ member }: Context): void {
   if (!isAdministrator(member)) throw failure('Administrators only', 'FORBIDDEN');
-}
-
-export function requireSuperAdministrator({ member }: Context): void {
-  if (member.adminLevel !== 'super') throw failure('Super administrators only', 'FORBIDDEN');
-}
-
-/** Support staff are identified by their handle, not by an admin level. */
-export function requireSupport({ member }: Context): void {
-  if (member.alias.toLowerCase() !== 'appsupport') throw failure('Support staff only', 'FORBIDDEN');
 }
 
 export function requireSelfOrAdministrator(context: Context, userId: number): void {

@@ -1,12 +1,13 @@
 import { actorNamed, colleagueOf } from './colleague';
 import { Engine } from './engine';
 import { runOperation } from './graphql/operation';
+import type { Payload, Topic } from './resolvers/types';
 
 /** A platform without an HTTP server, for testing a single domain. */
 export function inProcess() {
   const engine = new Engine('http://127.0.0.1');
   const { store, events } = engine;
-  const published: { topic: string; payload: unknown }[] = [];
+  const published: { topic: Topic; payload: unknown }[] = [];
   const publish = events.publish.bind(events);
   events.publish = (topic, payload) => {
     published.push({ topic, payload });
@@ -42,7 +43,9 @@ export function inProcess() {
       return received;
     },
     /** The payloads published on a topic so far. */
-    publishedOn: (topic: string) =>
-      published.filter((event) => event.topic === topic).map(({ payload }) => payload),
+    publishedOn: <T extends Topic>(topic: T) =>
+      published
+        .filter((event) => event.topic === topic)
+        .map(({ payload }) => payload as Payload<T>),
   };
 }

@@ -1,10 +1,14 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildSchema, type GraphQLField, type GraphQLSchema, isObjectType } from 'graphql';
+import type { Context } from '../context';
 import { resolvers } from '../resolvers';
-import type { Resolvers } from '../resolvers/types';
+import type { LiveField, Resolvers, Topic } from '../resolvers/types';
+import { enforceAccess } from './access';
 import { jsonText } from './json';
 import { enforceVisibility } from './visibility';
+
+type Field = GraphQLField<unknown, Context>;
 
 const folder = join(import.meta.dirname, '../schema');
 
@@ -17,24 +21,29 @@ export const schema = buildSchema(definitions.join('\n'));
 
 Object.assign(schema.getType('JSON') ?? {}, jsonText);
 for (const domain of resolvers) attach(schema, domain);
+enforceAccess(schema);
 enforceVisibility(schema);
 
 function attach(schema: GraphQLSchema, domain: Resolvers): void {
   for (const [typeName, fields] of Object.entries(domain)) {
     for (const [fieldName, resolver] of Object.entries(fields)) {
       const field = fieldOf(schema, typeName, fieldName);
-      if (typeof resolver === 'function') field.resolve = resolver as typeof field.resolve;
-      else field.subscribe = resolver.subscribe as typeof field.subscribe;
+      if (field.resolve || field.subscribe)
+        throw new Error(`${typeName}.${fieldName} has two resolvers`);
+      if (typeof resolver === 'function') field.resolve = resolver as Field['resolve'];
+      else
+        field.subscribe = subscriber(fieldName as Topic, resolver as LiveField<unknown, unknown>);
     }
   }
 }
 
+function subscriber(topic: Topic, { concerns }: LiveField<unknown, unknown>): Field['subscribe'] {
+  return (_, args, context) =>
+    context.subscribe(topic, (payload) => concerns(payload, args, context));
+}
+
 /** Throws for a resolver with no matching field, which would otherwise be a silent null. */
-function fieldOf(
-  schema: GraphQLSchema,
-  typeName: string,
-  fieldName: string,
-): GraphQLField<unknown, unknown> {
+function fieldOf(schema: GraphQLSchema, typeName: string, fieldName: string): Field {
   const type = schema.getType(typeName);
   const field = isObjectType(type) ? type.getFields()[fieldName] : undefined;
   if (!field) throw new Error(`The schema has no field ${typeName}.${fieldName}`);

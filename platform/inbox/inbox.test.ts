@@ -107,7 +107,7 @@ test('every change to an unread count emits an event to that member', async () =
     const countBefore = publishedOn('unreadPostCountUpdate').length;
     await request(username, `mutation { ${mutation} }`);
     const changed = [...all()].flatMap(([id, counts]) => (counts === before.get(id) ? [] : id));
-    const events = publishedOn('unreadPostCountUpdate').slice(countBefore) as { userId: number }[];
+    const events = publishedOn('unreadPostCountUpdate').slice(countBefore);
     expect(changed, mutation).not.toEqual([]);
     expect(
       events.map(({ userId }) => userId),

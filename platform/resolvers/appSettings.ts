@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { requireSuperAdministrator, requireSupport } from '../guards';
+import type { MutationResolvers } from '../generated/resolvers';
 import { appIdOf } from '../store/organisation';
 import type { Resolvers } from './types';
 
@@ -9,29 +9,25 @@ const showHideSettings = ({ store }: Context) => ({
 });
 
 /** Clients pick up the new back end the next time they load the settings document. */
-const switchAppSync = (isOn: boolean) => (_: unknown, __: object, context: Context) => {
-  requireSupport(context);
-  const { settings } = context.store.organisation;
-  settings.graphql_settings = { ...(settings.graphql_settings as object), useAppSync: isOn };
-  return true;
-};
+const switchAppSync =
+  (isOn: boolean): MutationResolvers['turnOnAppSync'] =>
+  (_, __, context) => {
+    const { settings } = context.store.organisation;
+    settings.graphql_settings = { ...(settings.graphql_settings as object), useAppSync: isOn };
+    return true;
+  };
 
 export const appSettings: Resolvers = {
   Query: {
-    getShowHideSettings: (_: unknown, __: object, context: Context) => showHideSettings(context),
+    getShowHideSettings: (_, __, context) => showHideSettings(context),
     // No custom options, so the editor uses its defaults.
-    getPenwickSettings: (_: unknown, __: object, { store }: Context) => ({
+    getPenwickSettings: (_, __, { store }) => ({
       id: appIdOf(store),
       settings: {},
     }),
   },
   Mutation: {
-    setShowHideSetting: (
-      _: unknown,
-      { input }: { input: { name: string; value: unknown } },
-      context: Context,
-    ) => {
-      requireSuperAdministrator(context);
+    setShowHideSetting: (_, { input }, context) => {
       context.store.showHideSettings.set(input.name, input.value);
       return showHideSettings(context);
     },

@@ -1,23 +1,17 @@
 import type { Context } from '../context';
 import { found } from '../guards';
 import { postsWith } from '../posts/formValues';
-import type { Attachment } from '../store/attachments';
 import { appIdOf } from '../store/organisation';
 import { live, type Resolvers } from './types';
 
-interface ViewTime {
-  atomId: number;
-  secondsWatched?: number | null;
-}
-
 export const attachments: Resolvers = {
   Query: {
-    getAttachment: (_: unknown, { attachmentId }: { attachmentId: number }, { store }: Context) =>
+    getAttachment: (_, { attachmentId }, { store }) =>
       found(store.attachments.get(attachmentId), 'Attachment'),
   },
 
   Mutation: {
-    trackUserVideoViewTime: (_: unknown, { input }: { input: ViewTime }, context: Context) => {
+    trackUserVideoViewTime: (_, { input }, context) => {
       const { store, member } = context;
       // No position means the video ended, but clients also send that when playback starts.
       if (input.secondsWatched) store.videosStarted.set(input.atomId, member.id);
@@ -29,13 +23,11 @@ export const attachments: Resolvers = {
   },
 
   Subscription: {
-    attachmentDoneProcessing: live<Attachment, { id: number }>(
-      (attachment, { id }) => attachment.id === id,
-    ),
+    attachmentDoneProcessing: live((attachment, { id }) => attachment.id === id),
   },
 
   Attachment: {
-    appId: (_: Attachment, __: object, { store }: Context) => appIdOf(store),
+    appId: (_, __, { store }) => appIdOf(store),
   },
 };
 

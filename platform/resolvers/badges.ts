@@ -1,67 +1,78 @@
 import type { Context } from '../context';
-import { found, requireAdministrator, requireSelfOrAdministrator } from '../guards';
+import type {
+  AddBadgeToMultipleInput,
+  CreateBadgeInput,
+  MutationResolvers,
+  ShowHideBadgeInput,
+  SvgIconInput,
+} from '../generated/resolvers';
+import { found, requireSelfOrAdministrator } from '../guards';
 import { awardBadge, awardOf, type Badge, holdersOf, syncHolders } from '../store/badges';
 import { findMemberByLogin, type UserBadge } from '../store/members';
 import type { Resolvers } from './types';
 
-/** A badge has either an image or an SVG icon, so omitting `svgIcon` clears it. */
-type BadgeInput = Omit<Badge, 'id' | 'svgIcon'> & Partial<Pick<Badge, 'svgIcon'>>;
-
-interface Receiver {
-  badgeId: number;
-  userId: number;
+/** The input describes the whole badge: an omitted description, image or icon is cleared. */
+function badgeFrom({ svgIcon, meta, ...input }: CreateBadgeInput) {
+  return {
+    ...input,
+    description: input.description ?? '',
+    iconUrl: input.iconUrl ?? null,
+    svgIcon: svgIcon ? iconFrom(svgIcon) : null,
+    ...(meta !== undefined && { meta: meta as Badge['meta'] }),
+  };
 }
+
+const iconFrom = (icon: SvgIconInput): Badge['svgIcon'] => ({
+  name: icon.name,
+  color: icon.color ?? '',
+  secondaryColor: icon.secondaryColor ?? null,
+  backgroundColor: icon.backgroundColor ?? null,
+  spin: icon.spin ?? false,
+  type: icon.type ?? 'solid',
+});
 
 const badgeOf = ({ store }: Context, badgeId: number) => found(store.badges.get(badgeId), 'Badge');
 
 const memberOf = ({ store }: Context, userId: number) => found(store.members.get(userId), 'Member');
 
-const awardTo = (context: Context, { badgeId, userId }: Receiver): UserBadge =>
+const awardTo = (context: Context, { badgeId, userId }: ShowHideBadgeInput): UserBadge =>
   found(awardOf(memberOf(context, userId), badgeId), 'Award');
 
 /** Shows or hides a badge on a member's profile. */
 const setShown =
-  (showInProfile: boolean) =>
-  (_: unknown, { input }: { input: Receiver }, context: Context) => {
+  (showInProfile: boolean): MutationResolvers['showBadgeInProfile'] =>
+  (_, { input }, context) => {
     requireSelfOrAdministrator(context, input.userId);
     return Object.assign(awardTo(context, input), { showInProfile });
   };
 
 export const badges: Resolvers = {
   Query: {
-    getAllBadges: (_: unknown, __: object, { store }: Context) => store.badges.all(),
-    getBadgeDetails: (_: unknown, { badgeId }: { badgeId: number }, context: Context) =>
-      badgeOf(context, badgeId),
+    getAllBadges: (_, __, { store }) => store.badges.all(),
+    getBadgeDetails: (_, { badgeId }, context) => badgeOf(context, badgeId),
   },
 
   Badge: {
-    deleted: ({ id }: Badge, _: object, { store }: Context) => !store.badges.get(id),
-    memberCount: (badge: Badge, _: object, { store }: Context) => holdersOf(store, badge).length,
+    deleted: ({ id }, _, { store }) => !store.badges.get(id),
+    memberCount: (badge, _, { store }) => holdersOf(store, badge).length,
   },
 
   UserBadge: {
-    badge: ({ badgeId }: UserBadge, _: object, { store }: Context) => store.badges.get(badgeId),
+    badge: ({ badgeId }, _, context) => badgeOf(context, badgeId),
   },
 
   Mutation: {
-    createBadge: (_: unknown, { input }: { input: BadgeInput }, context: Context) => {
-      requireAdministrator(context);
-      const badge = context.store.badges.add({ svgIcon: null, ...input });
+    createBadge: (_, { input }, context) => {
+      const badge = context.store.badges.add(badgeFrom(input));
       syncHolders(context.store, badge);
       return badge;
     },
-    updateBadge: (
-      _: unknown,
-      { input }: { input: BadgeInput & { id: number } },
-      context: Context,
-    ) => {
-      requireAdministrator(context);
-      const badge = Object.assign(badgeOf(context, input.id), { svgIcon: null }, input);
+    updateBadge: (_, { input }, context) => {
+      const badge = Object.assign(badgeOf(context, input.id), badgeFrom(input));
       syncHolders(context.store, badge);
       return badge;
     },
-    deleteBadge: (_: unknown, { badgeId }: { badgeId: number }, context: Context) => {
-      requireAdministrator(context);
+    deleteBadge: (_, { badgeId }, context) => {
       const badge = badgeOf(context, badgeId);
       context.store.badges.remove(badgeId);
       for (const member of context.store.members.all()) {
@@ -70,22 +81,13 @@ export const badges: Resolvers = {
       return badge;
     },
 
-    addBadgeToUser: (
-      _: unknown,
-      { input }: { input: Receiver & { showInProfile: boolean } },
-      context: Context,
-    ) => {
-      requireAdministrator(context);
+    addBadgeToUser: (_, { input }, context) => {
       const { id } = badgeOf(context, input.badgeId);
       const member = memberOf(context, input.userId);
       return awardBadge(context.store, member, id, input.showInProfile);
     },
-    addBadgeToMultipleUsers: (_: unknown, { input }: { input: BadgeToMany }, context: Context) => {
-      requireAdministrator(context);
-      return awardToMany(context, input);
-    },
-    removeBadgeFromUser: (_: unknown, { input }: { input: Receiver }, context: Context) => {
-      requireAdministrator(context);
+    addBadgeToMultipleUsers: (_, { input }, context) => awardToMany(context, input),
+    removeBadgeFromUser: (_, { input }, context) => {
       return Object.assign(awardTo(context, input), { deleted: true });
     },
     showBadgeInProfile: setShown(true),
@@ -93,15 +95,11 @@ export const badges: Resolvers = {
   },
 };
 
-interface BadgeToMany {
-  badgeId: number;
-  userIds: number[];
-  emails: string[];
-  showInProfile: boolean;
-}
-
 /** Awards a badge to every matching member and reports the ids and emails with no match. */
-function awardToMany(context: Context, { badgeId, userIds, emails, showInProfile }: BadgeToMany) {
+function awardToMany(
+  context: Context,
+  { badgeId, userIds, emails, showInProfile }: AddBadgeToMultipleInput,
+) {
   const { store } = context;
   const { id } = badgeOf(context, badgeId);
   const named = [

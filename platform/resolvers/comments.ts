@@ -1,57 +1,46 @@
 import type { Context } from '../context';
 import { found } from '../guards';
-import { type CommentPageInput, commentPage, publishedComments } from '../posts/comments';
+import { commentPage, publishedComments } from '../posts/comments';
 import { visiblePost } from '../posts/readPosts';
 import { unreadsOf, viewsOf } from '../posts/views';
-import type { Comment } from '../store/comments';
 import { appIdOf } from '../store/organisation';
 import type { Resolvers } from './types';
 
-interface CommentArgs {
-  commentId: number;
-}
-
-function visibleComment(context: Context, { commentId }: CommentArgs) {
+function visibleComment(context: Context, commentId: number) {
   const comment = found(context.store.comments.get(commentId), 'Comment');
   return { comment, post: visiblePost(context, comment.postId) };
 }
 
 export const comments: Resolvers = {
   Query: {
-    getPostCommentsPaginated: (
-      _: unknown,
-      { input }: { input: CommentPageInput },
-      context: Context,
-    ) => commentPage(context, input),
-    getCommentLikes: (_: unknown, args: CommentArgs, context: Context) => {
-      const { comment } = visibleComment(context, args);
+    getPostCommentsPaginated: (_, { input }, context) => commentPage(context, input),
+    getCommentLikes: (_, { commentId }, context) => {
+      const { comment } = visibleComment(context, commentId);
       const likes = context.store.commentLikes.of(comment.id);
       return context.store.members.pick(likes.map(([memberId]) => memberId));
     },
-    getCommentViews: (_: unknown, args: CommentArgs, context: Context) => {
-      const { comment, post } = visibleComment(context, args);
+    getCommentViews: (_, { commentId }, context) => {
+      const { comment, post } = visibleComment(context, commentId);
       return viewsOf(context.store, post, comment);
     },
-    getCommentUnreads: (_: unknown, args: CommentArgs, context: Context) => {
-      const { comment, post } = visibleComment(context, args);
+    getCommentUnreads: (_, { commentId }, context) => {
+      const { comment, post } = visibleComment(context, commentId);
       return unreadsOf(context.store, post, comment);
     },
   },
 
   PostComment: {
-    appId: (_: Comment, __: object, { store }: Context) => appIdOf(store),
-    content: (comment: Comment) => comment,
-    totalLikes: ({ id }: Comment, _: object, { store }: Context) => store.commentLikes.count(id),
-    likedByMe: ({ id }: Comment, _: object, { store, member }: Context) =>
-      store.commentLikes.has(id, member.id),
-    user: ({ authorId }: Comment, _: object, { store }: Context) => store.members.get(authorId),
-    subCommentCount: ({ id, postId }: Comment, _: object, { store }: Context) =>
+    appId: (_, __, { store }) => appIdOf(store),
+    content: (comment) => comment,
+    totalLikes: ({ id }, _, { store }) => store.commentLikes.count(id),
+    likedByMe: ({ id }, _, { store, member }) => store.commentLikes.has(id, member.id),
+    user: ({ authorId }, _, { store }) => found(store.members.get(authorId), 'Author'),
+    subCommentCount: ({ id, postId }, _, { store }) =>
       publishedComments(store, postId).filter(({ parentId }) => parentId === id).length,
   },
 
   PostCommentContent: {
-    attachments: ({ attachmentIds }: Comment, _: object, { store }: Context) =>
-      store.attachments.pick(attachmentIds),
+    attachments: ({ attachmentIds }, _, { store }) => store.attachments.pick(attachmentIds),
     mentions: () => [],
   },
 };

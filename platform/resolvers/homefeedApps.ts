@@ -39,17 +39,13 @@ function appsOf({ store, member }: Context, { id, type, label, options }: Plugin
 
 export const homefeedApps: Resolvers = {
   Query: {
-    getPersonalHomefeedApps: (_: unknown, __: object, context: Context) =>
+    getPersonalHomefeedApps: (_, __, context) =>
       context.store.plugins
         .filter((plugin) => isAppsPlugin(plugin, context.member))
         .map((plugin) => appsOf(context, plugin)),
   },
   Mutation: {
-    updatePersonalHomefeedApps: (
-      _: unknown,
-      { input }: { input: { pluginId: number; linkIds: string[] } },
-      context: Context,
-    ) => {
+    updatePersonalHomefeedApps: (_, { input }, context) => {
       const { store, member } = context;
       const stored = store.plugins.get(input.pluginId);
       const plugin = found(stored && isAppsPlugin(stored, member) ? stored : undefined, 'Plugin');

@@ -1,10 +1,11 @@
 import type { Context } from '../context';
+import type { NotificationSettingName } from '../generated/resolvers';
 import { found, requireSelfOrAdministrator } from '../guards';
-import { type Channels, type Choices, choicesOf } from '../store/choices';
+import { type Choices, choicesOf } from '../store/choices';
 import type { Resolvers } from './types';
 
 /** Every tutorial that clients have. */
-const TUTORIALS = ['main'];
+const TUTORIALS = ['main'] as const;
 
 interface ForMember {
   userId: number;
@@ -29,7 +30,10 @@ const notificationSettings = (id: number, choices: Choices) => ({
   id,
   globalEmail: choices.notified.email,
   globalPush: choices.notified.push,
-  detailSettings: Object.entries(choices.topics).map(([name, channels]) => ({ name, ...channels })),
+  detailSettings: Object.entries(choices.topics).map(([name, channels]) => ({
+    name: name as NotificationSettingName,
+    ...channels,
+  })),
   chatInactiveTimeMinutes: choices.chatInactiveMinutes,
 });
 
@@ -47,65 +51,46 @@ const change =
 
 export const memberSettings: Resolvers = {
   Query: {
-    getUserClientSettings: (
-      _: unknown,
-      { userId }: { userId?: number | null },
-      context: Context,
-    ) => {
+    getUserClientSettings: (_, { userId }, context) => {
       const id = userId ?? context.member.id;
       return clientSettings(id, choicesFor(context, id));
     },
 
-    getUserNotificationSettings: (_: unknown, { userId }: ForMember, context: Context) =>
+    getUserNotificationSettings: (_, { userId }, context) =>
       notificationSettings(userId, choicesFor(context, userId)),
 
-    getManagers: (_: unknown, __: object, { store, member }: Context) =>
+    getManagers: (_, __, { store, member }) =>
       store.members.pick(member.managedMemberIds).filter(({ disabled }) => !disabled),
   },
 
   Mutation: {
-    setUserClientHomefeedSettings: change(
-      clientSettings,
-      (choices, { homefeedList }: ForMember & { homefeedList: string }) => {
-        choices.homefeedList = homefeedList;
-      },
-    ),
+    setUserClientHomefeedSettings: change(clientSettings, (choices, { homefeedList }) => {
+      choices.homefeedList = homefeedList;
+    }),
 
-    setUserClientTutorialSettings: change(
-      clientSettings,
-      (choices, { type }: ForMember & { type: string }) => {
-        choices.seenTutorials.add(type);
-      },
-    ),
+    setUserClientTutorialSettings: change(clientSettings, (choices, { type }) => {
+      choices.seenTutorials.add(type);
+    }),
 
-    resetClientTutorials: (_: unknown, { userId }: ForMember, context: Context) => {
+    resetClientTutorials: (_, { userId }, context) => {
       const choices = choicesFor(context, userId);
       choices.seenTutorials.clear();
       return clientSettings(userId, choices);
     },
 
-    acceptTermsAndConditions: (_: unknown, __: object, { store, member }: Context) => {
+    acceptTermsAndConditions: (_, __, { store, member }) => {
       const choices = choicesOf(store, member.id);
       choices.termsAccepted = true;
       return clientSettings(member.id, choices);
     },
 
-    setUserNotificationSetting: change(
-      notificationSettings,
-      (
-        { notified, topics },
-        input: ForMember & { settingName: string; settingType: keyof Channels; active: boolean },
-      ) => {
-        const channels = input.settingName === 'global' ? notified : topics[input.settingName];
-        found(channels, 'Notification topic')[input.settingType] = input.active;
-      },
-    ),
+    setUserNotificationSetting: change(notificationSettings, ({ notified, topics }, input) => {
+      const channels = input.settingName === 'global' ? notified : topics[input.settingName];
+      found(channels, 'Notification topic')[input.settingType] = input.active;
+    }),
 
-    setUserChatInactiveTimeMinutes: change(
-      notificationSettings,
-      (choices, { minutes }: ForMember & { minutes: number }) => {
-        choices.chatInactiveMinutes = minutes;
-      },
-    ),
+    setUserChatInactiveTimeMinutes: change(notificationSettings, (choices, { minutes }) => {
+      choices.chatInactiveMinutes = minutes;
+    }),
   },
 };

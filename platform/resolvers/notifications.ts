@@ -2,7 +2,7 @@ import type { Context } from '../context';
 import { found } from '../guards';
 import { countsOf } from '../inbox/counts';
 import { notify, reasonFor } from '../inbox/notify';
-import { type PageRequest, pageOf } from '../paging';
+import { pageOf } from '../paging';
 import { editablePost, readerIds } from '../posts/publishPost';
 import { answerOf } from '../posts/status';
 import { unreadsOf } from '../posts/views';
@@ -10,10 +10,6 @@ import { entriesOf, type InboxEntry } from '../store/inbox';
 import type { Member } from '../store/members';
 import type { Post } from '../store/posts';
 import { live, type Resolvers } from './types';
-
-interface NotificationListInput extends PageRequest {
-  filters?: { showUnread?: boolean | null } | null;
-}
 
 interface ForMember {
   userId: number;
@@ -38,17 +34,11 @@ function remind(
 
 export const notifications: Resolvers = {
   Query: {
-    getAllMyUnreadNotifications: (_: unknown, __: object, { store, member }: Context) =>
-      countsOf(store, member),
+    getAllMyUnreadNotifications: (_, __, { store, member }) => countsOf(store, member),
     // One change can affect many rooms, so always return all counts.
-    getCountForRoom: (_: unknown, __: object, { store, member }: Context) =>
-      countsOf(store, member),
+    getCountForRoom: (_, __, { store, member }) => countsOf(store, member),
 
-    getNotificationList: (
-      _: unknown,
-      { input }: { input: NotificationListInput },
-      { store, member }: Context,
-    ) => {
+    getNotificationList: (_, { input }, { store, member }) => {
       const entries = entriesOf(store, member.id);
       const { filters, cursor: last } = input;
       // Keep the cursor's entry even if it has been read since, so paging can continue from it.
@@ -61,24 +51,18 @@ export const notifications: Resolvers = {
   },
 
   Notification: {
-    title: (entry: InboxEntry, _: object, context: Context) => postOf(entry, context).title,
-    room: (entry: InboxEntry, _: object, context: Context) =>
-      context.store.rooms.get(postOf(entry, context).roomId ?? 0),
-    folder: (entry: InboxEntry, _: object, context: Context) =>
-      context.store.folders.get(postOf(entry, context).folderId ?? 0),
-    user: ({ actorId }: InboxEntry, _: object, { store }: Context) => store.members.get(actorId),
-    type: ({ kind }: InboxEntry) => kind,
-    thumbnailUrl: (entry: InboxEntry, _: object, context: Context) =>
+    title: (entry, _, context) => postOf(entry, context).title,
+    room: (entry, _, context) => context.store.rooms.get(postOf(entry, context).roomId ?? 0),
+    folder: (entry, _, context) => context.store.folders.get(postOf(entry, context).folderId ?? 0),
+    user: ({ actorId }, _, { store }) => found(store.members.get(actorId), 'Member'),
+    type: ({ kind }) => kind,
+    thumbnailUrl: (entry, _, context) =>
       context.store.attachments.get(postOf(entry, context).coverAttachmentId ?? 0)?.thumbnailUrl,
-    reason: ({ kind }: InboxEntry, _: object, { member }: Context) => reasonFor(member, kind),
+    reason: ({ kind }, _, { member }) => reasonFor(member, kind),
   },
 
   Mutation: {
-    renotifyPostUsers: (
-      _: unknown,
-      { postId, commentId }: { postId: number; commentId?: number | null },
-      context: Context,
-    ) =>
+    renotifyPostUsers: (_, { postId, commentId }, context) =>
       remind(context, postId, (post) => {
         const comment = commentId
           ? found(context.store.comments.get(commentId), 'Comment')
@@ -86,20 +70,12 @@ export const notifications: Resolvers = {
         return unreadsOf(context.store, post, comment).unreads;
       }),
 
-    renotifyPostUsersWhoHaventResponded: (
-      _: unknown,
-      { postId }: { postId: number },
-      context: Context,
-    ) =>
+    renotifyPostUsersWhoHaventResponded: (_, { postId }, context) =>
       remind(context, postId, (post, readers) =>
         readers.filter(({ id }) => !context.store.answers.get(post.id)?.has(id)),
       ),
 
-    renotifyViewerInputUsers: (
-      _: unknown,
-      { postId, viewerInputValue }: { postId: number; viewerInputValue: string },
-      context: Context,
-    ) =>
+    renotifyViewerInputUsers: (_, { postId, viewerInputValue }, context) =>
       remind(context, postId, (post, readers) =>
         readers.filter(
           (reader) => String(answerOf(context.store, post, reader)) === viewerInputValue,

@@ -1,20 +1,10 @@
 import type { Context } from '../context';
-import { failure, found, requireAdministrator } from '../guards';
+import type { CreatePluginInput } from '../generated/resolvers';
+import { failure, found } from '../guards';
 import { isAdministrator } from '../store/members';
 import { appIdOf } from '../store/organisation';
 import { type Audience, isOffered, newPlugin, type Plugin } from '../store/plugins';
 import { live, type Resolvers } from './types';
-
-interface PluginInput {
-  type?: string | null;
-  label?: string | null;
-  options?: unknown;
-  acl?: Partial<Audience> | null;
-}
-
-interface PluginArgs {
-  pluginId: number;
-}
 
 const AUDIENCES = [
   'all',
@@ -27,7 +17,8 @@ const AUDIENCES = [
 ] as const satisfies Audience['security'][];
 
 /** Only the fields present in the input, so the others stay unchanged. */
-function changesOf({ type, label, options, acl }: PluginInput): Partial<Plugin> {
+function changesOf({ type, label, options, ...input }: CreatePluginInput): Partial<Plugin> {
+  const acl = input.acl as Partial<Audience> | null | undefined;
   const security = AUDIENCES.find((one) => one === acl?.security);
   if (acl && !security) throw failure('Nobody is meant by this audience', 'BAD_USER_INPUT');
   return {
@@ -41,8 +32,7 @@ function changesOf({ type, label, options, acl }: PluginInput): Partial<Plugin> 
 }
 
 /** Updates a plugin and notifies all clients, since their menus may change. */
-function update(context: Context, { pluginId }: PluginArgs, changes: Partial<Plugin>): Plugin {
-  requireAdministrator(context);
+function update(context: Context, pluginId: number, changes: Partial<Plugin>): Plugin {
   const plugin = found(context.store.plugins.get(pluginId), 'Plugin');
   context.publish('pluginUpdated', Object.assign(plugin, changes));
   return plugin;
@@ -50,43 +40,34 @@ function update(context: Context, { pluginId }: PluginArgs, changes: Partial<Plu
 
 export const plugins: Resolvers = {
   Query: {
-    getPlugins: (_: unknown, __: object, { store, member }: Context) =>
+    getPlugins: (_, __, { store, member }) =>
       store.plugins.filter((plugin) => isOffered(plugin, member)),
-    getAllPlugins: (_: unknown, __: object, context: Context) => {
-      requireAdministrator(context);
-      return context.store.plugins.all();
-    },
+    getAllPlugins: (_, __, { store }) => store.plugins.all(),
   },
 
   Plugin: {
-    appId: (_: Plugin, __: object, { store }: Context) => appIdOf(store),
+    appId: (_, __, { store }) => appIdOf(store),
     // Everyone receives plugin events, but only its audience and administrators get the settings.
-    typeSpecificProps: (plugin: Plugin, _: object, { member }: Context) =>
+    typeSpecificProps: (plugin, _, { member }) =>
       isOffered(plugin, member) || isAdministrator(member) ? plugin.options : null,
-    options: ({ options }: Plugin, _: object, { member }: Context) =>
-      isAdministrator(member) ? options : null,
+    options: ({ options }, _, { member }) => (isAdministrator(member) ? options : null),
   },
 
   Mutation: {
-    createPlugin: (_: unknown, { input }: { input: PluginInput }, context: Context) => {
-      requireAdministrator(context);
+    createPlugin: (_, { input }, context) => {
       const plugin = context.store.plugins.add(
         newPlugin({ type: '', label: '', ...changesOf(input) }),
       );
       context.publish('pluginUpdated', plugin);
       return plugin;
     },
-    updatePlugin: (_: unknown, { input }: { input: PluginInput & PluginArgs }, context: Context) =>
-      update(context, input, changesOf(input)),
-    deletePlugin: (_: unknown, args: PluginArgs, context: Context) =>
-      update(context, args, { deleted: true }),
-    setPluginActive: (_: unknown, args: PluginArgs, context: Context) =>
-      update(context, args, { active: true }),
-    setPluginInactive: (_: unknown, args: PluginArgs, context: Context) =>
-      update(context, args, { active: false }),
+    updatePlugin: (_, { input }, context) => update(context, input.pluginId, changesOf(input)),
+    deletePlugin: (_, { pluginId }, context) => update(context, pluginId, { deleted: true }),
+    setPluginActive: (_, { pluginId }, context) => update(context, pluginId, { active: true }),
+    setPluginInactive: (_, { pluginId }, context) => update(context, pluginId, { active: false }),
   },
 
   Subscription: {
-    pluginUpdated: live<Plugin, object>(() => true),
+    pluginUpdated: live(() => true),
   },
 };

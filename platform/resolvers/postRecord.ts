@@ -1,4 +1,4 @@
-import type { Context } from '../context';
+import { found } from '../guards';
 import { publishedComments } from '../posts/comments';
 import { formValuesFor } from '../posts/formValues';
 import { isMaterialDone } from '../posts/material';
@@ -18,50 +18,43 @@ const commentsOn = (store: Store, { id }: Post) =>
 /** Post fields, resolved for the member who sent the query or holds the subscription. */
 export const postRecord: Resolvers = {
   Post: {
-    appId: (_: Post, __: object, { store }: Context) => appIdOf(store),
-    room: ({ roomId }: Post, _: object, { store }: Context) => store.rooms.get(roomId ?? 0),
-    folder: ({ folderId }: Post, _: object, { store }: Context) => store.folders.get(folderId ?? 0),
-    content: (post: Post) => post,
-    form: ({ formId }: Post, _: object, { store }: Context) => store.forms.get(formId),
-    type: (post: Post, _: object, { store }: Context) => typeOf(store, post),
-    user: ({ authorId }: Post, _: object, { store }: Context) => store.members.get(authorId),
-    draft: ({ status }: Post) => status === 'draft',
-    scheduledDraft: ({ status }: Post) => status === 'scheduled',
-    lastCommentTimestamp: (post: Post, _: object, { store }: Context) =>
+    appId: (_, __, { store }) => appIdOf(store),
+    room: ({ roomId }, _, { store }) => store.rooms.get(roomId ?? 0),
+    folder: ({ folderId }, _, { store }) => store.folders.get(folderId ?? 0),
+    content: (post) => post,
+    form: ({ formId }, _, { store }) => found(store.forms.get(formId), 'Form'),
+    type: (post, _, { store }) => typeOf(store, post),
+    user: ({ authorId }, _, { store }) => found(store.members.get(authorId), 'Author'),
+    draft: ({ status }) => status === 'draft',
+    scheduledDraft: ({ status }) => status === 'scheduled',
+    lastCommentTimestamp: (post, _, { store }) =>
       Math.max(
         post.createdTimestamp,
         ...commentsOn(store, post).map(({ createdTimestamp }) => createdTimestamp),
       ),
-    totalComments: (post: Post, _: object, { store }: Context) => commentsOn(store, post).length,
-    totalLikes: ({ id }: Post, _: object, { store }: Context) => store.likes.count(id),
-    shareable: ({ roomId, status }: Post, _: object, { store }: Context) =>
+    totalComments: (post, _, { store }) => commentsOn(store, post).length,
+    totalLikes: ({ id }, _, { store }) => store.likes.count(id),
+    shareable: ({ roomId, status }, _, { store }) =>
       status === 'published' && store.rooms.get(roomId ?? 0)?.isPrivate === false,
-    shareUrl: ({ id, roomId }: Post, _: object, { store }: Context) =>
+    shareUrl: ({ id, roomId }, _, { store }) =>
       roomId === null ? null : `${store.url}/rooms/${roomId}/posts/${id}`,
-    isPrivate: ({ roomId }: Post) => roomId === null,
-    privatePostRecipients: ({ recipientIds }: Post, _: object, { store }: Context) =>
-      store.members.pick(recipientIds),
+    isPrivate: ({ roomId }) => roomId === null,
+    privatePostRecipients: ({ recipientIds }, _, { store }) => store.members.pick(recipientIds),
     recurring: () => SINGLE,
-    likedByMe: ({ id }: Post, _: object, { store, member }: Context) =>
-      store.likes.has(id, member.id),
-    subscribed: ({ id }: Post, _: object, { store, member }: Context) =>
-      store.followers.has(id, member.id),
-    bookmarked: ({ id }: Post, _: object, { store, member }: Context) =>
-      store.bookmarks.has(id, member.id),
-    read: (post: Post, _: object, { store, member }: Context) => isRead(store, post, member),
-    requirementsMet: (post: Post, _: object, { store, member }: Context) =>
-      isMaterialDone(store, post, member),
-    prerequisitesCompleted: (post: Post, _: object, { store, member }: Context) =>
+    likedByMe: ({ id }, _, { store, member }) => store.likes.has(id, member.id),
+    subscribed: ({ id }, _, { store, member }) => store.followers.has(id, member.id),
+    bookmarked: ({ id }, _, { store, member }) => store.bookmarks.has(id, member.id),
+    read: (post, _, { store, member }) => isRead(store, post, member),
+    requirementsMet: (post, _, { store, member }) => isMaterialDone(store, post, member),
+    prerequisitesCompleted: (post, _, { store, member }) =>
       prerequisitesOf(store, post, member).every(({ completed }) => completed),
-    typeSpecificProps: (post: Post, _: object, { store, member }: Context) =>
-      typeSpecificProps(store, post, member),
+    typeSpecificProps: (post, _, { store, member }) => typeSpecificProps(store, post, member),
   },
 
   PostContent: {
-    form: (post: Post, _: object, { store, member }: Context) => formValuesFor(store, post, member),
-    coverUrl: ({ coverAttachmentId }: Post, _: object, { store }: Context) =>
+    form: (post, _, { store, member }) => formValuesFor(store, post, member),
+    coverUrl: ({ coverAttachmentId }, _, { store }) =>
       store.attachments.get(coverAttachmentId ?? 0)?.thumbnailUrl,
-    attachments: ({ attachmentIds }: Post, _: object, { store }: Context) =>
-      store.attachments.pick(attachmentIds),
+    attachments: ({ attachmentIds }, _, { store }) => store.attachments.pick(attachmentIds),
   },
 };

@@ -1,28 +1,22 @@
 import type { Context } from '../context';
+import type { MutationResolvers } from '../generated/resolvers';
 import { selects } from '../graphql/selects';
 import { failure, requireAdministrator } from '../guards';
 import { announceLike } from '../inbox/announce';
-import type { PageRequest } from '../paging';
 import { answerPost } from '../posts/answerPost';
 import { homefeedHighlights } from '../posts/highlights';
-import { type PostListInput, postList, postPage } from '../posts/lists';
+import { postList, postPage } from '../posts/lists';
 import { postsWithAltId } from '../posts/prerequisites';
 import { editablePost, publishPost, setPostRemoval } from '../posts/publishPost';
 import { markAllRead, openPost, visiblePost } from '../posts/readPosts';
-import { type TranslationInput, translated } from '../posts/translation';
+import { translated } from '../posts/translation';
 import { unreadsOf, viewsOf } from '../posts/views';
 import type { Marks } from '../store/marks';
 import type { Post } from '../store/posts';
 import { administersRoom } from '../store/rooms';
 import type { Resolvers } from './types';
 
-interface PostArgs {
-  postId: number;
-}
-
-interface Input<Value> {
-  input: Value;
-}
+type PostMutation = MutationResolvers['likePost'];
 
 /** Builds a mutation that sets or clears a per-member mark. `announce` runs for new marks only. */
 const mark =
@@ -30,8 +24,8 @@ const mark =
     marksOf: (context: Context) => Marks,
     on: boolean,
     announce?: (context: Context, post: Post) => void,
-  ) =>
-  (_: unknown, { postId }: PostArgs, context: Context) => {
+  ): PostMutation =>
+  (_, { postId }, context) => {
     const post = visiblePost(context, postId);
     const marks = marksOf(context);
     if (on && !marks.has(post.id, context.member.id)) announce?.(context, post);
@@ -42,8 +36,11 @@ const mark =
 
 /** Builds a mutation that updates a post and pushes it to clients that have it open. */
 const change =
-  (changes: Partial<Post>, check: (context: Context, post: Post) => void = () => {}) =>
-  (_: unknown, { postId }: PostArgs, context: Context) => {
+  (
+    changes: Partial<Post>,
+    check: (context: Context, post: Post) => void = () => {},
+  ): PostMutation =>
+  (_, { postId }, context) => {
     const post = editablePost(context, postId);
     check(context, post);
     Object.assign(post, changes);
@@ -65,28 +62,24 @@ const bookmarks = ({ store }: Context) => store.bookmarks;
 
 export const posts: Resolvers = {
   Query: {
-    getPostList: (_: unknown, { input }: Input<PostListInput>, context: Context) => ({
+    getPostList: (_, { input }, context) => ({
       ...postList(context, input),
       homefeedHighlights: input.type === 'home' ? homefeedHighlights(context) : {},
     }),
     // Fetching the title for a link to a post must not mark the post as read.
-    getPost: (_: unknown, { postId }: PostArgs, context: Context, info) =>
+    getPost: (_, { postId }, context, info) =>
       selects(info, 'content', 'form') ? openPost(context, postId) : visiblePost(context, postId),
-    getPostLikes: (_: unknown, { postId }: PostArgs, context: Context) => {
+    getPostLikes: (_, { postId }, context) => {
       const likes = context.store.likes.of(visiblePost(context, postId).id);
       return context.store.members.pick(likes.map(([memberId]) => memberId));
     },
-    getPostViews: (_: unknown, { postId }: PostArgs, context: Context) => {
+    getPostViews: (_, { postId }, context) => {
       const post = visiblePost(context, postId);
       return viewsOf(context.store, post, post);
     },
-    getPostUnreads: (_: unknown, { postId }: PostArgs, context: Context) =>
+    getPostUnreads: (_, { postId }, context) =>
       unreadsOf(context.store, visiblePost(context, postId)),
-    getMultiAppWhoViewed: (
-      _: unknown,
-      { input }: Input<PostArgs & { email: string }>,
-      context: Context,
-    ) => {
+    getMultiAppWhoViewed: (_, { input }, context) => {
       const { id, title } = editablePost(context, input.postId);
       context.store.mails.push({
         to: input.email,
@@ -95,16 +88,8 @@ export const posts: Resolvers = {
       });
       return true;
     },
-    getPostLanguageTranslation: (
-      _: unknown,
-      { input }: Input<TranslationInput>,
-      context: Context,
-    ) => translated(context, input),
-    getPrerequisites: (
-      _: unknown,
-      { input }: Input<PageRequest & { altPostId: string }>,
-      context: Context,
-    ) => {
+    getPostLanguageTranslation: (_, { input }, context) => translated(context, input),
+    getPrerequisites: (_, { input }, context) => {
       const found = postsWithAltId(context.store, input.altPostId, context.member);
       return postPage(context, found, input);
     },
@@ -121,27 +106,18 @@ export const posts: Resolvers = {
     disableComments: change({ prohibitComments: true }),
     featurePost: change({ featured: true }, requireFeaturing),
     unFeaturePost: change({ featured: false }, requireFeaturing),
-    archivePost: (_: unknown, { postId }: PostArgs, context: Context) =>
-      setPostRemoval(context, postId, { archived: true }),
-    unArchivePost: (_: unknown, { postId }: PostArgs, context: Context) =>
-      setPostRemoval(context, postId, { archived: false }),
-    approvePost: (_: unknown, { postId }: PostArgs, context: Context) => {
+    archivePost: (_, { postId }, context) => setPostRemoval(context, postId, { archived: true }),
+    unArchivePost: (_, { postId }, context) => setPostRemoval(context, postId, { archived: false }),
+    approvePost: (_, { postId }, context) => {
       const post = visiblePost(context, postId);
       const room = context.store.rooms.get(post.roomId ?? 0);
       if (!room || !administersRoom(room, context.member))
         throw failure('Owners only', 'FORBIDDEN');
       return post.status === 'pending' ? publishPost(context, post.id) : post;
     },
-    setViewerInput: (
-      _: unknown,
-      { input }: Input<PostArgs & { formFieldId: number; value: unknown }>,
-      context: Context,
-    ) => answerPost(context, input.postId, input.formFieldId, input.value),
-    markAllRead: (
-      _: unknown,
-      { input }: Input<{ type: string; roomId?: number | null }>,
-      context: Context,
-    ) => {
+    setViewerInput: (_, { input }, context) =>
+      answerPost(context, input.postId, input.formFieldId, input.value),
+    markAllRead: (_, { input }, context) => {
       markAllRead(context, input.type, input.roomId ?? 0);
       return true;
     },

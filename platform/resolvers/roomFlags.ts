@@ -1,13 +1,12 @@
 import type { Context } from '../context';
-import { failure, found, requireAdministrator } from '../guards';
+import type { MutationResolvers } from '../generated/resolvers';
+import { failure, found } from '../guards';
 import { unreadChanged } from '../posts/unreadChanged';
 import { foldersOf } from '../rooms/roomDetails';
 import { isRoomMember, type Room, type RoomOptions } from '../store/rooms';
 import type { Resolvers } from './types';
 
-interface RoomArgs {
-  roomId: number;
-}
+type RoomMutation = MutationResolvers['subscribeToRoom'];
 
 function ownRoom({ store, member }: Context, roomId: number): Room {
   const room = found(store.rooms.get(roomId), 'Room');
@@ -19,8 +18,8 @@ const setSubscribed = (subscriberIds: Set<number>, { member }: Context, on: bool
   on ? subscriberIds.add(member.id) : subscriberIds.delete(member.id);
 
 const subscribeRoom =
-  (on: boolean) =>
-  (_: unknown, { roomId }: RoomArgs, context: Context) => {
+  (on: boolean): RoomMutation =>
+  (_, { roomId }, context) => {
     const room = ownRoom(context, roomId);
     for (const { subscriberIds } of [room, ...foldersOf(context.store, room)]) {
       setSubscribed(subscriberIds, context, on);
@@ -30,8 +29,8 @@ const subscribeRoom =
 
 /** A room counts as subscribed only while all its folders are. */
 const subscribeFolder =
-  (on: boolean) =>
-  (_: unknown, { folderId }: { folderId: number }, context: Context) => {
+  (on: boolean): MutationResolvers['subscribeToFolder'] =>
+  (_, { folderId }, context) => {
     const folder = found(context.store.folders.get(folderId), 'Folder');
     const room = ownRoom(context, folder.roomId);
     setSubscribed(folder.subscriberIds, context, on);
@@ -42,8 +41,8 @@ const subscribeFolder =
   };
 
 const showInHomefeed =
-  (on: boolean) =>
-  (_: unknown, { roomId }: RoomArgs, context: Context) => {
+  (on: boolean): RoomMutation =>
+  (_, { roomId }, context) => {
     const room = ownRoom(context, roomId);
     if (room.options.doNotHideFromHomefeed) throw failure('Locked by administrators', 'FORBIDDEN');
     room.homefeedChoices.set(context.member.id, on);
@@ -52,9 +51,8 @@ const showInHomefeed =
   };
 
 const setRoomOptions =
-  (options: Partial<RoomOptions>) =>
-  (_: unknown, { roomId }: RoomArgs, context: Context) => {
-    requireAdministrator(context);
+  (options: Partial<RoomOptions>): RoomMutation =>
+  (_, { roomId }, context) => {
     const room = found(context.store.rooms.get(roomId), 'Room');
     room.options = { ...room.options, ...options };
     return room;

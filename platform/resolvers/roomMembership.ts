@@ -1,4 +1,3 @@
-import type { Context } from '../context';
 import { failure, found } from '../guards';
 import { menuChanged } from '../menu/menuChanged';
 import { unreadChanged } from '../posts/unreadChanged';
@@ -7,7 +6,7 @@ import type { Resolvers } from './types';
 
 export const roomMembership: Resolvers = {
   Mutation: {
-    joinRoom: (_: unknown, { roomId }: { roomId: number }, context: Context) => {
+    joinRoom: (_, { roomId }, context) => {
       const { store, member } = context;
       const room = found(store.rooms.get(roomId), 'Room');
       if (isRoomMember(room, member)) return room;

@@ -1,10 +1,9 @@
 import type { Context } from '../context';
-import { failure, found, requireAdministrator } from '../guards';
+import { failure, found } from '../guards';
 import { typeOf } from '../posts/status';
 import { profileReport, roomMembersCSV } from '../rooms/reports';
 import { foldersOf, roomDetails } from '../rooms/roomDetails';
-import { type RoomListInput, roomList } from '../rooms/roomLists';
-import type { Folder } from '../store/folders';
+import { roomList } from '../rooms/roomLists';
 import { isCurrent } from '../store/posts';
 import {
   administersRoom,
@@ -17,10 +16,6 @@ import {
 } from '../store/rooms';
 import type { Resolvers } from './types';
 
-interface RoomArgs {
-  roomId: number;
-}
-
 /** Private rooms are reported as "not found" to members without access. */
 function visibleRoom({ store, member }: Context, roomId: number): Room {
   const room = store.rooms.get(roomId);
@@ -32,60 +27,51 @@ const ofVisibility = (rooms: Room[], visibility?: string | null) =>
 
 export const rooms: Resolvers = {
   Query: {
-    getRoom: (_: unknown, { roomId }: RoomArgs, context: Context) => visibleRoom(context, roomId),
-    getRooms: (_: unknown, { visibility }: { visibility?: string }, { store, member }: Context) =>
+    getRoom: (_, { roomId }, context) => visibleRoom(context, roomId),
+    getRooms: (_, { visibility }, { store, member }) =>
       ofVisibility(roomsOf(store, member), visibility),
-    getAllRooms: (_: unknown, { visibility }: { visibility?: string }, context: Context) => {
-      requireAdministrator(context);
-      return ofVisibility(context.store.rooms.all(), visibility);
-    },
-    getRoomList: (_: unknown, { input }: { input: RoomListInput }, context: Context) =>
-      roomList(context, input),
-    getRoomTemplates: (_: unknown, __: object, { store }: Context) => store.roomTemplates,
-    getRoomUsersCSV: (_: unknown, { roomId }: RoomArgs, context: Context) => {
+    getAllRooms: (_, { visibility }, { store }) => ofVisibility(store.rooms.all(), visibility),
+    getRoomList: (_, { input }, context) => roomList(context, input),
+    getRoomTemplates: (_, __, { store }) => store.roomTemplates,
+    getRoomUsersCSV: (_, { roomId }, context) => {
       const room = visibleRoom(context, roomId);
       if (!administersRoom(room, context.member)) throw failure('Owners only', 'FORBIDDEN');
       return roomMembersCSV(context, room);
     },
-    getProfileReport: (_: unknown, { userId }: { userId: number }, context: Context) =>
+    getProfileReport: (_, { userId }, context) =>
       profileReport(context, found(context.store.members.get(userId), 'Member')),
   },
 
   Room: {
-    admins: ({ ownerIds }: Room, _: object, { store }: Context) =>
-      store.members.pick([...ownerIds]),
-    members: ({ memberIds, ownerIds }: Room, _: object, { store }: Context) =>
+    admins: ({ ownerIds }, _, { store }) => store.members.pick([...ownerIds]),
+    members: ({ memberIds, ownerIds }, _, { store }) =>
       store.members
         .pick([...memberIds])
         .map((member) => ({ ...member, isRoomAdmin: ownerIds.has(member.id) })),
-    membersIds: ({ memberIds }: Room) => [...memberIds],
-    totalMembers: ({ memberIds }: Room) => memberIds.size,
-    folders: (room: Room, _: object, { store }: Context) => foldersOf(store, room),
-    containsEvents: ({ id }: Room, _: object, { store }: Context) =>
+    membersIds: ({ memberIds }) => [...memberIds],
+    totalMembers: ({ memberIds }) => memberIds.size,
+    folders: (room, _, { store }) => foldersOf(store, room),
+    containsEvents: ({ id }, _, { store }) =>
       !!store.posts.find(
         (post) => post.roomId === id && isCurrent(post) && typeOf(store, post) === 'event',
       ),
-    isMember: (room: Room, _: object, { member }: Context) => isRoomMember(room, member),
-    isSubscribed: ({ subscriberIds }: Room, _: object, { member }: Context) =>
-      subscriberIds.has(member.id),
-    showPostsInHomefeed: (room: Room, _: object, { member }: Context) =>
-      showsInHomefeed(room, member),
-    homefeedRemovalLocked: ({ options }: Room) => options.doNotHideFromHomefeed,
-    defaultHidePostsFromHomefeed: ({ options }: Room) => options.hidePostsFromHomefeed,
-    typeSpecificProps: (room: Room, _: object, context: Context) => roomDetails(context, room),
+    isMember: (room, _, { member }) => isRoomMember(room, member),
+    isSubscribed: ({ subscriberIds }, _, { member }) => subscriberIds.has(member.id),
+    showPostsInHomefeed: (room, _, { member }) => showsInHomefeed(room, member),
+    homefeedRemovalLocked: ({ options }) => options.doNotHideFromHomefeed,
+    defaultHidePostsFromHomefeed: ({ options }) => options.hidePostsFromHomefeed,
+    typeSpecificProps: (room, _, context) => roomDetails(context, room),
   },
 
   Folder: {
-    subscribed: ({ subscriberIds }: Folder, _: object, { member }: Context) =>
-      subscriberIds.has(member.id),
-    form: ({ formId }: Folder, _: object, { store }: Context) => store.forms.get(formId),
+    subscribed: ({ subscriberIds }, _, { member }) => subscriberIds.has(member.id),
+    form: ({ formId }, _, { store }) => found(store.forms.get(formId), 'Form'),
     deleted: () => false,
-    room: ({ roomId }: Folder, _: object, { store }: Context) => store.rooms.get(roomId),
-    typeSpecificProps: ({ inboundEmail }: Folder) => ({ inboundEmail }),
+    room: ({ roomId }, _, { store }) => found(store.rooms.get(roomId), 'Room'),
+    typeSpecificProps: ({ inboundEmail }) => ({ inboundEmail }),
   },
 
   RoomTemplateFolder: {
-    form: ({ formId }: { formId: number }, _: object, { store }: Context) =>
-      store.forms.get(formId),
+    form: ({ formId }, _, { store }) => found(store.forms.get(formId), 'Form'),
   },
 };

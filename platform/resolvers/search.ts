@@ -1,19 +1,11 @@
-import type { Context } from '../context';
-import { requireSupport } from '../guards';
-import { type EntitySearch, findEntities } from '../search/findEntities';
+import { findEntities } from '../search/findEntities';
 import type { Resolvers } from './types';
 
 const PAGE_SIZE = 20;
 
-interface SearchArgs {
-  input: EntitySearch;
-  /** The cursor from the previous response. */
-  cursor?: { page: number } | null;
-}
-
 export const search: Resolvers = {
   Query: {
-    searchWithPagination: (_: unknown, { input, cursor }: SearchArgs, context: Context) => {
+    searchWithPagination: (_, { input, cursor }, context) => {
       const entities = findEntities(context, input);
       const page = cursor?.page ?? 0;
       const end = (page + 1) * PAGE_SIZE;
@@ -26,9 +18,6 @@ export const search: Resolvers = {
 
   Mutation: {
     /** A no-op: search reads the store directly, so there is no index to rebuild. */
-    reindexIndividual: (_: unknown, __: object, context: Context) => {
-      requireSupport(context);
-      return true;
-    },
+    reindexIndividual: () => true,
   },
 };

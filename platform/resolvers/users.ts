@@ -1,7 +1,6 @@
-import type { Context } from '../context';
 import { found } from '../guards';
 import { memberEntity } from '../search/entities';
-import { joinedEmails, type Member, shownTo } from '../store/members';
+import { joinedEmails, shownTo } from '../store/members';
 import { showsInHomefeed, visibleRoomIds } from '../store/rooms';
 import type { Resolvers } from './types';
 
@@ -9,15 +8,14 @@ const WHOLE_NUMBER = /^\d+$/;
 
 export const users: Resolvers = {
   Query: {
-    getMySettings: (_: unknown, __: object, { member }: Context) => member,
+    getMySettings: (_, __, { member }) => member,
 
-    getMemberProfile: (_: unknown, { userId }: { userId: number }, { store }: Context) =>
-      found(store.members.get(userId), 'Member'),
+    getMemberProfile: (_, { userId }, { store }) => found(store.members.get(userId), 'Member'),
 
-    getUserAuthType: (_: unknown, { userId }: { userId: number }, { store }: Context) =>
+    getUserAuthType: (_, { userId }, { store }) =>
       found(store.members.get(userId), 'Member').authType,
 
-    getUsersInfoByIds: (_: unknown, { userIds }: { userIds: string }, { store }: Context) => {
+    getUsersInfoByIds: (_, { userIds }, { store }) => {
       const ids = userIds
         .split(',')
         .filter((id) => WHOLE_NUMBER.test(id))
@@ -27,19 +25,18 @@ export const users: Resolvers = {
   },
 
   User: {
-    email: (user: Member, _: object, { member }: Context) =>
+    email: (user, _, { member }) =>
       joinedEmails({ ...user, emails: shownTo(member, user, user.emails) }),
-    emails: (user: Member, _: object, { member }: Context) => shownTo(member, user, user.emails),
-    badges: (user: Member, _: object, { member }: Context) => shownTo(member, user, user.badges),
-    localAuth: ({ authType }: Member) => authType === 'local',
-    form: (_: Member, __: object, { store }: Context) =>
+    emails: (user, _, { member }) => shownTo(member, user, user.emails),
+    badges: (user, _, { member }) => shownTo(member, user, user.badges),
+    localAuth: ({ authType }) => authType === 'local',
+    form: (_, __, { store }) =>
       store.forms.get(Number(store.organisation.settings.profile_form_id)),
-    groups: ({ groupIds }: Member, _: object, { store }: Context) => store.groups.pick(groupIds),
-    subscribed: ({ id }: Member, _: object, { member }: Context) =>
-      member.followedMemberIds.includes(id),
-    roomsIdsAdminOf: ({ id }: Member, _: object, { store, member }: Context) =>
+    groups: ({ groupIds }, _, { store }) => store.groups.pick(groupIds),
+    subscribed: ({ id }, _, { member }) => member.followedMemberIds.includes(id),
+    roomsIdsAdminOf: ({ id }, _, { store, member }) =>
       visibleRoomIds(store, member, ({ ownerIds }) => ownerIds.has(id)),
-    homefeedRoomIds: (user: Member, _: object, { store, member }: Context) =>
+    homefeedRoomIds: (user, _, { store, member }) =>
       visibleRoomIds(store, member, (room) => showsInHomefeed(room, user)),
   },
 };

@@ -1,3 +1,4 @@
+import type { SearchEntityType } from '../generated/resolvers';
 import type { Badge } from '../store/badges';
 import type { Group } from '../store/groups';
 import type { Member } from '../store/members';
@@ -7,7 +8,7 @@ import type { Room } from '../store/rooms';
 export interface Entity {
   /** Unique across all kinds. */
   id: string;
-  type: string;
+  type: SearchEntityType;
   label: string;
   typeSpecificProps: Record<string, unknown>;
 }

@@ -72,7 +72,12 @@ export interface RoomTemplate {
   name: string;
   description: string;
   options: Omit<RoomOptions, 'sortAlpha'> & { roomSort: RoomOptions['sortAlpha'] };
-  folders: { name: string; formId: number }[];
+  folders: RoomTemplateFolder[];
+}
+
+export interface RoomTemplateFolder {
+  name: string;
+  formId: number;
 }
 
 export const isRoomMember = ({ memberIds }: Room, { id }: Member) => memberIds.has(id);

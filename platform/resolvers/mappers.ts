@@ -1,0 +1,22 @@
+/**
+ * For codegen: the store record that resolvers return for a GraphQL type, and receive as its
+ * parent. Types that aren't listed are returned in the shape that the schema gives them.
+ */
+export const mappers = {
+  Attachment: '../store/attachments#Attachment',
+  Badge: '../store/badges#Badge',
+  Folder: '../store/folders#Folder',
+  Form: '../store/forms#Form',
+  FormField: '../store/forms#FormField',
+  Notification: '../store/inbox#InboxEntry',
+  Plugin: '../store/plugins#Plugin',
+  Post: '../store/posts#Post',
+  PostComment: '../store/comments#Comment',
+  PostCommentContent: '../store/comments#Comment',
+  PostContent: '../store/posts#Post',
+  PostSignal: '../store/posts#Post',
+  Room: '../store/rooms#Room',
+  RoomTemplateFolder: '../store/rooms#RoomTemplateFolder',
+  User: '../store/members#Member',
+  UserBadge: '../store/members#UserBadge',
+};
