@@ -4,6 +4,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
+  workers: Number(process.env.TEST_WORKERS) || undefined,
   forbidOnly: Boolean(process.env.CI),
   // One retry on CI, in case the machine stalls.
   retries: process.env.CI ? 1 : 0,

@@ -47,6 +47,8 @@ export default defineConfig({
   test: {
     root: folder('.'),
     setupFiles: ['scripts/unitTestSetup.ts'],
+    pool: 'threads',
+    maxWorkers: Number(process.env.TEST_WORKERS) || undefined,
     restoreMocks: true,
     testTimeout: 30_000,
     hookTimeout: 30_000,
@@ -55,7 +57,12 @@ export default defineConfig({
     // Setting up jsdom takes longer than most unit tests run, so only component tests get it.
     // Other tests opt in with an environment comment at the top of the file.
     projects: [
-      { extends: true, test: { name: 'rules', include: ['{app,lib,platform}/**/*.test.ts'] } },
+      { extends: true, test: { name: 'rules', include: ['{app,lib,scripts}/**/*.test.ts'] } },
+      // Each test creates its own platform, so the files can share their loaded modules.
+      {
+        extends: true,
+        test: { name: 'platform', include: ['platform/**/*.test.ts'], isolate: false },
+      },
       {
         extends: true,
         test: {

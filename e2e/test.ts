@@ -52,7 +52,11 @@ export async function expectAccessible(page: Page) {
           playState !== 'running' || effect?.getComputedTiming().endTime === Infinity,
       ),
   );
-  const { violations } = await new AxeBuilder({ page }).disableRules('meta-viewport').analyze();
+  // Legacy mode runs in the page itself; the default opens a second page for every check.
+  const { violations } = await new AxeBuilder({ page })
+    .setLegacyMode()
+    .disableRules('meta-viewport')
+    .analyze();
   const found = violations.map(
     ({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`,
   );

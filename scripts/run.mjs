@@ -1,8 +1,9 @@
 import { spawn } from 'node:child_process';
+import { readdirSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { stripVTControlCharacters } from 'node:util';
-import { installBrowser, installPackages } from './setup.mjs';
+import { fail, installBrowser, installPackages } from './setup.mjs';
 
 process.chdir(join(dirname(fileURLToPath(import.meta.url)), '..'));
 
@@ -52,24 +53,47 @@ function tally(output) {
   return { passed: count('passed'), failed: count('failed') };
 }
 
-/** Runs types, lint, unit tests and build plus browser tests in parallel, then prints totals. */
-async function test(args) {
-  const chromium = installBrowser();
+/** The test files whose path contains one of the words, in any case. Exits if a word has none. */
+function testFilesOf(words) {
+  const files = ['app', 'lib', 'platform', 'scripts', 'e2e']
+    .flatMap((top) => readdirSync(top, { recursive: true }).map((file) => `${top}/${file}`))
+    .map((file) => file.replaceAll('\\', '/'))
+    .filter((file) => /\.(test|spec)\.tsx?$/.test(file));
+  return words.flatMap((word) => {
+    const matches = files.filter((file) => file.toLowerCase().includes(word.toLowerCase()));
+    if (matches.length === 0) fail(`No test file has "${word}" in its path.`);
+    return matches;
+  });
+}
+
+const unitTests = (files = []) =>
+  check('unit tests', tool('vitest'), ['run', '--silent=passed-only', ...files]);
+
+async function browserTests(files = []) {
+  const env = { CHROMIUM: installBrowser() };
+  const built = await check('build', tool('vite'), ['build', '--logLevel', 'warn']);
+  if (built.code !== 0) return [built];
+  return [built, await check('browser tests', tool('playwright'), ['test', ...files], env)];
+}
+
+const allChecks = () => [
+  check('types', tool('tsc'), ['--noEmit']),
+  check('lint', tool('biome'), ['ci', '--colors=off', '.']),
+  unitTests(),
+  browserTests(),
+];
+
+function areaChecks(words) {
+  const files = testFilesOf(words);
+  const browser = files.filter((file) => file.startsWith('e2e/'));
+  const unit = files.filter((file) => !browser.includes(file));
+  return [unit.length ? unitTests(unit) : [], browser.length ? browserTests(browser) : []];
+}
+
+/** Runs every check in parallel, or only the tests of the areas named, then prints totals. */
+async function test(words) {
   await generate();
-  const browserTests = async () => {
-    const built = await check('build', tool('vite'), ['build', '--logLevel', 'warn']);
-    if (built.code !== 0) return [built];
-    const env = { CHROMIUM: chromium };
-    return [built, await check('browser tests', tool('playwright'), ['test', ...args], env)];
-  };
-  const results = (
-    await Promise.all([
-      check('types', tool('tsc'), ['--noEmit']),
-      check('lint', tool('biome'), ['ci', '--colors=off', '.']),
-      check('unit tests', tool('vitest'), ['run', '--silent=passed-only']),
-      browserTests(),
-    ])
-  ).flat();
+  const results = (await Promise.all(words.length ? areaChecks(words) : allChecks())).flat();
 
   const tallies = results.filter(({ name }) => name.endsWith('tests')).map((r) => tally(r.output));
   const total = (key) => tallies.reduce((sum, tally) => sum + tally[key], 0);

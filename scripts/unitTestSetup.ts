@@ -14,4 +14,13 @@ if (typeof document !== 'undefined') {
     unobserve() {}
     disconnect() {}
   };
+  // No media query matches, which is a desktop in light mode.
+  globalThis.matchMedia = (media) =>
+    Object.assign(new EventTarget(), {
+      media,
+      matches: false,
+      onchange: null,
+      addListener() {},
+      removeListener() {},
+    });
 }

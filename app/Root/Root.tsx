@@ -1,21 +1,14 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { ModalProvider } from 'app/_components/Modals';
-import { SnackbarProvider } from 'app/_components/ToastNotifications/SnackbarProvider';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
-import { Router } from 'app/_helpers/history';
 import { withTranslateContextProvider } from 'app/_translate';
-import { NativeContextProvider } from 'app/native/NativeContext';
-import { UserConfirmation } from 'app/navigation/RouteLeavingGuard/UserConfirmation';
 import { PageLoader } from 'lib/components/PageLoader';
 import { GOOGLE_FONTS } from 'lib/config';
-import { GlobalStyle, useTheme, withDarkModeProvider, withThemeProvider } from 'lib/styling';
+import { GlobalStyle, withDarkModeProvider, withThemeProvider } from 'lib/styling';
 import { ErrorBoundary, useSettings, withSettingsProvider } from 'lib/ui';
 import { type ComponentType, memo, useEffect } from 'react';
 import { KitTheme } from './KitTheme';
-import { MessageBusContextProvider } from './MessageBusContext';
-import { PersistorProvider } from './PersistorContext';
 import { withRootContextProvider } from './RootContext';
 import { Screen } from './Screen';
+import { SharedProviders } from './SharedProviders';
 import { useGraphqlClient } from './useGraphqlClient';
 import { withCompatibleBrowserCheck } from './withCompatibleBrowserCheck';
 
@@ -33,31 +26,11 @@ function DocumentHead() {
 /** Waits for the GraphQL client, then mounts the providers that all screens share. */
 function Tree() {
   const graphql = useGraphqlClient();
-  const theme = useTheme();
-  const { settings } = useSettings();
   if (!graphql) return <PageLoader />;
   return (
-    <ApolloProvider client={graphql.client}>
-      <PersistorProvider persistor={graphql.persistor}>
-        <Router
-          getUserConfirmation={(message, respond) =>
-            UserConfirmation(message, respond, theme, settings)
-          }
-        >
-          <MessageBusContextProvider>
-            <SnackbarProvider>
-              <NativeContextProvider>
-                <ModalProvider>
-                  <SnackbarProvider>
-                    <Screen />
-                  </SnackbarProvider>
-                </ModalProvider>
-              </NativeContextProvider>
-            </SnackbarProvider>
-          </MessageBusContextProvider>
-        </Router>
-      </PersistorProvider>
-    </ApolloProvider>
+    <SharedProviders graphql={graphql}>
+      <Screen />
+    </SharedProviders>
   );
 }
 

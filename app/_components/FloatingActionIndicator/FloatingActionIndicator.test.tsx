@@ -1,9 +1,8 @@
-import { act, render, screen } from '@testing-library/react';
-import { history, Router } from 'app/_helpers/history';
-import { ThemeProvider } from 'lib/styling';
-import { defaultTheme } from 'lib/theme/theme';
+import { act, screen } from '@testing-library/react';
+import { history } from 'app/_helpers/history';
+import { renderAs } from 'app/testing/renderAs';
 import { useEffect } from 'react';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { FloatingActionIndicator } from './FloatingActionIndicator';
 import {
   FloatingActionIndicatorContextProvider,
@@ -28,20 +27,13 @@ function EditingScreen() {
 }
 
 it('hides actions by path, and disables Save while saving is not possible', async () => {
-  vi.stubGlobal('matchMedia', () => ({
-    matches: false,
-    addEventListener() {},
-    removeEventListener() {},
-  }));
-  render(
-    <ThemeProvider theme={defaultTheme}>
-      <Router>
-        <FloatingActionIndicatorContextProvider>
-          <EditingScreen />
-          <FloatingActionIndicator />
-        </FloatingActionIndicatorContextProvider>
-      </Router>
-    </ThemeProvider>,
+  await renderAs(
+    'ada',
+
+    <FloatingActionIndicatorContextProvider>
+      <EditingScreen />
+      <FloatingActionIndicator />
+    </FloatingActionIndicatorContextProvider>,
   );
   const isDisabled = (name: string) =>
     screen.getByRole<HTMLButtonElement>('button', { name }).disabled;

@@ -1,7 +1,5 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { KitTheme } from 'app/Root/KitTheme';
-import { ThemeProvider } from 'lib/styling';
-import { defaultTheme } from 'lib/theme/theme';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { renderThemed } from 'app/testing/renderThemed';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { DebouncedClearableInput } from './DebouncedClearableInput';
 
@@ -17,14 +15,8 @@ afterEach(() => {
 
 function open() {
   const onChange = vi.fn();
-  const field = (value: string) => (
-    <ThemeProvider theme={defaultTheme}>
-      <KitTheme>
-        <DebouncedClearableInput value={value} onChange={onChange} />
-      </KitTheme>
-    </ThemeProvider>
-  );
-  const { rerender } = render(field(''));
+  const field = (value: string) => <DebouncedClearableInput value={value} onChange={onChange} />;
+  const { rerender } = renderThemed(field(''));
   const input = screen.getByRole<HTMLInputElement>('textbox');
   return {
     input,

@@ -1,6 +1,5 @@
-import { ThemeProvider } from '@emotion/react';
-import { act, render, screen } from '@testing-library/react';
-import { defaultTheme } from 'lib/theme/theme';
+import { act, screen } from '@testing-library/react';
+import { renderThemed } from 'app/testing/renderThemed';
 import { expect, test, vi } from 'vitest';
 import { type ControlProps, type FieldError, withWrapper } from './withWrapper';
 
@@ -12,14 +11,12 @@ test("shows the control's error or validationError, whichever changed last", () 
   });
   const ignored = vi.fn();
   const field = (validationError?: FieldError | null) => (
-    <ThemeProvider theme={defaultTheme}>
-      <Field {...{ onError: ignored }} validationError={validationError} />
-    </ThemeProvider>
+    <Field {...{ onError: ignored }} validationError={validationError} />
   );
   const shown = () => screen.queryByRole('alert')?.textContent;
   const tooLong = { message: 'Too long' };
 
-  const { rerender } = render(field(tooLong));
+  const { rerender } = renderThemed(field(tooLong));
   const firstReport = report;
   expect(shown()).toBe('Too long');
   act(() => report?.(null));

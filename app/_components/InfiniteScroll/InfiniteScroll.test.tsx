@@ -1,6 +1,5 @@
-import { act, render } from '@testing-library/react';
-import { ThemeProvider } from 'lib/styling';
-import { defaultTheme } from 'lib/theme/theme';
+import { act } from '@testing-library/react';
+import { renderThemed } from 'app/testing/renderThemed';
 import { expect, it, vi } from 'vitest';
 import { InfiniteScroll } from './InfiniteScroll';
 
@@ -26,18 +25,16 @@ function watchEnd() {
 it('fetches more when its end comes into view or the next page changes', () => {
   const showEnd = watchEnd();
   const list = (fetchMore: () => void, hasMore: boolean) => (
-    <ThemeProvider theme={defaultTheme}>
-      <InfiniteScroll
-        data={['a', 'b']}
-        listItemComponent={(name) => <p key={name}>{name}</p>}
-        fetchMore={fetchMore}
-        hasMore={hasMore}
-      />
-    </ThemeProvider>
+    <InfiniteScroll
+      data={['a', 'b']}
+      listItemComponent={(name) => <p key={name}>{name}</p>}
+      fetchMore={fetchMore}
+      hasMore={hasMore}
+    />
   );
   const second = vi.fn();
   const third = vi.fn();
-  const { rerender } = render(list(second, true));
+  const { rerender } = renderThemed(list(second, true));
   expect(second).not.toHaveBeenCalled();
   showEnd(true);
   rerender(list(second, true));

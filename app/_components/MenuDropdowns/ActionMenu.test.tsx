@@ -1,43 +1,33 @@
-import { fireEvent, render, screen } from '@testing-library/react';
-import { KitTheme } from 'app/Root/KitTheme';
-import { ThemeProvider } from 'lib/styling';
-import { defaultTheme } from 'lib/theme/theme';
-import type { ReactNode } from 'react';
-import { expect, it, vi } from 'vitest';
+import { fireEvent, screen } from '@testing-library/react';
+import { renderAs } from 'app/testing/renderAs';
+import { expect, it } from 'vitest';
 import { ActionMenu } from './ActionMenu';
 
-// Mocked so that the menu needs no server.
-vi.mock('app/_components/ShowHideWrapper', () => ({
-  ShowHideWrapper: ({ children }: { children: ReactNode }) => children,
-}));
-
-it('moves the focus with the keyboard, and closes after a selection', () => {
+it('moves the focus with the keyboard, and closes after a selection', async () => {
   const calls: string[] = [];
-  render(
-    <ThemeProvider theme={defaultTheme}>
-      <KitTheme>
-        <ActionMenu
-          open
-          anchorEl={document.body}
-          onClose={(_, reason) => calls.push(reason)}
-          items={[
-            { id: 'heading', type: 'divider', label: 'Post' },
-            { id: 'edit', label: 'Edit' },
-            {
-              id: 'mute',
-              label: 'Mute',
-              isToggle: true,
-              active: true,
-              onClick: () => calls.push('mute'),
-            },
-          ]}
-        />
-      </KitTheme>
-    </ThemeProvider>,
+  await renderAs(
+    'ada',
+
+    <ActionMenu
+      open
+      anchorEl={document.body}
+      onClose={(_, reason) => calls.push(reason)}
+      items={[
+        { id: 'heading', type: 'divider', label: 'Post' },
+        { id: 'edit', label: 'Edit' },
+        {
+          id: 'mute',
+          label: 'Mute',
+          isToggle: true,
+          active: true,
+          onClick: () => calls.push('mute'),
+        },
+      ]}
+    />,
   );
   const menu = screen.getByRole('menu');
   expect(document.activeElement).toBe(menu);
-  const edit = screen.getByRole('menuitem', { name: 'Edit' });
+  const edit = await screen.findByRole('menuitem', { name: 'Edit' });
   const mute = screen.getByRole('menuitemcheckbox', { name: 'Mute', checked: true });
   for (const [key, row] of [
     ['ArrowDown', edit],

@@ -1,6 +1,5 @@
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
-import { ThemeProvider } from 'lib/styling';
-import { buildThemeFromSettings } from 'lib/theme/theme';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { renderThemed } from 'app/testing/renderThemed';
 import { expect, it, vi } from 'vitest';
 import { ModalProvider, ModalType, useModal } from '.';
 import type { ModalOptions } from './ModalOptions';
@@ -38,12 +37,7 @@ function Broken(): never {
   throw new Error('broken');
 }
 
-const renderPage = (page: React.ReactNode) =>
-  render(
-    <ThemeProvider theme={buildThemeFromSettings({})}>
-      <ModalProvider>{page}</ModalProvider>
-    </ThemeProvider>,
-  );
+const renderPage = (page: React.ReactNode) => renderThemed(<ModalProvider>{page}</ModalProvider>);
 
 /** Waits for the lazy-loaded body, however slow the machine is. */
 const bodyFetched = () => act(() => vi.dynamicImportSettled());

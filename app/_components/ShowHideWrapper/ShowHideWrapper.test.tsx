@@ -1,6 +1,5 @@
-import { act, render, screen } from '@testing-library/react';
-import { ThemeProvider } from 'lib/styling';
-import { defaultTheme } from 'lib/theme/theme';
+import { act, screen } from '@testing-library/react';
+import { renderThemed } from 'app/testing/renderThemed';
 import { expect, it, vi } from 'vitest';
 import { ShowHideWrapper } from './ShowHideWrapper';
 
@@ -23,11 +22,7 @@ it.each([
   ['could not be read', { error: new Error('Refused') }, { element: true, marks: false }],
 ])('editing a setting that %s', async (_case, state, expected) => {
   useSettingMock.mockReturnValue(state);
-  render(
-    <ThemeProvider theme={defaultTheme}>
-      <ShowHideWrapper id="app-logo">Logo</ShowHideWrapper>
-    </ThemeProvider>,
-  );
+  renderThemed(<ShowHideWrapper id="app-logo">Logo</ShowHideWrapper>);
   await act(() => vi.dynamicImportSettled());
   expect({
     element: screen.queryByText('Logo') !== null,

@@ -1,29 +1,18 @@
-import { fireEvent, render, screen } from '@testing-library/react';
-import { Router } from 'app/_helpers/history';
-import { ThemeProvider } from 'lib/styling';
-import { defaultTheme } from 'lib/theme/theme';
-import type { ReactNode } from 'react';
+import { fireEvent, screen } from '@testing-library/react';
+import { renderAs } from 'app/testing/renderAs';
 import { expect, test, vi } from 'vitest';
 import { RouteTab, TabContextProvider, TabPanel, Tabs } from './TabsIndex';
 
-vi.mock('app/_components/ShowHideWrapper', () => ({
-  ShowHideWrapper: ({ children }: { children: ReactNode }) => <div>{children}</div>,
-}));
-
 const onTabChange = vi.fn();
 const tabs = (defaultSelected: number, onClick?: () => unknown) => (
-  <Router>
-    <ThemeProvider theme={defaultTheme}>
-      <TabContextProvider defaultSelected={defaultSelected}>
-        <Tabs>
-          <RouteTab id="posts" label="Posts" onTabChange={onTabChange} />
-          <RouteTab id="members" label="Members" onTabChange={onTabChange} onClick={onClick} />
-        </Tabs>
-        <TabPanel value={0}>All posts</TabPanel>
-        <TabPanel value={1}>All members</TabPanel>
-      </TabContextProvider>
-    </ThemeProvider>
-  </Router>
+  <TabContextProvider defaultSelected={defaultSelected}>
+    <Tabs>
+      <RouteTab id="posts" label="Posts" onTabChange={onTabChange} />
+      <RouteTab id="members" label="Members" onTabChange={onTabChange} onClick={onClick} />
+    </Tabs>
+    <TabPanel value={0}>All posts</TabPanel>
+    <TabPanel value={1}>All members</TabPanel>
+  </TabContextProvider>
 );
 
 test.each([
@@ -31,17 +20,17 @@ test.each([
   ['returns undefined', () => undefined, 'All members'],
   ['returns true', () => true, 'All members'],
   ['returns false', () => false, 'All posts'],
-])('shows the right panel after a click on a tab that %s', (_, onClick, shown) => {
-  render(tabs(0, onClick));
-  fireEvent.click(screen.getByRole('tab', { name: 'Members' }));
+])('shows the right panel after a click on a tab that %s', async (_, onClick, shown) => {
+  await renderAs('ada', tabs(0, onClick));
+  fireEvent.click(await screen.findByRole('tab', { name: 'Members' }));
   expect(screen.getByRole('tabpanel').textContent).toBe(shown);
   expect(onTabChange.mock.calls).toEqual(shown === 'All members' ? [['members']] : []);
   onTabChange.mockClear();
 });
 
-test('defaultSelected overrides the selection, and arrow keys cross the wrappers', () => {
-  const { rerender } = render(tabs(0));
-  const [posts, members] = screen.getAllByRole('tab');
+test('defaultSelected overrides the selection, and arrow keys cross the wrappers', async () => {
+  const { rerender } = await renderAs('ada', tabs(0));
+  const [posts, members] = await screen.findAllByRole('tab');
   posts?.focus();
   fireEvent.keyDown(posts as HTMLElement, { key: 'ArrowRight' });
   expect(document.activeElement).toBe(members);

@@ -1,6 +1,5 @@
-import { act, render, screen } from '@testing-library/react';
-import { ThemeProvider } from 'lib/styling';
-import { buildThemeFromSettings } from 'lib/theme/theme';
+import { act, screen } from '@testing-library/react';
+import { renderThemed } from 'app/testing/renderThemed';
 import { flushSync } from 'react-dom';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { SavingToast } from '.';
@@ -9,16 +8,13 @@ import { SnackbarProvider } from './SnackbarProvider';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-const theme = buildThemeFromSettings({});
 const page = (toast?: string) => (
-  <ThemeProvider theme={theme}>
-    <SnackbarProvider>{toast && <SavingToast message={toast} />}</SnackbarProvider>
-  </ThemeProvider>
+  <SnackbarProvider>{toast && <SavingToast message={toast} />}</SnackbarProvider>
 );
 const isBlocked = () => !fireKey();
 
 it('blocks the page before a second click can arrive', () => {
-  const { rerender } = render(page());
+  const { rerender } = renderThemed(page());
   // Assert inside `act`, before it flushes React's deferred work.
   act(() => {
     flushSync(() => rerender(page('Saving')));
@@ -27,7 +23,7 @@ it('blocks the page before a second click can arrive', () => {
 });
 
 it('goes on blocking the page when its message changes in mid-save', () => {
-  const { rerender } = render(page('Saving'));
+  const { rerender } = renderThemed(page('Saving'));
   rerender(page('Nearly there'));
   act(() => vi.advanceTimersByTime(10_000));
   expect(screen.getAllByRole('status').map(({ textContent }) => textContent)).toEqual([

@@ -1,15 +1,9 @@
 import { renderHook } from '@testing-library/react';
-import { ThemeProvider } from 'lib/styling';
-import { defaultTheme } from 'lib/theme/theme';
-import type { ReactNode } from 'react';
+import { Themed } from 'app/testing/renderThemed';
 import { afterEach, expect, test, vi } from 'vitest';
 import { useMobileDesktopMedia } from './useMobileDesktopMedia';
 
 afterEach(() => vi.unstubAllGlobals());
-
-const Themed = ({ children }: { children: ReactNode }) => (
-  <ThemeProvider theme={defaultTheme}>{children}</ThemeProvider>
-);
 
 test.each([
   [640, 'mobile'],

@@ -1,6 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { ThemeProvider } from 'lib/styling';
-import { defaultTheme } from 'lib/theme/theme';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { renderThemed } from 'app/testing/renderThemed';
 import { expect, test, vi } from 'vitest';
 import { ListItem } from './ListItem';
 import { MobileSplitPane } from './MobileSplitPane';
@@ -23,15 +22,13 @@ const isInteractive = (element: HTMLElement) => element.closest('[inert]') === n
 
 test('one slide is interactive at a time; taps and arrow keys outside fields switch', () => {
   vi.useFakeTimers();
-  render(
-    <ThemeProvider theme={defaultTheme}>
-      <SplitPaneContextProvider showDetails={false}>
-        <MobileSplitPane
-          listComponent={<ListItem clickable>Entry</ListItem>}
-          detailsComponent={<Details />}
-        />
-      </SplitPaneContextProvider>
-    </ThemeProvider>,
+  renderThemed(
+    <SplitPaneContextProvider showDetails={false}>
+      <MobileSplitPane
+        listComponent={<ListItem clickable>Entry</ListItem>}
+        detailsComponent={<Details />}
+      />
+    </SplitPaneContextProvider>,
   );
   const entry = screen.getByText('Entry');
   const field = screen.getByLabelText('Comment');

@@ -6,7 +6,6 @@ import { history } from 'app/_helpers/history';
 import { NOTIFY_USER_IS_ONLINE } from 'app/vantor/gql/src/users/mutation/notifyUserIsOnline';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { USER_ONLINE_NOTIFICATION } from 'app/vantor/gql/src/users/subscription/userOnlineNotification';
-// biome-ignore lint/style/noRestrictedImports: this test runs the client against a real server
 import { createPlatform, type Platform, type PlatformControl } from 'platform/server';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';

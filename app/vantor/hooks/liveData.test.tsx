@@ -1,16 +1,8 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
-import { SnackbarContext } from 'app/_components/ToastNotifications/useSnackbar';
+import { act, screen, waitFor } from '@testing-library/react';
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
-import { getWirecall } from 'app/_helpers/wirecall';
-import { type GraphqlClient, getClient } from 'app/vantor/client/client';
-import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
-import { StaticSettingsProvider } from 'lib/settings/StaticSettingsProvider';
-import type { LoadedSettings } from 'lib/settings/types';
-// biome-ignore lint/style/noRestrictedImports: this test runs the hooks against a real server
-import { createPlatform, type Platform, type PlatformControl } from 'platform/server';
+import { signInAs, type TestSession } from 'app/testing/renderAs';
 import type { ReactNode } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { useAddLinkToFavorites, useMenu } from './menu';
 import {
   UnreadKey,
@@ -37,47 +29,25 @@ import { roomLinkId } from './shared/roomLinkId';
 import { useSetUserNotificationSetting, useUserNotificationsSettings } from './user';
 import { OnlinePresenceContextProvider, useOnlinePresence } from './user/OnlinePresenceContext';
 
-let platform: Platform;
-let control: PlatformControl;
-let graphql: GraphqlClient;
-const enqueueSnackbar = vi.fn(() => 'key');
+let jun: TestSession;
+let control: TestSession['control'];
 
 beforeEach(async () => {
-  platform = await createPlatform({ control: true });
-  if (!platform.control) throw new Error('The platform gives no control');
-  control = platform.control;
-  graphql = await getClient({ app_name: 'Test', quibp_id: 1, graphql_server: platform.url });
-  const jun = { username: 'jun', password: 'jun' };
-  const response = await getWirecall(platform.url).post<{ auth_info: never }>('/login.json', jun);
-  await sessionChanged(response.auth_info);
-  await graphql.client.query({ query: GET_USER });
-});
-afterEach(async () => {
-  cleanup();
-  graphql.stop();
-  await platform.close();
+  jun = await signInAs('jun');
+  control = jun.control;
 });
 
-/** The providers of the signed-in app that the data hooks need. */
-function Frame({ children }: { children: ReactNode }) {
-  const settings = { app: { quibp_id: 1 } } as LoadedSettings;
-  return (
-    <StaticSettingsProvider settings={settings}>
-      <ApolloProvider client={graphql.client}>
-        <SnackbarContext value={{ enqueueSnackbar, closeSnackbar: vi.fn() }}>
-          <UnreadNotificationsContextProvider>
-            <PostListRefetchContextProvider>{children}</PostListRefetchContextProvider>
-          </UnreadNotificationsContextProvider>
-        </SnackbarContext>
-      </ApolloProvider>
-    </StaticSettingsProvider>
-  );
-}
+/** The providers that the signed-in frame adds. */
+const Frame = ({ children }: { children: ReactNode }) => (
+  <UnreadNotificationsContextProvider>
+    <PostListRefetchContextProvider>{children}</PostListRefetchContextProvider>
+  </UnreadNotificationsContextProvider>
+);
 
 const callCount = (operation: string) => control.calls(operation).length;
 
 test("a colleague's post raises the counts, and window focus resyncs them", async () => {
-  const { result } = renderHook(useAllUnreadNotificationCounts, { wrapper: Frame });
+  const { result } = jun.renderHook(useAllUnreadNotificationCounts, { wrapper: Frame });
   const counts = () => result.current.unreadCounts;
   await waitFor(() => expect(counts()).not.toEqual({}));
   await waitFor(() => expect(callCount('UnreadPostCountUpdate')).toBe(1));
@@ -106,7 +76,7 @@ test("a colleague's post raises the counts, and window focus resyncs them", asyn
 test('the home feed counts the rooms that the member has in it, and no others', async () => {
   const { roomId } = control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln' });
   const room = { roomId: Number(roomId) };
-  const { result } = renderHook(
+  const { result } = jun.renderHook(
     () => ({
       counts: useAllUnreadNotificationCounts().unreadCounts,
       ...useSetHideRoomPostsFromHomefeed(room),
@@ -126,7 +96,7 @@ test('the home feed counts the rooms that the member has in it, and no others', 
 });
 
 test('a favourite is added optimistically and rolled back when the server rejects it', async () => {
-  const { result } = renderHook(
+  const { result } = jun.renderHook(
     () => ({
       favorites: useMenu().data?.menuItems.favoritesSection?.children,
       ...useAddLinkToFavorites({ id: 'calendar' }),
@@ -140,12 +110,12 @@ test('a favourite is added optimistically and rolled back when the server reject
   act(() => void result.current.addLink());
   await waitFor(() => expect(result.current.favorites).toContain('calendar'));
   release();
-  await waitFor(() => expect(enqueueSnackbar).toHaveBeenCalledTimes(1));
+  await screen.findByText(/Your changes have been reverted/);
   await waitFor(() => expect(result.current.favorites).toEqual(before));
 });
 
 test('a favourite in flight at sign-out leaks no menu to the next member', async () => {
-  const { result, unmount } = renderHook(
+  const { result, unmount } = jun.renderHook(
     () => ({ menu: useMenu().data, ...useAddLinkToFavorites({ id: 'calendar' }) }),
     { wrapper: Frame },
   );
@@ -156,12 +126,12 @@ test('a favourite in flight at sign-out leaks no menu to the next member', async
   await waitFor(() => expect(callCount('AddLinkToFavorites')).toBe(1));
   await sessionChanged(null);
   await sent;
-  expect(graphql.client.extract()).toEqual({});
+  expect(jun.client.extract()).toEqual({});
 });
 
 test('consecutive notification toggles apply optimistically and roll back on failure', async () => {
   const userId = 4;
-  const { result } = renderHook(
+  const { result } = jun.renderHook(
     () => ({
       topics: useUserNotificationsSettings({ userId }).data?.detailSettings,
       likes: useSetUserNotificationSetting({ userId, settingName: 'likes' }),
@@ -184,13 +154,16 @@ test('consecutive notification toggles apply optimistically and roll back on fai
 
 test('a colleague who leaves while the socket is down does not stay online', async () => {
   const userId = 1;
-  const { result } = renderHook(() => [useOnlinePresence(userId), useOnlinePresence(5)] as const, {
-    wrapper: ({ children }) => (
-      <Frame>
-        <OnlinePresenceContextProvider>{children}</OnlinePresenceContextProvider>
-      </Frame>
-    ),
-  });
+  const { result } = jun.renderHook(
+    () => [useOnlinePresence(userId), useOnlinePresence(5)] as const,
+    {
+      wrapper: ({ children }) => (
+        <Frame>
+          <OnlinePresenceContextProvider>{children}</OnlinePresenceContextProvider>
+        </Frame>
+      ),
+    },
+  );
   const online = () => result.current.map(({ isOnline }) => isOnline);
   await waitFor(() => expect(online()).toEqual([false, true]));
   result.current[0].register();
@@ -205,8 +178,8 @@ test('a colleague who leaves while the socket is down does not stay online', asy
 
 test('a preloaded home feed renders at once, and a new post flags it until refetched', async () => {
   const home = { type: 'home' } as const;
-  await preloadPostList(graphql.client, home);
-  const { result } = renderHook(
+  await preloadPostList(jun.client, home);
+  const { result } = jun.renderHook(
     () => ({
       ...usePostList(home),
       ...usePostPublishedInHomefeedSubscription(),
@@ -229,12 +202,12 @@ test('a preloaded home feed renders at once, and a new post flags it until refet
 });
 
 test('a post shows its cached list fields while the details load', async () => {
-  const list = renderHook(() => usePostList({ type: 'home' }), { wrapper: Frame }).result;
+  const list = jun.renderHook(() => usePostList({ type: 'home' }), { wrapper: Frame }).result;
   await waitFor(() => expect(list.current.postList).toBeDefined());
   const [first, second] = list.current.postList ?? [];
   if (!first || !second) throw new Error('The home feed is empty');
 
-  const { result, rerender } = renderHook(usePost, {
+  const { result, rerender } = jun.renderHook(usePost, {
     wrapper: Frame,
     initialProps: { postId: first.id },
   });
@@ -258,7 +231,7 @@ test('a post shows its cached list fields while the details load', async () => {
 
 test('a like is optimistic, rolls back on failure, and can run alongside a follow', async () => {
   const { id } = control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln two' });
-  const { result } = renderHook(
+  const { result } = jun.renderHook(
     () => ({
       post: usePost({ postId: id }).data,
       ...useLikePost({ id }),
@@ -289,7 +262,7 @@ test('a like is optimistic, rolls back on failure, and can run alongside a follo
 
 test('subscribing to a room subscribes all its folders, in cache and on the server', async () => {
   const { roomId } = control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Hello' });
-  const { result } = renderHook(
+  const { result } = jun.renderHook(
     () => {
       const { data, refetch } = useRoom({ roomId: Number(roomId) });
       const flags = [

@@ -1,17 +1,14 @@
-import { fireEvent, render, screen } from '@testing-library/react';
-import { ThemeProvider } from 'lib/styling';
-import { defaultTheme } from 'lib/theme/theme';
+import { fireEvent, screen } from '@testing-library/react';
+import { renderThemed } from 'app/testing/renderThemed';
 import { expect, it, vi } from 'vitest';
 import { SwitchControl, type SwitchControlProps } from './SwitchControl';
 
 it('ignores clicks while locked or loading', () => {
   const onChange = vi.fn();
   const control = (switchProps: SwitchControlProps) => (
-    <ThemeProvider theme={defaultTheme}>
-      <SwitchControl checked={false} onChange={onChange} {...switchProps} />
-    </ThemeProvider>
+    <SwitchControl checked={false} onChange={onChange} {...switchProps} />
   );
-  const { rerender } = render(control({ loading: true }));
+  const { rerender } = renderThemed(control({ loading: true }));
   const toggle = () => fireEvent.click(screen.getByRole('switch'));
   toggle();
   rerender(control({ locked: true }));

@@ -1,7 +1,6 @@
-import { act, cleanup, render, screen } from '@testing-library/react';
+import { act, cleanup, screen } from '@testing-library/react';
 import { history } from 'app/_helpers/history';
-import { ThemeProvider } from 'lib/styling';
-import { buildThemeFromSettings } from 'lib/theme/theme';
+import { renderThemed } from 'app/testing/renderThemed';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import AutoLogoutModalBody from './AutoLogoutModalBody';
 
@@ -15,8 +14,7 @@ afterEach(() => {
 
 const open = () => {
   const closeModal = vi.fn();
-  const body = <AutoLogoutModalBody closeModal={closeModal} />;
-  render(<ThemeProvider theme={buildThemeFromSettings({})}>{body}</ThemeProvider>);
+  renderThemed(<AutoLogoutModalBody closeModal={closeModal} />);
   return closeModal;
 };
 const tick = () => act(() => vi.advanceTimersByTime(SECOND));

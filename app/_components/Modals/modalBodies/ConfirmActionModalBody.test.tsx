@@ -1,10 +1,7 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { ThemeProvider } from 'lib/styling';
-import { buildThemeFromSettings } from 'lib/theme/theme';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderThemed } from 'app/testing/renderThemed';
 import { expect, it, vi } from 'vitest';
 import ConfirmActionModalBody from './ConfirmActionModalBody';
-
-const theme = buildThemeFromSettings({});
 
 it.each([
   ['succeeds', async () => ({ error: undefined }), null],
@@ -19,10 +16,8 @@ it.each([
   ],
 ])('an action that %s', async (_case, confirmAction, message) => {
   const closeModal = vi.fn();
-  render(
-    <ThemeProvider theme={theme}>
-      <ConfirmActionModalBody hideLoading confirmAction={confirmAction} closeModal={closeModal} />
-    </ThemeProvider>,
+  renderThemed(
+    <ConfirmActionModalBody hideLoading confirmAction={confirmAction} closeModal={closeModal} />,
   );
   fireEvent.click(screen.getByText('Confirm'));
   if (message) {

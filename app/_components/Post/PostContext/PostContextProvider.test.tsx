@@ -1,19 +1,8 @@
-// biome-ignore-all lint/style/noRestrictedImports: drafts are checked against a running server
-import { ApolloProvider, useQuery } from '@apollo/client/react';
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { SnackbarContext } from 'app/_components/ToastNotifications/useSnackbar';
-import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
-import { getWirecall } from 'app/_helpers/wirecall';
-import { KitTheme } from 'app/Root/KitTheme';
-import { type GraphqlClient, getClient } from 'app/vantor/client/client';
+import { useQuery } from '@apollo/client/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { signInAs, type TestSession } from 'app/testing/renderAs';
 import { CREATE_POST_DRAFT, GET_POST } from 'app/vantor/gql/src/posts';
-import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
-import { StaticSettingsProvider } from 'lib/settings/StaticSettingsProvider';
-import type { LoadedSettings } from 'lib/settings/types';
-import { ThemeProvider } from 'lib/styling';
-import { defaultTheme } from 'lib/theme/theme';
-import { createPlatform, type Platform, type PlatformControl } from 'platform/server';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { TitleInput } from '../PostFormFields/TitleInput';
 import { PostContextProvider, PostMode, PostStateAction, usePostContextState } from '.';
@@ -23,26 +12,17 @@ const FOLDER = { folderId: 1, formId: 3 };
 const JOBS = { folderId: 4, formId: 4 };
 const TIMEOUT_MS = 15_000;
 
-let platform: Platform;
-let control: PlatformControl;
-let graphql: GraphqlClient;
+let session: TestSession;
+let control: TestSession['control'];
 
 beforeEach(async () => {
-  platform = await createPlatform({ control: true });
-  if (!platform.control) throw new Error('The platform gives no control');
-  control = platform.control;
-  graphql = await getClient({ app_name: 'Test', quibp_id: 1, graphql_server: platform.url });
-  const ada = { username: 'ada', password: 'ada' };
-  const response = await getWirecall(platform.url).post<{ auth_info: never }>('/login.json', ada);
-  await sessionChanged(response.auth_info);
-  await graphql.client.query({ query: GET_USER });
+  session = await signInAs('ada');
+  control = session.control;
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
 });
-afterEach(async () => {
+afterEach(() => {
   cleanup();
   vi.useRealTimers();
-  graphql.stop();
-  await platform.close();
 });
 
 /** A minimal composer. */
@@ -120,23 +100,8 @@ function Shown() {
   );
 }
 
-function renderWithProviders(screens: ReactNode) {
-  const settings = { app: { quibp_id: 1 } } as LoadedSettings;
-  return render(
-    <StaticSettingsProvider settings={settings}>
-      <ApolloProvider client={graphql.client}>
-        <SnackbarContext value={{ enqueueSnackbar: vi.fn(), closeSnackbar: vi.fn() }}>
-          <ThemeProvider theme={defaultTheme}>
-            <KitTheme>{screens}</KitTheme>
-          </ThemeProvider>
-        </SnackbarContext>
-      </ApolloProvider>
-    </StaticSettingsProvider>,
-  );
-}
-
 const compose = () =>
-  renderWithProviders(
+  session.render(
     <PostContextProvider mode={PostMode.add}>
       <Composer />
     </PostContextProvider>,
@@ -165,7 +130,7 @@ const sent = (name: string) => control.calls(name).length;
 async function read(postId: number) {
   const variables = { postId };
   const fetchPolicy = 'no-cache';
-  return (await graphql.client.query({ query: GET_POST, variables, fetchPolicy })).data?.getPost;
+  return (await session.client.query({ query: GET_POST, variables, fetchPolicy })).data?.getPost;
 }
 
 const expectDraft = async (postId: number, title: string) =>
@@ -232,12 +197,12 @@ test('saves text that was deleted and typed again', async () => {
 
 test('a reopened draft saves new input and keeps its untouched fields', async () => {
   const content = { title: 'Prune', form: { assignees: { value: 'users-1' } } };
-  const { data } = await graphql.client.mutate({
+  const { data } = await session.client.mutate({
     mutation: CREATE_POST_DRAFT,
     variables: { input: { folderId: JOBS.folderId, content } },
   });
   const id = data?.createPostDraft.id ?? 0;
-  renderWithProviders(<OpenedDraft postId={id} />);
+  session.render(<OpenedDraft postId={id} />);
   await type('Prune roses');
   await until(() => expectDraft(id, 'Prune roses'));
   await act(() => vi.advanceTimersByTimeAsync(1000));
@@ -248,7 +213,7 @@ test('a reopened draft saves new input and keeps its untouched fields', async ()
 test('edit mode starts from a refetch and ignores updates; view mode follows them', async () => {
   const ada = control.colleague('ada');
   const { id } = ada.publishPost({ room: 'Ideas', title: 'Soup' });
-  renderWithProviders(<Reader postId={id} />);
+  session.render(<Reader postId={id} />);
   const shows = (text: string) => until(() => screen.getByText(text));
   await shows('view Soup');
   // Wait for the refetch on open, or the refetch for editing would be deduplicated with it.
@@ -262,7 +227,7 @@ test('edit mode starts from a refetch and ignores updates; view mode follows the
   await shows('edit Stew');
   ada.editPost(id, { title: 'Cake' });
   click('Refresh');
-  await until(() => expect(JSON.stringify(graphql.client.cache.extract())).toContain('Cake'));
+  await until(() => expect(JSON.stringify(session.client.cache.extract())).toContain('Cake'));
   await shows('edit Stew');
   click('Move');
   await shows('edit Stew, changed');

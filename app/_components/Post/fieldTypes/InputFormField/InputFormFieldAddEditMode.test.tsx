@@ -1,27 +1,20 @@
-import { fireEvent, render, screen } from '@testing-library/react';
-import { KitTheme } from 'app/Root/KitTheme';
-import { ThemeProvider } from 'lib/styling';
-import { defaultTheme } from 'lib/theme/theme';
+import { fireEvent, screen } from '@testing-library/react';
+import { renderThemed } from 'app/testing/renderThemed';
 import { expect, test, vi } from 'vitest';
 import { InputFormFieldAddEditMode } from './InputFormFieldAddEditMode';
 
 test('reports prefilled values until the user types, and never reports invalid text', () => {
   const onChange = vi.fn();
   const field = (preFilledValue: string) => (
-    <ThemeProvider theme={defaultTheme}>
-      <KitTheme>
-        {' '}
-        <InputFormFieldAddEditMode
-          label={{ input: 'Cups' }}
-          validationRegex="/[0-9]*/"
-          savedValue={null}
-          preFilledValue={preFilledValue}
-          onChange={onChange}
-        />
-      </KitTheme>
-    </ThemeProvider>
+    <InputFormFieldAddEditMode
+      label={{ input: 'Cups' }}
+      validationRegex="/[0-9]*/"
+      savedValue={null}
+      preFilledValue={preFilledValue}
+      onChange={onChange}
+    />
   );
-  const { rerender } = render(field('1'));
+  const { rerender } = renderThemed(field('1'));
   const box = screen.getByRole<HTMLInputElement>('textbox');
   rerender(field('2'));
   expect(box.value).toBe('2');

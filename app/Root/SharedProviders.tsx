@@ -1,0 +1,44 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { ModalProvider } from 'app/_components/Modals';
+import { SnackbarProvider } from 'app/_components/ToastNotifications/SnackbarProvider';
+import { Router } from 'app/_helpers/history';
+import { NativeContextProvider } from 'app/native/NativeContext';
+import { UserConfirmation } from 'app/navigation/RouteLeavingGuard/UserConfirmation';
+import type { GraphqlClient } from 'app/vantor/client/client';
+import { useTheme } from 'lib/styling';
+import { useSettings } from 'lib/ui';
+import type { ReactNode } from 'react';
+import { MessageBusContextProvider } from './MessageBusContext';
+import { PersistorProvider } from './PersistorContext';
+
+interface SharedProvidersProps {
+  graphql: GraphqlClient;
+  children: ReactNode;
+}
+
+/** The providers that all screens share. Component tests mount them too, through `renderAs`. */
+export function SharedProviders({ graphql, children }: SharedProvidersProps) {
+  const theme = useTheme();
+  const { settings } = useSettings();
+  return (
+    <ApolloProvider client={graphql.client}>
+      <PersistorProvider persistor={graphql.persistor}>
+        <Router
+          getUserConfirmation={(message, respond) =>
+            UserConfirmation(message, respond, theme, settings)
+          }
+        >
+          <MessageBusContextProvider>
+            <SnackbarProvider>
+              <NativeContextProvider>
+                <ModalProvider>
+                  <SnackbarProvider>{children}</SnackbarProvider>
+                </ModalProvider>
+              </NativeContextProvider>
+            </SnackbarProvider>
+          </MessageBusContextProvider>
+        </Router>
+      </PersistorProvider>
+    </ApolloProvider>
+  );
+}
