@@ -1,5 +1,6 @@
 import { isNative } from 'lib/bridge';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
+import { showPageSpinner } from 'lib/components/GlobalLoader';
 import { Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
 import { dropHeaderCache, syncCookiesToLocalStorage } from './_helpers/auth/utils';
@@ -19,7 +20,7 @@ const BrivellApp = {
     if (!mount) throw new Error('The page has no element to mount the client on');
     await Root.preload();
     createRoot(mount).render(
-      <ErrorBoundary showReloadButton>
+      <ErrorBoundary showReloadButton onError={() => showPageSpinner(false)}>
         <Suspense>
           <Root />
         </Suspense>

@@ -5,8 +5,9 @@ import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
 import { useFrameQueries } from 'app/vantor/hooks/session/useFrameQueries';
 import { useUser } from 'app/vantor/hooks/user';
 import { Spinner } from 'lib/components/Spinner';
+import { setTabMember } from 'lib/session/signOutAcrossTabs';
 import { ErrorPage } from 'lib/ui';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyledBlurOverlay } from './StyledBlurOverlay';
 import { useHomeFeedPreload } from './useHomeFeedPreload';
 import { usePendingRedirect } from './usePendingRedirect';
@@ -22,6 +23,10 @@ export function AuthenticatedWrapper({ children }: { children: ReactNode }) {
   useFrameQueries();
   const { authorized, retry } = useBiometricsAuth({ user });
   const hasSkeleton = useDelayedUnmount(loading, FADE);
+  const memberId = user?.id;
+  useEffect(() => {
+    if (memberId) setTabMember(memberId);
+  }, [memberId]);
 
   if (pendingRedirect) return <Spinner size={60} text="Redirecting..." />;
   if (error && !user) {

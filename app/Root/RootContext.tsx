@@ -1,9 +1,11 @@
-import { resumeSession } from 'app/_helpers/auth/sessionChanged';
+import { resumeSession, sessionChanged } from 'app/_helpers/auth/sessionChanged';
+import { onSignOutElsewhere } from 'lib/session/signOutAcrossTabs';
 import {
   type ComponentType,
   createContext,
   type ReactNode,
   useContext,
+  useEffect,
   useMemo,
   useState,
 } from 'react';
@@ -18,6 +20,13 @@ const RootContext = createContext<RootContextValue | null>(null);
 /** Provides whether a member is signed in. */
 export function RootContextProvider({ children }: { children: ReactNode }) {
   const [isLoggedIn, setLoggedIn] = useState(resumeSession);
+  useEffect(() => {
+    if (!isLoggedIn) return;
+    return onSignOutElsewhere(() => {
+      void sessionChanged(null);
+      setLoggedIn(false);
+    });
+  }, [isLoggedIn]);
   const value = useMemo(() => ({ isLoggedIn, setLoggedIn }), [isLoggedIn]);
   return <RootContext value={value}>{children}</RootContext>;
 }

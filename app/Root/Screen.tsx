@@ -1,16 +1,18 @@
+// Not lazy: signing out must work even if a deployment has removed this build's chunks.
+
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { useHistory } from 'app/_helpers/history';
 import { preloadable } from 'app/_helpers/preloadable';
 import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
+import Logout from 'app/navigation/Logout';
 import { PageLoader } from 'lib/components/PageLoader';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { matchPath } from 'react-router-dom';
 import { useRootContext } from './RootContext';
 
 const App = preloadable(() => import('./App'));
 const LoginView = preloadable(() => import('app/_views/LoginView'));
-const Logout = lazy(() => import('app/navigation/Logout'));
 
 // Load the first screen's chunk in parallel with the settings request.
 void (isLoggedIn() ? App : LoginView).preload();

@@ -70,6 +70,18 @@ export const history = {
   get entryNumber() {
     return entryNumber();
   },
+  /** Whether the current entry was reached with Back or Forward, or by loading the page. */
+  get isPop() {
+    return router.state.historyAction === 'POP';
+  },
+  /** Calls `listener` on Back and Forward, even if React never renders the entry that was left. */
+  onPop(listener: () => void) {
+    let { key } = router.state.location;
+    return router.subscribe(({ historyAction, location }) => {
+      if (location.key !== key && historyAction === 'POP') listener();
+      key = location.key;
+    });
+  },
   get location() {
     return router.state.location;
   },

@@ -2,6 +2,7 @@ import { isDevelopmentHost } from 'lib/developmentHost';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { DEFAULT_MESSAGE, ErrorPage } from './ErrorPage';
 import { FailureColumn, WideBanner } from './failureLayout';
+import { isMissingScript, MissingScript } from './MissingScript';
 
 interface ErrorBoundaryProps {
   /** Shows a full error page with reload and login buttons instead of a banner. */
@@ -36,6 +37,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   override render() {
     const { hasError, error } = this.state;
     if (!hasError) return this.props.children;
+    if (isMissingScript(error) && !this.props.showReloadButton) return <MissingScript />;
     if (this.props.showReloadButton) {
       return <ErrorPage showIcon showReloadButton stack={error.stack} />;
     }

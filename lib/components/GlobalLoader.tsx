@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 
 let mounted = 0;
 
-function showPageSpinner(visible: boolean) {
+export function showPageSpinner(visible: boolean) {
   const container = document.getElementById('global-loader-container');
   if (container) container.style.opacity = visible ? '1' : '0';
 }

@@ -3,6 +3,8 @@ import { expireCookie, readCookies, writeCookie } from './cookies';
 import { anyLocalStore, localStore, sessionStore } from './storage';
 
 export const HEADER_CACHE = '_HEADERS';
+/** Session storage only: the id of this tab's member. */
+export const MEMBER_ID = 'tab_member_id';
 const SESSION_KEYS = ['shared_key', 'session_key'];
 
 /** An administrator's own session and member id, saved while impersonating another member. */
@@ -17,6 +19,7 @@ const ALL_AUTH_KEYS = [
   'main_domain',
   'tmp-redirect',
   'tmp-info_message',
+  MEMBER_ID,
 ];
 
 /** The cached headers contain the session keys, so call this whenever a key changes. */

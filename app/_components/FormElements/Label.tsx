@@ -1,12 +1,16 @@
 import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
+import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
-import { lazy, type ReactNode, Suspense } from 'react';
+import { type ReactNode, Suspense } from 'react';
 
 /** Lazy, because few labels have a tooltip. */
-const Tooltip = lazy(() => import('app/_components/Tooltip/Tooltip'));
+const Tooltip = lazyOptional(
+  () => import('app/_components/Tooltip/Tooltip'),
+  ({ children }) => children,
+);
 
 interface LabelProps {
   id?: string;

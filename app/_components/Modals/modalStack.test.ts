@@ -38,6 +38,11 @@ it.each<[string, ModalStackChange[], number[]]>([
     [2],
   ],
   ['closes dialogs on navigation', [open(1), { type: 'leave', path: '/there' }], []],
+  [
+    'closes an iframe dialog on navigation after another lay over it',
+    [open(1, ModalType.iframe), open(2), closeTop, { type: 'leave', path: '/there' }],
+    [],
+  ],
   ['ignores closeOwn from a removed dialog', [open(2), closeOwn(1, 2)], [2]],
 ])('%s', (_case, changes, ids) => {
   expect(changes.reduce(changeModalStack, noModals).entries.map(({ id }) => id)).toEqual(ids);

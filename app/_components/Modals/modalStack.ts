@@ -28,9 +28,9 @@ export type ModalStackChange =
 
 export const noModals: ModalStack = { entries: [], modalHasRoute: '' };
 
-/** Iframe dialogs have their own closing rule, and permanent ones must be closed explicitly. */
+/** Permanent dialogs must be closed explicitly, but an iframe dialog always belongs to its path. */
 const survivesNavigation = ({ modalType, modalProps }: ModalStackEntry) =>
-  modalType === ModalType.iframe || modalProps.permanent;
+  modalProps.permanent && modalType !== ModalType.iframe;
 
 /**
  * Reducer for the dialog stack. `closeOwn` works on the last rendered stack (`rendered`), so that

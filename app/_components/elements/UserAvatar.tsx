@@ -1,12 +1,13 @@
 import { useImageCrop } from 'app/_helpers/hooks/useImageCrop';
+import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { useBadgesEnabled } from 'app/vantor/hooks/settings/useBadgesEnabled';
 import { styled, useTheme } from 'lib/styling';
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { type AvatarBadge, profileHighlightColor, visibleBadges } from './avatarBadges';
 import { backgroundIndex, initialsOf } from './avatarInitials';
 
 /** Lazy, because few members have badges. */
-const UserAvatarBadges = lazy(() => import('./UserAvatarBadges'));
+const UserAvatarBadges = lazyOptional(() => import('./UserAvatarBadges'));
 
 /** What an avatar shows of its member. */
 export interface AvatarUser {

@@ -1,4 +1,5 @@
 import { clearCachedResponses } from 'app/sw/responseStore';
+import { MEMBER_ID } from 'lib/session/keys';
 import { sessionStore } from 'lib/session/storage';
 import { clearStaleSession, getCookie, isLoggedIn, ORIGINAL_KEYS, setCookie } from './utils';
 
@@ -27,6 +28,7 @@ export function onSessionChange(cleanup: Cleanup) {
  */
 export async function sessionChanged(keys: SessionKeys | null) {
   if (keys) {
+    sessionStore()?.removeItem(MEMBER_ID);
     setCookie('session_key', keys.session_key);
     setCookie('shared_key', keys.shared_key);
   } else {

@@ -1,7 +1,7 @@
 import { useHistory } from 'app/_helpers/history';
 import { usePrevious } from 'app/_helpers/hooks/usePrevious';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
-import { useSplitPaneContext } from 'app/navigation/SplitPane';
+import { useShowDetails, useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useEffect } from 'react';
 import { preloadPost } from './OpenPost';
@@ -12,17 +12,19 @@ import { useReturnToList } from './useReturnToList';
 export function usePostRouting() {
   const { postId: postIdText = '', roomId = '' } = useRouteParams();
   const { location, push } = useHistory();
-  const { showDetails, setShowDetails } = useSplitPaneContext();
+  const { showDetailsOfUrl } = useSplitPaneActions();
   const postId = parseId(postIdText);
   const isValidPostId = !Number.isNaN(postId);
+  // Only an invalid id needs it; otherwise every change of pane would re-render the screen.
+  const showDetails = useShowDetails(Boolean(postIdText) && !isValidPostId);
 
   useEffect(() => {
     // In an effect, so that it doesn't compete with loading the list's own code.
     void preloadPost();
   }, []);
   useEffect(() => {
-    if (isValidPostId) setShowDetails(true, false);
-  }, [isValidPostId, setShowDetails]);
+    if (isValidPostId) showDetailsOfUrl();
+  }, [isValidPostId, showDetailsOfUrl]);
   useReturnToList(isValidPostId);
 
   const previousPath = usePrevious(location.pathname + location.search);

@@ -1,5 +1,5 @@
 import { history } from 'app/_helpers/history';
-import { useSplitPaneContext } from 'app/navigation/SplitPane';
+import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useEffect, useRef } from 'react';
 
 /**
@@ -7,7 +7,7 @@ import { useEffect, useRef } from 'react';
  * disappears. After a forward navigation, the new screen decides which pane to show.
  */
 export function useReturnToList(isPostShown: boolean) {
-  const { setShowDetails } = useSplitPaneContext();
+  const { setShowDetails } = useSplitPaneActions();
   const shownAt = useRef<number>(undefined);
   useEffect(() => {
     if (isPostShown) {
@@ -17,4 +17,12 @@ export function useReturnToList(isPostShown: boolean) {
       shownAt.current = undefined;
     }
   });
+  // Back may come before the opened post has rendered, in which case the effect above never saw it.
+  useEffect(
+    () =>
+      history.onPop(() => {
+        if (shownAt.current === undefined) setShowDetails(false);
+      }),
+    [setShowDetails],
+  );
 }

@@ -1,9 +1,10 @@
 import { faMagnifyingGlass, faPlus, faUserPlus } from '@fortawesome/free-solid-svg-icons';
+import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { useTranslate } from 'app/_translate';
 import { RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
 import { routes } from 'app/navigation/routes';
 import { styled } from 'lib/styling';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { Link } from 'react-router-dom';
 import { HeaderButton } from './HeaderButton';
 import { HeaderProfileIcon } from './HeaderProfileIcon';
@@ -11,7 +12,7 @@ import { useHeaderParts } from './useHeaderParts';
 import { useHeaderSearch } from './useHeaderSearch';
 
 /** Lazy, because it pulls in the HTML sanitiser and few organisations use it. */
-const RightLogo = lazy(() => import('./RightLogo'));
+const RightLogo = lazyOptional(() => import('./RightLogo'));
 
 /** The profile menu and the global actions. Iframes can show or hide all but the menu. */
 export function RightGroup() {

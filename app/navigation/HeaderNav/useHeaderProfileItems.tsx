@@ -9,8 +9,9 @@ import {
 } from '@fortawesome/free-solid-svg-icons';
 import type { DropDownMenuItem } from 'app/_components/Buttons/DropDownMenu';
 import { type AvatarUser, UserAvatar } from 'app/_components/elements/UserAvatar';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { history } from 'app/_helpers/history';
-import { Translate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { routes } from 'app/navigation/routes';
 import { useSwitchBackUser } from 'app/vantor/hooks/session/useSwitchBackUser';
@@ -19,7 +20,7 @@ import { useIsLoggedInAs, useUser } from 'app/vantor/hooks/user';
 import { useManagers } from 'app/vantor/hooks/user/query/useManagers';
 import { styled, useDarkMode } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
-import type { MouseEvent } from 'react';
+import { type MouseEvent, useEffect, useEffectEvent } from 'react';
 import { generatePath } from 'react-router-dom';
 
 const AVATAR_SIZE = 26;
@@ -59,12 +60,23 @@ function useDarkModeItems(): DropDownMenuItem[] {
   ];
 }
 
+function useSwitchFailureToast(error?: Error) {
+  const { enqueueError } = useErrorSnackbar();
+  const text = useTranslate({ id: 'switch_user_failed' });
+  const report = useEffectEvent(({ message }: Error) => enqueueError(`${text} ${message}`));
+  useEffect(() => {
+    if (error) report(error);
+  }, [error]);
+}
+
 /** Menu items for switching back to the member's own account, or to an account they manage. */
 function useAccountItems() {
   const isLoggedInAs = useIsLoggedInAs();
   const { data: accounts } = useManagers();
-  const { lazySwitchUser, loading: isSwitching } = useSwitchUser({});
-  const { switchBackUser, loading: isSwitchingBack } = useSwitchBackUser();
+  const { lazySwitchUser, loading: isSwitching, error: switchError } = useSwitchUser({});
+  const { switchBackUser, loading: isSwitchingBack, error: switchBackError } = useSwitchBackUser();
+  useSwitchFailureToast(switchError);
+  useSwitchFailureToast(switchBackError);
 
   const heading: DropDownMenuItem = {
     id: 'divider',

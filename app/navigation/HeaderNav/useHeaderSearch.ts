@@ -1,7 +1,7 @@
 import { ModalContainerType, ModalType, useModal } from 'app/_components/Modals';
 import { history } from 'app/_helpers/history';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
-import { useSplitPaneContext } from 'app/navigation/SplitPane';
+import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useKeywordSearchPlugin } from 'app/vantor/hooks/plugins/kinds/useKeywordSearchPlugin';
 import type { MouseEvent } from 'react';
 import { searchUrl } from './searchUrl';
@@ -11,7 +11,7 @@ const DIALOG_WIDTH = '32rem';
 /** Opens the search-as-you-type dialog if its plugin is active, else the search screen. */
 export function useHeaderSearch() {
   const drawers = useDrawerContext();
-  const { setShowDetails } = useSplitPaneContext();
+  const { setShowDetails } = useSplitPaneActions();
   const { isActive, listItemType } = useKeywordSearchPlugin();
   const { openModal } = useModal();
 

@@ -1,14 +1,18 @@
 import { ModalType, useModal } from 'app/_components/Modals';
+import { history } from 'app/_helpers/history';
+import { Translate } from 'app/_translate';
 import { useLogout } from 'app/vantor/hooks/session/useLogout';
 import { isNative } from 'lib/bridge';
+import { Button } from 'lib/components/Button';
+import { FailureColumn, WideBanner } from 'lib/components/failureLayout';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
-import { ErrorBanner } from 'lib/ui';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { routes } from '../routes';
 
 /** Signs the member out and, in a browser, offers to do the same at the identity provider. */
 export default function Logout() {
-  const { setLoggedIn, logoutUrl, setLogoutUrl, error } = useLogout();
+  const { setLoggedIn, logoutUrl, setLogoutUrl, error, retry } = useLogout();
   const [shouldSignOutSSO, setShouldSignOutSSO] = useState(false);
   const { openModal } = useModal();
 
@@ -35,7 +39,20 @@ export default function Logout() {
   return (
     <Screen>
       {error ? (
-        <ErrorBanner>{error.message}</ErrorBanner>
+        <FailureColumn>
+          <WideBanner>
+            <Translate id="sign_out_failed" /> {error.message}
+          </WideBanner>
+          <Choices>
+            <Button center onClick={retry} text={<Translate id="try_again" />} />
+            <Button
+              center
+              secondary
+              onClick={() => history.replace(routes.home)}
+              text={<Translate id="dismiss" />}
+            />
+          </Choices>
+        </FailureColumn>
       ) : (
         <Spinner isRelative size={40} text="Signing out..." />
       )}
@@ -57,6 +74,13 @@ const Screen = styled.main`
   width: 100%;
   height: 100%;
   background: ${({ theme }) => theme.color.neutral[50]};
+`;
+
+const Choices = styled.div`
+  display: flex;
+  gap: 0.5rem;
+  margin-top: 1rem;
+  width: calc(100% - 1rem);
 `;
 
 const HiddenFrame = styled.iframe`

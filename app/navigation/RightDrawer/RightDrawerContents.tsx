@@ -5,7 +5,7 @@ import { styled } from 'lib/styling';
 import type { ComponentType } from 'react';
 import { useDrawerContext } from '../DrawerContext';
 import { routes } from '../routes';
-import { useSplitPaneContext } from '../SplitPane';
+import { useSplitPaneActions } from '../SplitPane';
 import { RightDrawerTypeMap } from './rightDrawerTypeMap';
 import { useDrawerFocus } from './useDrawerFocus';
 
@@ -19,7 +19,7 @@ interface RightDrawerContentsProps {
 /** The panel with its form and close button. */
 export function RightDrawerContents({ overlapWidth }: RightDrawerContentsProps) {
   const drawer = useDrawerContext();
-  const { setShowDetails } = useSplitPaneContext();
+  const { setShowDetails } = useSplitPaneActions();
   const { pathname, search } = useHistory().location;
   const isOpen = drawer?.isRightDrawerOpen ?? false;
   const focus = useDrawerFocus(isOpen);

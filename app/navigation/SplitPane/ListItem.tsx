@@ -1,7 +1,7 @@
 import { css } from '@emotion/react';
 import { styled } from 'lib/styling';
 import type { ComponentProps, KeyboardEvent, MouseEvent } from 'react';
-import { useSplitPaneContext } from './SplitPaneContext';
+import { useSplitPaneActions } from './SplitPaneContext';
 
 interface CardStyleProps {
   border?: boolean;
@@ -29,7 +29,7 @@ export function ListItem({
   children,
   ...rest
 }: ListItemProps) {
-  const { setShowDetails } = useSplitPaneContext();
+  const { setShowDetails } = useSplitPaneActions();
   const open = (event: MouseEvent<HTMLDivElement>) => {
     onClick?.(event);
     setShowDetails(true);

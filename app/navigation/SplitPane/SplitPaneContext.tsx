@@ -1,32 +1,24 @@
-import {
-  createContext,
-  type ReactNode,
-  useCallback,
-  useContext,
-  useEffect,
-  useMemo,
-  useState,
-} from 'react';
+import { history } from 'app/_helpers/history';
+import { createContext, type ReactNode, use, useEffect, useMemo, useRef, useState } from 'react';
 
-interface SplitPaneContextValue {
-  /** On a phone the details replace the list. */
-  showDetails: boolean;
+interface SplitPaneActions {
   /** Pass `animate: false` to skip the transition. */
   setShowDetails: (value: boolean, animate?: boolean) => void;
-  animate: boolean;
+  /** Shows the details that the URL names, unless the member has already returned to the list. */
+  showDetailsOfUrl: () => void;
   /** Signals the current list to refetch. */
-  shouldRefetchList: boolean;
   setShouldRefetchList: (flag: boolean) => void;
 }
 
 const WARN_MESSAGE = 'You need to set SplitPaneContext as a parent of your component';
 const warn = () => console.warn(WARN_MESSAGE);
 
-const SplitPaneContext = createContext<SplitPaneContextValue>({
-  showDetails: false,
+// Three contexts, so that a change of pane doesn't re-render the list and each of its rows.
+const SplitPaneContext = createContext({ showDetails: false, animate: true });
+const RefetchContext = createContext(false);
+const ActionsContext = createContext<SplitPaneActions>({
   setShowDetails: warn,
-  animate: true,
-  shouldRefetchList: false,
+  showDetailsOfUrl: warn,
   setShouldRefetchList: warn,
 });
 
@@ -47,9 +39,20 @@ export function SplitPaneContextProvider({
   const [animate, setAnimate] = useState(true);
   const [shouldRefetchList, setShouldRefetchList] = useState(false);
 
-  const setShowDetails = useCallback((value: boolean, isAnimated = true) => {
-    if (!isAnimated) setAnimate(false);
-    setShown(value);
+  /** Key of the history entry at which the list was last chosen. */
+  const listChosenAt = useRef<string>(undefined);
+
+  const actions = useMemo(() => {
+    const setShowDetails = (value: boolean, isAnimated = true) => {
+      listChosenAt.current = value ? undefined : history.location.key;
+      if (!isAnimated) setAnimate(false);
+      setShown(value);
+    };
+    const showDetailsOfUrl = () => {
+      if (history.isPop || listChosenAt.current !== history.location.key)
+        setShowDetails(true, false);
+    };
+    return { setShowDetails, showDetailsOfUrl, setShouldRefetchList };
   }, []);
   // The timer starts after the render, so that a slow phone doesn't animate anyway.
   useEffect(() => {
@@ -58,11 +61,27 @@ export function SplitPaneContextProvider({
     return () => clearTimeout(timer);
   }, [animate]);
 
-  const value = useMemo(
-    () => ({ showDetails, setShowDetails, animate, shouldRefetchList, setShouldRefetchList }),
-    [showDetails, setShowDetails, animate, shouldRefetchList],
+  const pane = useMemo(() => ({ showDetails, animate }), [showDetails, animate]);
+  return (
+    <ActionsContext value={actions}>
+      <RefetchContext value={shouldRefetchList}>
+        <SplitPaneContext value={pane}>{children}</SplitPaneContext>
+      </RefetchContext>
+    </ActionsContext>
   );
-  return <SplitPaneContext value={value}>{children}</SplitPaneContext>;
 }
 
-export const useSplitPaneContext = () => useContext(SplitPaneContext);
+/** The setters alone. Never causes a re-render, so screens and rows should prefer it. */
+export const useSplitPaneActions = () => use(ActionsContext);
+
+export const useShouldRefetchList = () => use(RefetchContext);
+
+/** Whether the details are shown. While not `enabled` it is false, and causes no re-render. */
+export const useShowDetails = (enabled: boolean) => enabled && use(SplitPaneContext).showDetails;
+
+/** The whole state with its setters. Re-renders on every change: for small components only. */
+export const useSplitPaneContext = () => ({
+  ...use(SplitPaneContext),
+  ...useSplitPaneActions(),
+  shouldRefetchList: useShouldRefetchList(),
+});

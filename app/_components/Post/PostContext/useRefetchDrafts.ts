@@ -1,11 +1,11 @@
 import { history } from 'app/_helpers/history';
-import { useSplitPaneContext } from 'app/navigation/SplitPane';
+import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { PostListType, usePostListRefetchContext } from 'app/vantor/hooks/posts';
 import { useCallback } from 'react';
 
 /** Returns a callback that refetches the lists that show drafts. */
 export function useRefetchDrafts() {
-  const { setShouldRefetchList } = useSplitPaneContext();
+  const { setShouldRefetchList } = useSplitPaneActions();
   const register = usePostListRefetchContext();
   return useCallback(() => {
     if (history.location.search === '?status=draft') setShouldRefetchList(true);

@@ -1,6 +1,7 @@
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { HttpError } from 'lib/http';
+import { announceSignOut } from 'lib/session/signOutAcrossTabs';
 
 interface LogoutResponse {
   /** The identity provider's sign-out URL. */
@@ -25,6 +26,7 @@ async function endServerSession(): Promise<LogoutResponse> {
 export async function logout(): Promise<LogoutResult> {
   try {
     const { logoutUrl } = await endServerSession();
+    announceSignOut();
     await sessionChanged(null);
     return logoutUrl ? { success: true, logoutUrl } : { success: true };
   } catch (error) {

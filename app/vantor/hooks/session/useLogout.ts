@@ -2,7 +2,7 @@ import { reload } from 'app/_helpers/auth/utils';
 import { deregisterDevice } from 'app/native/deregisterDevice';
 import { useRootContext } from 'app/Root/RootContext';
 import { isNative } from 'lib/bridge';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { logout } from './logout';
 
 /**
@@ -16,21 +16,24 @@ export function useLogout() {
   const [error, setError] = useState<Error>();
   const hasStarted = useRef(false);
 
+  const signOut = useCallback(async () => {
+    setLoading(true);
+    setError(undefined);
+    await deregisterDevice().catch(() => {});
+    const result = await logout();
+    setLoading(false);
+    // No reload after a failure, or the phone app would hide the error.
+    if (!result.success) return setError(result.error);
+    if (result.logoutUrl) setLogoutUrl(result.logoutUrl);
+    else setLoggedIn(false);
+    if (isNative()) reload();
+  }, [setLoggedIn]);
+
   useEffect(() => {
-    async function signOut() {
-      setLoading(true);
-      await deregisterDevice().catch(() => {});
-      const result = await logout();
-      setLoading(false);
-      if (!result.success) setError(result.error);
-      else if (result.logoutUrl) setLogoutUrl(result.logoutUrl);
-      else setLoggedIn(false);
-      if (isNative()) reload();
-    }
     if (hasStarted.current || !isLoggedIn) return;
     hasStarted.current = true;
     void signOut();
-  }, [isLoggedIn, setLoggedIn]);
+  }, [isLoggedIn, signOut]);
 
-  return { isLoggedIn, setLoggedIn, logoutUrl, setLogoutUrl, loading, error };
+  return { isLoggedIn, setLoggedIn, logoutUrl, setLogoutUrl, loading, error, retry: signOut };
 }

@@ -1,5 +1,8 @@
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
-import { useSplitPaneContext } from 'app/navigation/SplitPane';
+import {
+  useShouldRefetchList,
+  useSplitPaneActions,
+} from 'app/navigation/SplitPane/SplitPaneContext';
 import {
   POST_LIST_PAGE_SIZE,
   PostListType,
@@ -47,7 +50,8 @@ export function PostList({ padded = false, shouldRefetch = false, ...request }: 
   const { postList, loading, error, loadingFetchMore } = list;
   const highlights = list.homefeedHighlights as Highlights | null | undefined;
   const { isScrollAtTop } = useScrollContext();
-  const { shouldRefetchList, setShouldRefetchList } = useSplitPaneContext();
+  const shouldRefetchList = useShouldRefetchList();
+  const { setShouldRefetchList } = useSplitPaneActions();
   const status = usePostListRefetchContext()?.getPostListRefetchStatus({
     key: postListKey(request),
   });

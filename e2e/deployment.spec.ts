@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test';
+import { JUN, openAs, profileButton, signOut } from './members';
+import { expect, expectAccessible, test } from './test';
+
+test.use({ expectedErrors: [/Failed to load resource|dynamically imported module/] });
+
+/** Responds as a server does once a deployment has replaced the matching scripts. */
+const removeScripts = (page: Page, name = '') =>
+  page.route(new RegExp(`/assets/${name}.*\\.js$`, 'i'), (route) => route.fulfill({ status: 404 }));
+const reloadButton = (page: Page) => page.getByRole('button', { name: 'Reload' });
+const storedKeys = (page: Page) =>
+  page.evaluate(() => JSON.stringify([localStorage, sessionStorage, document.cookie]));
+
+for (const { what, script, url } of [
+  { what: 'a screen', script: 'PostViews', url: '/bookmarks/0/posts' },
+  { what: 'a dialog body', script: 'IframeModalBody', url: '/created/visitors' },
+  { what: 'a preloaded post view', script: 'PostDetailsComponent', url: '/posts/1' },
+]) {
+  test(`${what} whose script is gone fails alone and offers a reload`, async ({
+    page,
+    platform,
+  }) => {
+    await removeScripts(page, script);
+    await openAs(page, platform, 'jun', url);
+    await expect(reloadButton(page)).toBeVisible();
+    await expect(page.locator('#nav-search')).toBeVisible();
+    await expectAccessible(page);
+    await page.unrouteAll();
+    await Promise.all([page.waitForEvent('load'), reloadButton(page).click()]);
+    await expect(page.locator('#nav-search')).toBeVisible();
+    await expect(reloadButton(page)).toHaveCount(0);
+  });
+}
+
+for (const script of ['index', 'Root']) {
+  test(`without the ${script} script, the page offers a reload`, async ({ page, platform }) => {
+    await removeScripts(page, `${script}-`);
+    await openAs(page, platform, 'jun');
+    await expect(reloadButton(page)).toBeVisible();
+    await expect(page.locator('#global-loader-container')).toHaveCSS('opacity', '0');
+    await page.unrouteAll();
+    await reloadButton(page).click();
+    await expect(profileButton(page, JUN)).toBeVisible();
+  });
+}
+
+test('signing out needs no further script', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  await profileButton(page, JUN).click();
+  await page.getByRole('menuitem', { name: 'Sign out' }).press('Escape');
+  await removeScripts(page);
+  await signOut(page, JUN);
+  await expect.poll(() => storedKeys(page)).not.toContain('session_key');
+  expect(platform.control.calls('DELETE /login')).toHaveLength(1);
+});
+
+test('"Login" on the error page ends the session, even if the app stays broken', async ({
+  page,
+  platform,
+}) => {
+  await removeScripts(page, 'Root-');
+  await openAs(page, platform, 'jun');
+  const login = page.getByRole('button', { name: 'Login' });
+  await expect(login).toBeVisible();
+  await Promise.all([page.waitForEvent('load'), login.click()]);
+  expect(await storedKeys(page)).not.toContain('session_key');
+  await expect.poll(() => platform.control.calls('DELETE /login')).toHaveLength(1);
+});
