@@ -23,11 +23,11 @@ for (const { what, script, url } of [
     await removeScripts(page, script);
     await openAs(page, platform, 'jun', url);
     await expect(reloadButton(page)).toBeVisible();
-    await expect(page.locator('#nav-search')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'New post' }).first()).toBeVisible();
     await expectAccessible(page);
     await page.unrouteAll();
     await Promise.all([page.waitForEvent('load'), reloadButton(page).click()]);
-    await expect(page.locator('#nav-search')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'New post' }).first()).toBeVisible();
     await expect(reloadButton(page)).toHaveCount(0);
   });
 }

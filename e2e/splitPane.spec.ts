@@ -39,3 +39,46 @@ for (const back of ['browser', 'header']) {
     await expect(row).toBeInViewport();
   });
 }
+
+interface Fiber {
+  flags: number;
+  child: Fiber | null;
+  sibling: Fiber | null;
+  alternate: Fiber | null;
+}
+
+/** Counts rendered components through the hook that React offers its developer tools. */
+function countRenders() {
+  const PERFORMED_WORK = 1;
+  const count = (fiber: Fiber | null): number => {
+    if (!fiber) return 0;
+    const below = fiber.child === fiber.alternate?.child ? 0 : count(fiber.child);
+    return (fiber.flags & PERFORMED_WORK) + below + count(fiber.sibling);
+  };
+  const hook = {
+    supportsFiber: true,
+    inject: () => 1,
+    onCommitFiberRoot(_id: number, root: { current: Fiber }) {
+      sessionStorage.renders = Number(sessionStorage.renders ?? 0) + count(root.current);
+    },
+  };
+  Object.assign(window, { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook });
+}
+
+test('a change of pane re-renders neither the list nor the post', async ({ page, platform }) => {
+  await page.addInitScript(countRenders);
+  await openAs(page, platform, 'jun');
+  await page.locator('main a[href*="/posts/"]').first().click();
+  await expect(page.getByRole('article')).toBeInViewport({ ratio: 0.1 });
+  const renders = await page
+    .getByRole('button', { name: 'Back to the list' })
+    .evaluate(async (back: HTMLElement) => {
+      sessionStorage.renders = 0;
+      back.click();
+      // React commits a click's update in a microtask.
+      await Promise.resolve();
+      return Number(sessionStorage.renders);
+    });
+  expect(renders).toBeGreaterThan(0);
+  expect(renders).toBeLessThan(250);
+});

@@ -6,7 +6,7 @@ import { isNative } from 'lib/bridge';
 import { Button } from 'lib/components/Button';
 import { FailureColumn, WideBanner } from 'lib/components/failureLayout';
 import { Spinner } from 'lib/components/Spinner';
-import { styled } from 'lib/styling';
+import { styled, T3 } from 'lib/styling';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { routes } from '../routes';
 
@@ -40,6 +40,9 @@ export default function Logout() {
     <Screen>
       {error ? (
         <FailureColumn>
+          <Title as="h1">
+            <Translate id="sign_out" />
+          </Title>
           <WideBanner>
             <Translate id="sign_out_failed" /> {error.message}
           </WideBanner>
@@ -74,6 +77,10 @@ const Screen = styled.main`
   width: 100%;
   height: 100%;
   background: ${({ theme }) => theme.color.neutral[50]};
+`;
+
+const Title = styled(T3)`
+  margin: 0 0 1rem;
 `;
 
 const Choices = styled.div`

@@ -5,7 +5,7 @@ import { styled } from 'lib/styling';
 import type { ComponentType } from 'react';
 import { useDrawerContext } from '../DrawerContext';
 import { routes } from '../routes';
-import { useSplitPaneActions } from '../SplitPane';
+import { useSplitPaneActions } from '../SplitPane/SplitPaneContext';
 import { RightDrawerTypeMap } from './rightDrawerTypeMap';
 import { useDrawerFocus } from './useDrawerFocus';
 
