@@ -25,7 +25,9 @@ for (const back of ['browser', 'header']) {
         history.back();
         await new Promise((resolve) => addEventListener('popstate', resolve));
       } else {
-        document.querySelector<HTMLElement>('[aria-label="Back to the list"]')?.click();
+        const button = document.querySelector<HTMLElement>('[title="Back to the list"]');
+        if (!button) throw new Error('The header has no Back button yet');
+        button.click();
       }
       await nextTask();
       MessagePort.prototype.postMessage = postMessage;
