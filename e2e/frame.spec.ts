@@ -87,7 +87,7 @@ test('a failed switch to the managed back end changes nothing', async ({ page, p
   await openAs(page, platform, 'appsupport');
   platform.control.fail('TurnOnAppSync');
   await backEnd(page).click();
-  await expect.poll(() => platform.control.calls('TurnOnAppSync')).toHaveLength(1);
+  await expect(page.getByRole('alert')).toHaveText(/That did not work/);
   await expect(backEnd(page)).toHaveAttribute('aria-pressed', 'false');
   expect(platform.control.calls('GET /app_settings.json')).toHaveLength(1);
 });

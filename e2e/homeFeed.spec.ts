@@ -196,9 +196,8 @@ test.describe('when requests fail', () => {
 
     platform.control.fail('MarkAllRead');
     const markAllRead = page.getByRole('button', { name: 'Mark all read' });
-    const failure = page.waitForResponse(/op=MarkAllRead$/);
     await markAllRead.click();
-    await failure;
+    await expect(page.getByRole('alert')).toHaveText(/That did not work/);
     await expect(rows(page).first()).toContainText('unread');
     await markAllRead.click();
     await expect(markAllRead).toHaveCount(0);

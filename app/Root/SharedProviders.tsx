@@ -9,6 +9,7 @@ import { useTheme } from 'lib/styling';
 import { useSettings } from 'lib/ui';
 import type { ReactNode } from 'react';
 import { MessageBusContextProvider } from './MessageBusContext';
+import { MutationFailureToasts } from './MutationFailureToasts';
 import { PersistorProvider } from './PersistorContext';
 
 interface SharedProvidersProps {
@@ -32,7 +33,10 @@ export function SharedProviders({ graphql, children }: SharedProvidersProps) {
             <SnackbarProvider>
               <NativeContextProvider>
                 <ModalProvider>
-                  <SnackbarProvider>{children}</SnackbarProvider>
+                  <SnackbarProvider>
+                    <MutationFailureToasts />
+                    {children}
+                  </SnackbarProvider>
                 </ModalProvider>
               </NativeContextProvider>
             </SnackbarProvider>

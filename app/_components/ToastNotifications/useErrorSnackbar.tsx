@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { isValidElement, useCallback } from 'react';
 import { DefaultToast } from './DefaultToast';
 import { ToastVariant } from './ToastBox';
 import { useSnackbar } from './useSnackbar';
@@ -8,7 +8,7 @@ export function useErrorSnackbar() {
   const { enqueueSnackbar } = useSnackbar();
   const enqueueError = useCallback(
     (error: unknown) => {
-      enqueueSnackbar(String(error), {
+      enqueueSnackbar(isValidElement(error) ? error : String(error), {
         anchorOrigin: { vertical: 'bottom', horizontal: 'center' },
         content: (key, message) => (
           <DefaultToast id={key} text={message} variant={ToastVariant.error} />

@@ -30,8 +30,7 @@ export function useHandleReindex() {
       if (!isAppSupport) return;
       event.preventDefault();
       const confirmAction = () => {
-        // Fire and forget; a failure is logged to the console.
-        reindexIndividual({ type, id }).catch(() => {});
+        void reindexIndividual({ type, id });
         closeModal();
       };
       openModal(ModalType.confirmAction, { title }, { confirmAction });

@@ -28,10 +28,8 @@ export function RoomSubscribeButton({
 
   const toggle = async () => {
     if (subscribing.loading || unsubscribing.loading) return;
-    const isDone = await (subscribed
-      ? unsubscribing.unsubscribeFromRoom()
-      : subscribing.subscribeToRoom());
-    if (isDone) enqueueSnackbar(success);
+    await (subscribed ? unsubscribing.unsubscribeFromRoom() : subscribing.subscribeToRoom());
+    enqueueSnackbar(success);
   };
   return (
     <Button

@@ -16,12 +16,7 @@ export function AppSyncActiveButton() {
   if (!appSyncAvailable) return null;
 
   const change = async () => {
-    try {
-      await (useAppSync ? turnOffAppSync() : turnOnAppSync());
-    } catch {
-      // Nothing has changed, and the button shows it.
-      return;
-    }
+    await (useAppSync ? turnOffAppSync() : turnOnAppSync());
     await refetch();
   };
   const symbol = (

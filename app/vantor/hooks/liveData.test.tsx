@@ -125,7 +125,7 @@ test('a favourite in flight at sign-out leaks no menu to the next member', async
   unmount();
   await waitFor(() => expect(callCount('AddLinkToFavorites')).toBe(1));
   await sessionChanged(null);
-  await sent;
+  await expect(sent).rejects.toThrow();
   expect(jun.client.extract()).toEqual({});
 });
 
@@ -144,9 +144,9 @@ test('consecutive notification toggles apply optimistically and roll back on fai
   const release = control.hold('SetUserNotificationSetting');
   control.fail('SetUserNotificationSetting', { times: 2 });
   const off = { settingType: 'push', active: false } as const;
-  act(() => result.current.likes.setUserNotificationSetting(off));
+  act(() => void result.current.likes.setUserNotificationSetting(off));
   await waitFor(() => expect(quiet()).toEqual(['likes']));
-  act(() => result.current.chat.setUserNotificationSetting(off));
+  act(() => void result.current.chat.setUserNotificationSetting(off));
   await waitFor(() => expect(quiet()).toEqual(['chat', 'likes']));
   release();
   await waitFor(() => expect(quiet()).toEqual([]));

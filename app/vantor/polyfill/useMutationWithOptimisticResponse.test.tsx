@@ -6,11 +6,11 @@ import {
   type TypedDocumentNode,
 } from '@apollo/client';
 import { ApolloProvider, useQuery } from '@apollo/client/react';
-import { act, render, renderHook, waitFor } from '@testing-library/react';
-import { SnackbarContext } from 'app/_components/ToastNotifications/useSnackbar';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { onMutationFailure } from 'app/vantor/hooks/shared/mutationFailures';
 import type { ReactNode } from 'react';
 import { Observable } from 'rxjs';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { useMutationWithOptimisticResponse } from './useMutationWithOptimisticResponse';
 
 interface Follow {
@@ -39,8 +39,7 @@ const member = (subscribed: boolean) => ({ __typename: 'User' as const, id: 7, s
 test.each([
   ['the server rejects it', { errors: [{ message: 'No', path: ['subscribeToUser', 'id'] }] }],
   ['the connection is lost', new Error('No connection')],
-])('rolls the change back and shows a toast when %s', async (_, failure) => {
-  vi.spyOn(console, 'log').mockReturnValue();
+])('rolls the change back and reports it when %s', async (_, failure) => {
   let fail = () => {};
   const link = new ApolloLink(
     () =>
@@ -54,14 +53,10 @@ test.each([
   );
   const client = new ApolloClient({ link, cache: new InMemoryCache() });
   client.writeQuery({ query: GET_MEMBER, data: { member: member(false) } });
-  const snackbar = {
-    enqueueSnackbar: vi.fn((_message: ReactNode) => 'key'),
-    closeSnackbar: vi.fn(),
-  };
+  const report = vi.fn();
+  onTestFinished(onMutationFailure(report));
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <ApolloProvider client={client}>
-      <SnackbarContext value={snackbar}>{children}</SnackbarContext>
-    </ApolloProvider>
+    <ApolloProvider client={client}>{children}</ApolloProvider>
   );
   const { result } = renderHook(
     () => {
@@ -78,9 +73,8 @@ test.each([
   await waitFor(() => expect(result.current.isFollowed).toBe(true));
   act(() => fail());
   await waitFor(() => expect(result.current.isFollowed).toBe(false));
-  expect(await sent).toEqual({ data: undefined });
-  const message = snackbar.enqueueSnackbar.mock.calls[0]?.[0];
-  expect(render(message).container.textContent).toBe(
-    'An error occurred when trying to "subscribeToUser".Your changes have been reverted.',
+  await expect(sent).rejects.toThrow();
+  await waitFor(() =>
+    expect(report.mock.calls).toEqual([[{ field: 'subscribeToUser', wasReverted: true }]]),
   );
 });

@@ -1,4 +1,5 @@
 export const common = {
+  action_failed: 'Das hat nicht geklappt. Bitte noch einmal versuchen.',
   cancel: 'Abbrechen',
   change: 'Ändern',
   chat_upload_failed: 'Diese Datei konnte nicht gesendet werden.',

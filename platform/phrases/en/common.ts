@@ -1,5 +1,6 @@
 /** Labels shared by many screens and dialogs. */
 export const common = {
+  action_failed: 'That did not work. Please try again.',
   cancel: 'Cancel',
   change: 'Change',
   chat_upload_failed: 'This file could not be sent.',

@@ -1,5 +1,6 @@
 import { SavingToast } from 'app/_components/ToastNotifications';
 import { useTranslate } from 'app/_translate';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled, T6 } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { type ReactNode, useState } from 'react';
@@ -52,6 +53,7 @@ export default function ConfirmActionModalBody({
       if (hasError(await confirmAction())) setError(UNNAMED_ERROR);
       else closeModal();
     } catch (thrown) {
+      markHandled(thrown);
       setError((thrown instanceof Error ? thrown.message : String(thrown)) || UNNAMED_ERROR);
     } finally {
       setLoading(false);

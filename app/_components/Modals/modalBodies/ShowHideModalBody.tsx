@@ -35,9 +35,10 @@ export default function ShowHideModalBody({
   const [styles, setStyles] = useState(() => declarationsOf(setting?.customCSS));
 
   /** A failed save leaves the dialog open for a retry. */
-  const save = () => {
+  const save = async () => {
     const value = { showExclude, showInclude, customCSS: declarationsOf(styles) };
-    setShowHideSetting({ name: id, value }).then(closeModal, () => {});
+    await setShowHideSetting({ name: id, value });
+    closeModal();
   };
   return (
     <Body>

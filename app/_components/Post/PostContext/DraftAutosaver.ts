@@ -1,4 +1,5 @@
 import { debounce } from 'app/_helpers/hooks/rateLimit';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 
 const SAVE_TIMEOUT = 500;
 const UPDATE_TIMEOUT = 3000;
@@ -26,6 +27,7 @@ export class DraftAutosaver {
   private isDirty = false;
   /** An update was blocked and must be sent after the current request. */
   private isDue = false;
+  private hasLeft = false;
 
   private readonly saveSoon = debounce(() => void this.save(), SAVE_TIMEOUT);
   private readonly updateSoon = debounce(() => void this.update(), UPDATE_TIMEOUT);
@@ -34,6 +36,7 @@ export class DraftAutosaver {
 
   /** Marks the draft as changed and schedules a save. */
   changed = (): void => {
+    this.hasLeft = false;
     this.isDirty = true;
     this.saveSoon();
   };
@@ -51,8 +54,7 @@ export class DraftAutosaver {
       this.updateSoon();
       return;
     }
-    // The mutation's error state reports the failure to the user.
-    await this.create().catch(() => {});
+    await this.create().catch(this.handleFailure);
   };
 
   setPublishing = (isPublishing: boolean): void => {
@@ -66,12 +68,18 @@ export class DraftAutosaver {
 
   /** Sends pending changes immediately. Call it when the editor unmounts. */
   leave = (): void => {
+    this.hasLeft = true;
     this.saveSoon.cancel();
     this.updateSoon.cancel();
     if (!this.isDirty) return;
     if (this.creation) this.isDue = true;
     else if (this.server.postId()) void this.update();
     else void this.save();
+  };
+
+  /** An open editor shows the failure itself. Once it has closed, the toast has to. */
+  private readonly handleFailure = (error: unknown): void => {
+    if (!this.hasLeft) markHandled(error);
   };
 
   private async begin(): Promise<number | undefined> {
@@ -95,7 +103,8 @@ export class DraftAutosaver {
     if (!this.server.hasDraft()) return;
     this.isUpdating = true;
     this.isDirty = false;
-    await this.server.update().catch(() => {
+    await this.server.update().catch((error) => {
+      this.handleFailure(error);
       this.isDirty = true;
     });
     this.isUpdating = false;

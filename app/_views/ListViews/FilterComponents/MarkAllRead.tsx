@@ -21,7 +21,7 @@ export function MarkAllRead({ type, roomId = '' }: MarkAllReadProps) {
       text={<Translate id="mark_all_read" />}
       loading={loading}
       rightIcon={loading ? null : faCheckDouble}
-      onClick={() => void markAllRead().catch(() => {})}
+      onClick={markAllRead}
     />
   );
 }

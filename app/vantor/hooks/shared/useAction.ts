@@ -1,6 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { reportingFailure } from 'app/vantor/hooks/shared/mutationFailures';
 import { useCallback } from 'react';
 
 type Call<Data, Variables> = useMutation.Options<Data, OperationVariables> & {
@@ -10,6 +11,9 @@ type Call<Data, Variables> = useMutation.Options<Data, OperationVariables> & {
 /**
  * Wraps a mutation in a stable callback and returns it with the mutation's state. `callFor` maps
  * the callback's arguments to the mutation options.
+ *
+ * On failure the promise rejects and an error toast is shown, unless the caller passes the error to
+ * `markHandled`. Callers that have nothing to do afterwards can ignore the promise.
  */
 export function useAction<Data, Variables extends OperationVariables, Args extends unknown[]>(
   mutation: TypedDocumentNode<Data, Variables>,
@@ -17,6 +21,15 @@ export function useAction<Data, Variables extends OperationVariables, Args exten
 ) {
   const [mutate, { loading, error }] = useMutation<Data, OperationVariables>(mutation);
   const latest = useLatest(callFor);
-  const act = useCallback((...args: Args) => mutate(latest.current(...args)), [mutate, latest]);
+  const act = useCallback(
+    (...args: Args) => {
+      const call = latest.current(...args);
+      return reportingFailure(mutate(call), {
+        mutation,
+        isOptimistic: Boolean(call.optimisticResponse),
+      });
+    },
+    [mutate, mutation, latest],
+  );
   return [act, { loading, error }] as const;
 }

@@ -29,7 +29,7 @@ export function CategoryNode({ data, isOpen, isActive, labelId, item }: NodeProp
       onClick={() => {
         setCategoryOpen(id, !isOpen);
         // If saving fails, the local state still applies until the page is reloaded.
-        toggle().catch(() => {});
+        void toggle();
       }}
     >
       <StyledInnerContainer>

@@ -2,7 +2,6 @@ import { UPDATE_MENU_FROM_EDIT } from 'app/vantor/gql/src/menu/mutation/updateMe
 import { GET_MY_MENU } from 'app/vantor/gql/src/menu/query/getMyMenu';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
-import { useCallback } from 'react';
 
 interface MenuEdits {
   /** Ids at the top level. */
@@ -15,7 +14,7 @@ interface MenuEdits {
 /** Saves a rearranged menu and writes the server's result to the cache. */
 export function useUpdateMenuFromEdit() {
   const { stringifyJSON } = useStringifyJSON();
-  const [update, state] = useAction(
+  const [updateMenu, state] = useAction(
     UPDATE_MENU_FROM_EDIT,
     ({ order, parents, extend }: MenuEdits) => ({
       variables: {
@@ -27,6 +26,5 @@ export function useUpdateMenuFromEdit() {
       },
     }),
   );
-  const updateMenu = useCallback(async (edits: MenuEdits) => void (await update(edits)), [update]);
   return { updateMenu, ...state };
 }

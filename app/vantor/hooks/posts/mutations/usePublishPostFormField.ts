@@ -17,9 +17,9 @@ export function usePublishPostFormField({ postId }: { postId: number }) {
   const { stringifyJSON } = useStringifyJSON();
   const [send, { loading, error }] = useMutationWithOptimisticResponse(PUBLISH_POST);
   const publishPostFormField = useCallback(
-    async ({ formFieldName: name, formFieldValue: value, folderId }: FormFieldChange) => {
+    ({ formFieldName: name, formFieldValue: value, folderId }: FormFieldChange) => {
       const post = readPost(postId);
-      if (!post) throw new Error(`Post ${postId} is not known yet`);
+      if (!post) return Promise.reject(new Error(`Post ${postId} is not known yet`));
       const content = stringifyJSON({ form: { [name]: { name, value } } });
       return send({
         variables: { input: { postId, folderId, content } },

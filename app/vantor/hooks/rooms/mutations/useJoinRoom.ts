@@ -2,7 +2,6 @@ import type { ApolloCache } from '@apollo/client';
 import { JOIN_ROOM } from 'app/vantor/gql/src/rooms/mutation/joinRoom';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
-import { useCallback } from 'react';
 import type { RoomProps } from '../query/Room';
 import { readRoom } from './cachedRoom';
 import { setInHomefeed } from './homefeedRooms';
@@ -17,11 +16,10 @@ function enterHomefeed(cache: ApolloCache, roomId: number) {
 /** Joins a room. Optimistic, rolled back on failure. */
 export function useJoinRoom({ roomId }: { roomId: string | number }) {
   const id = parseId(roomId);
-  const [send, state] = useAction(JOIN_ROOM, () => ({
+  const [joinRoom, state] = useAction(JOIN_ROOM, () => ({
     variables: { roomId: id },
     optimisticResponse: { joinRoom: { __typename: 'Room', id, isMember: true } },
     update: (cache) => enterHomefeed(cache, id),
   }));
-  const joinRoom = useCallback(() => void send().catch(() => {}), [send]);
   return { joinRoom, ...state };
 }

@@ -1,7 +1,6 @@
 import { SUBSCRIBE_TO_FOLDER } from 'app/vantor/gql/src/rooms/mutation/subscribeToFolder';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
-import { useCallback } from 'react';
 import { readRoom, setSubscribed } from './cachedRoom';
 
 interface FolderOfRoom {
@@ -12,7 +11,7 @@ interface FolderOfRoom {
 /** Subscribes to new posts in a folder. Once all its folders are subscribed, so is the room. */
 export function useSubscribeToFolder({ folderId, roomId }: FolderOfRoom) {
   const id = parseId(folderId);
-  const [send, state] = useAction(SUBSCRIBE_TO_FOLDER, () => ({
+  const [subscribeToFolder, state] = useAction(SUBSCRIBE_TO_FOLDER, () => ({
     variables: { folderId: id },
     optimisticResponse: { subscribeToFolder: { __typename: 'Folder', id, subscribed: true } },
     update: (cache) => {
@@ -20,6 +19,5 @@ export function useSubscribeToFolder({ folderId, roomId }: FolderOfRoom) {
       if (isLast) setSubscribed(cache, roomId, true);
     },
   }));
-  const subscribeToFolder = useCallback(() => void send().catch(() => {}), [send]);
   return { subscribeToFolder, ...state };
 }

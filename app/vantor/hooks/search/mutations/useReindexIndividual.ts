@@ -1,13 +1,11 @@
-import { useMutation } from '@apollo/client/react';
 import { REINDEX_INDIVIDUAL } from 'app/vantor/gql/src/search/mutation/reindexIndividual';
-import { useCallback } from 'react';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
 
 /** Reindexes one record in the server's search index. */
 export function useReindexIndividual() {
-  const [mutate, { loading, error }] = useMutation(REINDEX_INDIVIDUAL);
-  const reindexIndividual = useCallback(
-    ({ type, id }: { type: string; id: number }) => mutate({ variables: { input: { type, id } } }),
-    [mutate],
+  const [reindexIndividual, state] = useAction(
+    REINDEX_INDIVIDUAL,
+    ({ type, id }: { type: string; id: number }) => ({ variables: { input: { type, id } } }),
   );
-  return { reindexIndividual, loading, error };
+  return { reindexIndividual, ...state };
 }

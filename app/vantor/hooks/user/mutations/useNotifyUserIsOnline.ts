@@ -1,5 +1,6 @@
-import { useMutation } from '@apollo/client/react';
 import { NOTIFY_USER_IS_ONLINE } from 'app/vantor/gql/src/users/mutation/notifyUserIsOnline';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useAppSettings } from 'lib/ui';
 import { useCallback } from 'react';
@@ -9,9 +10,13 @@ export function useNotifyUserIsOnline() {
   const { quibp_id: appId } = useAppSettings();
   const { data: user } = useUser();
   const userId = user?.id;
-  const [notify] = useMutation(NOTIFY_USER_IS_ONLINE, { context: { useWS: true } });
+  const [notify] = useAction(NOTIFY_USER_IS_ONLINE, (userId: number) => ({
+    variables: { appId, userId },
+    context: { useWS: true },
+  }));
   const notifyUserIsOnline = useCallback(() => {
-    if (userId !== undefined) void notify({ variables: { appId, userId } });
-  }, [notify, appId, userId]);
+    // The next check-in makes up for one that got lost.
+    if (userId !== undefined) notify(userId).catch(markHandled);
+  }, [notify, userId]);
   return { notifyUserIsOnline };
 }

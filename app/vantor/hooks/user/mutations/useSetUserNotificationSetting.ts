@@ -4,7 +4,6 @@ import type { GetUserNotificationSettingsQuery } from 'app/vantor/gql/generated/
 import { SET_USER_NOTIFICATION_SETTING } from 'app/vantor/gql/src/users/mutation/setUserNotificationSetting';
 import { GET_USER_NOTIFICATIONS_SETTING } from 'app/vantor/gql/src/users/query/getUserNotificationsSetting';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
-import { useCallback } from 'react';
 
 interface Switch {
   settingType: NotificationChannel;
@@ -34,26 +33,28 @@ export function useSetUserNotificationSetting({
   settingName: NotificationSettingName;
 }) {
   const { cache } = useApolloClient();
-  const [send, state] = useAction(SET_USER_NOTIFICATION_SETTING, (change: Switch) => {
-    // Include optimistic data, so that this update doesn't revert another pending toggle.
-    const known = cache.readQuery({
-      query: GET_USER_NOTIFICATIONS_SETTING,
-      variables: { userId },
-      optimistic: true,
-    });
-    return {
-      variables: { input: { userId, settingName, ...change } },
-      optimisticResponse: known
-        ? {
-            setUserNotificationSetting: withSwitch(
-              known.getUserNotificationSettings,
-              settingName,
-              change,
-            ),
-          }
-        : undefined,
-    };
-  });
-  const setUserNotificationSetting = useCallback((change: Switch) => void send(change), [send]);
+  const [setUserNotificationSetting, state] = useAction(
+    SET_USER_NOTIFICATION_SETTING,
+    (change: Switch) => {
+      // Include optimistic data, so that this update doesn't revert another pending toggle.
+      const known = cache.readQuery({
+        query: GET_USER_NOTIFICATIONS_SETTING,
+        variables: { userId },
+        optimistic: true,
+      });
+      return {
+        variables: { input: { userId, settingName, ...change } },
+        optimisticResponse: known
+          ? {
+              setUserNotificationSetting: withSwitch(
+                known.getUserNotificationSettings,
+                settingName,
+                change,
+              ),
+            }
+          : undefined,
+      };
+    },
+  );
   return { setUserNotificationSetting, ...state };
 }

@@ -1,0 +1,25 @@
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { Translate } from 'app/_translate';
+import { type MutationFailure, onMutationFailure } from 'app/vantor/hooks/shared/mutationFailures';
+import { useEffect } from 'react';
+
+function Message({ field, wasReverted }: MutationFailure) {
+  if (!wasReverted) return <Translate id="action_failed" />;
+  return (
+    <>
+      An error occurred when trying to "{field}".
+      <br />
+      Your changes have been reverted.
+    </>
+  );
+}
+
+/** Shows an error toast for each failed mutation that its caller has not handled. */
+export function MutationFailureToasts() {
+  const { enqueueError } = useErrorSnackbar();
+  useEffect(
+    () => onMutationFailure((failure) => enqueueError(<Message {...failure} />)),
+    [enqueueError],
+  );
+  return null;
+}

@@ -1,0 +1,43 @@
+// @vitest-environment jsdom
+import { gql } from '@apollo/client';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { markHandled, onMutationFailure, reportingFailure } from './mutationFailures';
+
+const mutation = gql`
+  mutation JoinRoom {
+    joinRoom
+  }
+`;
+const join = () =>
+  reportingFailure(Promise.reject(new Error('No')), { mutation, isOptimistic: false });
+const joinIndirectly = async () => void (await join());
+
+test.each([
+  ['ignores the promise', () => void join(), 1],
+  ['swallows the rejection', () => join().catch(() => {}), 1],
+  ['handles it', () => join().catch(markHandled), 0],
+  ['handles it further up', () => joinIndirectly().catch(markHandled), 0],
+])('reports of a failure whose caller %s', async (_, call, reports) => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const report = vi.fn();
+  onTestFinished(onMutationFailure(report));
+  void call();
+  await vi.runAllTimersAsync();
+  expect(report).toHaveBeenCalledTimes(reports);
+});
+
+test('no mutation bypasses the two hooks that report failures', () => {
+  const sources = import.meta.glob<string>(['/app/**/*.{ts,tsx}', '!**/*.test.*'], {
+    query: '?raw',
+    import: 'default',
+    eager: true,
+  });
+  const senders = Object.entries(sources).filter(([, code]) =>
+    /\b(useMutation|mutate)[<(]/.test(code),
+  );
+  expect(senders.map(([path]) => path)).toEqual([
+    '/app/vantor/hooks/shared/useAction.ts',
+    '/app/vantor/polyfill/useMutationWithOptimisticResponse.ts',
+  ]);
+});

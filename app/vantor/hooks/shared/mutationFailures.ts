@@ -1,0 +1,69 @@
+import type { DocumentNode } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { getMainDefinition } from '@apollo/client/utilities';
+import { getSessionKey } from 'app/_helpers/auth/utils';
+import { Kind } from 'graphql';
+
+export interface MutationFailure {
+  /** The root field that failed. */
+  field: string;
+  /** Whether an optimistic update was rolled back. */
+  wasReverted: boolean;
+}
+
+const listeners = new Set<(failure: MutationFailure) => void>();
+const mutationErrors = new WeakSet<Error>();
+const handledErrors = new WeakSet<Error>();
+
+/** The failed field from the error's path, or the mutation's root field for a network error. */
+function failingField(error: Error, mutation: DocumentNode) {
+  const path = CombinedGraphQLErrors.is(error) ? error.errors[0]?.path : undefined;
+  const [field] = getMainDefinition(mutation).selectionSet.selections;
+  return String(path?.[0] ?? (field?.kind === Kind.FIELD ? field.name.value : ''));
+}
+
+/**
+ * Suppresses a failed mutation's error toast. Call it first in the `catch` that shows the error in
+ * another way, or pass it to `.catch` for background work that the member did not request.
+ */
+export function markHandled(error: unknown) {
+  if (error instanceof Error) handledErrors.add(error);
+}
+
+/**
+ * Reports a mutation's failure to the listeners. Returns the same promise: it still rejects, but
+ * ignoring it causes no unhandled rejection.
+ */
+export function reportingFailure<Result>(
+  request: Promise<Result>,
+  { mutation, isOptimistic }: { mutation: DocumentNode; isOptimistic: boolean },
+) {
+  const session = getSessionKey();
+  request.catch((error: Error) => {
+    mutationErrors.add(error);
+    // Wait a task, so that the rejection reaches the callers and they can call `markHandled`.
+    setTimeout(() => {
+      // Signing out cancels pending mutations, which is no failure to report.
+      if (handledErrors.has(error) || getSessionKey() !== session) return;
+      const failure = { field: failingField(error, mutation), wasReverted: isOptimistic };
+      for (const listener of listeners) listener(failure);
+    });
+  });
+  return request;
+}
+
+/**
+ * Calls `listener` for each failed mutation that no caller has handled. While it is subscribed, an
+ * async event handler that stops at a failed mutation is not logged as an unhandled rejection.
+ */
+export function onMutationFailure(listener: (failure: MutationFailure) => void) {
+  const ignoreReported = (event: PromiseRejectionEvent) => {
+    if (mutationErrors.has(event.reason)) event.preventDefault();
+  };
+  listeners.add(listener);
+  window.addEventListener('unhandledrejection', ignoreReported);
+  return () => {
+    listeners.delete(listener);
+    window.removeEventListener('unhandledrejection', ignoreReported);
+  };
+}
