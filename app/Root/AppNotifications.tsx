@@ -1,4 +1,4 @@
-import { useInitializePushNotifications } from 'app/_helpers/hooks';
+import { useInitializePushNotifications } from 'app/native/notifications/useInitializePushNotifications';
 import { useNotifyBrowser } from 'app/native/notifications/useNotifyBrowser';
 import { useNotifyUserSubscription } from 'app/vantor/hooks/notifications';
 

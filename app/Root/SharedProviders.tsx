@@ -8,9 +8,9 @@ import type { GraphqlClient } from 'app/vantor/client/client';
 import { useTheme } from 'lib/styling';
 import { useSettings } from 'lib/ui';
 import type { ReactNode } from 'react';
-import { MessageBusContextProvider } from './MessageBusContext';
+import { MessageBusContextProvider } from 'app/_helpers/MessageBusContext';
 import { MutationFailureToasts } from './MutationFailureToasts';
-import { PersistorProvider } from './PersistorContext';
+import { PersistorProvider } from 'app/vantor/hooks/session/PersistorContext';
 
 interface SharedProvidersProps {
   graphql: GraphqlClient;

@@ -1,5 +1,5 @@
-import { getMediaFileUrl, isMediaFile } from 'app/native/mediaFile';
 import type { MediaFile } from 'lib/bridge';
+import { getMediaFileUrl, isMediaFile } from './mediaFile';
 
 /** A URL for previewing a local file in an image or video element. */
 export const getPreviewUrl = (file: File | MediaFile) =>

@@ -1,7 +1,7 @@
-import { isMediaFile } from 'app/native/mediaFile';
-import { nativeUpload } from 'app/native/nativeUpload';
 import type { MediaFile } from 'lib/bridge';
 import type { UploadProgress } from 'lib/http';
+import { isMediaFile } from './mediaFile';
+import { nativeUpload } from './nativeUpload';
 import { getWirecall } from './wirecall';
 
 export interface Upload {

@@ -1,5 +1,5 @@
-import { useGetMyUserAdminLevel } from 'app/_helpers/hooks/useGetMyUserAdminLevel';
 import { useRootContext } from 'app/Root/RootContext';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import type { ReactNode } from 'react';
 import { MainViewPaneWrapper } from './MainViewPaneWrapper';
 import { RedirectHome } from './RedirectHome';

@@ -24,7 +24,7 @@ const bodies = {
   [ModalType.userProfile]: NotBuiltYet,
   [ModalType.subscribeSearch]: NotBuiltYet,
   [ModalType.folderEmail]: NotBuiltYet,
-  [ModalType.viewPost]: lazyEntry(() => import('./modalBodies/ViewPostModalBody')),
+  [ModalType.viewPost]: lazyEntry(() => import('app/_views/PostViews/ViewPostModalBody')),
   [ModalType.learnersFilter]: NotBuiltYet,
   [ModalType.downloadReport]: NotBuiltYet,
   [ModalType.manageDraft]: NotBuiltYet,

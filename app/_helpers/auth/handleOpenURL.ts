@@ -1,9 +1,9 @@
 import type { History } from 'app/_helpers/history';
-import { deregisterDevice } from 'app/native/deregisterDevice';
 import { getBridge } from 'lib/bridge';
 import { openOutside } from 'lib/openOutside';
 import { toBaseUrl } from 'lib/session/mainDomain';
 import { startTransition } from 'react';
+import { deregisterDevice } from './deregisterDevice';
 import { isOwnServer } from './isOwnServer';
 import { type Launch, parseLaunchUrl, schemeOf } from './launchUrl';
 import { type SessionKeys, sessionChanged } from './sessionChanged';

@@ -3,8 +3,8 @@ import {
   ScrollAdjustableTabHeader,
   useScrollContext,
 } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
-import { useHandleReindex } from 'app/_helpers/hooks/useHandleReindex';
 import { Translate, useTranslate } from 'app/_translate';
+import { useHandleReindex } from 'app/_views/useHandleReindex';
 import { PostListType } from 'app/vantor/hooks/posts';
 import { styled } from 'lib/styling';
 import { type MouseEvent, useState } from 'react';

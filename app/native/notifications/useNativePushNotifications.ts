@@ -1,9 +1,9 @@
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { deregisterDevice } from 'app/_helpers/auth/deregisterDevice';
 import { history } from 'app/_helpers/history';
 import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { getBridge } from 'lib/bridge';
 import { useCallback } from 'react';
-import { deregisterDevice } from '../deregisterDevice';
 import { handlePushNotification, handlePushNotificationError } from './handlePushNotification';
 import { pushRegistration } from './pushRegistration';
 

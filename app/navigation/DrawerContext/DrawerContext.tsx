@@ -1,5 +1,5 @@
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
-import { BusMessage, useMessageBus } from 'app/Root/MessageBusContext';
+import { BusMessage, useMessageBus } from 'app/_helpers/MessageBusContext';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo } from 'react';
 import { useBlurContext } from '../contexts/BlurContext';
 import { type DrawerEventHandler, isFocusKeyEvent } from './drawerEvent';

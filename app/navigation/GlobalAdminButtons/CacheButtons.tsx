@@ -1,7 +1,7 @@
 import { faBroom, faDatabase } from '@fortawesome/free-solid-svg-icons';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { useTranslate } from 'app/_translate';
-import { usePersistor } from 'app/Root/PersistorContext';
+import { usePersistor } from 'app/vantor/hooks/session/PersistorContext';
 import { AdminButton } from './AdminButton';
 
 /** Lets developers persist the GraphQL cache across reloads, and purge it. */

@@ -1,6 +1,6 @@
-import { useGetMyUserAdminLevel } from 'app/_helpers/hooks/useGetMyUserAdminLevel';
 import { PluginType, usePlugins } from 'app/vantor/hooks/plugins';
 import { useUser } from 'app/vantor/hooks/user';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 
 /**
  * Whether the member may edit posts, if the organisation restricts editing to a list of editors.

@@ -1,5 +1,5 @@
 import type { FieldPolicy, FieldReadFunction, TypePolicies } from '@apollo/client';
-import { parseJSON } from '../polyfill/parseJSON';
+import { parseJSON } from 'app/_helpers/parseJSON';
 
 interface FieldRules {
   /** Fields that arrive as JSON strings and are parsed on read. */

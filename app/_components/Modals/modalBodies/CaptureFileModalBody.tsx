@@ -1,6 +1,6 @@
 import { faCamera, faPhotoFilm, faVideo } from '@fortawesome/free-solid-svg-icons';
-import { useUniversalDropzone } from 'app/_helpers/hooks/useUniversalDropzone';
 import { useNativeContext } from 'app/native/NativeContext';
+import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
 import type { MediaFile } from 'lib/bridge';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';

@@ -1,7 +1,7 @@
-import { useGetMyUserAdminLevel } from 'app/_helpers/hooks/useGetMyUserAdminLevel';
 import { useForm } from 'app/vantor/hooks/forms';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { NotificationOption } from '../NotificationsSection/NotificationOption';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';

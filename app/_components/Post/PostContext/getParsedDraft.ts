@@ -1,5 +1,5 @@
+import { parseJSON } from 'app/_helpers/parseJSON';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
-import { parseJSON } from 'app/vantor/polyfill/parseJSON';
 
 /** Parses the JSON string fields of a draft returned by a mutation. */
 export function getParsedDraft(draft: KnownPost): KnownPost {

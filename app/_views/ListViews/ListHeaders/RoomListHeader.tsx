@@ -1,6 +1,6 @@
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
-import { useHandleReindex } from 'app/_helpers/hooks/useHandleReindex';
 import { useTranslate } from 'app/_translate';
+import { useHandleReindex } from 'app/_views/useHandleReindex';
 import { useRoom } from 'app/vantor/hooks/rooms';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useTheme } from 'lib/styling';

@@ -1,9 +1,9 @@
 import { PostMode, usePostContextState } from 'app/_components/Post';
 import { decodeHTML } from 'app/_helpers/decodeHTML';
-import { useHandleReindex } from 'app/_helpers/hooks/useHandleReindex';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { Translate, useTranslate } from 'app/_translate';
+import { useHandleReindex } from 'app/_views/useHandleReindex';
 import { Skeleton } from 'lib/components/Loaders';
 import { styled, T6 } from 'lib/styling';
 import { type MouseEvent, useState } from 'react';

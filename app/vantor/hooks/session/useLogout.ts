@@ -1,5 +1,5 @@
+import { deregisterDevice } from 'app/_helpers/auth/deregisterDevice';
 import { reload } from 'app/_helpers/auth/utils';
-import { deregisterDevice } from 'app/native/deregisterDevice';
 import { useRootContext } from 'app/Root/RootContext';
 import { isNative } from 'lib/bridge';
 import { useCallback, useEffect, useRef, useState } from 'react';

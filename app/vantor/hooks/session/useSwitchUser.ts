@@ -1,7 +1,7 @@
+import { deregisterDevice } from 'app/_helpers/auth/deregisterDevice';
 import type { SessionKeys } from 'app/_helpers/auth/sessionChanged';
 import { getSessionKey, getSharedKey, setCookie } from 'app/_helpers/auth/utils';
 import { getWirecall } from 'app/_helpers/wirecall';
-import { deregisterDevice } from 'app/native/deregisterDevice';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useState } from 'react';
 import { reloadWithSession } from './reloadWithSession';

@@ -1,6 +1,6 @@
 import { faEnvelope } from '@fortawesome/free-solid-svg-icons';
+import { BusMessage, useMessageBus } from 'app/_helpers/MessageBusContext';
 import { RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
-import { BusMessage, useMessageBus } from 'app/Root/MessageBusContext';
 import { styled } from 'lib/styling';
 import { Button, useAppSettings } from 'lib/ui';
 import { usePostContextState } from '../../PostContext/PostContext';

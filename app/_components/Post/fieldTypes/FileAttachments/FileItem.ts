@@ -1,5 +1,5 @@
+import { parseJSON } from 'app/_helpers/parseJSON';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
-import { parseJSON } from 'app/vantor/polyfill/parseJSON';
 
 /** An entry in a list of files. */
 export interface FileItem {

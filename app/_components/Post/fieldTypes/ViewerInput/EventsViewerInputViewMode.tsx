@@ -1,6 +1,6 @@
+import { parseJSON } from 'app/_helpers/parseJSON';
 import { Translate } from 'app/_translate';
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
-import { parseJSON } from 'app/vantor/polyfill/parseJSON';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { savedValue as savedValueOf } from '../../PostContext/savedValue';
 import { asEventDatetime } from '../EventDatetime/EventDatetimeValue';

@@ -1,10 +1,10 @@
 import { NetworkStatus } from '@apollo/client';
+import { parseJSON } from 'app/_helpers/parseJSON';
 import type { SearchType } from 'app/types';
 import type { SearchWithPaginationQuery } from 'app/vantor/gql/generated/operations';
 import { SEARCH } from 'app/vantor/gql/src/search/query/searchWithPagination';
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
 import { useLazyQuery } from 'app/vantor/polyfill';
-import { parseJSON } from 'app/vantor/polyfill/parseJSON';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import { useCallback, useMemo } from 'react';
 import type { SearchEntity } from '../SearchEntity';

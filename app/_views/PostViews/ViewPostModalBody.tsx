@@ -1,6 +1,6 @@
+import { StyledBorderLessContainer } from 'app/_components/Modals/StyledBorderLessContainer';
 import { PostDetailsComponent } from 'app/_views/PostViews/PostDetailsComponent';
 import { styled } from 'lib/styling';
-import { StyledBorderLessContainer } from '../StyledBorderLessContainer';
 
 export interface ViewPostProps {
   postId: number;

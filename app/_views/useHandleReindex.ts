@@ -1,7 +1,7 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { useReindexIndividual } from 'app/vantor/hooks/search/mutations/useReindexIndividual';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { type SyntheticEvent, useCallback } from 'react';
-import { useGetMyUserAdminLevel } from './useGetMyUserAdminLevel';
 
 const ReindexType = {
   user: 'user',

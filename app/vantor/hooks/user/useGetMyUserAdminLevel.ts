@@ -1,6 +1,6 @@
+import { adminRights } from 'app/_helpers/hooks/adminRights';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useMemo } from 'react';
-import { adminRights } from './adminRights';
 
 /** What the signed-in member may administer. */
 export function useGetMyUserAdminLevel() {

@@ -1,6 +1,6 @@
+import { type DropzoneOptions, useDropzone } from 'app/_helpers/hooks/useDropzone';
 import { useNativeContext } from 'app/native/NativeContext';
 import { useMemo } from 'react';
-import { type DropzoneOptions, useDropzone } from './useDropzone';
 
 interface UniversalDropzoneOptions extends Omit<DropzoneOptions, 'onFiles'> {
   /** Called with the accepted files of each drop or picker selection. */
