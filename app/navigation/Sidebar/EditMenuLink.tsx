@@ -1,8 +1,8 @@
 import { faPencil } from '@fortawesome/free-solid-svg-icons';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
-import { useGetMyUserAdminLevel } from 'app/_helpers/hooks';
 import { useTranslate } from 'app/_translate';
 import { useManagers } from 'app/vantor/hooks/user/query/useManagers';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { Glyph } from 'lib/components/Glyph';
 import { routes } from '../routes';
 import { TopLink } from './TopRow';
