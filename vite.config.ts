@@ -47,7 +47,6 @@ export default defineConfig({
   test: {
     root: folder('.'),
     setupFiles: ['scripts/unitTestSetup.ts'],
-    pool: 'threads',
     maxWorkers: Number(process.env.TEST_WORKERS) || undefined,
     restoreMocks: true,
     testTimeout: 30_000,

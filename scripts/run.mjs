@@ -79,7 +79,7 @@ async function browserTests(files = []) {
 const allChecks = () => [
   check('types', tool('tsc'), ['--noEmit']),
   check('lint', tool('biome'), ['ci', '--colors=off', '.']),
-  check('imports', process.execPath, ['--import', 'tsx', 'scripts/imports/check.ts']),
+  check('imports', process.execPath, ['scripts/imports/check.mjs']),
   unitTests(),
   browserTests(),
 ];

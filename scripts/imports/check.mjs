@@ -1,11 +1,12 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { violationsIn } from './violations.ts';
+import { runnerImport } from 'vite';
+
+// Vite loads the TypeScript, because starting with tsx would triple the check's time.
+const { violationsIn } = (await runnerImport('./scripts/imports/violations.ts')).module;
 
 const violations = ['app', 'lib', 'platform']
   .flatMap((top) =>
-    readdirSync(top, { recursive: true, encoding: 'utf8' }).map(
-      (file) => `${top}/${file.replaceAll('\\', '/')}`,
-    ),
+    readdirSync(top, { recursive: true }).map((file) => `${top}/${file.replaceAll('\\', '/')}`),
   )
   .filter((file) => /\.[cm]?[jt]sx?$/.test(file))
   .flatMap((file) => violationsIn(file, readFileSync(file, 'utf8')));
