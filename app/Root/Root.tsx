@@ -1,3 +1,4 @@
+import { withRootContextProvider } from 'app/_helpers/auth/RootContext';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { withTranslateContextProvider } from 'app/_translate';
 import { PageLoader } from 'lib/components/PageLoader';
@@ -6,7 +7,6 @@ import { GlobalStyle, withDarkModeProvider, withThemeProvider } from 'lib/stylin
 import { ErrorBoundary, useSettings, withSettingsProvider } from 'lib/ui';
 import { type ComponentType, memo, useEffect } from 'react';
 import { KitTheme } from './KitTheme';
-import { withRootContextProvider } from './RootContext';
 import { Screen } from './Screen';
 import { SharedProviders } from './SharedProviders';
 import { useGraphqlClient } from './useGraphqlClient';

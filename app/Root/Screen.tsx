@@ -1,5 +1,6 @@
 // Not lazy: signing out must work even if a deployment has removed this build's chunks.
 
+import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { useHistory } from 'app/_helpers/history';
@@ -9,7 +10,6 @@ import Logout from 'app/navigation/Logout';
 import { PageLoader } from 'lib/components/PageLoader';
 import { Suspense } from 'react';
 import { matchPath } from 'react-router-dom';
-import { useRootContext } from './RootContext';
 
 const App = preloadable(() => import('./App'));
 const LoginView = preloadable(() => import('app/_views/LoginView'));

@@ -2,15 +2,15 @@ import { ApolloProvider } from '@apollo/client/react';
 import { ModalProvider } from 'app/_components/Modals';
 import { SnackbarProvider } from 'app/_components/ToastNotifications/SnackbarProvider';
 import { Router } from 'app/_helpers/history';
+import { MessageBusContextProvider } from 'app/_helpers/MessageBusContext';
 import { NativeContextProvider } from 'app/native/NativeContext';
 import { UserConfirmation } from 'app/navigation/RouteLeavingGuard/UserConfirmation';
 import type { GraphqlClient } from 'app/vantor/client/client';
+import { PersistorProvider } from 'app/vantor/hooks/session/PersistorContext';
 import { useTheme } from 'lib/styling';
 import { useSettings } from 'lib/ui';
 import type { ReactNode } from 'react';
-import { MessageBusContextProvider } from 'app/_helpers/MessageBusContext';
 import { MutationFailureToasts } from './MutationFailureToasts';
-import { PersistorProvider } from 'app/vantor/hooks/session/PersistorContext';
 
 interface SharedProvidersProps {
   graphql: GraphqlClient;

@@ -1,8 +1,8 @@
 import { handleOpenURL } from 'app/_helpers/auth/handleOpenURL';
+import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { takeStoredLaunchUrl } from 'app/_helpers/auth/storedLaunchUrl';
 import { useHandleOpenURL } from 'app/_helpers/auth/useHandleOpenUrl';
 import { history } from 'app/_helpers/history';
-import { useRootContext } from 'app/Root/RootContext';
 import { useBridgeEvent } from './useBridgeEvent';
 import { useConfirmSwitch } from './useConfirmSwitch';
 

@@ -1,4 +1,4 @@
-import { useRootContext } from 'app/Root/RootContext';
+import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import type { ReactNode } from 'react';
 import { MainViewPaneWrapper } from './MainViewPaneWrapper';

@@ -1,10 +1,10 @@
 import { cleanup, type RenderHookOptions, render, renderHook } from '@testing-library/react';
+import { RootContextProvider } from 'app/_helpers/auth/RootContext';
 import { type SessionKeys, sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { history } from 'app/_helpers/history';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { TranslationContextProvider } from 'app/_translate/TranslationContext';
 import { KitTheme } from 'app/Root/KitTheme';
-import { RootContextProvider } from 'app/Root/RootContext';
 import { SharedProviders } from 'app/Root/SharedProviders';
 import { getClient } from 'app/vantor/client/client';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';

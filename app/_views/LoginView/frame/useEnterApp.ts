@@ -1,5 +1,5 @@
+import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { history } from 'app/_helpers/history';
-import { useRootContext } from 'app/Root/RootContext';
 import { startTransition, useCallback } from 'react';
 
 /** Returns a function that switches to the signed-in app and navigates to a path. */

@@ -1,6 +1,6 @@
 import { deregisterDevice } from 'app/_helpers/auth/deregisterDevice';
+import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { reload } from 'app/_helpers/auth/utils';
-import { useRootContext } from 'app/Root/RootContext';
 import { isNative } from 'lib/bridge';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { logout } from './logout';
