@@ -19,15 +19,9 @@ const layers: Record<LayerName, Layer> = {
     paths: ['app/navigation', 'app/_components', 'app/native', 'app/plugins/qFrame'],
     uses: ['hooks', 'base', 'lib'],
   },
-  hooks: { paths: ['app/vantor/hooks'], uses: ['transport', 'base', 'lib'] },
+  hooks: { paths: ['app/vantor/hooks', 'app/vantor/polyfill'], uses: ['transport', 'base', 'lib'] },
   transport: {
-    paths: [
-      'app/vantor/gql',
-      'app/vantor/client',
-      'app/vantor/local',
-      'app/vantor/polyfill',
-      '@apollo',
-    ],
+    paths: ['app/vantor/gql', 'app/vantor/client', 'app/vantor/local', '@apollo'],
     uses: ['base', 'lib'],
   },
   base: {
