@@ -89,6 +89,30 @@ test('a colleague’s post appears live without shifting the visible rows', asyn
   await expect(rows(page).first()).toContainText('Kiln four is warm');
 });
 
+test('the feed shows both of two posts within a second', async ({ page, platform }) => {
+  await openHome({ page, platform });
+  // Without new unread counts, only the feed's own signal can trigger the refetch.
+  platform.control.hold('GetCountForRoom');
+  for (const title of ['Kiln three', 'Kiln four']) {
+    const refetched = page.waitForResponse(/op=GetPostList$/);
+    platform.control.colleague('greta').publishPost({ room: 'Glassworks', title });
+    await refetched;
+  }
+  await expect(rows(page)).toContainText(['Kiln four', 'Kiln three']);
+});
+
+test('the open inbox shows all of three posts 1.5 seconds apart', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun', '/notifications/?type=priority');
+  await expect(post(page, 'Kiln two is back')).toBeVisible();
+  await expect.poll(() => platform.control.calls('NotificationListHasNewPost')).not.toHaveLength(0);
+  for (const [index, title] of ['Kiln three', 'Kiln four', 'Kiln five'].entries()) {
+    // The gap is the scenario under test, not a wait for the page.
+    if (index) await page.waitForTimeout(1500);
+    platform.control.colleague('greta').publishPost({ room: 'Glassworks', title });
+  }
+  await expect(rows(page)).toContainText(['Kiln five', 'Kiln four', 'Kiln three']);
+});
+
 test('the unread filter shows only unread posts, and "mark all read" empties it', async ({
   page,
   platform,

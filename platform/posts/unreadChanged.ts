@@ -12,7 +12,6 @@ export function unreadChanged(
   action: string,
 ): void {
   const appId = appIdOf(store);
-  // Clients drop identical events within the same second; the timestamp makes each unique.
-  const signal = { appId, roomId, action: `${action}:${Date.now()}` };
+  const signal = { appId, roomId, action };
   for (const userId of memberIds) publish('unreadPostCountUpdate', { ...signal, userId });
 }

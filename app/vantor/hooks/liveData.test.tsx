@@ -64,13 +64,25 @@ test("a colleague's post raises the counts, and window focus resyncs them", asyn
   greta.deletePost(id);
   await waitFor(() =>
     expect(control.calls('GetCountForRoom').map(({ variables }) => variables)).toContainEqual({
-      action: expect.stringMatching(/^shelve_post/),
+      action: 'shelve_post',
       roomId,
     }),
   );
   expect(counts()).not.toEqual(before);
   act(() => void window.dispatchEvent(new Event('focus')));
   await waitFor(() => expect(counts()).toEqual(before));
+});
+
+test('the second of two identical events within a second is counted too', async () => {
+  const { result } = jun.renderHook(useAllUnreadNotificationCounts, { wrapper: Frame });
+  const homeFeed = () => Number(result.current.unreadCounts[UnreadKey.homeFeed]);
+  await waitFor(() => expect(homeFeed()).toBeGreaterThan(0));
+  await waitFor(() => expect(callCount('UnreadPostCountUpdate')).toBe(1));
+  const before = homeFeed();
+  for (const added of [1, 2]) {
+    control.colleague('greta').publishPost({ room: 'Glassworks', title: `Kiln ${added}` });
+    await waitFor(() => expect(homeFeed()).toBe(before + added));
+  }
 });
 
 test('the home feed counts the rooms that the member has in it, and no others', async () => {
@@ -194,7 +206,7 @@ test('a preloaded home feed renders at once, and a new post flags it until refet
   await waitFor(() => expect(callCount('PostPublishedInHomefeed')).toBe(1));
   await waitFor(() => expect(callCount('UnreadPostCountUpdate')).toBe(1));
   const { id } = control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln two' });
-  await waitFor(() => expect(result.current.homefeedHasNewPost).toBe(true));
+  await waitFor(() => expect(result.current.homefeedHasNewPost).toBe(1));
   await waitFor(() => expect(result.current.status?.shouldRefetch).toBe(true));
   await act(() => result.current.refetch());
   expect(result.current.postList?.[0]?.id).toBe(id);

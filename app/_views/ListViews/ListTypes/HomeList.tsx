@@ -61,7 +61,7 @@ export function HomeList() {
         searchValue={searchValue || undefined}
         showUnread={showUnread}
         padded
-        shouldRefetch={homefeedHasNewPost || allPostsReadHomefeedRefetch}
+        shouldRefetch={homefeedHasNewPost + allPostsReadHomefeedRefetch}
       />
     </ListContent>
   );

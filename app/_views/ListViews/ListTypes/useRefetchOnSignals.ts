@@ -1,38 +1,27 @@
-import { useEffect, useState } from 'react';
+import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
+import { useEffect } from 'react';
 
-/** A flag triggers a refetch when it becomes true, an object whenever its identity changes. */
-type Signal = boolean | object | undefined;
+/** Triggers a refetch whenever it changes to a truthy value: an event count, a flag or an object. */
+type Signal = number | boolean | object | undefined;
 
 interface Signals {
   signals: readonly [Signal, Signal?, Signal?];
-  /** Defers the refetch, which would be deduplicated with a request that may predate the change. */
   loading: boolean;
   /** Defers the refetch while it would discard the pages that the member has scrolled to. */
   isPaused: boolean;
-  refetch: () => unknown;
+  refetch: () => Promise<unknown>;
 }
 
-/** Refetches a list when one of the signals reports a change. */
-export function useRefetchOnSignals({ signals, loading, isPaused, refetch }: Signals) {
-  const [first, second, third] = signals;
-  const [isDue, setDue] = useState(false);
+function useOnSignal(signal: Signal, onSignal: () => void) {
   useEffect(() => {
-    if (first) setDue(true);
-  }, [first]);
-  useEffect(() => {
-    if (second) setDue(true);
-  }, [second]);
-  useEffect(() => {
-    if (third) setDue(true);
-  }, [third]);
+    if (signal) onSignal();
+  }, [signal, onSignal]);
+}
 
-  useEffect(() => {
-    if (!isDue || loading || isPaused) return;
-    // Wait a tick: a request that has just resolved still counts as in flight for deduplication.
-    const timer = setTimeout(() => {
-      setDue(false);
-      refetch();
-    });
-    return () => clearTimeout(timer);
-  }, [isDue, loading, isPaused, refetch]);
+/** `useLiveRefetch` for a list that gets its events as props or from a context. */
+export function useRefetchOnSignals({ signals, loading, isPaused, refetch }: Signals) {
+  const markStale = useLiveRefetch(refetch, { isPaused: loading || isPaused });
+  useOnSignal(signals[0], markStale);
+  useOnSignal(signals[1], markStale);
+  useOnSignal(signals[2], markStale);
 }

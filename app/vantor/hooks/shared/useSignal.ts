@@ -1,19 +1,7 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
-
-const DURATION = 2000;
+import { useReducer } from 'react';
 
 /**
- * A flag that turns true on `raise` and resets two seconds after the last call, so that a burst of
- * events triggers only one refetch.
+ * Counts calls of `raise`, so that every event changes the signal. It is 0 before the first event;
+ * add signals to combine them.
  */
-export function useSignal() {
-  const [isRaised, setRaised] = useState(false);
-  const resetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(resetTimer.current), []);
-  const raise = useCallback(() => {
-    setRaised(true);
-    clearTimeout(resetTimer.current);
-    resetTimer.current = setTimeout(() => setRaised(false), DURATION);
-  }, []);
-  return [isRaised, raise] as const;
-}
+export const useSignal = () => useReducer((count: number) => count + 1, 0);

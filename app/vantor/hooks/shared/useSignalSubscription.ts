@@ -8,7 +8,7 @@ interface Options<Data, Variables> {
   counts: (event: Data) => unknown;
 }
 
-/** For events that only trigger a refetch: `signal` is true until two seconds after a burst. */
+/** For events that only trigger a refetch: `signal` increases with each one. */
 export function useSignalSubscription<Data, Variables extends OperationVariables>(
   subscription: TypedDocumentNode<Data, Variables>,
   { variables, counts }: Options<Data, Variables>,

@@ -1,9 +1,8 @@
 import { useMenu, useMenuUpdates } from 'app/vantor/hooks/menu';
 import { PluginType, usePlugins } from 'app/vantor/hooks/plugins';
 import { usePluginUpdates } from 'app/vantor/hooks/plugins/subscriptions/usePluginUpdates';
+import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useUser } from 'app/vantor/hooks/user';
-import { useMemo } from 'react';
-import { oneAtATime } from './oneAtATime';
 
 const EVERYBODY = 0;
 
@@ -13,11 +12,11 @@ const onError = (error: unknown) => console.log('MenuContext registration error 
 /** Refetches the menu whenever it changes on the server. */
 export function useLiveMenu() {
   const { data: user } = useUser();
-  const { refetch: refetchMenu } = useMenu();
-  const { refetch: refetchPlugins } = usePlugins({ type: PluginType.MenuLink });
+  const menu = useMenu();
+  const plugins = usePlugins({ type: PluginType.MenuLink });
 
-  const onUpdate = useMemo(() => oneAtATime(refetchMenu), [refetchMenu]);
-  const reloadPlugins = useMemo(() => oneAtATime(refetchPlugins), [refetchPlugins]);
+  const onUpdate = useLiveRefetch(menu.refetch, { isPaused: menu.loading });
+  const reloadPlugins = useLiveRefetch(plugins.refetch, { isPaused: plugins.loading });
   useMenuUpdates({ userId: user?.id ?? EVERYBODY, onUpdate, onError });
   useMenuUpdates({ userId: EVERYBODY, onUpdate, onError });
   usePluginUpdates(() => {

@@ -15,8 +15,8 @@ import { NotificationItem } from './NotificationItem';
 
 interface NotificationListProps {
   showOnlyUnread: boolean;
-  /** Refetches the list when it becomes true. */
-  shouldRefetch?: boolean;
+  /** Refetches the list whenever it changes: a signal, or the sum of several. */
+  shouldRefetch?: number;
 }
 
 const PAGE_SIZE = 30;
@@ -24,7 +24,7 @@ const PAGE_SIZE = 30;
 const USUAL_HEIGHT = 148;
 
 /** The member's notifications, newest first. */
-export function NotificationList({ showOnlyUnread, shouldRefetch = false }: NotificationListProps) {
+export function NotificationList({ showOnlyUnread, shouldRefetch }: NotificationListProps) {
   const list = useNotificationList({
     type: NotificationListType.priority,
     showUnread: showOnlyUnread,

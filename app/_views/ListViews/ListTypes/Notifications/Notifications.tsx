@@ -31,7 +31,7 @@ export function Notifications() {
         />
         <NotificationList
           showOnlyUnread={showOnlyUnread}
-          shouldRefetch={notificationListHasNewPost || notificationListHasBeenRead}
+          shouldRefetch={notificationListHasNewPost + notificationListHasBeenRead}
         />
       </ListContent>
     </ErrorBoundary>

@@ -36,12 +36,12 @@ interface PostListProps {
   extraParams?: string;
   /** Adds space for floating buttons below the last row. */
   padded?: boolean;
-  /** Refetches the list when it becomes true. */
-  shouldRefetch?: boolean;
+  /** Refetches the list whenever it changes: a signal, or the sum of several. */
+  shouldRefetch?: number;
 }
 
 /** A paginated list of posts of any type, for the left side of a split pane. */
-export function PostList({ padded = false, shouldRefetch = false, ...request }: PostListProps) {
+export function PostList({ padded = false, shouldRefetch, ...request }: PostListProps) {
   const { type, id, folderValue } = request;
   const list = usePostList({
     ...request,

@@ -4,15 +4,18 @@ import { GET_ALL_MY_UNREAD_NOTIFICATIONS } from 'app/vantor/gql/src/notification
 import { GET_COUNT_FOR_ROOM } from 'app/vantor/gql/src/notifications/query/getCountForRoom';
 import { UNREAD_POST_COUNT_UPDATE } from 'app/vantor/gql/src/notifications/subscription/unreadPostCountUpdate';
 import { useLiveEvents } from 'app/vantor/hooks/shared/useLiveEvents';
+import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useLiveTarget } from 'app/vantor/hooks/shared/useLiveTarget';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
-import { useThrottleNotifications } from '../helpers/useThrottleNotifications';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { useAllMyUnreadNotifications } from '../query/useAllMyUnreadNotifications';
 import { NotificationsContext } from './NotificationsContext';
 import { mergeCounts, type UnreadCounts } from './unreadCounts';
 
-const ROOM_DELAY = 1000;
+interface RoomEvent {
+  action: string;
+  roomId: number;
+}
 
 /**
  * Provides the unread counts. Fetches all of them on mount and on window focus, and updates single
@@ -21,8 +24,7 @@ const ROOM_DELAY = 1000;
 export function UnreadNotificationsContextProvider({ children }: { children: ReactNode }) {
   const client = useApolloClient();
   const { data: user } = useUser();
-  const { data: fetchedCounts, refetch } = useAllMyUnreadNotifications();
-  const { throttleNotifications } = useThrottleNotifications(ROOM_DELAY);
+  const { data: fetchedCounts, loading, refetch } = useAllMyUnreadNotifications();
   const homefeedRoomIds = useLatest(user?.homefeedRoomIds);
 
   // Keep the previous counts when the response is empty or missing.
@@ -31,13 +33,7 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
     setUnreadCounts(fetchedCounts);
   const currentCounts = useLatest(unreadCounts);
 
-  useEffect(() => {
-    const reload = () => void refetch().catch(() => {});
-    window.addEventListener('focus', reload);
-    return () => window.removeEventListener('focus', reload);
-  }, [refetch]);
-
-  async function countRoom(variables: { action: string; roomId: number }) {
+  async function countRoom(variables: RoomEvent) {
     const { data } = await client.query({
       query: GET_COUNT_FOR_ROOM,
       variables,
@@ -50,12 +46,35 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
       return { getAllMyUnreadNotifications: mergeCounts(counts, update, homefeedRoomIds.current) };
     });
   }
+
+  const pendingRooms = useRef(new Map<string, RoomEvent>());
+  const isReloadPending = useRef(false);
+  /** One request at a time, so that an older count never overwrites a newer one. */
+  async function updateCounts() {
+    const rooms = [...pendingRooms.current.values()];
+    pendingRooms.current.clear();
+    // Without a room, the cause is a reconnect.
+    const shouldReload = isReloadPending.current || !rooms.length;
+    isReloadPending.current = false;
+    // Failures are ignored: the next event or window focus corrects the count.
+    for (const room of rooms) await countRoom(room).catch(() => {});
+    if (shouldReload) await refetch();
+  }
+  const markStale = useLiveRefetch(updateCounts, { isPaused: loading });
+
+  useEffect(() => {
+    const reload = () => {
+      isReloadPending.current = true;
+      markStale();
+    };
+    window.addEventListener('focus', reload);
+    return () => window.removeEventListener('focus', reload);
+  }, [markStale]);
   useLiveEvents(UNREAD_POST_COUNT_UPDATE, {
     variables: useLiveTarget(),
     onEvent: ({ unreadPostCountUpdate: { action, roomId } }) => {
-      // Failures are ignored: the next event or window focus corrects the count.
-      if (throttleNotifications({ action, id: roomId }))
-        countRoom({ action, roomId }).catch(() => {});
+      pendingRooms.current.set(`${action}:${roomId}`, { action, roomId });
+      markStale();
     },
   });
 

@@ -2,7 +2,7 @@ import { NOTIFICATION_LIST_HAS_BEEN_READ } from 'app/vantor/gql/src/notification
 import { useLiveTarget } from 'app/vantor/hooks/shared/useLiveTarget';
 import { useSignalSubscription } from 'app/vantor/hooks/shared/useSignalSubscription';
 
-/** Briefly true after the member reads an inbox entry, on this or another device. */
+/** A signal that changes when the member reads an inbox entry, on this or another device. */
 export function useNotificationListHasBeenRead() {
   const { signal } = useSignalSubscription(NOTIFICATION_LIST_HAS_BEEN_READ, {
     variables: { ...useLiveTarget(), action: 'read_inbox_notification' },

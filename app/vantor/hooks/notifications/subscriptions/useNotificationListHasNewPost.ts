@@ -2,7 +2,7 @@ import { NOTIFICATION_LIST_HAS_NEW_POST } from 'app/vantor/gql/src/notifications
 import { useLiveTarget } from 'app/vantor/hooks/shared/useLiveTarget';
 import { useSignalSubscription } from 'app/vantor/hooks/shared/useSignalSubscription';
 
-/** Briefly true after a new inbox entry arrives. */
+/** A signal that changes when a new inbox entry arrives. */
 export function useNotificationListHasNewPost() {
   const { signal } = useSignalSubscription(NOTIFICATION_LIST_HAS_NEW_POST, {
     variables: { ...useLiveTarget(), action: 'new_inbox_notification' },

@@ -4,7 +4,7 @@ import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useLiveTarget } from 'app/vantor/hooks/shared/useLiveTarget';
 import { useUpdateRefetchState } from './useUpdateRefetchState';
 
-/** Briefly true after the member marks a room as read, on this or another device. */
+/** A signal that changes when the member marks a room as read, on this or another device. */
 export function useAllPostsReadRoomSubscriptions({ roomId }: { roomId: string | number }) {
   const { data } = useSubscription(ALL_POSTS_READ_ROOM, {
     variables: { ...useLiveTarget(), roomId: parseId(roomId), action: 'read_all_loop_posts' },

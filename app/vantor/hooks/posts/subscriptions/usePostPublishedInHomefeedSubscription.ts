@@ -3,7 +3,7 @@ import { POST_PUBLISHED_IN_HOMEFEED } from 'app/vantor/gql/src/posts/subscriptio
 import { useAppSettings } from 'lib/ui';
 import { useUpdateRefetchState } from './useUpdateRefetchState';
 
-/** Briefly true after a post is published in the home feed. */
+/** A signal that changes when a post is published in the home feed. */
 export function usePostPublishedInHomefeedSubscription() {
   const { quibp_id: appId } = useAppSettings();
   const { data } = useSubscription(POST_PUBLISHED_IN_HOMEFEED, {

@@ -4,7 +4,7 @@ import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAppSettings } from 'lib/ui';
 import { useUpdateRefetchState } from './useUpdateRefetchState';
 
-/** Briefly true after a post is published in a room. */
+/** A signal that changes when a post is published in a room. */
 export function usePostPublishedInRoomSubscription({ roomId }: { roomId: string | number }) {
   const { quibp_id: appId } = useAppSettings();
   const { data } = useSubscription(POST_PUBLISHED_IN_ROOM, {

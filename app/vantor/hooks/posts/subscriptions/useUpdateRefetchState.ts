@@ -8,7 +8,7 @@ interface LatestEvent<Key extends string> {
   key: Key;
 }
 
-/** `shouldRefetch` is briefly true after each event that has a post id or a user id. */
+/** `shouldRefetch` increases with each event that has a post id or a user id. */
 export function useUpdateRefetchState<Key extends string>({ data, key }: LatestEvent<Key>) {
   const [shouldRefetch, raise] = useSignal();
   useEffect(() => {
