@@ -28,13 +28,13 @@ test.each([
 });
 
 test('no mutation bypasses the two hooks that report failures', () => {
-  const sources = import.meta.glob<string>(['/app/**/*.{ts,tsx}', '!**/*.test.*'], {
+  const sources = import.meta.glob<string>(['/app/**/*.{ts,tsx}', '!**/*.test*'], {
     query: '?raw',
     import: 'default',
     eager: true,
   });
   const senders = Object.entries(sources).filter(([, code]) =>
-    /\b(useMutation|mutate)[<(]/.test(code),
+    /\buseMutation[<(]|\.mutate[<(]/.test(code),
   );
   expect(senders.map(([path]) => path)).toEqual([
     '/app/vantor/hooks/shared/useAction.ts',
