@@ -32,14 +32,13 @@ export function FavoriteStar({ id, name, parent, isActive }: FavoriteStarProps) 
     extraProps: { name },
   });
 
-  const toggle = async (event: MouseEvent) => {
+  const toggle = (event: MouseEvent) => {
     event.stopPropagation();
     const toast = enqueueSnackbar(message, {
       anchorOrigin: { vertical: 'top', horizontal: 'center' },
     });
-    const { data } = await (isFavorite ? removeLink() : addLink());
     // A rejected change has already been rolled back and shows its own error.
-    if (!data) closeSnackbar(toast);
+    (isFavorite ? removeLink() : addLink()).catch(() => closeSnackbar(toast));
   };
   return (
     <StyledRowButton
