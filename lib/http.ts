@@ -1,6 +1,11 @@
 import { getMainDomain } from 'lib/session/mainDomain';
 import { appendParamToUrl } from 'lib/url';
 
+/** How long a request may wait for its response. A write gets longer: it may not be repeatable. */
+export const READ_TIME_LIMIT = 20_000;
+export const WRITE_TIME_LIMIT = 60_000;
+export const TIMED_OUT = 'The server did not respond in time';
+
 /** A non-2xx response, or a network failure (`status` 0). */
 export class HttpError extends Error {
   override name = 'HttpError';
@@ -21,6 +26,8 @@ export interface UploadProgress {
 export interface RequestOptions {
   params?: Record<string, string | number>;
   onUploadProgress?: (progress: UploadProgress) => void;
+  /** In milliseconds; 0 for none, which is the default for uploads. */
+  timeLimit?: number;
 }
 
 type Headers = Record<string, string>;
@@ -74,6 +81,10 @@ export function createHttpClient(
         else reject(new HttpError(`Request failed with status code ${status}`, status, data));
       };
       request.onerror = () => reject(new HttpError('Network Error', 0));
+
+      const usualLimit = method === 'GET' ? READ_TIME_LIMIT : WRITE_TIME_LIMIT;
+      request.timeout = options.timeLimit ?? (body instanceof FormData ? 0 : usualLimit);
+      request.ontimeout = () => reject(new HttpError(TIMED_OUT, 0));
 
       if (body instanceof FormData || body === undefined) {
         request.send(body);

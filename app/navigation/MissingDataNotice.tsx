@@ -8,7 +8,7 @@ import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useEffect, useRef } from 'react';
 
-/** The shell's startup queries, each with the phrase id of its label. */
+/** Phrase ids that name the shell's queries. Any other query gets a general label. */
 const parts: Record<string, PhraseId> = {
   GetMyMenu: 'missing_menu',
   GetPlugins: 'missing_plugins',
@@ -18,14 +18,22 @@ const parts: Record<string, PhraseId> = {
   GetClientSettings: 'missing_own_settings',
   GetManagers: 'missing_managed_accounts',
 };
-const operations = Object.keys(parts);
+
+/** Queries whose failure is shown where their data would be. */
+const except = [
+  'GetMySettings',
+  'GetPostList',
+  'GetNotificationList',
+  'GetPost',
+  'GetForm',
+  'GetPostTitle',
+];
 
 /** Lists the missing data. Retains the last list while the toast animates out. */
 function MissingParts() {
   const { translate } = useTranslation();
-  const { missing } = useFailedOperations(operations);
-  const names = missing
-    .flatMap((operation) => parts[operation] ?? [])
+  const { missing } = useFailedOperations({ except });
+  const names = [...new Set(missing.map((operation) => parts[operation] ?? 'missing_details'))]
     .map((id) => translate(id))
     .join(', ');
   const last = useRef(names);
@@ -33,10 +41,10 @@ function MissingParts() {
   return <Translate id="missing_data" extraProps={{ names: last.current }} />;
 }
 
-/** Shows a toast with a retry button while any of the shell's startup queries has failed. */
+/** Shows a toast with a retry button while anything on screen lacks its data. */
 export function MissingDataNotice() {
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();
-  const { missing, retry } = useFailedOperations(operations);
+  const { missing, retry } = useFailedOperations({ except });
   const isIncomplete = missing.length > 0;
 
   useEffect(() => {

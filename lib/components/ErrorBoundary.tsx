@@ -9,6 +9,10 @@ interface ErrorBoundaryProps {
   showReloadButton?: boolean;
   /** Lets the parent react when the children crash. */
   onError?: () => void;
+  /** Replaces the banner; `reset` renders the children again. */
+  fallback?: (reset: () => void) => ReactNode;
+  /** The children are rendered again when this changes. */
+  resetKey?: unknown;
   children: ReactNode;
 }
 
@@ -21,7 +25,7 @@ interface ErrorBoundaryState {
 
 const noError: CaughtError = { name: '', message: '', stack: '' };
 
-/** Catches render errors and shows a fallback. It never resets: give it a `key` to remount it. */
+/** Catches render errors and shows a fallback. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   override state: ErrorBoundaryState = { hasError: false, error: noError };
 
@@ -34,10 +38,17 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
     this.props.onError?.();
   }
 
+  override componentDidUpdate({ resetKey }: ErrorBoundaryProps, { hasError }: ErrorBoundaryState) {
+    if (hasError && resetKey !== this.props.resetKey) this.reset();
+  }
+
+  private readonly reset = () => this.setState({ hasError: false, error: noError });
+
   override render() {
     const { hasError, error } = this.state;
     if (!hasError) return this.props.children;
     if (isMissingScript(error) && !this.props.showReloadButton) return <MissingScript />;
+    if (this.props.fallback) return this.props.fallback(this.reset);
     if (this.props.showReloadButton) {
       return <ErrorPage showIcon showReloadButton stack={error.stack} />;
     }

@@ -66,7 +66,8 @@ test.each([
   ['an HTML response', '<html></html>', FAILED],
   ['a 403', new HttpError('', 403), FAILED],
   ['no network', new HttpError('', 0), FAILED],
-  ['a document without app settings', { app_settings: null }, FAILED],
+  ['null app settings', { app_settings: null }, FAILED],
+  ['a document without app settings', { error: 'Try later' }, FAILED],
   ['an invalid colour', { app_settings: { theme_color_a: 'pink' } }, FAILED],
   ['an unknown server', new HttpError('', 404), /try resetting your cache/],
 ])('%s shows an error and keeps the session', async (_, outcome, message) => {

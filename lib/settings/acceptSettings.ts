@@ -7,7 +7,7 @@ import { sessionStore, supportsLocalStorage } from 'lib/session/storage';
 import { buildThemeFromSettings } from 'lib/theme/theme';
 import type { SettingsResult } from './settingsDocument';
 import { isExempt } from './sharedHttpClient';
-import type { AppSettings, LoadedSettings, SettingsDocument } from './types';
+import type { LoadedSettings, SettingsDocument } from './types';
 
 export const INVALID_MAIN_DOMAIN = 'INVALID MAIN DOMAIN';
 export const LOADING_FAILED = 'Loading of app settings has failed.';
@@ -20,9 +20,10 @@ const isFilled = (value: unknown) =>
 
 function readDocument(document: SettingsDocument): LoadedSettings {
   if (!isRecord(document)) throw new TypeError('The settings document is no JSON object');
-  if (document.app_settings === null) throw new TypeError('The document holds no app settings');
+  const app = document.app_settings;
+  if (!app || !isRecord(app)) throw new TypeError('The document holds no app settings');
   return {
-    app: document.app_settings ?? ({} as AppSettings),
+    app,
     availableLanguages: document.available_languages ?? [],
     theme: buildThemeFromSettings(document),
     languageMap: document.language_map ?? {},

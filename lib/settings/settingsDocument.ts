@@ -13,14 +13,15 @@ function builtInDocument(): SettingsDocument {
   const [defaultBuild = ''] = GENERIC_CUSTOM_APPS;
   const build = isGenericNativeApp() ? getBridge()?.buildInfo?.packageName : undefined;
   return {
-    app_settings: CUSTOM_APP_BRANDING[build ?? defaultBuild] as AppSettings | undefined,
+    app_settings: (CUSTOM_APP_BRANDING[build ?? defaultBuild] ?? {}) as AppSettings,
     language_map: builtInPhrases,
   };
 }
 
 async function requestDocument(): Promise<SettingsDocument> {
   if (!getMainDomain() || settingsHosts.includes(window.location.host)) return builtInDocument();
-  return createSharedHttpClient().get<SettingsDocument>('/app_settings.json');
+  // The loader has its own time limit, and still applies a late response.
+  return createSharedHttpClient().get<SettingsDocument>('/app_settings.json', { timeLimit: 0 });
 }
 
 const requestKey = () => `${getMainDomain()} ${getSessionKey()}`;

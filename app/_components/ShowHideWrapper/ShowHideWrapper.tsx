@@ -21,10 +21,10 @@ interface ShowHideWrapperProps {
 
 /** Wraps a UI element that administrators can style, or hide from some members. */
 export function ShowHideWrapper({ id, variant, onReady, children }: ShowHideWrapperProps) {
-  const { loading, error, data: setting } = useShowHideSetting({ name: id });
+  const { loading, isOverdue, error, data: setting } = useShowHideSetting({ name: id });
   const { data: member } = useUser();
-  // A setting that failed to load can't be edited: saving would overwrite it blindly.
-  const isEditing = useEditThemeContext()?.mode === ModeType.edit && !error;
+  // A setting that has not loaded can't be edited: saving would overwrite it blindly.
+  const isEditing = useEditThemeContext()?.mode === ModeType.edit && !error && !isOverdue;
   const declarations = useMemo(() => declarationsOf(setting?.customCSS), [setting?.customCSS]);
 
   const block = useRef<HTMLDivElement>(null);

@@ -1,7 +1,7 @@
+import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { useHomePagePlugin } from 'app/vantor/hooks/plugins/kinds/useHomePagePlugin';
 import { useHomeScreenPlugin } from 'app/vantor/hooks/plugins/kinds/useHomeScreenPlugin';
 import { Spinner } from 'lib/components/Loaders';
-import { ErrorBoundary } from 'lib/ui';
 import HomeDetails from './HomeDetails';
 import { HomePage, HomeScreen } from './pluginViews';
 
@@ -15,7 +15,7 @@ function ChosenPage() {
 
 /** The organisation's home page, beside the list while no post is open. */
 export const DefaultHomeView = () => (
-  <ErrorBoundary>
+  <FailureBoundary>
     <ChosenPage />
-  </ErrorBoundary>
+  </FailureBoundary>
 );

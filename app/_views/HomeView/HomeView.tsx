@@ -18,9 +18,9 @@ const NOTIFICATIONS = 1;
 /** The tab selected by the URL; on the root path, the member's preferred tab. */
 function useTab(selectedTab: Tab): Tab | undefined {
   const { pathname } = useHistory().location;
-  const { data: settings, loading } = useUserClientSettings();
+  const { data: settings, loading, isOverdue } = useUserClientSettings();
   if (pathname !== routes.home) return selectedTab;
-  if (loading) return undefined;
+  if (loading && !isOverdue) return undefined;
   return settings.homefeedList === 'notificationList' ? NOTIFICATIONS : selectedTab;
 }
 

@@ -1,9 +1,9 @@
+import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { preloadHTMLContent } from 'app/_components/MessageHTMLContent';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { usePost, usePostPublishedSubscription } from 'app/vantor/hooks/posts';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { ErrorBoundary } from 'lib/ui';
 import { useEffect } from 'react';
 import { GonePost } from './GonePost';
 import { PostView } from './PostView';
@@ -42,8 +42,8 @@ function LoadedPost({ postId, onGone }: { postId: number; onGone?: () => void })
   // Only a rejection by the server closes the post; a network error doesn't.
   if (!postId || isServerRejection(error)) return <GonePost reason="err_removed" onGone={onGone} />;
   return (
-    <ErrorBoundary>
+    <FailureBoundary>
       <PostView post={post} loading={loading} error={error} refetch={refetch} />
-    </ErrorBoundary>
+    </FailureBoundary>
   );
 }

@@ -1,3 +1,4 @@
+import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { useNativeContext } from 'app/native/NativeContext';
 import { useShowHideSetting } from 'app/vantor/hooks/settings/query/useShowHideSetting';
@@ -29,12 +30,14 @@ export function HeaderNav() {
   const { loading } = useShowHideSetting({ name: NAME });
   return (
     <Container isEmpty={loading}>
-      <ShowHideWrapper id={NAME} variant="inner" onReady={matchStatusBar}>
-        <Bar ref={bar}>
-          <LeftGroup />
-          <RightGroup />
-        </Bar>
-      </ShowHideWrapper>
+      <FailureBoundary>
+        <ShowHideWrapper id={NAME} variant="inner" onReady={matchStatusBar}>
+          <Bar ref={bar}>
+            <LeftGroup />
+            <RightGroup />
+          </Bar>
+        </ShowHideWrapper>
+      </FailureBoundary>
     </Container>
   );
 }

@@ -1,3 +1,4 @@
+import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { CloseButton } from 'app/_components/Modals/CloseButton';
 import { useHistory } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
@@ -42,7 +43,11 @@ export function RightDrawerContents({ overlapWidth }: RightDrawerContentsProps) 
       style={{ marginLeft: overlapWidth }}
     >
       <CloseButton onClick={close} />
-      {isOpen && Content && <Content {...drawer.rightDrawerProps} />}
+      {isOpen && Content && (
+        <FailureBoundary resetKey={Content}>
+          <Content {...drawer.rightDrawerProps} />
+        </FailureBoundary>
+      )}
     </Panel>
   );
 }

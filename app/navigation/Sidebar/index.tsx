@@ -1,3 +1,4 @@
+import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { Menu } from 'app/_components/MenuRedesign/Menu/Menu';
 import { styled } from 'lib/styling';
 import { useDrawerContext } from '../DrawerContext';
@@ -12,7 +13,9 @@ export default function Sidebar() {
   return (
     <Variant drawers={drawers}>
       <MenuContainer>
-        <Menu />
+        <FailureBoundary>
+          <Menu />
+        </FailureBoundary>
       </MenuContainer>
     </Variant>
   );

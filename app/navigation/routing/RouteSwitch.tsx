@@ -1,3 +1,4 @@
+import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { useHistory } from 'app/_helpers/history';
 import { PageLoader } from 'lib/components/PageLoader';
 import { type ComponentType, Suspense, useMemo } from 'react';
@@ -27,7 +28,9 @@ export function RouteSwitch() {
       <RouteParamsContext value={params}>
         {/* Without a key the last screen would stay until the next one has loaded. */}
         <Suspense key={route.screen} fallback={<PageLoader />}>
-          <Screen {...route.props} />
+          <FailureBoundary resetKey={pathname}>
+            <Screen {...route.props} />
+          </FailureBoundary>
         </Suspense>
       </RouteParamsContext>
     </PrivateRoute>

@@ -6,6 +6,7 @@ import { isSubscriptionOperation } from '@apollo/client/utilities';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import type { AppSettings } from 'lib/settings/types';
 import { resolvers } from '../local/resolvers';
+import { completeDataLink } from './completeDataLink';
 import { errorLink } from './errorLink';
 import { failedOperationsLink } from './failedOperations';
 import { getAppSyncLinks } from './getAppSyncLinks';
@@ -18,6 +19,7 @@ import {
 } from './persistor';
 import { restLink } from './restLink';
 import { SessionLink } from './sessionLink';
+import { timeLimitLink } from './timeLimitLink';
 import { typePolicies } from './typePolicies';
 import { getWSLink } from './wsLink';
 
@@ -64,6 +66,8 @@ export async function getClient(appSettings: AppSettings): Promise<GraphqlClient
       sessionLink,
       failedOperationsLink,
       errorLink,
+      timeLimitLink,
+      completeDataLink,
       restLink,
       withoutTypeNames,
       ...server,

@@ -91,7 +91,15 @@ export class LiveSocket {
     this.socket = socket;
     this.resetIdleTimer();
     socket.onopen = () => this.send({ type: 'connection_init', payload: this.connectionParams() });
-    socket.onmessage = ({ data }) => this.receive(JSON.parse(data));
+    socket.onmessage = ({ data }) => {
+      try {
+        this.receive(JSON.parse(data));
+      } catch (error) {
+        // Nobody knows whose message it was; reconnecting restarts every operation.
+        console.log('[Socket error]:', error);
+        this.reconnect();
+      }
+    };
     socket.onclose = () => this.reconnect();
   }
 

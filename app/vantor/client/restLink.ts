@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
 import { getAuthHeaders, getMainDomain } from 'app/_helpers/auth/utils';
 import { type FieldNode, Kind, type SelectionNode, valueFromASTUntyped } from 'graphql';
-import { from } from 'rxjs';
+import { finalize, from } from 'rxjs';
 import { type RestEndpoint, restEndpoints } from './endpoints';
 import { checkFor200ErrorResponse } from './errorHandling';
 
@@ -41,7 +41,11 @@ const restDirectiveOf = (field: FieldNode) =>
 const isRestField = (selection: SelectionNode): selection is FieldNode =>
   selection.kind === Kind.FIELD && restDirectiveOf(selection) !== undefined;
 
-async function fetchField(field: FieldNode, variables: Record<string, unknown>) {
+async function fetchField(
+  field: FieldNode,
+  variables: Record<string, unknown>,
+  signal: AbortSignal,
+) {
   const settings = Object.fromEntries(
     restDirectiveOf(field)?.arguments?.map(({ name, value }) => [
       name.value,
@@ -50,7 +54,8 @@ async function fetchField(field: FieldNode, variables: Record<string, unknown>) 
   );
   const endpoint = endpoints[String(settings.endpoint ?? 'base')];
   if (!endpoint) throw new Error(`There is no REST endpoint "${settings.endpoint}"`);
-  const response = await customFetch(`${endpoint.uri}${settings.path}`);
+  const response = await customFetch(`${endpoint.uri}${settings.path}`, { signal });
+  if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
   return [(field.alias ?? field.name).value, await endpoint.responseTransformer(response)];
 }
 
@@ -61,6 +66,9 @@ async function fetchField(field: FieldNode, variables: Record<string, unknown>) 
 export const restLink = new ApolloLink((operation, forward) => {
   const { selections } = getMainDefinition(operation.query).selectionSet;
   if (!selections.every(isRestField)) return forward(operation);
-  const fields = selections.map((field) => fetchField(field, operation.variables));
-  return from(Promise.all(fields).then((entries) => ({ data: Object.fromEntries(entries) })));
+  const request = new AbortController();
+  const fields = selections.map((field) => fetchField(field, operation.variables, request.signal));
+  return from(Promise.all(fields).then((entries) => ({ data: Object.fromEntries(entries) }))).pipe(
+    finalize(() => request.abort()),
+  );
 });

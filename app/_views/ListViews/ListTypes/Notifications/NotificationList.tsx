@@ -1,3 +1,4 @@
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { LongList } from 'app/_components/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
@@ -6,7 +7,6 @@ import { styled } from 'lib/styling';
 import { useCallback, useState } from 'react';
 import { PostPlaceholder } from '../../ListItems/Base/PostPlaceholder';
 import { ListPlaceholder } from '../ListPlaceholder';
-import { LoadFailure } from '../LoadFailure';
 import { UpdatedListLabel } from '../UpdatedListLabel';
 import { useNextPage } from '../useNextPage';
 import { usePullToReload } from '../usePullToReload';
@@ -46,8 +46,7 @@ export function NotificationList({ showOnlyUnread, shouldRefetch }: Notification
   });
   const { hasFailed, loadNextPage } = useNextPage(list);
 
-  // The tab's error boundary replaces both the list and its controls.
-  if (error && !notificationList) throw error;
+  if (error && !notificationList) return <LoadFailure onRetry={refetch} />;
   if (loading && !notificationList) return <ListPlaceholder labelId="loading_notifications" />;
   return (
     <List>

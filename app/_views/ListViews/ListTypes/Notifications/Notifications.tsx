@@ -1,10 +1,10 @@
+import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { useQueryParams } from 'app/_helpers/hooks/useQueryParams';
 import { useUpdateSearchParams } from 'app/_helpers/hooks/useUpdateSearchParams';
 import {
   useNotificationListHasBeenRead,
   useNotificationListHasNewPost,
 } from 'app/vantor/hooks/notifications';
-import { ErrorBoundary } from 'lib/ui';
 import { useState } from 'react';
 import { ListContent } from '../ListContent';
 import { NotificationList } from './NotificationList';
@@ -23,7 +23,7 @@ export function Notifications() {
     setShowOnlyUnread(isOn);
   };
   return (
-    <ErrorBoundary>
+    <FailureBoundary>
       <ListContent>
         <NotificationsUnreadControls
           showOnlyUnread={showOnlyUnread}
@@ -34,6 +34,6 @@ export function Notifications() {
           shouldRefetch={notificationListHasNewPost + notificationListHasBeenRead}
         />
       </ListContent>
-    </ErrorBoundary>
+    </FailureBoundary>
   );
 }

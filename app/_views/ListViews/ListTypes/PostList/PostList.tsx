@@ -1,3 +1,4 @@
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
 import {
   useShouldRefetchList,
@@ -14,7 +15,6 @@ import { styled } from 'lib/styling';
 import { useCallback } from 'react';
 import { PostPlaceholder } from '../../ListItems/Base/PostPlaceholder';
 import { ListPlaceholder } from '../ListPlaceholder';
-import { LoadFailure } from '../LoadFailure';
 import { UpdatedListLabel } from '../UpdatedListLabel';
 import { useNextPage } from '../useNextPage';
 import { usePullToReload } from '../usePullToReload';

@@ -1,8 +1,10 @@
+import { useIsOverdue } from 'app/vantor/hooks/shared/useIsOverdue';
 import { PluginType } from '../query/PluginType';
 import { usePlugins } from '../query/usePlugins';
 
 /** The plugins that put a logo at the left of the header; only the first is used. */
 export function useHeaderLeftLogo() {
   const { loading, data, isPluginActive } = usePlugins({ type: PluginType.HeaderLeftLogo });
-  return { isHeaderLeftLogoActive: isPluginActive, loading, data };
+  const isOverdue = useIsOverdue('GetPlugins', loading);
+  return { isHeaderLeftLogoActive: isPluginActive, loading: loading && !isOverdue, data };
 }

@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { GET_SHOW_HIDE_SETTINGS } from 'app/vantor/gql/src/settings/query/getShowHideSettings';
+import { useIsOverdue } from 'app/vantor/hooks/shared/useIsOverdue';
 
 /** A member or a group. */
 export interface ShowHideEntry {
@@ -22,5 +23,7 @@ export function useShowHideSetting({ name }: { name: string }) {
   const { loading, error, data } = useQuery(GET_SHOW_HIDE_SETTINGS);
   const settings = data?.getShowHideSettings.settings as Record<string, ShowHideRecord> | undefined;
   // A refetch, e.g. after a reconnect, must not count as loading, or elements would disappear.
-  return { loading: loading && !data, error, data: settings?.[name] };
+  const isPending = loading && !data;
+  const isOverdue = useIsOverdue('GetShowHideSettings', isPending);
+  return { loading: isPending && !isOverdue, isOverdue, error, data: settings?.[name] };
 }

@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import type { GetClientSettingsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_USER_CLIENT_SETTING } from 'app/vantor/gql/src/users/query/getUserClientSetting';
+import { useIsOverdue } from 'app/vantor/hooks/shared/useIsOverdue';
 
 type UserClientSettings = GetClientSettingsQuery['getUserClientSettings'];
 
@@ -10,5 +11,6 @@ const none: Partial<UserClientSettings> = {};
 export function useUserClientSettings({ userId }: { userId?: number } = {}) {
   const variables = userId === undefined ? {} : { userId };
   const { loading, error, data } = useQuery(GET_USER_CLIENT_SETTING, { variables });
-  return { loading, error, data: data?.getUserClientSettings ?? none };
+  const isOverdue = useIsOverdue('GetClientSettings', loading);
+  return { loading, isOverdue, error, data: data?.getUserClientSettings ?? none };
 }

@@ -1,0 +1,61 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
+import { buildSchema, isNullableType } from 'graphql';
+import { finalize, firstValueFrom, NEVER, type Observable, of, toArray } from 'rxjs';
+import { afterEach, expect, test, vi } from 'vitest';
+import { completeDataLink, nullableRootFields } from './completeDataLink';
+import { timeLimitLink } from './timeLimitLink';
+
+const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+
+function run(type: string, responses: Observable<ApolloLink.Result>, context = {}) {
+  const link = ApolloLink.from([timeLimitLink, completeDataLink, new ApolloLink(() => responses)]);
+  const request = { query: gql(`${type} { rooms }`), context };
+  return firstValueFrom(ApolloLink.execute(link, request, { client }).pipe(toArray()));
+}
+
+afterEach(() => void vi.useRealTimers());
+
+test.each([{}, { data: null }, { data: {} }, { data: { rooms: null } }])(
+  '%j fails a query or mutation, and is skipped as an event',
+  async (empty) => {
+    await expect(run('query', of(empty))).rejects.toThrow('no data');
+    await expect(run('mutation', of(empty))).rejects.toThrow('no data');
+    const event = { data: { rooms: false } };
+    expect(await run('subscription', of(empty, event))).toEqual([event]);
+  },
+);
+
+test('null items are dropped at any depth, and null fields stay', async () => {
+  const data = { rooms: [null, null, { cover: null, members: [0, null] }] };
+  expect(await run('query', of({ data }))).toEqual([
+    { data: { rooms: [{ cover: null, members: [0] }] } },
+  ]);
+});
+
+test.each([
+  ['query', {}, 20_000],
+  ['mutation', {}, 60_000],
+  ['query', { timeLimit: 90_000 }, 90_000],
+])('a %s with context %j is cancelled after %i ms', async (type, context, limit) => {
+  vi.useFakeTimers();
+  const cancel = vi.fn();
+  const result = run(type, NEVER.pipe(finalize(cancel)), context);
+  void run('subscription', NEVER.pipe(finalize(cancel)));
+  vi.advanceTimersByTime(limit - 1);
+  expect(cancel).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(1);
+  await expect(result).rejects.toThrow('in time');
+  expect(cancel).toHaveBeenCalledOnce();
+});
+
+test("nullableRootFields lists the schema's nullable root fields", () => {
+  const files = readdirSync('platform/schema').filter((name) => name.endsWith('.graphql'));
+  const schema = buildSchema(
+    files.map((name) => readFileSync(`platform/schema/${name}`, 'utf8')).join('\n'),
+  );
+  const nullable = [schema.getQueryType(), schema.getMutationType(), schema.getSubscriptionType()]
+    .flatMap((root) => Object.values(root?.getFields() ?? {}))
+    .filter(({ type }) => isNullableType(type));
+  expect(new Set(nullableRootFields)).toEqual(new Set(nullable.map(({ name }) => name)));
+});

@@ -1,0 +1,69 @@
+import type { Page, Route } from '@playwright/test';
+import { JUN, openAs, profileButton } from './members';
+import { expect, test } from './test';
+
+const FROST = 'Frost tonight: cover the lower beds before you go';
+
+const withNullItems = (value: unknown): unknown => {
+  if (Array.isArray(value)) return [null, ...value.map(withNullItems)];
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(Object.entries(value).map(([k, v]) => [k, withNullItems(v)]));
+};
+
+const faults = {
+  refused: (route: Route) => route.abort(),
+  hanging: () => {},
+  errors: (route: Route) => route.fulfill({ json: { errors: [{ message: 'No' }] } }),
+  'null data': (route: Route) => route.fulfill({ json: { data: null } }),
+  'broken JSON': (route: Route) => route.fulfill({ contentType: 'application/json', body: '{"da' }),
+};
+
+const isOperation = (name: string) => (url: URL) => url.searchParams.get('op') === name;
+const row = (page: Page) => page.getByRole('link', { name: FROST });
+const text = (page: Page) => page.getByRole('article').getByText('minus two by four');
+
+test.use({ expectedErrors: [/Failed to load resource/] });
+
+const cases: [string, keyof typeof faults][] = [
+  ['GetShowHideSettings', 'hanging'],
+  ['GetPlugins', 'null data'],
+  ['GetMyMenu', 'errors'],
+  ['GetPostList', 'null data'],
+  ['GetPost', 'broken JSON'],
+  ['GetForm', 'refused'],
+];
+
+for (const [operation, fault] of cases) {
+  test(`${operation}, ${fault}: fails alone and recovers on retry`, async ({ page, platform }) => {
+    const matches = isOperation(operation);
+    await page.clock.install();
+    await page.route(matches, faults[fault]);
+    await openAs(page, platform, 'jun');
+    await expect(profileButton(page, JUN)).toBeVisible();
+    if (operation !== 'GetPostList') await row(page).click();
+    if (!/Post|Form/.test(operation)) await expect(text(page)).toBeVisible();
+
+    const retry = page.getByRole('button', { name: 'Try again' });
+    await expect(async () => {
+      if (fault === 'hanging') await page.clock.fastForward(10_000);
+      await expect(retry).toBeVisible({ timeout: 1000 });
+    }).toPass({ timeout: 20_000 });
+    await page.unroute(matches);
+    await retry.click();
+    await expect(retry).toHaveCount(0);
+    await expect(operation === 'GetPostList' ? row(page) : text(page)).toBeVisible();
+  });
+}
+
+test('nulls in every list of every response do no harm', async ({ page, platform }) => {
+  await page.route('**/graphql?op=*', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ json: withNullItems(await response.json()) });
+  });
+  await openAs(page, platform, 'jun');
+  await row(page).click();
+  await expect(text(page)).toBeVisible();
+  await expect(profileButton(page, JUN)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Try again' })).toHaveCount(0);
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+});
