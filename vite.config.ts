@@ -1,31 +1,15 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
-import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { namedIcons } from './scripts/namedIcons.ts';
+import { startupChunks } from './scripts/startupChunks.ts';
 import { storedIcons } from './scripts/storedIcons.ts';
 
 const folder = (name: string) => fileURLToPath(new URL(`./${name}`, import.meta.url));
 
-/** Preloads the Root chunk, so that it downloads in parallel with the entry chunk. */
-const preloadRoot: Plugin = {
-  name: 'preload-root',
-  transformIndexHtml: {
-    order: 'post',
-    handler(_html, { bundle = {} }) {
-      const root = Object.values(bundle).find(
-        (file) => file.type === 'chunk' && file.facadeModuleId?.endsWith('/Root/Root.tsx'),
-      );
-      if (!root) return [];
-      const attrs = { rel: 'modulepreload', crossorigin: true, href: `/${root.fileName}` };
-      return [{ tag: 'link', attrs, injectTo: 'head' }];
-    },
-  },
-};
-
 export default defineConfig({
   root: folder('app'),
-  plugins: [react(), preloadRoot, namedIcons, storedIcons],
+  plugins: [react(), startupChunks(), namedIcons, storedIcons],
   resolve: {
     alias: { app: folder('app'), lib: folder('lib'), platform: folder('platform') },
   },

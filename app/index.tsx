@@ -1,6 +1,7 @@
 import { isNative } from 'lib/bridge';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { showPageSpinner } from 'lib/components/GlobalLoader';
+import { preloadSettings } from 'lib/settings/settingsDocument';
 import { Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
 import { dropHeaderCache, syncCookiesToLocalStorage } from './_helpers/auth/utils';
@@ -18,6 +19,7 @@ const BrivellApp = {
   async init() {
     const mount = document.querySelector('#app');
     if (!mount) throw new Error('The page has no element to mount the client on');
+    preloadSettings();
     await Root.preload();
     createRoot(mount).render(
       <ErrorBoundary showReloadButton onError={() => showPageSpinner(false)}>

@@ -1,8 +1,8 @@
-import { keyframes } from '@emotion/react';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { throttle } from 'app/_helpers/hooks/rateLimit';
 import { useIdle } from 'app/_helpers/hooks/useIdle';
+import { frameFadeIn } from 'app/navigation/frameFadeIn';
 import { useNotifyUserIsOnline } from 'app/vantor/hooks/user';
 import { styled } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
@@ -41,8 +41,6 @@ export function AppContainer({ children }: { children: ReactNode }) {
   );
 }
 
-const appear = keyframes`from { opacity: 0; }`;
-
 /** No background, so that the skeleton shows through during the fade-in. */
 const Frame = styled.div`
   position: relative;
@@ -50,8 +48,5 @@ const Frame = styled.div`
   height: 100%;
   overflow: hidden;
   user-select: none;
-  animation: ${appear} 500ms;
-  @media (prefers-reduced-motion: reduce) {
-    animation: none;
-  }
+  ${frameFadeIn(500)}
 `;

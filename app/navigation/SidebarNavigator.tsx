@@ -1,4 +1,3 @@
-import { keyframes } from '@emotion/react';
 import {
   FloatingActionIndicator,
   FloatingActionIndicatorContextProvider,
@@ -12,6 +11,7 @@ import { EditThemeContextProvider } from './contexts/EditThemeContext';
 import { LocalReadPostContextProvider } from './contexts/LocalReadPostContext';
 import { QFrameNavigator } from './controllers/QFrameNavigator';
 import { RoutedIframeChecker } from './controllers/RoutedIframeChecker';
+import { frameFadeIn } from './frameFadeIn';
 import { GlobalAdminButtons } from './GlobalAdminButtons';
 import { HeaderNav } from './HeaderNav';
 import { MainContainer } from './MainContainer';
@@ -51,15 +51,9 @@ export const SidebarNavigator = () => (
   </EditThemeContextProvider>
 );
 
-const appear = keyframes`from { opacity: 0; }`;
-
-/** Animates opacity only: a transform would become the containing block of the fixed children. */
 const Frame = styled.div`
   width: 100%;
   height: 100%;
   background: ${({ theme }) => (isNative() ? theme.color.primary : theme.color.neutral[400])};
-  animation: ${appear} 2000ms cubic-bezier(0, 0.9, 0.1, 1);
-  @media (prefers-reduced-motion: reduce) {
-    animation: none;
-  }
+  ${frameFadeIn(2000)}
 `;

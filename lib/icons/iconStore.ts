@@ -1,9 +1,15 @@
-import { fetchIcon, hasIcon } from 'virtual:stored-icons';
+import { fetchIcon } from 'virtual:stored-icons';
 import { faSolarSystem, faUserCrown, faUserCrownRegular } from './customIcons';
+import { iconAliases } from './iconAliases';
 import type { Outlines } from './iconStyle';
+import { nearestName } from './nearestName';
 import { systemIcons } from './systemIcons';
 
-const cache = new Map<string, Outlines>([
+/** Keys come from the server and end up in a script's URL. */
+const ICON_NAME = /^fa[A-Za-z\d]+$/;
+
+/** By icon name or stored key; null if no icon matches it. */
+const cache = new Map<string, Outlines | null>([
   ...Object.entries(systemIcons),
   ['faSolarSystem', { solid: faSolarSystem }],
   ['faUserCrown', { solid: faUserCrown, regular: faUserCrownRegular }],
@@ -11,17 +17,29 @@ const cache = new Map<string, Outlines>([
 const inFlight = new Set<string>();
 const listeners = new Set<() => void>();
 
-export const isIcon = (name: string) => cache.has(name) || hasIcon(name);
+const nameOf = (key: string) => iconAliases[key] ?? key;
 
-/** Returns an icon if it is already loaded. */
-export const getIcon = (name: string) => cache.get(name);
+/** The icon for a stored key: undefined until it is loaded, null if there is none. */
+export const getIcon = (key: string) => (ICON_NAME.test(key) ? cache.get(nameOf(key)) : null);
+
+/** Most keys name an icon, so the long list of names is loaded only after a miss. */
+async function fetchNearest(key: string) {
+  try {
+    return await fetchIcon(nameOf(key));
+  } catch {
+    const { iconNames } = await import('virtual:stored-icon-names');
+    const name = nearestName(key, (name) => Boolean(cache.get(name)) || iconNames.has(name));
+    return name ? (cache.get(name) ?? fetchIcon(name)) : null;
+  }
+}
 
 /** Fetches an icon unless it is cached or in flight. After a failure the next call retries. */
-export async function loadIcon(name: string) {
-  if (cache.has(name) || inFlight.has(name)) return;
+export async function loadIcon(key: string) {
+  const name = nameOf(key);
+  if (getIcon(key) !== undefined || inFlight.has(name)) return;
   inFlight.add(name);
   try {
-    cache.set(name, await fetchIcon(name));
+    cache.set(name, await fetchNearest(key));
     for (const notify of listeners) notify();
   } catch (error) {
     console.log(error);

@@ -1,10 +1,20 @@
 import { faUser as faUserRegular } from '@fortawesome/free-regular-svg-icons';
-import { faLock, faUser } from '@fortawesome/free-solid-svg-icons';
-import { expect, it } from 'vitest';
+import { faLock, fas, faUser } from '@fortawesome/free-solid-svg-icons';
+import { expect, it, vi } from 'vitest';
 import { iconAliases } from './iconAliases';
-import { isIcon } from './iconStore';
+import { getIcon, loadIcon } from './iconStore';
 import { iconInStyle } from './iconStyle';
-import { nearestName } from './nearestName';
+import { systemIcons } from './systemIcons';
+
+// Stands in for the icon files, which exist only in a build.
+vi.mock('virtual:stored-icons', () => ({
+  fetchIcon: async (name: string) => {
+    if (!fas[name]) throw new Error('Not found');
+    return { solid: fas[name] };
+  },
+}));
+
+const outlineOf = (name: string) => systemIcons[name]?.solid ?? fas[name];
 
 it.each([
   ['faTimes', 'faTimes'],
@@ -16,13 +26,16 @@ it.each([
   ['faABC', undefined],
   ['faNoSuchThing', undefined],
   ['constructor', undefined],
+  ['../index', undefined],
   ['', undefined],
-])('the stored key %s resolves to %s', (key, name) => {
-  expect(nearestName(key, isIcon)).toBe(name);
+])('the stored key %s resolves to %s', async (key, name) => {
+  await loadIcon(key);
+  const icon = getIcon(key);
+  expect(icon?.solid ?? icon).toEqual(name ? outlineOf(name) : null);
 });
 
 it('every alias points to an existing icon', () => {
-  expect(Object.values(iconAliases).filter((name) => !isIcon(name))).toEqual([]);
+  expect(Object.values(iconAliases).filter((name) => !fas[name] && !getIcon(name))).toEqual([]);
 });
 
 it('derives missing styles from the available outlines', () => {

@@ -26,12 +26,24 @@ async function requestDocument(): Promise<SettingsDocument> {
 
 const requestKey = () => `${getMainDomain()} ${getSessionKey()}`;
 
+const startRequest = () => ({
+  key: requestKey(),
+  results: Promise.allSettled([requestDocument()]),
+});
+let preloaded: ReturnType<typeof startRequest> | undefined;
+
+/** Starts the request for the first `fetchSettings`, while the app's code is still downloading. */
+export function preloadSettings() {
+  preloaded = startRequest();
+}
+
 /**
  * Fetches the organisation's settings. If the session or the server changes while the request is in
  * flight, the response is outdated and the request is repeated.
  */
 export async function fetchSettings(): Promise<SettingsResult> {
-  const keyAtStart = requestKey();
-  const [result] = await Promise.allSettled([requestDocument()]);
-  return keyAtStart === requestKey() ? result : fetchSettings();
+  const { key, results } = preloaded ?? startRequest();
+  preloaded = undefined;
+  const [result] = await results;
+  return key === requestKey() ? result : fetchSettings();
 }

@@ -1,4 +1,5 @@
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { type RefObject, startTransition, useCallback, useEffect, useState } from 'react';
 
 /** The scroll offset is rounded down to a multiple of this many pixels. */
@@ -16,7 +17,7 @@ export function useVisibleRange(list: RefObject<HTMLElement | null>) {
   const [height, setHeight] = useState(window.innerHeight);
   /** No overscan on the first render, for a faster first paint. */
   const [overscan, setOverscan] = useState(0);
-  useEffect(() => setOverscan(OVERSCAN), []);
+  useEffect(() => afterPaint(() => startTransition(() => setOverscan(OVERSCAN))), []);
 
   const measure = useCallback(() => {
     if (!panel?.current || !list.current) return;

@@ -1,15 +1,18 @@
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { preloadable } from 'app/_helpers/preloadable';
 import { useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Loaders';
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 
 const PostDetails = preloadable(async () => {
   const { PostDetailsComponent } = await import('./PostDetailsComponent');
   return { default: PostDetailsComponent };
 });
 
-/** Preloads the post view's code before a post is opened. */
-export const preloadPost = PostDetails.preload;
+/** For a list's rows: preloads the post view's code once they are on screen. */
+export function usePreloadPost() {
+  useEffect(() => afterPaint(PostDetails.preload), []);
+}
 
 /** The post in the URL, shown beside a list. Lazy-loaded, so that it never delays the list. */
 export function OpenPost() {

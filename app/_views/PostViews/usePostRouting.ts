@@ -4,7 +4,6 @@ import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { useShowDetails, useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useEffect } from 'react';
-import { preloadPost } from './OpenPost';
 import { pathBeforePost } from './pathBeforePost';
 import { useReturnToList } from './useReturnToList';
 
@@ -18,10 +17,6 @@ export function usePostRouting() {
   // Only an invalid id needs it; otherwise every change of pane would re-render the screen.
   const showDetails = useShowDetails(Boolean(postIdText) && !isValidPostId);
 
-  useEffect(() => {
-    // In an effect, so that it doesn't compete with loading the list's own code.
-    void preloadPost();
-  }, []);
   useEffect(() => {
     if (isValidPostId) showDetailsOfUrl();
   }, [isValidPostId, showDetailsOfUrl]);

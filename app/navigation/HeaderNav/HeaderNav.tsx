@@ -2,6 +2,7 @@ import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { useNativeContext } from 'app/native/NativeContext';
 import { useShowHideSetting } from 'app/vantor/hooks/settings/query/useShowHideSetting';
+import { isNative } from 'lib/bridge';
 import { styled } from 'lib/styling';
 import { useCallback, useRef } from 'react';
 import { LeftGroup } from './LeftGroup';
@@ -14,7 +15,8 @@ function useMatchingStatusBar() {
   const { updateNativeStatusBar } = useNativeContext();
   const bar = useRef<HTMLElement>(null);
   const matchStatusBar = useCallback(() => {
-    if (!bar.current) return;
+    // Reading the computed style forces a style recalculation, so browsers skip it.
+    if (!bar.current || !isNative()) return;
     try {
       updateNativeStatusBar({ color: getComputedStyle(bar.current).backgroundColor });
     } catch (error) {

@@ -37,7 +37,7 @@ export function HeaderProfileIcon() {
         <UserAvatar user={user} size={AVATAR_SIZE} />
         <Caret aria-hidden>▼</Caret>
       </ProfileButton>
-      <DropDownMenu keepMounted items={items} anchorEl={anchor} open={isOpen} onClose={close} />
+      <DropDownMenu items={items} anchorEl={anchor} open={isOpen} onClose={close} />
       {reloading && <SavingToast message={pleaseWait} />}
     </ShowHideWrapper>
   );

@@ -1,5 +1,5 @@
 import { useMenu } from 'app/vantor/hooks/menu';
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { useMenuContext } from './Context/MenuContext';
 import { Placeholder } from './Placeholder';
 import { TreeComponent } from './tree/TreeComponent';
@@ -8,7 +8,8 @@ const SCROLL_PERIOD = 1000;
 
 /** The sidebar's menu. */
 export function Menu() {
-  const { loading } = useMenu();
+  // Deferred, so that rendering the many rows never delays the screen beside them.
+  const loading = useDeferredValue(useMenu().loading, true);
   const { shouldScrollIntoViewRef } = useMenuContext();
   useEffect(() => {
     if (loading) return;

@@ -52,8 +52,12 @@ export function TreeComponent() {
     reveal(rows.indexOf(selectedRow));
   }, [shouldScrollIntoViewRef, rows, selectedRow, reveal, isSidebarOpen]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new results scroll to the top
-  useLayoutEffect(() => reveal(0), [reveal, filteredItems]);
+  // New results start at the top. Skipped on mount, where scrolling would only force a layout.
+  const shownResults = useRef(filteredItems);
+  useLayoutEffect(() => {
+    if (shownResults.current !== filteredItems) reveal(0);
+    shownResults.current = filteredItems;
+  }, [reveal, filteredItems]);
 
   return (
     <StyledTreeComponent ref={list} style={{ scrollbarWidth: isExpanded ? undefined : 'none' }}>

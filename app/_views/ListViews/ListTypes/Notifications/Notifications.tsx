@@ -1,6 +1,7 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { useQueryParams } from 'app/_helpers/hooks/useQueryParams';
 import { useUpdateSearchParams } from 'app/_helpers/hooks/useUpdateSearchParams';
+import { usePreloadPost } from 'app/_views/PostViews/OpenPost';
 import {
   useNotificationListHasBeenRead,
   useNotificationListHasNewPost,
@@ -17,6 +18,7 @@ export function Notifications() {
   const [showOnlyUnread, setShowOnlyUnread] = useState(unread === '1');
   const { notificationListHasNewPost } = useNotificationListHasNewPost();
   const { notificationListHasBeenRead } = useNotificationListHasBeenRead();
+  usePreloadPost();
 
   const changeUnread = (isOn: boolean) => {
     update({ key: 'unread', value: isOn ? '1' : '' });

@@ -1,5 +1,6 @@
 import { LongList, type LongListHandle } from 'app/_components/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { usePreloadPost } from 'app/_views/PostViews/OpenPost';
 import { useRef } from 'react';
 import { type ListedPost, PostItem } from '../../ListItems/Post';
 import { useKeyPressNavigation } from '../useKeyPressNavigation';
@@ -13,6 +14,7 @@ export function Posts({ postList }: { postList: readonly ListedPost[] }) {
   const posts = useShownPosts(postList);
   const rows = useRef<LongListHandle>(null);
   useKeyPressNavigation({ postList: posts, onMove: (id) => rows.current?.reveal(id) });
+  usePreloadPost();
   if (!posts.length) return <NoItemsInList />;
   return (
     <LongList
