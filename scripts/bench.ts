@@ -1,5 +1,6 @@
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { createPlatform } from '../platform/server';
+import { budgets, markWhenShown, requestsUntilShown } from './budgets';
 import { filterMenu } from './filterMenu';
 import { scrollPosts, showLongestRoom } from './scrollPosts';
 
@@ -36,6 +37,7 @@ async function measure(page: Page) {
 
 const report = (name: string, value: string) => console.log(`${name.padEnd(44)} ${value}`);
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} kB`;
+const limit = (text?: string | number) => (text ? ` (limit ${text})` : '');
 
 async function signInScreen(browser: Browser, url: string) {
   const page = await browser.newPage();
@@ -46,9 +48,12 @@ async function signInScreen(browser: Browser, url: string) {
   const usable = Date.now() - started;
   const requests = load.requests.length;
   await page.waitForLoadState('networkidle');
-  report('sign-in: script (gzip)', kilobytes(load.script));
+  report(
+    'sign-in: script (gzip)',
+    kilobytes(load.script) + limit(kilobytes(budgets.signIn.scriptBytes)),
+  );
   report(`sign-in: first usable field, CPU / ${SLOWDOWN}`, `${usable} ms`);
-  report('sign-in: requests until then', `${requests}`);
+  report('sign-in: requests until then', requests + limit(budgets.signIn.requests));
   await page.close();
 }
 
@@ -70,30 +75,33 @@ interface Screen {
   path: string;
   /** Selector of the first meaningful content. */
   first: string;
+  budget?: { scriptBytes: number; requests: number };
 }
 
-async function signedInScreen(browser: Browser, url: string, { name, path, first }: Screen) {
+async function signedInScreen(browser: Browser, url: string, screen: Screen) {
+  const { name, path, first, budget } = screen;
   const page = await signedInPage(browser, url);
   const load = await measure(page);
+  await markWhenShown(page, first);
   const started = Date.now();
   await page.goto(`${url}${path}`);
   await page.locator(first).first().waitFor();
   const usable = Date.now() - started;
-  const needed = load.script - load.icons;
-  const requests = load.requests.length;
   await page.waitForLoadState('networkidle');
-  report(`${name}: script (gzip)`, kilobytes(needed));
-  report(`${name}: script loaded afterwards`, kilobytes(load.script - load.icons - needed));
-  report(`${name}: chosen icons`, kilobytes(load.icons));
+  const { count, scriptBytes } = await requestsUntilShown(page);
+  const scriptLimit = limit(budget && kilobytes(budget.scriptBytes));
+  report(`${name}: script (gzip)`, kilobytes(scriptBytes) + scriptLimit);
+  report(`${name}: script loaded afterwards`, kilobytes(load.script - scriptBytes));
+  report(`${name}: chosen icons, of both`, kilobytes(load.icons));
   report(`${name}: first content, CPU / ${SLOWDOWN}`, `${usable} ms`);
-  report(`${name}: requests until then`, `${requests}`);
+  report(`${name}: requests until then`, count + limit(budget?.requests));
   await page.close();
 }
 
 const POST = 'a[href^="/home/posts/"]';
 const screens: Screen[] = [
   { name: 'frame', path: '/support', first: '[role=treeitem]' },
-  { name: 'home feed', path: '/', first: POST },
+  { name: 'home feed', path: '/', first: POST, budget: budgets.homeFeed },
 ];
 
 /** Runs in the page, since polling from Playwright would add its own latency. */

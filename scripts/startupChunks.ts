@@ -51,7 +51,7 @@ export function startupChunks(): Plugin {
     { name: 'start', tags: ['$initial'] },
     { name: 'root', test: ROOT },
     { name: 'signIn', test: (id) => signInOnly.has(id), includeDependenciesRecursively: false },
-    // What is left of sign-in's imports is what it shares with the signed-in screens.
+    // What is left of sign-in's imports is what it shares with other screens.
     { name: 'shared', test: SIGN_IN },
     { name: 'member', test: MEMBER },
   ];
@@ -68,13 +68,13 @@ export function startupChunks(): Plugin {
       },
     }),
     buildEnd() {
-      const importedBy = (pattern: RegExp) =>
-        reachable(
-          [...this.getModuleIds()].filter((id) => pattern.test(id)),
-          (id) => this.getModuleInfo(id)?.importedIds ?? [],
-        );
-      const member = importedBy(MEMBER);
-      signInOnly = new Set([...importedBy(SIGN_IN)].filter((id) => !member.has(id)));
+      const ids = [...this.getModuleIds()];
+      const withImports = (start: string[]) =>
+        reachable(start, (id) => this.getModuleInfo(id)?.importedIds ?? []);
+      const lazy = ids.filter((id) => this.getModuleInfo(id)?.dynamicImporters.length);
+      const others = withImports(lazy.filter((id) => !SIGN_IN.test(id)));
+      const signIn = withImports(lazy.filter((id) => SIGN_IN.test(id)));
+      signInOnly = new Set([...signIn].filter((id) => !others.has(id)));
     },
     transformIndexHtml: {
       order: 'post',
