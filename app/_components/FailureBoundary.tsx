@@ -7,12 +7,18 @@ import { LoadFailure } from './LoadFailure';
 interface FailureBoundaryProps {
   /** A failure is cleared when this changes. Unlike a `key`, it doesn't remount healthy children. */
   resetKey?: unknown;
+  /** For a whole screen: the page's heading while it has failed, for screen readers only. */
+  heading?: string;
   children: ReactNode;
 }
 
 /** Confines a crash to one part of the screen, which says so and offers to try again. */
-export const FailureBoundary = ({ resetKey, children }: FailureBoundaryProps) => (
-  <ErrorBoundary resetKey={resetKey} fallback={(reset) => <Failure reset={reset} />}>
+export const FailureBoundary = ({ resetKey, heading, children }: FailureBoundaryProps) => (
+  <ErrorBoundary
+    resetKey={resetKey}
+    heading={heading && <HiddenHeading>{heading}</HiddenHeading>}
+    fallback={(reset) => <Failure reset={reset} />}
+  >
     {children}
   </ErrorBoundary>
 );
@@ -26,6 +32,14 @@ function Failure({ reset }: { reset: () => void }) {
     </Box>
   );
 }
+
+const HiddenHeading = styled.h1`
+  position: absolute;
+  width: 1px;
+  height: 1px;
+  overflow: hidden;
+  clip-path: inset(50%);
+`;
 
 /** Brings its own background, to be readable in the header and the sidebar too. */
 const Box = styled.div`

@@ -11,6 +11,8 @@ interface ErrorBoundaryProps {
   onError?: () => void;
   /** Replaces the banner; `reset` renders the children again. */
   fallback?: (reset: () => void) => ReactNode;
+  /** Rendered above the failure, for children that would have had the page's heading. */
+  heading?: ReactNode;
   /** The children are rendered again when this changes. */
   resetKey?: unknown;
   children: ReactNode;
@@ -45,8 +47,17 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   private readonly reset = () => this.setState({ hasError: false, error: noError });
 
   override render() {
-    const { hasError, error } = this.state;
-    if (!hasError) return this.props.children;
+    if (!this.state.hasError) return this.props.children;
+    return (
+      <>
+        {this.props.heading}
+        {this.renderFailure()}
+      </>
+    );
+  }
+
+  private renderFailure() {
+    const { error } = this.state;
     if (isMissingScript(error) && !this.props.showReloadButton) return <MissingScript />;
     if (this.props.fallback) return this.props.fallback(this.reset);
     if (this.props.showReloadButton) {

@@ -1,6 +1,7 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { useHistory } from 'app/_helpers/history';
 import { PageLoader } from 'lib/components/PageLoader';
+import { useAppSettings } from 'lib/ui';
 import { type ComponentType, Suspense, useMemo } from 'react';
 import { PrivateRoute } from '../PrivateRoute';
 import { Redirect } from './Redirect';
@@ -11,6 +12,7 @@ import { RouteParamsContext } from './useRouteParams';
 /** Renders the screen for the current URL. */
 export function RouteSwitch() {
   const { pathname } = useHistory().location;
+  const { app_name } = useAppSettings();
   const destination = useMemo(() => resolveRoute(pathname), [pathname]);
   // Both branches render PrivateRoute, so that its right drawer stays mounted across screens.
   if ('redirectTo' in destination) {
@@ -28,7 +30,7 @@ export function RouteSwitch() {
       <RouteParamsContext value={params}>
         {/* Without a key the last screen would stay until the next one has loaded. */}
         <Suspense key={route.screen} fallback={<PageLoader />}>
-          <FailureBoundary resetKey={pathname}>
+          <FailureBoundary resetKey={pathname} heading={app_name}>
             <Screen {...route.props} />
           </FailureBoundary>
         </Suspense>
