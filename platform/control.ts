@@ -25,6 +25,8 @@ export interface PlatformControl {
   publish: Publish;
   /** Acts as another member, by username. */
   colleague(username: string): Colleague;
+  /** Moves the scheduler's clock forward, which publishes the posts that become due. */
+  advanceClock(seconds: number): void;
   /** Drops every open socket, simulating a lost connection. */
   dropSockets(): void;
   /** Mails that a real server would have sent, oldest first. */
@@ -52,6 +54,7 @@ export function controlOf(engine: Engine, dropSockets: () => void): PlatformCont
     calls: (operation) => interceptor.requests.filter((call) => call.operation === operation),
     publish: (topic, payload) => engine.events.publish(topic, payload),
     colleague: (username) => colleagueOf(engine, username),
+    advanceClock: (seconds) => engine.scheduler.advance(seconds),
     dropSockets,
     get mails() {
       return engine.store.mails;

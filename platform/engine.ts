@@ -1,6 +1,7 @@
 import { seedDemo } from './demo';
 import { Events } from './events';
 import { Interceptor } from './interceptor';
+import { Scheduler } from './posts/schedule';
 import { createStore, type Store } from './store';
 
 /** Fills an empty store. The default is the demo organisation. */
@@ -11,6 +12,7 @@ export class Engine {
   store: Store;
   events = new Events();
   readonly interceptor = new Interceptor();
+  readonly scheduler = new Scheduler(this);
 
   constructor(
     readonly url: string,
@@ -24,6 +26,7 @@ export class Engine {
     this.store = this.freshStore();
     this.events = new Events();
     this.interceptor.reset();
+    this.scheduler.reset();
   }
 
   private freshStore(): Store {

@@ -24,6 +24,7 @@ export function inProcess() {
     store,
     actor: (username: string) => actorNamed(engine, username),
     colleague: (username: string) => colleagueOf(engine, username),
+    advanceClock: (seconds: number) => engine.scheduler.advance(seconds),
     /** Runs an operation as this member and returns its first field. Rejects on errors. */
     async request(username: string, query: string, variables?: Record<string, unknown>) {
       const result = await run(username, query, variables);

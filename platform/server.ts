@@ -46,11 +46,13 @@ export async function createPlatform(options: PlatformOptions = {}): Promise<Pla
   const url = await listen(server, port);
   const engine = new Engine(url, seed);
   const sockets = openSocketServer(server, engine);
+  const stopScheduler = engine.scheduler.start();
 
   return {
     url,
     control: control ? controlOf(engine, sockets.dropAll) : undefined,
     async close() {
+      stopScheduler();
       sockets.dropAll();
       await stop(server);
     },

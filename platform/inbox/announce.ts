@@ -1,4 +1,5 @@
 import type { Actor } from '../context';
+import { typeOf } from '../posts/status';
 import type { Store } from '../store';
 import type { Comment } from '../store/comments';
 import type { NotificationKind } from '../store/inbox';
@@ -12,8 +13,21 @@ export function announcePost(actor: Actor, post: Post): void {
   notify({ ...actor, member: author }, post, reasonsForPost(actor.store, post));
 }
 
+/** Edits are announced only where people act on the details. */
+const ANNOUNCED_EDITS = new Set(['task', 'help_desk', 'event']);
+
+/** Notifies the followers of an edited post, and everyone who is mentioned in it. */
+export function announceEdit(actor: Actor, post: Post): void {
+  const { store } = actor;
+  if (post.notifyPolicy === 'silent' || !ANNOUNCED_EDITS.has(typeOf(store, post))) return;
+  const followers = store.followers.of(post.id).map(([memberId]) => memberId);
+  const mentioned = post.mentions.map(({ user_id }) => user_id);
+  notify(actor, post, pickReasons(store, post, [['following_post', [...followers, ...mentioned]]]));
+}
+
 /** Who to notify of a post and why: mentions, recipients, and folder, room or author followers. */
 export function reasonsForPost(store: Store, post: Post): Reasons {
+  if (post.notifyPolicy === 'silent') return new Map();
   const room = store.rooms.get(post.roomId ?? 0);
   const folder = store.folders.get(post.folderId ?? 0);
   const followers = store.members.filter(({ followedMemberIds }) =>
@@ -23,8 +37,9 @@ export function reasonsForPost(store: Store, post: Post): Reasons {
     ['mentioned', post.mentions.map(({ user_id }) => user_id)],
     ['private_message', post.recipientIds],
     ['subscribed_folder', folder?.subscriberIds],
-    ['subscribed_loop', room?.subscriberIds],
+    ['subscribed_loop', room?.options.requestRoom ? room.ownerIds : room?.subscriberIds],
     ['following_user', followers.map(({ id }) => id)],
+    ['targeted', post.notifyPolicy === 'allMembers' ? room?.memberIds : undefined],
   ]);
 }
 

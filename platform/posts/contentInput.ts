@@ -48,7 +48,7 @@ export function changesIn(
   if (coverAttachmentId !== undefined) {
     changes.coverAttachmentId = usable(coverAttachmentId ?? 0)?.id ?? null;
   }
-  if (written.tags) changes.tags = toList(written.tags);
+  if (written.tags !== undefined) changes.tags = toList(written.tags);
   if (written.mentions !== undefined) {
     const members = store.members.pick(toList(written.mentions).map(Number));
     changes.mentions = members.map(({ id, alias }) => ({ user_id: id, alias }));
@@ -59,7 +59,11 @@ export function changesIn(
     changes.form = Object.fromEntries(
       Object.entries(written.form).map(([name, { value }]) => [
         name,
-        { value: fileFields.includes(name) ? saveFiles(usable, value as FileInput[]) : value },
+        {
+          value: fileFields.includes(name)
+            ? saveFiles(usable, (value ?? []) as FileInput[])
+            : value,
+        },
       ]),
     );
   }

@@ -1,7 +1,8 @@
 import { secondsNow } from '../clock';
 import type { Actor } from '../context';
 import { failure, found } from '../guards';
-import { announcePost } from '../inbox/announce';
+import { announceEdit, announcePost } from '../inbox/announce';
+import type { Store } from '../store';
 import type { Folder } from '../store/folders';
 import {
   type FormValue,
@@ -18,7 +19,16 @@ import { unreadChanged } from './unreadChanged';
 
 /** The fields an author may change. Omitted fields are left unchanged. */
 export type PostChanges = Partial<
-  Pick<Post, 'title' | 'coverAttachmentId' | 'attachmentIds' | 'tags' | 'mentions' | 'recipientIds'>
+  Pick<
+    Post,
+    | 'title'
+    | 'coverAttachmentId'
+    | 'attachmentIds'
+    | 'tags'
+    | 'mentions'
+    | 'recipientIds'
+    | 'notifyPolicy'
+  >
 > & { form?: Record<string, Pick<FormValue, 'value'>> };
 
 /** Without a folder, the post is private to its recipients. */
@@ -40,7 +50,7 @@ export function createDraft(actor: Actor, { folderId, ...changes }: NewPost): Po
   return changePost(actor, post, changes);
 }
 
-/** Moves a draft to another folder and switches it to that folder's form. */
+/** Moves a post to another folder and switches it to that folder's form. */
 export function moveDraft(actor: Actor, draft: Post, folder: Folder): void {
   if (draft.folderId === folder.id) return;
   requirePoster(actor, folder.roomId);
@@ -49,15 +59,25 @@ export function moveDraft(actor: Actor, draft: Post, folder: Folder): void {
   for (const name of fileFieldsOf(actor.store, folder.formId)) {
     if (!checked.includes(name)) delete draft.form[name];
   }
-  Object.assign(draft, { roomId: folder.roomId, folderId: folder.id, formId: folder.formId });
+  Object.assign(draft, {
+    roomId: folder.roomId,
+    folderId: folder.id,
+    formId: folder.formId,
+    recipientIds: [],
+  });
 }
 
 /** Form values are merged per field, so changing one keeps the others. */
 export function changePost({ store }: Actor, post: Post, { form, ...changes }: PostChanges): Post {
   Object.assign(post, changes);
   for (const [name, { value }] of Object.entries(form ?? {})) post.form[name] = { name, value };
-  for (const attachment of filesOf(store, post)) attachment.draft = false;
+  if (post.status !== 'draft') releaseFiles(store, post);
   return post;
+}
+
+/** Clients hide draft attachments from readers, so a post that leaves the drafts clears the flag. */
+export function releaseFiles(store: Store, post: Post): void {
+  for (const attachment of filesOf(store, post)) attachment.draft = false;
 }
 
 /** Publishes a draft, or marks an already published post as edited. */
@@ -66,6 +86,9 @@ export function publishPost(actor: Actor, id: number, changes: PostChanges = {})
   const post = changePost(actor, editablePost(actor, id), changes);
   const isNew = post.status !== 'published';
   if (isNew) {
+    if (post.roomId !== null)
+      requirePoster({ ...actor, member: authorOf(store, post) }, post.roomId);
+    releaseFiles(store, post);
     post.status = 'published';
     post.scheduledTime = null;
     post.createdTimestamp = secondsNow();
@@ -73,6 +96,7 @@ export function publishPost(actor: Actor, id: number, changes: PostChanges = {})
     store.followers.set(post.id, post.authorId);
   } else {
     post.editedTimestamp = secondsNow();
+    announceEdit(actor, post);
   }
   publish('postPublished', post);
   if (isNew) {
@@ -85,13 +109,17 @@ export function publishPost(actor: Actor, id: number, changes: PostChanges = {})
   return post;
 }
 
+export const authorOf = ({ members }: Store, { authorId }: Post) =>
+  found(members.get(authorId), 'Author');
+
 type Removal = Partial<Pick<Post, 'archived' | 'deleted'>>;
 
 /** Archives, deletes or restores a post. The record is kept for clients that have it open. */
 export function setPostRemoval(actor: Actor, id: number, removal: Removal): Post {
   const post = Object.assign(editablePost(actor, id), removal);
   actor.publish('postPublished', post);
-  unreadChanged(actor, readerIds(actor, post), placeOf(post), 'shelve_post');
+  if (post.status === 'published')
+    unreadChanged(actor, readerIds(actor, post), placeOf(post), 'shelve_post');
   return post;
 }
 

@@ -1,18 +1,26 @@
 import type { Context } from '../context';
-import type { CreatePrivatePostInput, UpdatePostInput } from '../generated/resolvers';
+import type {
+  CreatePrivatePostInput,
+  UpdatePostInput,
+  UpdatePrivatePostInput,
+} from '../generated/resolvers';
 import { failure, found } from '../guards';
+import { clonePost } from '../posts/clonePost';
 import { type ContentInput, changesIn } from '../posts/contentInput';
 import { isReaderEditable } from '../posts/isReaderEditable';
 import {
   changePost,
   createDraft,
+  deletePost,
   editablePost,
   moveDraft,
   publishPost,
 } from '../posts/publishPost';
 import { visiblePost } from '../posts/readPosts';
+import { cancelSchedule, schedulePost } from '../posts/schedule';
 import { findMemberByLogin } from '../store/members';
-import type { Post } from '../store/posts';
+import { isPrivate, NOTIFY_POLICIES, type Post } from '../store/posts';
+import { administersRoom } from '../store/rooms';
 import type { Resolvers } from './types';
 
 type WithContent = Pick<UpdatePostInput, 'content'>;
@@ -34,21 +42,57 @@ function write(context: Context, post: Post, input: WithContent): Post {
   return changePost(context, post, changesIn(context, post, contentOf(input)));
 }
 
-function move(context: Context, draft: Post, { folderId }: UpdatePostInput): void {
-  if (folderId) moveDraft(context, draft, found(context.store.folders.get(folderId), 'Folder'));
+function move(context: Context, post: Post, { folderId }: UpdatePostInput): void {
+  if (folderId) moveDraft(context, post, found(context.store.folders.get(folderId), 'Folder'));
 }
 
-function editableDraft(context: Context, { postId }: UpdatePostInput): Post {
+function liveEditablePost(context: Context, postId: number): Post {
   const post = editablePost(context, postId);
-  if (post.status === 'published' || post.deleted) throw failure('No draft', 'BAD_USER_INPUT');
+  if (post.deleted) throw failure('This post has been deleted', 'BAD_USER_INPUT');
   return post;
 }
 
-/** Draft and publish mutations. Each save sends only what changed since the previous one. */
+function editableDraft(context: Context, { postId }: UpdatePostInput): Post {
+  const post = liveEditablePost(context, postId);
+  if (post.status !== 'draft' && post.status !== 'scheduled') {
+    throw failure('No draft', 'BAD_USER_INPUT');
+  }
+  return post;
+}
+
+function notifyPolicyOf({ notifyPolicy }: UpdatePostInput, post: Post) {
+  if (!notifyPolicy) return post.notifyPolicy;
+  const policy = NOTIFY_POLICIES.find((known) => known === notifyPolicy);
+  if (!policy) throw failure(`There is no notify policy ${notifyPolicy}`, 'BAD_USER_INPUT');
+  return policy;
+}
+
+/** Saves a room post's place, content and policy. Only its room's admins may notify everyone. */
+function save(context: Context, post: Post, input: UpdatePostInput): Post {
+  const policy = notifyPolicyOf(input, post);
+  move(context, post, input);
+  const room = context.store.rooms.get(post.roomId ?? 0);
+  const mayNotifyAll = !!room && administersRoom(room, context.member);
+  post.notifyPolicy = policy === 'allMembers' && !mayNotifyAll ? 'standard' : policy;
+  return write(context, post, input);
+}
+
+function savePrivate(context: Context, post: Post, input: UpdatePrivatePostInput): Post {
+  if (!isPrivate(post)) throw failure('This post is not private', 'BAD_USER_INPUT');
+  if (input.recipientUserIds || input.recipientEmails) {
+    post.recipientIds = recipientIds(context, input);
+  }
+  return write(context, post, input);
+}
+
+/** Draft and publish mutations. Content is merged: whatever a request omits stays as it is. */
 export const postDrafts: Resolvers = {
   Mutation: {
-    createPostDraft: (_, { input }, context) =>
-      write(context, createDraft(context, { folderId: input.folderId }), input),
+    createPostDraft: (_, { input }, context) => {
+      const draft = write(context, createDraft(context, { folderId: input.folderId }), input);
+      if (input.scheduledTime) schedulePost(context, draft, input.scheduledTime);
+      return draft;
+    },
 
     createPrivatePostDraft: (_, { input }, context) => {
       const draft = createDraft(context, { recipientIds: recipientIds(context, input) });
@@ -56,31 +100,44 @@ export const postDrafts: Resolvers = {
     },
 
     updatePostDraft: (_, { input }, context) => {
-      const draft = editableDraft(context, input);
-      move(context, draft, input);
-      return write(context, draft, input);
+      const draft = save(context, editableDraft(context, input), input);
+      if (input.scheduledTime) schedulePost(context, draft, input.scheduledTime);
+      return draft;
     },
+
+    updatePrivatePostDraft: (_, { input }, context) =>
+      savePrivate(context, editableDraft(context, input), input),
 
     publishPost: (_, { input }, context) => {
       const post = visiblePost(context, input.postId);
-      const isPublished = post.status === 'published';
-      if (isPublished && isReaderEditable(context.store.forms.get(post.formId), contentOf(input))) {
+      const form = context.store.forms.get(post.formId);
+      const isInlineEdit =
+        post.status === 'published' &&
+        !input.notifyPolicy &&
+        isReaderEditable(form, contentOf(input));
+      if (isInlineEdit) {
         write(context, post, input);
-        context.publish('postPublished', post);
-        return post;
+      } else {
+        save(context, liveEditablePost(context, post.id), input);
+        // Editing a post that awaits approval doesn't approve it.
+        if (post.status !== 'pending') return publishPost(context, post.id);
       }
-      editablePost(context, post.id);
-      if (!isPublished) move(context, post, input);
-      write(context, post, input);
+      context.publish('postPublished', post);
+      return post;
+    },
+
+    publishPrivatePost: (_, { input }, context) => {
+      const post = savePrivate(context, liveEditablePost(context, input.postId), input);
+      const unknown = input.recipientEmails?.find(
+        (email) => !findMemberByLogin(context.store, email),
+      );
+      if (unknown) throw failure(`No member has the address ${unknown}`, 'BAD_USER_INPUT');
+      if (!post.recipientIds.length) throw failure('Add at least one recipient', 'BAD_USER_INPUT');
       return publishPost(context, post.id);
     },
 
-    updatePrivatePostDraft: (_, { input }, context) => {
-      const draft = editableDraft(context, input);
-      if (input.recipientUserIds || input.recipientEmails) {
-        draft.recipientIds = recipientIds(context, input);
-      }
-      return write(context, draft, input);
-    },
+    cancelScheduledPost: (_, { postId }, context) => cancelSchedule(context, postId),
+    clonePost: (_, { postId }, context) => clonePost(context, postId),
+    deletePost: (_, { postId }, context) => deletePost(context, postId),
   },
 };

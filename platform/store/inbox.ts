@@ -4,6 +4,7 @@ import { maySeePost } from './posts';
 /** Why a member is notified of a post. Values come from the schema's NotificationType. */
 export type NotificationKind =
   | 'chat'
+  | 'following_post'
   | 'following_user'
   | 'like'
   | 'mentioned'

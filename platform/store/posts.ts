@@ -13,6 +13,10 @@ export interface Mention {
   alias: string;
 }
 
+/** Who is notified of a post: nobody, the whole room, or those who asked for it. */
+export const NOTIFY_POLICIES = ['silent', 'allMembers', 'standard'] as const;
+export type NotifyPolicy = (typeof NOTIFY_POLICIES)[number];
+
 export interface Post {
   id: number;
   /** Null for a private post. */
@@ -30,6 +34,8 @@ export interface Post {
   /** Pending posts await a room owner's approval; scheduled ones are published automatically. */
   status: 'draft' | 'scheduled' | 'pending' | 'published';
   scheduledTime: number | null;
+  /** Saved with the draft, because a scheduled post is published without a request. */
+  notifyPolicy: NotifyPolicy;
   /** Publish sequence number. Lists sort by it, newest first. */
   publishedAs: number;
   createdTimestamp: number;
@@ -90,6 +96,7 @@ export function newPost(seed: Pick<Post, Needed> & Partial<Post>): Omit<Post, 'i
     mentions: [],
     status: 'draft',
     scheduledTime: null,
+    notifyPolicy: 'standard',
     publishedAs: 0,
     createdTimestamp: secondsNow(),
     editedTimestamp: null,

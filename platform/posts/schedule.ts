@@ -1,0 +1,67 @@
+import { GraphQLError } from 'graphql';
+import { secondsNow } from '../clock';
+import type { Actor } from '../context';
+import type { Engine } from '../engine';
+import { failure } from '../guards';
+import type { Post } from '../store/posts';
+import { authorOf, editablePost, publishPost, releaseFiles } from './publishPost';
+
+export function schedulePost({ store, publish }: Actor, draft: Post, scheduledTime: number): void {
+  draft.status = 'scheduled';
+  draft.scheduledTime = scheduledTime;
+  releaseFiles(store, draft);
+  publish('postPublished', draft);
+}
+
+export function cancelSchedule(actor: Actor, id: number): Post {
+  const post = editablePost(actor, id);
+  if (post.status !== 'scheduled') throw failure('This post is not scheduled', 'BAD_USER_INPUT');
+  post.status = 'draft';
+  post.scheduledTime = null;
+  actor.publish('postPublished', post);
+  return post;
+}
+
+const TICK_MS = 1000;
+
+/** Publishes scheduled posts when they are due. */
+export class Scheduler {
+  private secondsAhead = 0;
+
+  constructor(private readonly engine: Engine) {}
+
+  /** Checks every second until the returned function is called. */
+  start(): () => void {
+    const timer = setInterval(() => this.publishDue(), TICK_MS).unref();
+    return () => clearInterval(timer);
+  }
+
+  /** Moves this scheduler's clock forward, for tests. */
+  advance(seconds: number): void {
+    this.secondsAhead += seconds;
+    this.publishDue();
+  }
+
+  reset(): void {
+    this.secondsAhead = 0;
+  }
+
+  private publishDue(): void {
+    const { store, events } = this.engine;
+    const now = secondsNow() + this.secondsAhead;
+    const dueAt = ({ scheduledTime }: Post) => scheduledTime ?? 0;
+    const due = store.posts
+      .filter((post) => post.status === 'scheduled' && !post.deleted && dueAt(post) <= now)
+      .sort((a, b) => dueAt(a) - dueAt(b));
+    for (const post of due) {
+      const author = { store, member: authorOf(store, post), publish: events.publish.bind(events) };
+      try {
+        publishPost(author, post.id);
+      } catch (error) {
+        if (!(error instanceof GraphQLError)) throw error;
+        // The author may no longer post in the room. Their text goes back to the drafts.
+        cancelSchedule(author, post.id);
+      }
+    }
+  }
+}
