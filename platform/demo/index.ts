@@ -1,6 +1,7 @@
 import type { Store } from '../store';
 import { seedBadges } from './badges';
 import { seedConversations } from './conversations';
+import { seedDataSets } from './dataSets';
 import { seedForms } from './forms';
 import { seedGroups } from './groups';
 import { seedInbox } from './inbox';
@@ -18,6 +19,7 @@ export function seedDemo(store: Store): void {
   seedGroups(store);
   seedMembers(store);
   seedBadges(store);
+  seedDataSets(store);
   seedForms(store);
   seedRooms(store);
   seedConversations(store);

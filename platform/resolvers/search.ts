@@ -1,4 +1,5 @@
 import { findEntities } from '../search/findEntities';
+import { shownTo } from '../store/members';
 import type { Resolvers } from './types';
 
 const PAGE_SIZE = 20;
@@ -14,6 +15,13 @@ export const search: Resolvers = {
         cursor: { page: page + 1, hasMore: end < entities.length },
       };
     },
+
+    searchForMemberByEmail: (_, { email }, { store, member }) =>
+      store.members.find((user) =>
+        shownTo(member, user, user.emails).some(
+          ({ address }) => address.toLowerCase() === email.toLowerCase(),
+        ),
+      ),
   },
 
   Mutation: {

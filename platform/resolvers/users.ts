@@ -15,12 +15,12 @@ export const users: Resolvers = {
     getUserAuthType: (_, { userId }, { store }) =>
       found(store.members.get(userId), 'Member').authType,
 
-    getUsersInfoByIds: (_, { userIds }, { store }) => {
+    getUsersInfoByIds: (_, { userIds }, { store, member }) => {
       const ids = userIds
         .split(',')
         .filter((id) => WHOLE_NUMBER.test(id))
         .map(Number);
-      return store.members.pick(ids).map(memberEntity);
+      return store.members.pick(ids).map((user) => memberEntity(user, member));
     },
   },
 

@@ -1,7 +1,8 @@
 import type { SearchEntityType } from '../generated/resolvers';
 import type { Badge } from '../store/badges';
+import type { DataSetRow } from '../store/dataSets';
 import type { Group } from '../store/groups';
-import type { Member } from '../store/members';
+import { type Member, shownTo } from '../store/members';
 import type { Room } from '../store/rooms';
 
 /** A picker item of any kind: member, group, room and so on. */
@@ -13,15 +14,11 @@ export interface Entity {
   typeSpecificProps: Record<string, unknown>;
 }
 
-export function memberEntity({
-  id,
-  displayName,
-  avatarSrc,
-  alias,
-  username,
-  emails,
-}: Member): Entity {
-  const email = emails.find(({ primary }) => primary)?.address ?? null;
+/** Includes an email address only if the viewer may see it. */
+export function memberEntity(member: Member, viewer: Member): Entity {
+  const { id, displayName, avatarSrc, alias, username } = member;
+  const emails = shownTo(viewer, member, member.emails);
+  const email = (emails.find(({ primary }) => primary) ?? emails[0])?.address ?? null;
   return {
     id: `user-${id}`,
     type: 'user',
@@ -49,6 +46,13 @@ export const badgeEntity = ({ id, name, iconUrl, svgIcon }: Badge): Entity => ({
   type: 'badge',
   label: name,
   typeSpecificProps: { id, name, iconUrl, svgIcon },
+});
+
+export const dataEntity = ({ id, name, value }: DataSetRow): Entity => ({
+  id: `data-${value}-${name}`,
+  type: 'data',
+  label: name,
+  typeSpecificProps: { id: `data-${id}`, name, value },
 });
 
 export const hashtagEntity = (tag: string): Entity => ({

@@ -1,12 +1,14 @@
 import type { Context } from '../context';
 import { found } from '../guards';
 import { altPostIdsOf } from '../posts/prerequisites';
-import { joinedEmails, type Member } from '../store/members';
+import { foldersOf } from '../rooms/roomDetails';
+import { type Member, shownTo } from '../store/members';
 import { isCurrent, maySeePost, type Post } from '../store/posts';
-import { isChat, maySeeRoom } from '../store/rooms';
+import { administersRoom, isChat, isRoomMember, maySeeRoom, type Room } from '../store/rooms';
 import {
   altPostIdEntity,
   badgeEntity,
+  dataEntity,
   type Entity,
   groupEntity,
   hashtagEntity,
@@ -20,7 +22,17 @@ export interface EntitySearch {
   /** Finds only members of this room. */
   roomId?: number | null;
   roomOwnersOnly?: boolean | null;
+  typeSpecificFilters?: unknown;
 }
+
+interface Filters {
+  roomsICanPostIn?: unknown;
+  /** Only rooms with a folder for events. */
+  eventRooms?: unknown;
+  data_set_id_i?: unknown;
+}
+
+const filtersOf = ({ typeSpecificFilters }: EntitySearch) => (typeSpecificFilters ?? {}) as Filters;
 
 /** An entity and the strings it is matched against. */
 type Candidate = [entity: Entity, ...names: string[]];
@@ -42,19 +54,33 @@ const users: Source = (context, search) =>
   membersIn(context, search)
     .filter(({ disabled }) => !disabled)
     .map((one) => [
-      memberEntity(one),
+      memberEntity(one, context.member),
       one.displayName,
       `@${one.alias}`,
-      ...joinedEmails(one).split(','),
+      ...shownTo(context.member, one, one.emails).map(({ address }) => address),
     ]);
 
 const groups: Source = ({ store }) => store.groups.all().map(groupEntity).map(byLabel);
 
-const rooms: Source = ({ store, member }) =>
-  store.rooms
+const rooms: Source = ({ store, member }, search) => {
+  const { roomsICanPostIn, eventRooms } = filtersOf(search);
+  const acceptsPosts = (room: Room) =>
+    isRoomMember(room, member) &&
+    (!room.options.onlyOwnersPost || administersRoom(room, member)) &&
+    foldersOf(store, room).length > 0;
+  const hasEvents = (room: Room) =>
+    foldersOf(store, room).some(({ formId }) => store.forms.get(formId)?.type === 'event');
+  return store.rooms
     .filter((room) => !isChat(room) && maySeeRoom(room, member))
+    .filter((room) => (!roomsICanPostIn || acceptsPosts(room)) && (!eventRooms || hasEvents(room)))
     .map(roomEntity)
     .map(byLabel);
+};
+
+const dataSetRows: Source = ({ store }, search) =>
+  store.dataSetRows
+    .filter(({ dataSetId }) => dataSetId === Number(filtersOf(search).data_set_id_i))
+    .map((row) => [dataEntity(row), row.name, row.value]);
 
 /** A source of unique strings, such as hashtags, from the posts that the member may read. */
 const inPosts =
@@ -66,7 +92,7 @@ const inPosts =
 
 const hashtags = inPosts(({ tags }) => tags, hashtagEntity);
 
-/** The sources for each search type. Types not listed, such as data sets, return no results. */
+/** The sources for each search type. Types not listed return no results. */
 const SOURCES: Record<string, Source[]> = {
   user: [users],
   group: [groups],
@@ -74,6 +100,7 @@ const SOURCES: Record<string, Source[]> = {
   hashtag: [hashtags],
   badge: [({ store }) => store.badges.all().map(badgeEntity).map(byLabel)],
   altPostId: [inPosts(altPostIdsOf, altPostIdEntity)],
+  dataSet: [dataSetRows],
   userAndGroup: [users, groups],
   userAndRoom: [users, rooms],
   userAndHashtag: [users, hashtags],

@@ -2,6 +2,7 @@ import type { Attachment } from './attachments';
 import type { Badge } from './badges';
 import type { Choices } from './choices';
 import type { Comment } from './comments';
+import type { DataSet, DataSetRow } from './dataSets';
 import type { StoredFile } from './files';
 import type { Folder } from './folders';
 import type { Form } from './forms';
@@ -41,6 +42,8 @@ export function createStore(url: string) {
     roomTemplates: [] as RoomTemplate[],
     folders: new Table<Folder>(),
     forms: new Table<Form>(),
+    dataSets: new Table<DataSet>(),
+    dataSetRows: new Table<DataSetRow>(),
     posts: new Table<Post>(),
     /** How many posts were published so far; see `publishedAs`. */
     publishedPosts: 0,

@@ -15,6 +15,7 @@ import { post } from './post';
 import { rooms } from './rooms';
 import { session } from './session';
 import { signIn } from './signIn';
+import { sorting } from './sorting';
 
 /** German phrases. The type requires every English id. */
 export const de: typeof en = combine(
@@ -33,4 +34,5 @@ export const de: typeof en = combine(
   rooms,
   session,
   signIn,
+  sorting,
 );

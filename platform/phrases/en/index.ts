@@ -14,6 +14,7 @@ import { post } from './post';
 import { rooms } from './rooms';
 import { session } from './session';
 import { signIn } from './signIn';
+import { sorting } from './sorting';
 
 /** Every phrase of the platform; the other languages follow these ids. */
 export const en = combine(
@@ -32,4 +33,5 @@ export const en = combine(
   rooms,
   session,
   signIn,
+  sorting,
 );

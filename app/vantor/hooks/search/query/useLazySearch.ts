@@ -25,7 +25,7 @@ const appendPage = ({ results }: SearchResponse, next: SearchResponse): SearchRe
   results: [...results, ...next.results.filter(({ id }) => !results.some((one) => one.id === id))],
 });
 
-const readEntities = (response: SearchResponse | undefined) =>
+export const readEntities = (response: SearchResponse | undefined) =>
   (response?.results ?? []).map(
     (found) =>
       ({ ...found, typeSpecificProps: parseJSON(found.typeSpecificProps) }) as SearchEntity,

@@ -1,0 +1,97 @@
+import { Accessibility, Feedback } from '@dnd-kit/dom';
+import { move } from '@dnd-kit/helpers';
+import { DragDropProvider } from '@dnd-kit/react';
+import { useSortable } from '@dnd-kit/react/sortable';
+import { Global } from '@emotion/react';
+import { type ReactNode, type RefCallback, useState } from 'react';
+import { sensors } from './sensors';
+import { useAnnouncements } from './useAnnouncements';
+
+type Id = number | string;
+
+/** Both are undefined while sorting is disabled. */
+export interface SortableRefs {
+  /** For the element that moves. */
+  ref?: RefCallback<Element>;
+  /**
+   * For the element to drag by; defaults to the one that moves. It becomes a tab stop with the
+   * role "button". If it contains controls, give it `role="group"` and a name.
+   */
+  handleRef?: RefCallback<Element>;
+}
+
+interface SortableProps<Item> {
+  items: readonly Item[];
+  /** Names an item for screen readers. */
+  getLabel: (item: Item) => string;
+  /** Called on drop, if the order has changed. */
+  onSort: (items: Item[]) => void;
+  onDragStart?: () => void;
+  /** Toggling this doesn't remount the items. */
+  disabled?: boolean;
+  children: (item: Item, refs: SortableRefs, index: number) => ReactNode;
+}
+
+const transition = { duration: 200 };
+const feedback = Feedback.configure({ feedback: 'clone', dropAnimation: transition });
+const ghost = { '[data-dnd-placeholder]': { opacity: 0.3 } };
+
+/** Items that are not in `ids` go last. */
+function inOrder<Item extends { id: Id }>(items: readonly Item[], ids: Id[]) {
+  const rank = ({ id }: Item) => (ids.includes(id) ? ids.indexOf(id) : ids.length);
+  return items.toSorted((one, other) => rank(one) - rank(other));
+}
+
+/**
+ * Drag-to-sort by mouse, touch and keyboard. Renders no element of its own, so the parent lays the
+ * items out. The library is large: import this only from lazy-loaded modules.
+ */
+export function Sortable<Item extends { id: Id }>({
+  items,
+  getLabel,
+  onSort,
+  onDragStart,
+  disabled = false,
+  children,
+}: SortableProps<Item>) {
+  // Only ids are kept during a drag, so that items may change meanwhile.
+  const [draggedOrder, setDraggedOrder] = useState<Id[]>();
+  const shown = draggedOrder ? inOrder(items, draggedOrder) : items;
+  const ids = shown.map(({ id }) => id);
+
+  const announcements = useAnnouncements(shown.map((item) => [item.id, getLabel(item)]));
+  const [plugins] = useState(() => [feedback, Accessibility.configure(announcements)]);
+
+  return (
+    <DragDropProvider
+      sensors={sensors}
+      plugins={(defaults) => [...defaults, ...plugins]}
+      onDragStart={onDragStart}
+      onDragOver={(event) => setDraggedOrder(move(ids, event))}
+      onDragEnd={({ canceled }) => {
+        setDraggedOrder(undefined);
+        if (!canceled && shown.some((item, index) => item !== items[index])) onSort([...shown]);
+      }}
+    >
+      <Global styles={ghost} />
+      {shown.map((item, index) => (
+        <SortableItem key={item.id} id={item.id} index={index} disabled={disabled}>
+          {(refs) => children(item, refs, index)}
+        </SortableItem>
+      ))}
+    </DragDropProvider>
+  );
+}
+
+interface SortableItemProps {
+  id: Id;
+  index: number;
+  disabled: boolean;
+  children: (refs: SortableRefs) => ReactNode;
+}
+
+function SortableItem({ id, index, disabled, children }: SortableItemProps) {
+  const { ref, handleRef } = useSortable({ id, index, disabled, transition });
+  // The library would mark the element `aria-disabled`, and with it every control inside.
+  return children(disabled ? {} : { ref, handleRef });
+}
