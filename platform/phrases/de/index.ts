@@ -1,6 +1,7 @@
 import { combine } from '../combine';
 import type { en } from '../en';
 import { common } from './common';
+import { datePickers } from './datePickers';
 import { device } from './device';
 import { fields } from './fields';
 import { frame } from './frame';
@@ -20,6 +21,7 @@ import { sorting } from './sorting';
 /** German phrases. The type requires every English id. */
 export const de: typeof en = combine(
   common,
+  datePickers,
   device,
   fields,
   frame,

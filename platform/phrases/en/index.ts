@@ -1,5 +1,6 @@
 import { combine } from '../combine';
 import { common } from './common';
+import { datePickers } from './datePickers';
 import { device } from './device';
 import { fields } from './fields';
 import { frame } from './frame';
@@ -19,6 +20,7 @@ import { sorting } from './sorting';
 /** Every phrase of the platform; the other languages follow these ids. */
 export const en = combine(
   common,
+  datePickers,
   device,
   fields,
   frame,

@@ -30,6 +30,7 @@ export function Input({
   leftAdornment,
   prefix,
   lpIgnore,
+  'aria-label': ariaLabel,
   onError: _,
   ...rest
 }: InputProps & ControlProps) {
@@ -46,6 +47,7 @@ export function Input({
           spellCheck,
           autoComplete,
           'data-lpignore': lpIgnore,
+          'aria-label': ariaLabel,
           'aria-labelledby': labelId,
         },
       }}

@@ -1,0 +1,98 @@
+import { AdapterDayjs } from '@mui/x-date-pickers/AdapterDayjs';
+import { DateCalendar } from '@mui/x-date-pickers/DateCalendar';
+import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider';
+import { PickerDay, type PickerDayProps } from '@mui/x-date-pickers/PickerDay';
+import { dayjs } from 'app/_helpers/dayjs';
+import { useTranslate } from 'app/_translate';
+import type { Dayjs } from 'dayjs';
+import { styled } from 'lib/styling';
+import { neutral } from 'lib/theme/themed';
+import { Button } from 'lib/ui';
+import { allowedDays, type DayBounds, isAllowedDay } from './days';
+
+interface CalendarProps {
+  value: Dayjs | null;
+  bounds: DayBounds;
+  onPick: (date: Dayjs) => void;
+}
+
+/** Days of the neighbouring months only fill the grid. */
+const Day = (props: PickerDayProps) => (
+  <PickerDay {...props} disabled={props.disabled || props.outsideCurrentMonth} />
+);
+
+/** A month view with a "Today" button. A picked day keeps the time of `value`. */
+export function Calendar({ value, bounds, onPick }: CalendarProps) {
+  const { first, last } = allowedDays(bounds);
+  const today = useTranslate({ id: 'date_today' });
+  const localeText = {
+    previousMonth: useTranslate({ id: 'date_previous_month' }),
+    nextMonth: useTranslate({ id: 'date_next_month' }),
+  };
+  return (
+    <LocalizationProvider dateAdapter={AdapterDayjs} localeText={localeText}>
+      <Month
+        autoFocus
+        showDaysOutsideCurrentMonth
+        fixedWeekNumber={6}
+        value={value}
+        minDate={first}
+        maxDate={last}
+        slots={{ day: Day }}
+        // Choosing a year is a "partial" change: it only turns the page.
+        onChange={(date, state) => date && state === 'finish' && onPick(date)}
+      />
+      <Footer>
+        <Button
+          tertiary
+          center
+          width="6rem"
+          text={today}
+          disabled={!isAllowedDay(dayjs(), bounds)}
+          onClick={() => onPick(dayjs())}
+        />
+      </Footer>
+    </LocalizationProvider>
+  );
+}
+
+const Month = styled(DateCalendar)`
+  max-width: 100%;
+
+  && :is(button, .MuiPickersCalendarHeader-label, .MuiDayCalendar-weekDayLabel) {
+    color: ${neutral(600)};
+    font: 600 0.875rem ${({ theme }) => theme.font.family};
+  }
+  && .MuiPickersCalendarHeader-label {
+    font-size: 1rem;
+    font-weight: 700;
+  }
+  && svg {
+    font-size: 1.5rem;
+  }
+  && button:is(:hover, :focus) {
+    background: ${neutral(100)};
+  }
+  && button:focus-visible {
+    outline: 2px solid ${neutral(600)};
+  }
+  && button:disabled {
+    opacity: 0.5;
+  }
+  && .MuiPickerDay-dayOutsideMonth {
+    color: ${neutral(400)};
+  }
+  && [aria-current='date'] {
+    outline-color: ${neutral(400)};
+  }
+  &&& button.Mui-selected {
+    background: ${({ theme }) => theme.color.primary};
+    color: ${({ theme }) => theme.color.primaryText};
+  }
+`;
+
+const Footer = styled.div`
+  display: flex;
+  justify-content: flex-end;
+  padding: 0 0.75rem 0.75rem;
+`;

@@ -1,0 +1,112 @@
+import { faCalendarDay } from '@fortawesome/free-solid-svg-icons';
+import { useTranslate } from 'app/_translate';
+import type { Dayjs } from 'dayjs';
+import { Glyph } from 'lib/components/Glyph';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Input } from '../Input/Input';
+import { type ControlProps, withWrapper } from '../withWrapper';
+import { Calendar } from './Calendar';
+import { type DateValue, type DayBounds, parseTypedDay, toDayjs } from './days';
+import { PickerButton, PickerPopover, StyledFormControl } from './StyledFormControl';
+import { atTime } from './times';
+import { useFollowingState } from './useFollowingState';
+
+export interface DatePickerProps extends DayBounds {
+  value?: DateValue;
+  /** Called only with a valid date within the bounds; emptying the field reports nothing. */
+  onChange?: (date: Date, typedText?: string) => void;
+  /** The display and typing format, in dayjs tokens. */
+  format?: string;
+  disabled?: boolean;
+  /** Names a field that has no label. */
+  'aria-label'?: string;
+}
+
+/** A date field with a calendar, without the label and error line of `DatePicker`. */
+export function BareDatePicker({
+  value,
+  onChange,
+  onError,
+  disableBefore,
+  disableAfter,
+  format = 'MM/DD/YYYY',
+  fullWidth = true,
+  ...field
+}: DatePickerProps & ControlProps) {
+  const bounds = { disableBefore, disableAfter };
+  const [shownMs, setShownMs] = useFollowingState(toDayjs(value)?.valueOf() ?? null);
+  const shown = toDayjs(shownMs);
+  const shownText = shown?.format(format) ?? '';
+  const [text, setText] = useFollowingState(shownText);
+  const [isOpen, setIsOpen] = useState(false);
+  const frame = useRef<HTMLDivElement>(null);
+  const input = useRef<HTMLInputElement>(null);
+  const chooseDate = useTranslate({ id: 'date_choose' });
+
+  // A stored date may lie outside the bounds; only what is typed gets checked.
+  const { problem } = parseTypedDay(text === shownText ? '' : text, format, bounds);
+  const explanation = useTranslate({
+    id: problem?.id ?? 'date_invalid',
+    extraProps: { detail: problem?.detail ?? '' },
+  });
+  const message = problem ? explanation : '';
+  const reportError = useEffectEvent(() => onError?.(message ? { message } : null));
+  useEffect(() => {
+    if (!message) return;
+    const element = input.current;
+    // Keeps a surrounding form from submitting the previous date.
+    element?.setCustomValidity(message);
+    reportError();
+    return () => {
+      element?.setCustomValidity('');
+      reportError();
+    };
+  }, [message]);
+
+  const take = (date: Dayjs, typedText?: string) => {
+    setShownMs(date.valueOf());
+    onChange?.(date.toDate(), typedText);
+  };
+  const type = (typedText: string) => {
+    setText(typedText);
+    const { day } = parseTypedDay(typedText, format, bounds);
+    if (day) take(shown ? atTime(day, shown.format('HH:mm:ss')) : day, typedText);
+  };
+  const pick = (date: Dayjs) => {
+    setIsOpen(false);
+    setText(date.format(format));
+    take(date);
+  };
+
+  return (
+    <StyledFormControl ref={frame}>
+      <Input
+        {...field}
+        fullWidth={fullWidth}
+        inputRef={input}
+        value={text}
+        placeholder={format}
+        error={Boolean(problem)}
+        onChange={(event) => type(event.target.value)}
+        // Emptying doesn't clear the value, so show it again.
+        onBlur={() => !text.trim() && setText(shownText)}
+      />
+      <PickerButton
+        type="button"
+        aria-label={chooseDate}
+        aria-haspopup="dialog"
+        disabled={field.disabled}
+        onClick={() => setIsOpen(true)}
+      >
+        <Glyph icon={faCalendarDay} />
+      </PickerButton>
+      {isOpen && (
+        <PickerPopover label={chooseDate} anchorEl={frame.current} onClose={() => setIsOpen(false)}>
+          <Calendar value={shown} bounds={bounds} onPick={pick} />
+        </PickerPopover>
+      )}
+    </StyledFormControl>
+  );
+}
+
+export const DatePicker = withWrapper<DatePickerProps>(BareDatePicker);

@@ -1,0 +1,67 @@
+import { dayjs } from 'app/_helpers/dayjs';
+import type { Dayjs } from 'dayjs';
+import { type FormControlWrapperProps, withWrapper } from '../withWrapper';
+import { DatePicker } from './DatePicker';
+import { type DateValue, type DayBounds, isAllowedDay, toDayjs } from './days';
+import { TimeField, type TimeFieldProps } from './TimeField';
+import { atTime, nextSlot, shownTime } from './times';
+import { useFollowingState } from './useFollowingState';
+
+interface DateTimePickerProps
+  extends DayBounds,
+    Pick<FormControlWrapperProps, 'label' | 'required' | 'padded' | 'grow'> {
+  /** A change of it replaces the current value. */
+  defaultValue?: DateValue;
+  /** Gets Unix seconds. With `showTime`, that is always the day shown at the time shown. */
+  onChange?: (seconds: number) => void;
+  showTime?: boolean;
+  /** Without a value, the time field proposes the quarter hour after this. */
+  startTime?: DateValue;
+}
+
+const WrappedTimeField = withWrapper<TimeFieldProps>(TimeField);
+
+/** A date field and, optionally, a time field that share one value. */
+export function DateTimePicker({
+  defaultValue,
+  onChange,
+  showTime,
+  startTime,
+  label,
+  required,
+  padded,
+  grow,
+  ...bounds
+}: DateTimePickerProps) {
+  const [value, setValue] = useFollowingState(toDayjs(defaultValue)?.valueOf() ?? null);
+  const [time, setTime] = useFollowingState(shownTime(value, startTime));
+
+  const report = (date: Dayjs) => {
+    setValue(date.valueOf());
+    onChange?.(date.unix());
+  };
+  const changeDay = (date: Date) =>
+    report(showTime ? atTime(dayjs(date), time || nextSlot(dayjs())) : dayjs(date));
+  const changeTime = (next: string) => {
+    setTime(next);
+    // Without a day the time applies to today, or waits for a day if today isn't allowed.
+    const day = toDayjs(value) ?? (isAllowedDay(dayjs(), bounds) ? dayjs() : null);
+    if (day) report(atTime(day, next));
+  };
+
+  return (
+    <>
+      <DatePicker
+        {...bounds}
+        padded
+        label={label}
+        required={required}
+        value={value}
+        onChange={changeDay}
+      />
+      {showTime && (
+        <WrappedTimeField grow={grow} padded={padded} time={time} onTimeChange={changeTime} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,73 @@
+import Popover, { type PopoverProps } from '@mui/material/Popover';
+import { styled } from 'lib/styling';
+import { neutral, white } from 'lib/theme/themed';
+
+/** The frame of a date or time field: an `Input` with a `PickerButton` over its right end. */
+export const StyledFormControl = styled.div`
+  position: relative;
+  display: flex;
+  max-height: 2.5rem;
+
+  && input {
+    margin-right: 2.5rem;
+  }
+  && input::-webkit-calendar-picker-indicator {
+    display: none;
+  }
+  .MuiOutlinedInput-root.Mui-error:not(.Mui-focused) {
+    box-shadow: 0 0 0 2px ${({ theme }) => theme.color.errorColor};
+  }
+`;
+
+export const PickerButton = styled.button`
+  position: absolute;
+  inset: 0 0 0 auto;
+  width: 3rem;
+  padding: 0;
+  border: 0;
+  border-radius: 0.375rem;
+  background: none;
+  color: ${neutral(500)};
+  font-size: 1rem;
+  cursor: pointer;
+
+  &:hover:enabled {
+    background: ${neutral(200)};
+  }
+  &:focus-visible {
+    outline: 2px solid ${({ theme }) => theme.color.primary};
+  }
+  &:disabled {
+    opacity: 0.5;
+    cursor: default;
+  }
+`;
+
+interface PickerPopoverProps extends Pick<PopoverProps, 'anchorEl' | 'children'> {
+  label: string;
+  onClose: () => void;
+}
+
+/** Opens below the frame's right end, where the button is. Mount it only while it is open. */
+export const PickerPopover = ({ label, ...popover }: PickerPopoverProps) => (
+  <Sheet
+    open
+    anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }}
+    transformOrigin={{ vertical: -4, horizontal: 'right' }}
+    transitionDuration={{ enter: 350, exit: 0 }}
+    slotProps={{ paper: { role: 'dialog', 'aria-label': label } }}
+    {...popover}
+  />
+);
+
+const Sheet = styled(Popover)`
+  z-index: 14000;
+
+  .MuiPopover-paper {
+    border: 1px solid ${neutral(200)};
+    border-radius: 0.375rem;
+    background: ${white};
+    color: ${neutral(600)};
+    box-shadow: ${({ theme }) => theme.shadow.big};
+  }
+`;
