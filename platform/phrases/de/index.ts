@@ -13,6 +13,7 @@ import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
 import { post } from './post';
+import { richText } from './richText';
 import { rooms } from './rooms';
 import { session } from './session';
 import { signIn } from './signIn';
@@ -33,6 +34,7 @@ export const de: typeof en = combine(
   panes,
   password,
   post,
+  richText,
   rooms,
   session,
   signIn,

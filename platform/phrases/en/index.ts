@@ -12,6 +12,7 @@ import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
 import { post } from './post';
+import { richText } from './richText';
 import { rooms } from './rooms';
 import { session } from './session';
 import { signIn } from './signIn';
@@ -32,6 +33,7 @@ export const en = combine(
   panes,
   password,
   post,
+  richText,
   rooms,
   session,
   signIn,

@@ -1,19 +1,33 @@
 import { history } from 'app/_helpers/history';
+import { lazy, Suspense } from 'react';
 import { PostMode, usePostContextState } from '../PostContext';
-import { Chip, Chips } from './Chips';
+import { Chip, Chips, PickerSpacer } from './Chips';
 
-/** A post's hashtags. Read-only for now. */
+const GlobalHashtagAddEditMode = lazy(() => import('./GlobalHashtagAddEditMode'));
+
+/** A post's hashtags. Chips in view mode, otherwise a picker. */
 export function GlobalHashtag() {
   const { mode, saved } = usePostContextState();
+  if (mode !== PostMode.view) {
+    return (
+      <Suspense fallback={<PickerSpacer />}>
+        <GlobalHashtagAddEditMode />
+      </Suspense>
+    );
+  }
   const tags = saved?.content?.tags;
-  if (mode !== PostMode.view || !tags?.length) return null;
+  if (!tags?.length) return null;
   return (
     <Chips labelId="hashtags">
       {tags.map((tag) => (
-        <Chip key={tag} type="button" onClick={() => history.push(`/search?q=#${tag}`)}>
-          # {tag}
-        </Chip>
+        <Hashtag key={tag} tag={tag} />
       ))}
     </Chips>
   );
 }
+
+const Hashtag = ({ tag }: { tag: string }) => (
+  <Chip type="button" onClick={() => history.push(`/search?q=#${tag}`)}>
+    # {tag}
+  </Chip>
+);

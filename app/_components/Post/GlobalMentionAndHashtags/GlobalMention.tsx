@@ -1,20 +1,26 @@
 import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfileModal';
+import { lazy, Suspense } from 'react';
 import { PostMode, usePostContextState } from '../PostContext';
-import { Chip, Chips } from './Chips';
+import { Chip, Chips, PickerSpacer } from './Chips';
+import { type Mention, savedMentions } from './GlobalMentionContext';
 
-interface Mention {
-  user_id: number;
-  alias: string;
-}
+const GlobalMentionAddEditMode = lazy(() => import('./GlobalMentionAddEditMode'));
 
-/** The members mentioned in a post. Read-only for now. */
+/** The members mentioned in a post. Chips in view mode, otherwise a picker. */
 export function GlobalMention() {
   const { mode, saved } = usePostContextState();
-  const mentions = saved?.content?.mentions;
-  if (mode !== PostMode.view || !Array.isArray(mentions) || !mentions.length) return null;
+  if (mode !== PostMode.view) {
+    return (
+      <Suspense fallback={<PickerSpacer />}>
+        <GlobalMentionAddEditMode />
+      </Suspense>
+    );
+  }
+  const mentions = savedMentions(saved);
+  if (!mentions.length) return null;
   return (
     <Chips labelId="mentions">
-      {mentions.map((mention: Mention) => (
+      {mentions.map((mention) => (
         <MentionTag key={mention.user_id} mention={mention} />
       ))}
     </Chips>

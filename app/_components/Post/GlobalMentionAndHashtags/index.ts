@@ -1,2 +1,3 @@
 export { GlobalHashtag } from './GlobalHashtag';
 export { GlobalMention } from './GlobalMention';
+export { GlobalMentionAndHashtagContextProvider } from './GlobalMentionContext';

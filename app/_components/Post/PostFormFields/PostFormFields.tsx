@@ -7,7 +7,12 @@ import { styled } from 'lib/styling';
 import { ErrorBoundary } from 'lib/ui';
 import { useEffect } from 'react';
 import { FieldType } from '../fieldTypes/FieldType';
-import { GlobalHashtag, GlobalMention } from '../GlobalMentionAndHashtags';
+import { GlobalAttachmentsContextProvider } from '../GlobalAttachments/GlobalAttachmentsContext';
+import {
+  GlobalHashtag,
+  GlobalMention,
+  GlobalMentionAndHashtagContextProvider,
+} from '../GlobalMentionAndHashtags';
 import { PostMode, usePostContextState } from '../PostContext';
 import { PostFileAttachments } from '../PostFileAttachments';
 import { FieldComponent } from './FieldComponent';
@@ -33,19 +38,23 @@ export function PostFormFields({ formId, roomId }: PostFormFieldsProps) {
   const { fields, options } = form;
   const showReminders = fields.some(({ name }) => name === FieldType.viewerInput);
   return (
-    <Fields>
-      {mode === PostMode.add && <TitleInput formId={formId} />}
-      {fields.map((field) => (
-        <ErrorBoundary key={field.id}>
-          <ShowHideWrapper id={`field-${field.id}-room-${roomId}-${mode}`} variant="inner">
-            <FieldComponent field={field} showReminders={showReminders} />
-          </ShowHideWrapper>
-        </ErrorBoundary>
-      ))}
-      {!isPrivate && !options.disableMentions && <GlobalMention />}
-      {!isPrivate && !options.disableHashtags && <GlobalHashtag />}
-      {!options.disableGlobalAttachments && <PostFileAttachments />}
-    </Fields>
+    <GlobalAttachmentsContextProvider>
+      <GlobalMentionAndHashtagContextProvider>
+        <Fields>
+          {mode === PostMode.add && <TitleInput formId={formId} />}
+          {fields.map((field) => (
+            <ErrorBoundary key={field.id}>
+              <ShowHideWrapper id={`field-${field.id}-room-${roomId}-${mode}`} variant="inner">
+                <FieldComponent field={field} showReminders={showReminders} />
+              </ShowHideWrapper>
+            </ErrorBoundary>
+          ))}
+          {!isPrivate && !options.disableMentions && <GlobalMention />}
+          {!isPrivate && !options.disableHashtags && <GlobalHashtag />}
+          {!options.disableGlobalAttachments && <PostFileAttachments />}
+        </Fields>
+      </GlobalMentionAndHashtagContextProvider>
+    </GlobalAttachmentsContextProvider>
   );
 }
 

@@ -2,7 +2,7 @@ import { isEqual } from 'app/_helpers/isEqual';
 import type { Compared } from './Compared';
 
 const listed = (value: string | readonly string[]) =>
-  typeof value === 'string' ? value.split(',') : value;
+  typeof value === 'string' ? value.split(',').filter(Boolean) : value;
 
 /** Mentions that are still unparsed JSON count as none. */
 const mentionedIds = (mentions: unknown) =>

@@ -1,0 +1,35 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { removePlaceholderImages } from '../fieldTypes/Textarea/placeholders';
+import { usePostContextState } from '../PostContext/PostContext';
+import { PostStateAction } from '../PostContext/reducer';
+import { savedForm, savedValue } from '../PostContext/savedValue';
+import {
+  type AttachmentManagement,
+  useGlobalAttachmentManagement,
+} from './useGlobalAttachmentManagement';
+
+const GlobalAttachmentsContext = createContext<AttachmentManagement | null>(null);
+
+/** Provides the post-wide attachment list, which includes the inline images of its text fields. */
+export function GlobalAttachmentsContextProvider({ children }: { children: ReactNode }) {
+  const { saved, state, dispatch } = usePostContextState();
+  const value = useGlobalAttachmentManagement({
+    saved,
+    state,
+    dispatchNewAttachmentsToState: (attachments) =>
+      dispatch({ type: PostStateAction.updateContent, contentUpdates: { attachments } }),
+    dispatchTextareaUpdatesToState(id) {
+      const form = state.content?.form;
+      const entries = Object.keys({ ...form, ...savedForm(saved) }).flatMap((key) => {
+        const text = form?.[key]?.value ?? savedValue(saved, key);
+        if (!text || typeof text !== 'string') return [];
+        return [[key, { key, value: removePlaceholderImages(text, id) }] as const];
+      });
+      dispatch({ type: PostStateAction.updateForm, formUpdates: Object.fromEntries(entries) });
+    },
+  });
+  return <GlobalAttachmentsContext value={value}>{children}</GlobalAttachmentsContext>;
+}
+
+/** Null outside a post's form. */
+export const useGlobalAttachmentContext = () => useContext(GlobalAttachmentsContext);

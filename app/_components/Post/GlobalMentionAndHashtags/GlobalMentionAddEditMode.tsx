@@ -1,0 +1,22 @@
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
+import { Translate } from 'app/_translate';
+import { SearchType } from 'app/types';
+import { usePostContextState } from '../PostContext/PostContext';
+import { useGlobalMentionHashtagContext } from './GlobalMentionContext';
+
+/** The picker for the members that a post mentions. */
+export default function GlobalMentionAddEditMode() {
+  const { saved, state } = usePostContextState();
+  const { mentions, resetMentions } = useGlobalMentionHashtagContext();
+  return (
+    <AsyncSearchAutoComplete
+      multiple
+      padded
+      label={<Translate id="mention_teammate" />}
+      type={SearchType.user}
+      roomId={saved?.room?.id ?? state.roomId ?? undefined}
+      value={mentions}
+      onStateChange={resetMentions}
+    />
+  );
+}

@@ -1,0 +1,5 @@
+export const richText = {
+  hashtag_mentions: 'Add hashtags',
+  mention_teammate: 'Mention a teammate',
+  suggestions: 'Suggestions',
+};
