@@ -1,9 +1,12 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
+import { FORMS } from '../demo/forms';
+import { found } from '../guards';
 import { inProcess } from '../inProcess';
+import { DEFAULT_OPTIONS, newRoom, type Room } from '../store/rooms';
 
 const QUERY = `query Q($input: SearchByTypeInput!, $cursor: SearchCursorInput) {
-  searchWithPagination(input: $input, cursor: $cursor) { results { id } cursor { page hasMore } }
+  searchWithPagination(input: $input, cursor: $cursor) { results { id typeSpecificProps } cursor { page hasMore } }
 }`;
 
 test('finds visible entities by name, handle and email, best match first', async () => {
@@ -28,4 +31,50 @@ test('finds visible entities by name, handle and email, best match first', async
   const next = await search('jun', everybody, { page: first.cursor.page });
   expect(first.cursor.hasMore).toBe(true);
   expect(next.results).not.toContainEqual(first.results[0]);
+});
+
+test('a hidden email address is neither returned nor matched, except for administrators', async () => {
+  const { request, store } = inProcess();
+  const address = 'private@home.example';
+  const jun = found(store.members.get(4), 'Member');
+  jun.emails = [{ id: 1, address, valid: true, primary: true, showInProfile: false }];
+  const reveals = async (username: string) => {
+    const responses = [
+      await request(username, QUERY, { input: { type: 'user', searchText: 'jun' } }),
+      await request(username, '{ getUsersInfoByIds(userIds: "4") { typeSpecificProps } }'),
+    ];
+    const matches = await request(username, QUERY, {
+      input: { type: 'user', searchText: address },
+    });
+    return [
+      ...responses.map((response) => JSON.stringify(response).includes(address)),
+      matches.results.length > 0,
+      Boolean(await request(username, `{ searchForMemberByEmail(email: "${address}") { id } }`)),
+    ];
+  };
+  expect(await reveals('marisol')).toEqual([false, false, false, false]);
+  expect(await reveals('ada')).toEqual([true, true, true, true]);
+});
+
+test('filters rooms by the right to post and by events, and rows by data set', async () => {
+  const { request, store } = inProcess();
+  const ids = async (type: string, searchText: string, typeSpecificFilters: object) => {
+    const input = { type, searchText, typeSpecificFilters };
+    return (await request('jun', QUERY, { input })).results.map(({ id }: { id: string }) => id);
+  };
+  const room = (formId: number, more: Partial<Room> = {}) => {
+    const { id } = store.rooms.add(newRoom({ name: 'Zzz', memberIds: new Set([4]), ...more }));
+    store.folders.add({ roomId: id, name: 'Folder', formId, subscriberIds: new Set() });
+    return `room-${id}`;
+  };
+  const options = { ...DEFAULT_OPTIONS, onlyOwnersPost: true };
+  const events = room(FORMS.event);
+  const owned = room(FORMS.discussion, { options, ownerIds: new Set([4]) });
+  room(FORMS.event, { options });
+  room(FORMS.event, { memberIds: new Set() });
+
+  expect(await ids('room', 'zzz', { roomsICanPostIn: 1 })).toEqual([events, owned]);
+  expect(await ids('room', 'zzz', { roomsICanPostIn: 1, eventRooms: 1 })).toEqual([events]);
+  expect(await ids('dataSet', 'assam', { data_set_id_i: 1 })).toEqual(['data-101-Assam']);
+  expect(await ids('dataSet', 'assam', { data_set_id_i: 2 })).toEqual([]);
 });

@@ -11,6 +11,14 @@ const SLIP = 5;
 const touchHold = () =>
   new Delay(isNative() ? { value: 200, tolerance: SLIP } : { value: 5, tolerance: Infinity });
 
+/** Keeps a drag's keys from the rest of the page, where Escape would close the dialog. */
+class ExclusiveKeyboardSensor extends KeyboardSensor {
+  protected override handleKeyDown(...args: Parameters<KeyboardSensor['handleKeyDown']>) {
+    args[0].stopPropagation();
+    super.handleKeyDown(...args);
+  }
+}
+
 export const sensors = [
   PointerSensor.configure({
     activationConstraints: ({ pointerType }) => [
@@ -23,5 +31,5 @@ export const sensors = [
       return control !== activator && Boolean(activator?.contains(control));
     },
   }),
-  KeyboardSensor,
+  ExclusiveKeyboardSensor,
 ];

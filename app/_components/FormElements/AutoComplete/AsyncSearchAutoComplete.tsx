@@ -1,6 +1,6 @@
 import { type SearchScope, useLazySearch } from 'app/vantor/hooks/search/query/useLazySearch';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
-import type { FocusEvent } from 'react';
+import { type FocusEvent, useMemo } from 'react';
 import { AutoComplete, type AutoCompleteProps } from './AutoComplete';
 
 interface AsyncSearchAutoCompleteProps
@@ -27,12 +27,13 @@ export function AsyncSearchAutoComplete({
     typeSpecificFilters,
     ...scope,
   });
+  const options = useMemo(() => orderFunction?.(data) ?? data, [orderFunction, data]);
   /** A search that fails leaves the list without options. */
   const run = (text: string) => void search(text).catch(() => {});
   return (
     <AutoComplete
       async
-      options={orderFunction ? orderFunction(data) : data}
+      options={options}
       loading={loading}
       fetchMore={hasMore ? fetchMore : undefined}
       onInputChange={(_, text) => run(text)}

@@ -1,7 +1,19 @@
+import type { Sortable as SortableList, SortableRefs } from 'app/_components/Sortable/Sortable';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
-import { type ComponentProps, type MouseEvent, useRef } from 'react';
+import {
+  type ComponentProps,
+  type KeyboardEvent,
+  lazy,
+  type MouseEvent,
+  Suspense,
+  type SyntheticEvent,
+} from 'react';
 import { TagItem } from './TagItem';
-import { useChipSorting } from './useChipSorting';
+
+/** Lazy, because few pickers are sortable. */
+const Sortable = lazy<typeof SortableList<SearchEntity>>(async () => ({
+  default: (await import('app/_components/Sortable/Sortable')).Sortable,
+}));
 
 interface AutoCompleteTagsProps {
   value: SearchEntity[];
@@ -9,7 +21,7 @@ interface AutoCompleteTagsProps {
   /** MUI's props for the chip at an index. */
   getItemProps: (position: { index: number }) => ComponentProps<'div'> & {
     key: number;
-    onDelete?: (event: MouseEvent) => void;
+    onDelete?: (event: SyntheticEvent) => void;
   };
   /** False for single-select and disabled pickers. */
   canDelete: boolean;
@@ -26,31 +38,54 @@ export function AutoCompleteTags({
   sortable,
   limitTags,
 }: AutoCompleteTagsProps) {
-  const ref = useRef<HTMLDivElement>(null);
-  const { order, draggedId, startDrag } = useChipSorting({ value, onStateChange, ref });
-  const shown = limitTags < 0 ? order : order.slice(0, limitTags);
-  const hiddenCount = order.length - shown.length;
+  const shown = limitTags < 0 ? value : value.slice(0, limitTags);
+  const hidden = value.slice(shown.length);
+
+  const renderChip = (entry: SearchEntity, { ref }: SortableRefs, index: number) => {
+    const { key: _, onDelete, ...chip } = getItemProps({ index });
+    const dragging = ref && {
+      ref,
+      className: 'sortable',
+      role: 'group',
+      'aria-label': entry.label,
+      // Otherwise MUI would open the list.
+      onMouseDown: (event: MouseEvent) => event.stopPropagation(),
+      // MUI tracks the focused chip by index, which sorting makes stale.
+      onKeyDown: (event: KeyboardEvent) => {
+        if (event.key !== 'Backspace' && event.key !== 'Delete') return;
+        event.stopPropagation();
+        event.currentTarget.parentElement?.querySelector('input')?.focus();
+        onDelete?.(event);
+      },
+    };
+    return (
+      <TagItem
+        key={entry.id}
+        entry={entry}
+        onDelete={canDelete ? onDelete : undefined}
+        {...chip}
+        {...dragging}
+      />
+    );
+  };
+  const chips = shown.map((entry, index) => renderChip(entry, {}, index));
+
   return (
-    <div ref={ref} style={{ display: 'contents' }}>
-      {shown.map((entry, index) => {
-        const { key: _, onDelete, ...chip } = getItemProps({ index });
-        const dragging = sortable && {
-          className: entry.id === draggedId ? 'sortable ghost' : 'sortable',
-          onPointerDown: startDrag(entry.id),
-          // Otherwise MUI would open the list.
-          onMouseDown: (event: MouseEvent) => event.stopPropagation(),
-        };
-        return (
-          <TagItem
-            key={entry.id}
-            entry={entry}
-            onDelete={canDelete ? onDelete : undefined}
-            {...chip}
-            {...dragging}
-          />
-        );
-      })}
-      {hiddenCount > 0 && <span>+ {hiddenCount} more</span>}
-    </div>
+    <>
+      {sortable ? (
+        <Suspense fallback={chips}>
+          <Sortable
+            items={shown}
+            getLabel={({ label }) => label}
+            onSort={(sorted) => onStateChange([...sorted, ...hidden])}
+          >
+            {renderChip}
+          </Sortable>
+        </Suspense>
+      ) : (
+        chips
+      )}
+      {hidden.length > 0 && <span>+ {hidden.length} more</span>}
+    </>
   );
 }

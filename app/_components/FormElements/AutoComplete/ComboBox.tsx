@@ -107,7 +107,8 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
             htmlInput: {
               ...input,
               ...name,
-              readOnly: isFull,
+              // Not `readOnly`: a phone would show no keyboard, and so no Backspace to clear with.
+              'aria-readonly': isFull,
               autoFocus: inMobileModal,
               onPaste: props.onPaste,
               onFocus: (event: FocusEvent<HTMLInputElement>) => {

@@ -60,6 +60,7 @@ const Frame = styled.div`
   min-height: 3rem;
   margin-top: 0.25rem;
   border-radius: 0.375rem;
+  outline: 1px solid ${({ theme }) => theme.color.neutral[100]};
   box-shadow: ${({ theme }) => theme.shadow.big};
   background: ${({ theme }) => theme.color.white};
 `;

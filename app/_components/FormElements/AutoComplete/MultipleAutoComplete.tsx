@@ -16,6 +16,7 @@ const noIds: string[] = [];
 const ignore = () => {};
 
 const pasteWarning = (limit: number) => ({
+  type: 'warning' as const,
   message: `Max number of pasted members is ${limit}. Please use groups to associate more members.`,
 });
 
@@ -42,6 +43,8 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
   const [pasteLimit, setPasteLimit] = useState<number>();
   const reportText = useDebounce(onInputChange, DEBOUNCE_MS);
 
+  const isFull = limit !== NO_LIMIT && value.length >= limit;
+
   const filteredOptions = useMemo(
     () => options.filter(({ id }) => !suppressionList.includes(id)),
     [options, suppressionList],
@@ -54,6 +57,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
   const changeText = (event: SyntheticEvent | null, next: string, reason: string) => {
     // Pressing Enter before the results arrive selects nothing, and must not clear the input.
     if (reason === 'createOption' && !allowCreateOption) return;
+    if (reason === 'input' && isFull && next.length >= text.length) return;
     setText(next);
     setPasteLimit(undefined);
     reportText(event, next, reason);
@@ -106,7 +110,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
           loading={loading}
           disabled={disabled}
           async={props.async ?? false}
-          isFull={limit !== NO_LIMIT && value.length >= limit}
+          isFull={isFull}
           isSingle={limit === 1}
           hideSelected={props.hideSelected ?? false}
           sortable={props.sortable ?? false}

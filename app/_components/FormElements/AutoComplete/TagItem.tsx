@@ -52,9 +52,6 @@ const Chip = styled.div`
     cursor: move;
     touch-action: none;
   }
-  &.ghost {
-    opacity: 0.3;
-  }
 `;
 
 const Cross = styled.button`

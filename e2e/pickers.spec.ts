@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import type { Platform } from '../platform/server';
+import { JUN, openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const SEARCH = 'SearchWithPagination';
+
+/** The visibility dialog has two pickers for members and groups. */
+async function openPickers(page: Page, platform: Platform) {
+  await openAs(page, platform, 'ada');
+  await page.getByRole('button', { name: 'Choose what members see' }).click();
+  await page.getByRole('button', { name: /nav-add-post$/ }).click();
+}
+
+test('two pickers search and page without disturbing each other', async ({ page, platform }) => {
+  await openPickers(page, platform);
+  const first = page.getByRole('combobox', { name: 'Hide this element for:' });
+  const second = page.getByRole('combobox', { name: 'except for:' });
+  const options = page.getByRole('option');
+
+  await second.fill('hoshino');
+  await expect(options).toHaveText([JUN]);
+  const before = platform.control.calls(SEARCH).length;
+
+  await first.click();
+  await expect(options).toHaveCount(20);
+  await options.last().scrollIntoViewIfNeeded();
+  await page.getByRole('listbox').hover();
+  await page.mouse.wheel(0, 200);
+  await expect(options.nth(20)).toBeAttached();
+  await expectAccessible(page);
+  await expect(second).toHaveValue('hoshino');
+  expect(JSON.stringify(platform.control.calls(SEARCH).slice(before))).not.toContain('hoshino');
+});
+
+test('the phone dialog shows a late response, and picks go to its own field', async ({
+  page,
+  platform,
+}) => {
+  await openPickers(page, platform);
+  await page.setViewportSize({ width: 400, height: 850 });
+  const release = platform.control.hold(SEARCH);
+  await page.getByRole('button', { name: 'Hide this element for:' }).click();
+  const options = page.getByRole('option');
+  await expect(options).toHaveText(['Searching...']);
+  release();
+  await expect(options).toHaveCount(20);
+
+  await page.getByRole('dialog').last().getByRole('combobox').fill('hoshino');
+  await expect(options).toHaveText([JUN]);
+  await options.click();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByRole('button', { name: `Hide this element for: ${JUN}` })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'except for:', exact: true })).toBeVisible();
+});
