@@ -12,7 +12,7 @@ import {
   type Post,
   placeOf,
 } from '../store/posts';
-import { administersRoom, isRoomMember } from '../store/rooms';
+import { mayPostIn } from '../store/rooms';
 import { fileFieldsOf, filesOf } from './formValues';
 import { visiblePost } from './readPosts';
 import { unreadChanged } from './unreadChanged';
@@ -142,8 +142,5 @@ export function readerIds({ store }: Pick<Actor, 'store'>, post: Post): number[]
 
 function requirePoster({ store, member }: Actor, roomId: number): void {
   const room = found(store.rooms.get(roomId), 'Room');
-  const may = room.options.onlyOwnersPost
-    ? administersRoom(room, member)
-    : isRoomMember(room, member) || administersRoom(room, member);
-  if (!may) throw failure('You may not post in this room', 'FORBIDDEN');
+  if (!mayPostIn(room, member)) throw failure('You may not post in this room', 'FORBIDDEN');
 }

@@ -4,7 +4,7 @@ import { altPostIdsOf } from '../posts/prerequisites';
 import { foldersOf } from '../rooms/roomDetails';
 import { type Member, shownTo } from '../store/members';
 import { isCurrent, maySeePost, type Post } from '../store/posts';
-import { administersRoom, isChat, isRoomMember, maySeeRoom, type Room } from '../store/rooms';
+import { isChat, mayPostIn, maySeeRoom, type Room } from '../store/rooms';
 import {
   altPostIdEntity,
   badgeEntity,
@@ -64,10 +64,7 @@ const groups: Source = ({ store }) => store.groups.all().map(groupEntity).map(by
 
 const rooms: Source = ({ store, member }, search) => {
   const { roomsICanPostIn, eventRooms } = filtersOf(search);
-  const acceptsPosts = (room: Room) =>
-    isRoomMember(room, member) &&
-    (!room.options.onlyOwnersPost || administersRoom(room, member)) &&
-    foldersOf(store, room).length > 0;
+  const acceptsPosts = (room: Room) => mayPostIn(room, member) && foldersOf(store, room).length > 0;
   const hasEvents = (room: Room) =>
     foldersOf(store, room).some(({ formId }) => store.forms.get(formId)?.type === 'event');
   return store.rooms

@@ -93,6 +93,9 @@ export const maySeeRoom = (room: Room, member: Member) =>
 export const mayReadRoom = (room: Room, member: Member) =>
   isRoomMember(room, member) || isAdministrator(member);
 
+export const mayPostIn = (room: Room, member: Member) =>
+  administersRoom(room, member) || (isRoomMember(room, member) && !room.options.onlyOwnersPost);
+
 export function showsInHomefeed(room: Room, { id }: Member): boolean {
   if (!room.memberIds.has(id)) return false;
   const { doNotHideFromHomefeed, hidePostsFromHomefeed } = room.options;
