@@ -79,6 +79,7 @@ export function seedPlugins(store: Store): void {
     { t: 'link', id: 'calendar', adminLocked: false },
     { t: 'link', id: pluginKey(calendar), adminLocked: false },
   ]);
+  plugin('UGCReporting', 'Report content', {});
   plugin('KeywordSearch', 'Search while you type', { listItemType: 'minimal' }, { active: false });
   plugin(
     'TermsAndConditions',

@@ -16,13 +16,13 @@ export function announcePost(actor: Actor, post: Post): void {
 /** Edits are announced only where people act on the details. */
 const ANNOUNCED_EDITS = new Set(['task', 'help_desk', 'event']);
 
-/** Notifies the followers of an edited post, and everyone who is mentioned in it. */
+/** Notifies an edited post’s followers, and everyone who would be told of it if it were new. */
 export function announceEdit(actor: Actor, post: Post): void {
   const { store } = actor;
   if (post.notifyPolicy === 'silent' || !ANNOUNCED_EDITS.has(typeOf(store, post))) return;
   const followers = store.followers.of(post.id).map(([memberId]) => memberId);
-  const mentioned = post.mentions.map(({ user_id }) => user_id);
-  notify(actor, post, pickReasons(store, post, [['following_post', [...followers, ...mentioned]]]));
+  const audience = reasonsForPost(store, post).keys();
+  notify(actor, post, pickReasons(store, post, [['following_post', [...followers, ...audience]]]));
 }
 
 /** Who to notify of a post and why: mentions, recipients, and folder, room or author followers. */

@@ -2,6 +2,7 @@ import { appSettings } from './appSettings';
 import { attachments } from './attachments';
 import { badges } from './badges';
 import { comments } from './comments';
+import { contentReports } from './contentReports';
 import { forms } from './forms';
 import { groups } from './groups';
 import { homefeedApps } from './homefeedApps';
@@ -26,6 +27,7 @@ export const resolvers = [
   attachments,
   badges,
   comments,
+  contentReports,
   forms,
   groups,
   homefeedApps,

@@ -92,7 +92,7 @@ const bodies = {
   [ModalType.sentEmailPreview]: NotBuiltYet,
   [ModalType.passwordReset]: NotBuiltYet,
   [ModalType.keywordSearch]: NotBuiltYet,
-  [ModalType.ugcReport]: NotBuiltYet,
+  [ModalType.ugcReport]: lazyEntry(() => import('./modalBodies/UGCReportModalBody')),
 } satisfies Record<ModalType, ModalBody>;
 
 /** The body props of a modal type, without the `closeModal` that every body gets. */

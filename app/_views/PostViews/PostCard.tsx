@@ -1,18 +1,21 @@
-import { usePostContextState } from 'app/_components/Post';
+import { PostMode, usePostContextState } from 'app/_components/Post';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
+import { Skeleton } from 'lib/components/Skeleton';
 import { styled } from 'lib/styling';
-import { memo, useEffect, useRef } from 'react';
+import { lazy, memo, Suspense, useEffect, useRef } from 'react';
 import { MaxWidthContainer } from './MaxWidthContainer';
 import { PostBody } from './PostBody';
 import { PostFooter } from './PostFooter';
 import { PostHeader } from './PostHeader';
 import { PostLabel } from './PostLabel';
 
+const PublishButtons = lazy(() => import('./PublishButtons'));
+
 const SCROLL = { duration: 250, align: 'top', offset: 20 } as const;
 
 /** A post's header, body and footer. Memoised, so that it doesn't re-render with its parents. */
 export const PostCard = memo(() => {
-  const { saved, shouldScrollUp } = usePostContextState();
+  const { mode, saved, shouldScrollUp } = usePostContextState();
   const card = useRef<HTMLElement>(null);
   useEffect(() => {
     if (shouldScrollUp && card.current) scrollIntoView(card.current, SCROLL);
@@ -24,6 +27,11 @@ export const PostCard = memo(() => {
       <Contents>
         <PostHeader />
         <PostBody />
+        {mode === PostMode.edit && (
+          <Suspense fallback={<Skeleton width="100%" height="2.5rem" />}>
+            <PublishButtons />
+          </Suspense>
+        )}
         {saved && <PostFooter />}
       </Contents>
     </Card>

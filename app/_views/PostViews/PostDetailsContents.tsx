@@ -5,6 +5,7 @@ import { Translate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
+import { EnableCommentsToggle } from './EnableCommentsToggle';
 import { PostCard } from './PostCard';
 
 /** The post's card, with the archived notice above it and the end marker below. */
@@ -19,6 +20,7 @@ export function PostDetailsContents({ showFooter }: { showFooter: boolean }) {
         </Archived>
       )}
       <PostCard />
+      {saved && !saved.archived && !saved.isPrivate && <EnableCommentsToggle postId={saved.id} />}
       {showFooter && (
         <End>
           <Glyph icon={faGem} />

@@ -5,6 +5,7 @@ import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { styled } from 'lib/styling';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ActionButtonsVisibilityContextProvider } from './ActionButtonsVisibilityContext';
+import { CommentsNavigationContextProvider } from './CommentsNavigationContext';
 import { PullablePostDetailsComponent } from './PullablePostDetailsComponent';
 import { useObservedSize } from './useObservedSize';
 
@@ -40,7 +41,9 @@ export function PostView({ post, loading, error, refetch }: PostViewProps) {
         >
           <ActionButtonsVisibilityContextProvider>
             <RequiredFieldsContextProvider>
-              <PullablePostDetailsComponent showFooter={showFooter} />
+              <CommentsNavigationContextProvider>
+                <PullablePostDetailsComponent showFooter={showFooter} />
+              </CommentsNavigationContextProvider>
             </RequiredFieldsContextProvider>
           </ActionButtonsVisibilityContextProvider>
         </PostContextProvider>

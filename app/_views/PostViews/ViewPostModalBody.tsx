@@ -1,6 +1,7 @@
 import { StyledBorderLessContainer } from 'app/_components/Modals/StyledBorderLessContainer';
 import { PostDetailsComponent } from 'app/_views/PostViews/PostDetailsComponent';
 import { styled } from 'lib/styling';
+import { PostDialogContext } from './PostDialogContext';
 
 export interface ViewPostProps {
   postId: number;
@@ -15,7 +16,9 @@ export default function ViewPostModalBody({
 }: ViewPostProps & { closeModal: () => void }) {
   return (
     <Container>
-      <PostDetailsComponent {...post} onGone={closeModal} />
+      <PostDialogContext value={closeModal}>
+        <PostDetailsComponent {...post} onGone={closeModal} />
+      </PostDialogContext>
     </Container>
   );
 }

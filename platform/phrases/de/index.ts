@@ -13,6 +13,7 @@ import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
 import { post } from './post';
+import { publishing } from './publishing';
 import { richText } from './richText';
 import { rooms } from './rooms';
 import { session } from './session';
@@ -35,6 +36,7 @@ export const de: typeof en = combine(
   password,
   post,
   richText,
+  publishing,
   rooms,
   session,
   signIn,

@@ -1,6 +1,6 @@
 export const notifications = {
   notification_chat: 'neue Nachricht',
-  notification_following_post: 'hat einen Beitrag geändert, dem du folgst',
+  notification_following_post: 'hat einen Beitrag geändert',
   notification_following_user: 'neuer Beitrag von jemandem, dem du folgst',
   notification_like: 'gefällt dein Beitrag',
   notification_mentioned: 'erwähnt dich',

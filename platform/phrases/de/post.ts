@@ -1,5 +1,4 @@
 export const post = {
-  publishing_not_available_yet: 'Änderungen lassen sich hier noch nicht veröffentlichen.',
   archived_post_message: 'Dieser Beitrag ist im Archiv.',
   discard_changes: 'Änderungen verwerfen',
   edited: 'bearbeitet',

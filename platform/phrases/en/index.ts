@@ -12,6 +12,7 @@ import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
 import { post } from './post';
+import { publishing } from './publishing';
 import { richText } from './richText';
 import { rooms } from './rooms';
 import { session } from './session';
@@ -34,6 +35,7 @@ export const en = combine(
   password,
   post,
   richText,
+  publishing,
   rooms,
   session,
   signIn,

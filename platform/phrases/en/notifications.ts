@@ -1,7 +1,7 @@
 /** The reason shown for a notification, by its kind. */
 export const notifications = {
   notification_chat: 'new message',
-  notification_following_post: 'updated a post you follow',
+  notification_following_post: 'updated a post',
   notification_following_user: 'new post by somebody you follow',
   notification_like: 'likes your post',
   notification_mentioned: 'mentions you',

@@ -1,6 +1,5 @@
 /** The single post view and its actions. */
 export const post = {
-  publishing_not_available_yet: 'Changes can’t be published here yet.',
   archived_post_message: 'This post is in the archive.',
   discard_changes: 'Discard changes',
   edited: 'edited',

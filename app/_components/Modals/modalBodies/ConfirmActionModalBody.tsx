@@ -14,9 +14,9 @@ export interface ConfirmActionProps {
   cancelButtonText?: ReactNode;
   /** Runs after the dialog has closed on cancel. */
   cancelAction?: () => void;
-  /** Adds a third button, which leaves the dialog open. */
+  /** Adds a third button, which leaves the dialog open until its action calls `close`. */
   thirdButtonText?: ReactNode;
-  thirdAction?: () => void;
+  thirdAction?: (close: () => void) => void;
   /** Doesn't block the page while the action runs. */
   hideLoading?: boolean;
 }
@@ -68,7 +68,9 @@ export default function ConfirmActionModalBody({
       <Actions>
         <Cancel tertiary onClick={cancel} text={cancelButtonText} />
         <Action onClick={confirm} text={confirmButtonText} />
-        {thirdButtonText && <Action secondary onClick={thirdAction} text={thirdButtonText} />}
+        {thirdButtonText && (
+          <Action secondary onClick={() => thirdAction(closeModal)} text={thirdButtonText} />
+        )}
       </Actions>
     </Body>
   );

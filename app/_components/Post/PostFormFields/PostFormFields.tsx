@@ -2,10 +2,11 @@ import { keyframes } from '@emotion/react';
 import { preloadHTMLContent } from 'app/_components/MessageHTMLContent';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { useForm } from 'app/vantor/hooks/forms';
+import { Skeleton } from 'lib/components/Skeleton';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { ErrorBoundary } from 'lib/ui';
-import { useEffect } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import { FieldType } from '../fieldTypes/FieldType';
 import { GlobalAttachmentsContextProvider } from '../GlobalAttachments/GlobalAttachmentsContext';
 import {
@@ -17,6 +18,8 @@ import { PostMode, usePostContextState } from '../PostContext';
 import { PostFileAttachments } from '../PostFileAttachments';
 import { FieldComponent } from './FieldComponent';
 import { TitleInput } from './TitleInput';
+
+const NotificationsSection = lazy(() => import('../NotificationsSection/NotificationsSection'));
 
 interface PostFormFieldsProps {
   formId?: number | null;
@@ -51,6 +54,15 @@ export function PostFormFields({ formId, roomId }: PostFormFieldsProps) {
           ))}
           {!isPrivate && !options.disableMentions && <GlobalMention />}
           {!isPrivate && !options.disableHashtags && <GlobalHashtag />}
+          {!isPrivate && mode !== PostMode.view && (
+            <Suspense
+              fallback={
+                <Skeleton width="100%" height={mode === PostMode.add ? '9rem' : '2.75rem'} />
+              }
+            >
+              <NotificationsSection roomId={roomId} />
+            </Suspense>
+          )}
           {!options.disableGlobalAttachments && <PostFileAttachments />}
         </Fields>
       </GlobalMentionAndHashtagContextProvider>

@@ -1,20 +1,32 @@
 import { usePostContextState } from 'app/_components/Post';
+import { useVisibilityContext } from '../ActionButtonsVisibilityContext';
+import { PostMoreButton } from '../PostMenu/PostMoreButton';
 import { useIsAllowedToEdit } from '../useIsAllowedToEdit';
 import { EditButton } from './EditButton';
 import { PostSubscribeButton } from './PostSubscribeButton';
 import { ScheduledPostHeader } from './ScheduledPostHeader';
+import { useViewportObserver } from './useViewportObserver';
 
-/** The edit and follow buttons in a post's header. */
+/** The buttons in a post's header. While they are out of view, the floating ones show. */
 export function HeaderActions({ withText }: { withText: boolean }) {
   const { saved, isScheduledPost } = usePostContextState();
   const isAllowedToEdit = useIsAllowedToEdit();
+  const floatingButtons = useVisibilityContext();
+  const viewportRef = useViewportObserver((isInViewport) =>
+    floatingButtons?.setVisible(!isInViewport),
+  );
   if (isScheduledPost) return <ScheduledPostHeader />;
   // List data lacks `subscribed`. Wait for the full post, so that the buttons appear together.
-  if (!saved || saved.archived || saved.subscribed === undefined) return null;
+  if (!saved || saved.subscribed === undefined) return null;
+  // The menu of an archived post has items for its editors only.
+  if (saved.archived) return isAllowedToEdit && <PostMoreButton post={saved} />;
   return (
     <>
+      <PostMoreButton post={saved} />
       {isAllowedToEdit && <EditButton withText={withText} />}
-      <PostSubscribeButton postId={saved.id} subscribed={saved.subscribed} withText={withText} />
+      <div ref={viewportRef}>
+        <PostSubscribeButton postId={saved.id} subscribed={saved.subscribed} withText={withText} />
+      </div>
     </>
   );
 }

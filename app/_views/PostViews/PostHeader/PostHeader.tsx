@@ -2,10 +2,10 @@ import { PostMode, usePostContextState } from 'app/_components/Post';
 import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
-import { Translate, useTranslate } from 'app/_translate';
+import { useTranslate } from 'app/_translate';
 import { useHandleReindex } from 'app/_views/useHandleReindex';
 import { Skeleton } from 'lib/components/Loaders';
-import { styled, T6 } from 'lib/styling';
+import { styled } from 'lib/styling';
 import { type MouseEvent, useState } from 'react';
 import { useObservedSize } from '../useObservedSize';
 import { Author } from './Author';
@@ -42,11 +42,6 @@ export function PostHeader() {
           {mode === PostMode.view ? <HeaderActions withText={withText} /> : <LeaveEditButton />}
         </Buttons>
       </TopRow>
-      {mode === PostMode.edit && (
-        <T6 role="status">
-          <Translate id="publishing_not_available_yet" />
-        </T6>
-      )}
       <Bottom onContextMenu={reindex}>
         {saved ? <PostTitle /> : <Skeleton width="70%" height="1.5rem" />}
         {saved?.isPrivate ? (

@@ -1,0 +1,83 @@
+import { faPaperPlane } from '@fortawesome/free-solid-svg-icons';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { Translate } from 'app/_translate';
+import {
+  type ReportDetails,
+  type UgcReportType,
+  useCreateUGCReport,
+} from 'app/vantor/hooks/report/mutations/useCreateUGCReport';
+import { styled } from 'lib/styling';
+import { useState } from 'react';
+import { Action, Actions } from './actions';
+
+const ReportTypeLabel: Record<UgcReportType, string> = {
+  post: 'Post',
+  comment: 'Comment',
+  profile: 'Profile',
+};
+
+const PLACEHOLDER = 'Add report details...';
+
+/** Asks what is wrong with a post, a comment or a profile, and sends the report. */
+export default function UGCReportModalBody({
+  closeModal,
+  ...subject
+}: Omit<ReportDetails, 'description'> & { closeModal: () => void }) {
+  const [description, setDescription] = useState('');
+  const { createReport, loading } = useCreateUGCReport();
+  const { enqueueSnackbar } = useSnackbar();
+  const submit = async () => {
+    await createReport({ ...subject, description });
+    enqueueSnackbar('Your report has been submitted');
+    closeModal();
+  };
+  return (
+    <>
+      <Subject>
+        <Translate id="report_type" /> <strong>{ReportTypeLabel[subject.reportType]}</strong>
+      </Subject>
+      <Description
+        aria-label={PLACEHOLDER}
+        placeholder={PLACEHOLDER}
+        value={description}
+        onChange={({ target }) => setDescription(target.value)}
+      />
+      <Actions>
+        <Action rightIcon={faPaperPlane} loading={loading} disabled={loading} onClick={submit}>
+          <Translate id="submit" />
+        </Action>
+        <Action tertiary disabled={loading} onClick={closeModal}>
+          <Translate id="cancel" />
+        </Action>
+      </Actions>
+    </>
+  );
+}
+
+const Subject = styled.p`
+  margin: 0 0 0.75rem;
+  font-size: 0.875rem;
+`;
+
+const Description = styled.textarea`
+  display: block;
+  box-sizing: border-box;
+  padding: 0.625rem;
+  width: 100%;
+  height: 300px;
+  border: 0;
+  border-radius: 0.375rem;
+  box-shadow: ${({ theme }) => theme.shadow.inner};
+  background: ${({ theme }) => theme.color.neutral[100]};
+  color: ${({ theme }) => theme.color.neutral[600]};
+  font: 0.875rem / 1.25rem ${({ theme }) => theme.font.family};
+  resize: none;
+
+  &::placeholder {
+    color: inherit;
+    opacity: 0.8;
+  }
+  &:focus {
+    outline: 2px solid ${({ theme }) => theme.color.primary};
+  }
+`;

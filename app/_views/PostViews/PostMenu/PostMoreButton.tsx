@@ -1,0 +1,46 @@
+import { faEllipsisVertical } from '@fortawesome/free-solid-svg-icons';
+import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
+import { preloadable } from 'app/_helpers/preloadable';
+import { useTranslate } from 'app/_translate';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { Button } from 'lib/ui';
+import { Suspense, useState } from 'react';
+
+const PostMenu = preloadable(() => import('./PostMenu'));
+
+interface PostMoreButtonProps {
+  post: KnownPost;
+  /** Among the floating actions instead of in the header. */
+  isFloating?: boolean;
+}
+
+/** Opens a post's menu, which loads on first use and then stays mounted to track its requests. */
+export function PostMoreButton({ post, isFloating = false }: PostMoreButtonProps) {
+  const { anchor, open, close } = useMenuAnchor();
+  const [wasOpened, setWasOpened] = useState(false);
+  if (anchor && !wasOpened) setWasOpened(true);
+  const label = useTranslate({ id: 'post_actions' });
+  return (
+    <>
+      <Button
+        secondary={isFloating}
+        tertiary={!isFloating}
+        width="auto"
+        rightIcon={faEllipsisVertical}
+        title={label}
+        aria-label={label}
+        aria-haspopup="menu"
+        aria-expanded={anchor !== null}
+        active={anchor !== null}
+        onPointerEnter={PostMenu.preload}
+        onFocus={PostMenu.preload}
+        onClick={open}
+      />
+      <Suspense>
+        {wasOpened && (
+          <PostMenu post={post} isFloating={isFloating} anchor={anchor} onClose={close} />
+        )}
+      </Suspense>
+    </>
+  );
+}

@@ -1,0 +1,106 @@
+import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import { EventEditMode, PostMode, usePostContextState } from 'app/_components/Post/PostContext';
+import { PendingInputsContext } from 'app/_components/Post/PostContext/pendingInputs';
+import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard/RouteLeavingGuard';
+import { usePublishPost } from 'app/vantor/hooks/posts/mutations/usePublishPost';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { styled } from 'lib/styling';
+import { Button, ErrorBanner } from 'lib/ui';
+import { use, useEffect, useState } from 'react';
+import { useRefetchLists } from './useRefetchLists';
+import { useSingleFlight } from './useSingleFlight';
+
+const SERIES_NOTICE =
+  'Updating recurring event may take some time. You will be able to edit associated posts once the processing is completed';
+
+/** The save bar of a post in edit mode. */
+export default function PublishButtons() {
+  const post = usePostContextState();
+  const latest = useLatest(post);
+  const { translate } = useTranslation();
+  const { enqueueSnackbar } = useSnackbar();
+  const refetchLists = useRefetchLists();
+  const { publishPost, loading } = usePublishPost();
+  const { hasPendingFileUploads } = useInFlightAttachments();
+  const [error, setError] = useState('');
+  const [awaitsUploads, setAwaitsUploads] = useState(false);
+  if (awaitsUploads && !hasPendingFileUploads) setAwaitsUploads(false);
+  useFlushFirstChange(!post.isPostEdited);
+
+  async function publish() {
+    // Validating flushes pending input, so read the working copy only afterwards.
+    if (!(await post.validatePost())) return;
+    const { state, notifyPolicy, eventEditMode } = latest.current;
+    const { postId, content, roomId, folderId } = state;
+    if (!postId) return;
+    const isRecurringTemplateSaveType = eventEditMode === EventEditMode.all;
+    const input = { postId, content, roomId, folderId, notifyPolicy, isRecurringTemplateSaveType };
+    const published = (await publishPost(input)).data?.publishPost;
+    if (!published) return;
+
+    await post.setMode(PostMode.view);
+    if (isRecurringTemplateSaveType) {
+      refetchLists();
+      enqueueSnackbar(SERIES_NOTICE);
+    } else {
+      refetchLists(`rooms-${roomId}`, published.isPrivate ? 'privatePosts' : 'home');
+    }
+  }
+
+  const handleOnPublishUpdate = useSingleFlight(async () => {
+    setError('');
+    if (hasPendingFileUploads) return setAwaitsUploads(true);
+    try {
+      await publish();
+    } catch (thrown) {
+      markHandled(thrown);
+      post.translateAndSetValidationErrors(thrown);
+      const reason = thrown instanceof Error ? thrown.message : String(thrown);
+      setError(translate('changes_not_published', { reason }));
+    }
+  });
+
+  const message = awaitsUploads ? translate('pending_comment_uploads_error') : error;
+  return (
+    <Bar>
+      {loading && <SavingToast message={`${translate('saving_post')}...`} />}
+      {message && <Failure>{message}</Failure>}
+      <Button
+        center
+        text={translate('publish_changes')}
+        disabled={!post.isPostEdited}
+        onClick={handleOnPublishUpdate}
+      />
+      <RouteLeavingGuard when={post.isPostEdited} message={translate('unsaved_changes_label')} />
+    </Bar>
+  );
+}
+
+/** Skips the debounce for the first change, which enables the button and the leave prompt. */
+function useFlushFirstChange(isUntouched: boolean) {
+  const inputs = use(PendingInputsContext);
+  useEffect(() => {
+    if (!isUntouched) return;
+    const flushAll = () => {
+      for (const flush of [...(inputs ?? [])]) flush();
+    };
+    document.addEventListener('input', flushAll);
+    return () => document.removeEventListener('input', flushAll);
+  }, [isUntouched, inputs]);
+}
+
+const Bar = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  margin-top: 0.75rem;
+`;
+
+const Failure = styled(ErrorBanner)`
+  margin: 0;
+  max-width: none;
+`;

@@ -1,0 +1,31 @@
+import { AddPostType } from 'app/_components/Post/AddPostType';
+import { useRefetchDrafts } from 'app/_components/Post/PostContext/useRefetchDrafts';
+import { useSavingToast } from 'app/_components/ToastNotifications/useSavingToast';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useClonePost as useClonePostMutation } from 'app/vantor/hooks/posts/mutations/useClonePost';
+import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
+import { useOpenComposer } from './useOpenComposer';
+
+/** Copies a post into a new draft and opens that in the composer. */
+export function useClonePost({ post }: { post: KnownPost }) {
+  const mutation = useClonePostMutation({ postId: post.id });
+  const readPost = useReadPost();
+  const openComposer = useOpenComposer();
+  const refetchDrafts = useRefetchDrafts();
+  const { closeSnackbar } = useSnackbar();
+  const message = useTranslation().translate('cloning_post');
+  const { displayMessage } = useSavingToast({ message, triggerOnCallback: true });
+
+  const clonePost = async () => {
+    const toast = displayMessage();
+    const { data } = await mutation.clonePost().finally(() => closeSnackbar(toast));
+    // Unlike the response, the cached post has its JSON fields parsed.
+    const clone = data && readPost(data.clonePost.id);
+    if (!clone) return;
+    refetchDrafts();
+    openComposer(clone.isPrivate ? AddPostType.Private : AddPostType.Regular, clone);
+  };
+  return { clonePost };
+}

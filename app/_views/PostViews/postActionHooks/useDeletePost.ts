@@ -1,0 +1,52 @@
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useDeletePost as useDeletePostMutation } from 'app/vantor/hooks/posts/mutations/useDeletePost';
+import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
+import { use } from 'react';
+import { PostDialogContext } from '../PostDialogContext';
+import { useSingleFlight } from '../useSingleFlight';
+
+/** Once the cached post is deleted, `GonePost` leaves its URL or closes its dialog. */
+export function useDeletePost({ post }: { post: KnownPost }) {
+  const { deletePost } = useDeletePostMutation();
+  const { openModal } = useModal();
+  const { setShowDetails } = useSplitPaneActions();
+  const isInDialog = use(PostDialogContext) !== null;
+  const isSeries = useRecurringEventsEnabled() && post.recurring?.isRecurring;
+
+  const remove = async (isRecurringTemplateSaveType: boolean) => {
+    const { data } = await deletePost({ postId: post.id, isRecurringTemplateSaveType });
+    if (data?.deletePost.deleted && !isInDialog) setShowDetails(false);
+    return data?.deletePost.deleted;
+  };
+  const confirmAction = () => remove(false);
+  const deleteAll = useSingleFlight(async (close: () => void) => {
+    if (await remove(true)) close();
+  });
+
+  const confirmPost = () =>
+    openModal(
+      ModalType.confirmAction,
+      { title: 'Delete post' },
+      {
+        message: 'Please confirm that you want to delete this post.',
+        confirmButtonText: 'Delete post',
+        confirmAction,
+      },
+    );
+  const confirmEvent = () =>
+    openModal(
+      ModalType.confirmAction,
+      { title: 'You’re deleting an event.' },
+      {
+        message:
+          'Do you want to delete all occurrences of this event, or only the selected occurrence?',
+        confirmButtonText: 'Delete only this event',
+        confirmAction,
+        thirdButtonText: 'Delete all',
+        thirdAction: deleteAll,
+      },
+    );
+  return { openDeletePostModal: isSeries ? confirmEvent : confirmPost };
+}

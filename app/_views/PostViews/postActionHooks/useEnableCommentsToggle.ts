@@ -1,0 +1,19 @@
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useDisableComments, useEnableComments } from 'app/vantor/hooks/posts';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useSingleFlight } from '../useSingleFlight';
+
+export function useEnableCommentsToggle({ post }: { post: KnownPost }) {
+  const { enableComments } = useEnableComments({ postId: post.id });
+  const { disableComments } = useDisableComments({ postId: post.id });
+  const { enqueueSnackbar } = useSnackbar();
+
+  const toggleEnableComments = useSingleFlight(async () => {
+    const changed = post.prohibitComments
+      ? (await enableComments()).data?.enableComments
+      : (await disableComments()).data?.disableComments;
+    if (!changed) return;
+    enqueueSnackbar(changed.prohibitComments ? 'Post comments disabled' : 'Post comments enabled');
+  });
+  return { toggleEnableComments };
+}

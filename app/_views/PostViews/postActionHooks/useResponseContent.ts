@@ -1,0 +1,21 @@
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { useRouteParams } from 'app/navigation/routing/useRouteParams';
+import { getMainDomain } from 'lib/session/mainDomain';
+
+export interface AnsweredPost {
+  /** Absent when writing to a member from a room's page. */
+  id?: number;
+  content?: { title?: string };
+}
+
+/** The title and text of a private post that refers to this post, or else to the current room. */
+export function useResponseContent({ id, content }: AnsweredPost) {
+  const { translate } = useTranslation();
+  const { roomId } = useRouteParams();
+  const link =
+    roomId && !id ? ` ${getMainDomain()}/rooms/${roomId}` : `${getMainDomain()}/posts/${id}`;
+  return {
+    title: `RE: ${content?.title ?? ''}`,
+    form: { body: { name: 'body', value: translate('in_response_to', { value: link }) } },
+  };
+}

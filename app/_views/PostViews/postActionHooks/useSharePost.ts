@@ -1,0 +1,19 @@
+import { AddPostType } from 'app/_components/Post/AddPostType';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useOpenComposer } from './useOpenComposer';
+import { useResponseContent } from './useResponseContent';
+
+/** Sharing starts a private post with a link, which the member then addresses. */
+export function useSharePost({ post }: { post: KnownPost }) {
+  const content = useResponseContent(post);
+  const openComposer = useOpenComposer();
+  const { enqueueSnackbar } = useSnackbar();
+  const createPrivateMessageWithShareLink = () => {
+    openComposer(AddPostType.Private, { content });
+    enqueueSnackbar(
+      'Members that you share a post with will need permission to view that post in order to see its full content.',
+    );
+  };
+  return { createPrivateMessageWithShareLink };
+}

@@ -1,0 +1,43 @@
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { history } from 'app/_helpers/history';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { useRouteParams } from 'app/navigation/routing/useRouteParams';
+import { useArchivePost, useUnArchivePost } from 'app/vantor/hooks/posts';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { use } from 'react';
+import { PostDialogContext } from '../PostDialogContext';
+import { pathBeforePost } from '../pathBeforePost';
+
+export function useToggleArchivePost({ post }: { post: KnownPost }) {
+  const { archivePost } = useArchivePost({ postId: post.id });
+  const { unArchivePost } = useUnArchivePost({ postId: post.id });
+  const { openModal } = useModal();
+  const { enqueueSnackbar } = useSnackbar();
+  const { translate } = useTranslation();
+  const isInDialog = use(PostDialogContext) !== null;
+  const { postId } = useRouteParams();
+
+  const archive = async () => {
+    await archivePost();
+    enqueueSnackbar(translate('post_has_been_archived'));
+    if (postId && !isInDialog) void history.push(pathBeforePost(history.location, postId));
+  };
+  const restore = async () => {
+    await unArchivePost();
+    enqueueSnackbar(translate('post_has_been_unarchived'));
+  };
+  const openArchivePostModal = () => {
+    const title = translate(post.archived ? 'restore_post' : 'post_archive');
+    openModal(
+      ModalType.confirmAction,
+      { title },
+      {
+        message: `Please confirm that you want to ${post.archived ? 'restore' : 'archive'} this post.`,
+        confirmButtonText: title,
+        confirmAction: post.archived ? restore : archive,
+      },
+    );
+  };
+  return { openArchivePostModal };
+}

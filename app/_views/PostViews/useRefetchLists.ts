@@ -1,0 +1,15 @@
+import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
+import { usePostListRefetchContext } from 'app/vantor/hooks/posts';
+import { use } from 'react';
+import { PostDialogContext } from './PostDialogContext';
+
+/** Returns a function that refetches the list beside the post and marks the given lists stale. */
+export function useRefetchLists() {
+  const isInDialog = use(PostDialogContext) !== null;
+  const { setShouldRefetchList } = useSplitPaneActions();
+  const lists = usePostListRefetchContext();
+  return (...keys: string[]) => {
+    if (!isInDialog) setShouldRefetchList(true);
+    lists?.setShouldRefetchPostList(keys.map((key) => ({ key, shouldRefetch: true })));
+  };
+}
