@@ -5,13 +5,14 @@ import { deleteComment, type NewComment, publishComment } from './posts/comments
 import {
   createDraft,
   deletePost,
+  editablePost,
   type NewPost,
   type PostChanges,
   publishPost,
 } from './posts/publishPost';
 import type { Comment } from './store/comments';
 import { findMemberByLogin } from './store/members';
-import type { Post } from './store/posts';
+import { isPrivate, type Post } from './store/posts';
 
 type Written<Content> = Omit<Content, 'form'> & {
   /** Stored HTML of the post's text. */
@@ -37,17 +38,21 @@ export function colleagueOf(engine: Engine, username: string): Colleague {
   const actor = actorNamed(engine, username);
   return {
     publishPost: ({ room, folderId = firstFolder(actor, room), ...post }) =>
-      publishPost(actor, createDraft(actor, { ...written(post), folderId }).id),
-    editPost: (id, changes) => publishPost(actor, id, written(changes)),
+      publishPost(actor, createDraft(actor, { ...written(post, !folderId), folderId }).id),
+    editPost: (id, changes) =>
+      publishPost(actor, id, written(changes, isPrivate(editablePost(actor, id)))),
     deletePost: (id) => deletePost(actor, id),
     comment: (comment) => publishComment(actor, comment),
     deleteComment: (id) => deleteComment(actor, id),
   };
 }
 
-const written = <Content extends PostChanges>({ text, ...changes }: Written<Content>) => ({
+const written = <Content extends PostChanges>(
+  { text, ...changes }: Written<Content>,
+  isPrivatePost: boolean,
+) => ({
   ...changes,
-  ...(text !== undefined && { form: { text: { value: text } } }),
+  ...(text !== undefined && { form: { [isPrivatePost ? 'body' : 'text']: { value: text } } }),
 });
 
 function firstFolder({ store }: Actor, roomName?: string): number | undefined {

@@ -20,8 +20,8 @@ import { onTestFinished } from 'vitest';
 interface SessionOptions {
   /** The URL to start at. */
   path?: string;
-  /** Overrides the organisation's app settings. */
-  settings?: Record<string, unknown>;
+  /** Overrides the organisation's app settings. A function gets the platform's URL. */
+  settings?: Record<string, unknown> | ((url: string) => Record<string, unknown>);
 }
 
 /** `wrapper` adds a screen's own providers, inside the shared ones. */
@@ -42,7 +42,8 @@ async function startPlatform() {
  */
 export async function signInAs(username: string, options: SessionOptions = {}) {
   const { url, control } = await startPlatform();
-  control.settings(options.settings ?? {});
+  const { settings: overrides = {} } = options;
+  control.settings(typeof overrides === 'function' ? overrides(url) : overrides);
   const { auth_info } = await getWirecall(url).post<{ auth_info: SessionKeys }>('/login.json', {
     username,
     password: username,

@@ -63,7 +63,8 @@ export function seedForms(store: Store): void {
     ['about', 'input', 'About me'],
     ['external_user', 'input', 'External member'],
   ]);
-  form('privatePost', 'Private Post', 'discussion', [text]);
+  // Clients prefill a private post's text under the name "body".
+  form('privatePost', 'Private Post', 'discussion', [['body', 'textarea', 'Text']]);
   form('discussion', 'Discussion', 'discussion', [text]);
   form('task', 'Task', 'task', [
     text,

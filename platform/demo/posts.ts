@@ -84,7 +84,7 @@ function addSeed(store: Store, seed: PostSeed, at: number): Post {
   const set = (name: string, value: unknown) => {
     post.form[name] = { name, value };
   };
-  set('text', seed.html ?? linked(store, storedHTML(text)));
+  set(post.roomId === null ? 'body' : 'text', seed.html ?? linked(store, storedHTML(text)));
   for (const [name, value] of Object.entries(seed.form ?? {})) set(name, value);
   const isCourse = post.formId === FORMS.training;
   const videos = seed.video ? [addVideo(store, seed.video, isCourse)] : [];

@@ -135,4 +135,4 @@ function filterOf({ store, member }: Context, filters: PostFilters): Predicate {
 }
 
 const textOf = ({ title, form }: Post) =>
-  `${title} ${String(form.text?.value ?? '').replace(/<[^>]*>/g, ' ')}`.toLowerCase();
+  `${title} ${String((form.text ?? form.body)?.value ?? '').replace(/<[^>]*>/g, ' ')}`.toLowerCase();

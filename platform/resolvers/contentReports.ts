@@ -11,9 +11,9 @@ export const contentReports: Resolvers = {
       const details = Object.entries({ ...input, reporterId: member.id }).flatMap(
         ([name, value]) => (value === null ? [] : [[name, String(value)]]),
       );
-      for (const { email } of store.members.filter(isAdministrator)) {
+      for (const { emails } of store.members.filter(isAdministrator)) {
         store.mails.push({
-          to: email,
+          to: emails.find(({ primary }) => primary)?.address ?? '',
           subject: `${member.displayName} reported a ${input.reportType}`,
           values: Object.fromEntries(details),
         });

@@ -1,0 +1,65 @@
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const HTML = `<p style='color: red' class="a">One&nbsp;&amp; <b>two</b><br/></p>\n<p></p>bare text`;
+
+test('editing the title leaves the stored text untouched and loses no keystroke', async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  const post = control.colleague('jun').publishPost({ room: 'Ideas', title: 'Tea', text: HTML });
+  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  const publish = page.getByRole('button', { name: 'Publish changes' });
+  const title = page.getByRole('textbox', { name: 'Title' });
+  await expect(page.getByRole('article').getByText('bare text')).toBeVisible();
+  await expect(page.getByText('Editing this post doesn’t notify anyone.')).toBeVisible();
+  await expectAccessible(page);
+  await expect(publish).toBeDisabled();
+
+  await title.fill('');
+  await publish.click();
+  await expect(page.getByText('Title is required')).toBeVisible();
+
+  control.fail('PublishPost');
+  await title.fill('Tea at');
+  await publish.click();
+  await expect(page.getByText('Your changes were not published:')).toBeVisible();
+  await expect(title).toHaveValue('Tea at');
+
+  // With the clock paused no debounce can fire, so only a flush delivers the last word.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await title.fill('Tea at five');
+  await publish.dispatchEvent('click');
+  await expect.poll(() => post.title).toBe('Tea at five');
+  await page.clock.resume();
+  await expect(
+    page.getByRole('article').getByRole('heading', { name: 'Tea at five' }),
+  ).toBeVisible();
+  expect(post.form.text?.value).toBe(HTML);
+  expect(control.calls('PublishPost')).toHaveLength(2);
+});
+
+test('a request can be edited silently, and leaving with changes asks first', async ({
+  page,
+  platform,
+}) => {
+  const post = platform.control
+    .colleague('jun')
+    .publishPost({ room: 'IT help', title: 'Mouse', text: '<p>Gone.</p>' });
+  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await expect(page.getByText('IT help is a public room.')).toBeVisible();
+  await expect(page.getByText('This may notify the room’s owner.')).toBeVisible();
+  await page.getByRole('switch', { name: 'Don’t notify anyone' }).check();
+  await expect(page.getByText('This post will not notify anyone.')).toBeVisible();
+
+  await page.getByRole('textbox', { name: 'Title' }).fill('Two mice');
+  await page.getByRole('listitem').nth(2).click();
+  await expect(page.getByText('You have unsaved changes.')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Publish changes' }).click();
+  await expect.poll(() => post).toMatchObject({ title: 'Two mice', notifyPolicy: 'silent' });
+});

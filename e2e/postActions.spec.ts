@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+async function choose(page: Page, name: string) {
+  await page.getByRole('article').getByRole('button', { name: 'Post actions' }).click();
+  await page.getByRole('menuitem', { name, exact: true }).click();
+}
+const confirm = (page: Page, name: string) =>
+  page.getByRole('dialog').getByRole('button', { name }).click();
+
+test('an administrator bookmarks, features, archives, restores and deletes a post', async ({
+  page,
+  platform,
+}) => {
+  const post = platform.control.colleague('jun').publishPost({ room: 'Ideas', title: 'Hammocks' });
+  await openAs(page, platform, 'ada', `/home/posts/${post.id}`);
+  await page.getByRole('switch', { name: 'Enable comments' }).click();
+  await expect.poll(() => post.prohibitComments).toBe(true);
+
+  await choose(page, 'Bookmark post');
+  await expect(page.getByText('Post bookmarked')).toBeVisible();
+  await choose(page, 'Feature post');
+  await confirm(page, 'Feature post');
+  await expect.poll(() => post.featured).toBe(true);
+
+  await choose(page, 'Archive post');
+  await confirm(page, 'Archive post');
+  await expect(page).not.toHaveURL(new RegExp(`/${post.id}`));
+  await page.goto(`/home/posts/${post.id}`);
+  await choose(page, 'Un-Archive post');
+  await confirm(page, 'Restore post');
+  const row = page.getByRole('listitem').filter({ hasText: 'Hammocks' });
+  await expect(row).toBeVisible();
+
+  await choose(page, 'Delete post');
+  await confirm(page, 'Delete post');
+  await expect(row).toBeHidden();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(post.deleted).toBe(true);
+});
+
+test('a reader reports a long post from the floating menu, and a failure keeps the text', async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  const text = '<p>More.</p>'.repeat(80);
+  const { id } = control
+    .colleague('thandi')
+    .publishPost({ room: 'Lakeside news', title: 'Long', text });
+  await openAs(page, platform, 'jun', `/home/posts/${id}`);
+  const share = page.getByRole('button', { name: 'Share post' });
+  await expect(page.getByText('More.')).toHaveCount(80);
+  await expect(share).toBeHidden();
+  await page.getByText('More.').nth(50).scrollIntoViewIfNeeded();
+  await expect(share).toBeInViewport();
+
+  await page.getByRole('button', { name: 'Post actions' }).last().click();
+  await expect(page.getByRole('menuitem')).toHaveText([
+    'Bookmark post',
+    'Message author',
+    'Report post',
+  ]);
+  await page.getByRole('menuitem', { name: 'Report post' }).click();
+  await page.getByPlaceholder('Add report details...').fill('Too long');
+  await expectAccessible(page);
+  control.fail('CreateUGCReport');
+  await confirm(page, 'Send');
+  await confirm(page, 'Send');
+  await expect(page.getByText('Your report has been submitted')).toBeVisible();
+  expect(control.mails.at(-1)?.values).toMatchObject({
+    postId: String(id),
+    description: 'Too long',
+  });
+});
