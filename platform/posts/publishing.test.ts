@@ -81,13 +81,13 @@ test('a scheduled post is published when due, unless cancelled, deleted or no lo
     schedule('greta'),
     schedule('greta'),
     schedule('greta'),
-    schedule('priya'),
+    schedule('noor'),
   ]);
   const [due, cancelled, deleted] = posts;
   expect(file.draft).toBe(false);
   await act('greta', 'cancelScheduledPost', cancelled.id);
   await act('greta', 'deletePost', deleted.id);
-  roomNamed('Glassworks').memberIds.delete(idOf('priya'));
+  roomNamed('Glassworks').memberIds.delete(idOf('noor'));
 
   platform.advanceClock(500);
   expect(due.status).toBe('scheduled');
@@ -125,7 +125,7 @@ test('a clone is the caller’s draft, with its own copies of the files', async 
     form: { text: { value: text(image.id) } },
   });
   await send('greta', 'publishPost', { postId: id });
-  await expect(act('priya', 'clonePost', id)).rejects.toThrow('may not');
+  await expect(act('noor', 'clonePost', id)).rejects.toThrow('may not');
 
   const clone = await act('kwabena', 'clonePost', id);
   expect(clone).toMatchObject({ status: 'draft', title: 'Kiln', authorId: idOf('kwabena') });

@@ -1,4 +1,3 @@
-import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
 import { EventEditMode, PostMode, usePostContextState } from 'app/_components/Post/PostContext';
 import { PendingInputsContext } from 'app/_components/Post/PostContext/pendingInputs';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
@@ -25,10 +24,7 @@ export default function PublishButtons() {
   const { enqueueSnackbar } = useSnackbar();
   const refetchLists = useRefetchLists();
   const { publishPost, loading } = usePublishPost();
-  const { hasPendingFileUploads } = useInFlightAttachments();
   const [error, setError] = useState('');
-  const [awaitsUploads, setAwaitsUploads] = useState(false);
-  if (awaitsUploads && !hasPendingFileUploads) setAwaitsUploads(false);
   useFlushFirstChange(!post.isPostEdited);
 
   async function publish() {
@@ -53,7 +49,6 @@ export default function PublishButtons() {
 
   const handleOnPublishUpdate = useSingleFlight(async () => {
     setError('');
-    if (hasPendingFileUploads) return setAwaitsUploads(true);
     try {
       await publish();
     } catch (thrown) {
@@ -64,11 +59,10 @@ export default function PublishButtons() {
     }
   });
 
-  const message = awaitsUploads ? translate('pending_comment_uploads_error') : error;
   return (
     <Bar>
       {loading && <SavingToast message={`${translate('saving_post')}...`} />}
-      {message && <Failure>{message}</Failure>}
+      {error && <Failure>{error}</Failure>}
       <Button
         center
         text={translate('publish_changes')}
