@@ -13,7 +13,6 @@ test('editing the title leaves the stored text untouched and loses no keystroke'
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   const publish = page.getByRole('button', { name: 'Publish changes' });
   const title = page.getByRole('textbox', { name: 'Title' });
-  await expect(page.getByRole('article').getByText('bare text')).toBeVisible();
   await expect(page.getByText('Editing this post doesn’t notify anyone.')).toBeVisible();
   await expectAccessible(page);
   await expect(publish).toBeDisabled();

@@ -30,6 +30,8 @@ test('an administrator bookmarks, features, archives, restores and deletes a pos
   await page.goto(`/home/posts/${post.id}`);
   await choose(page, 'Un-Archive post');
   await confirm(page, 'Restore post');
+  await expect(page.getByText('The post has been restored')).toBeVisible();
+  await page.reload();
   const row = page.getByRole('listitem').filter({ hasText: 'Hammocks' });
   await expect(row).toBeVisible();
 
