@@ -39,11 +39,19 @@ export default function FloatingButtons({ post }: { post: KnownPost }) {
       </Joined>
       {isAllowedToEdit && <EditButton withText={false} />}
       {!post.subscribed && (
-        <PostSubscribeButton postId={post.id} subscribed={false} withText={false} />
+        <Opaque>
+          <PostSubscribeButton postId={post.id} subscribed={false} withText={false} />
+        </Opaque>
       )}
     </>
   );
 }
+
+/** The subscribe button is transparent, and here it floats over text. */
+const Opaque = styled.div`
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+`;
 
 const Joined = styled.div`
   display: flex;
