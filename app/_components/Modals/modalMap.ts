@@ -40,7 +40,7 @@ const bodies = {
   [ModalType.changeLockedRoom]: NotBuiltYet,
   [ModalType.pdfPreview]: lazyEntry(() => import('./modalBodies/PdfPreviewModalBody')),
   [ModalType.linkClipboard]: NotBuiltYet,
-  [ModalType.dateRange]: NotBuiltYet,
+  [ModalType.dateRange]: lazyEntry(() => import('./modalBodies/DateRangeModalBody')),
   [ModalType.createMiniAppAccount]: NotBuiltYet,
   [ModalType.mobileAutoComplete]: lazyEntry(
     () => import('./modalBodies/MobileAutoCompleteModalBody'),
@@ -70,7 +70,9 @@ const bodies = {
   [ModalType.iconCreator]: NotBuiltYet,
   [ModalType.iconFromUrl]: NotBuiltYet,
   [ModalType.deleteForm]: NotBuiltYet,
-  [ModalType.schedulePost]: NotBuiltYet,
+  [ModalType.schedulePost]: lazyEntry(
+    () => import('app/_views/AddPost/SchedulePost/SchedulePostModalBody'),
+  ),
   [ModalType.alertMessage]: lazyEntry(() => import('./modalBodies/AlertMessageModalBody')),
   [ModalType.createNewBadge]: NotBuiltYet,
   [ModalType.badgeMembers]: NotBuiltYet,

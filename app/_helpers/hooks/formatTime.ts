@@ -1,4 +1,5 @@
 import { dayjs } from 'app/_helpers/dayjs';
+import type { Dayjs } from 'dayjs';
 
 const DATE_AND_TIME = 'D MMMM, YYYY h:mm A';
 const ZONE_TOKEN = /\[[^\]]*\]|z/g;
@@ -40,6 +41,9 @@ export function formatTimestamp(
   });
   return (zone ? time.tz(zone) : time).format(pattern);
 }
+
+/** The device's time zone abbreviation on that date, such as CET or CEST. */
+export const deviceZoneAt = (date: Dayjs) => formatTimestamp(date.unix(), 'z', dayjs.tz.guess());
 
 const MONTH = 30;
 const YEAR = 365;

@@ -8,4 +8,7 @@ export const datePickers = {
   date_too_late: 'Das späteste mögliche Datum ist %{detail}.',
   time_of_day: 'Uhrzeit',
   time_choose: 'Uhrzeit wählen',
+  edit_custom_range: 'Eigener Zeitraum',
+  start_date: 'Startdatum',
+  end_date: 'Enddatum',
 };

@@ -16,6 +16,7 @@ import { post } from './post';
 import { publishing } from './publishing';
 import { richText } from './richText';
 import { rooms } from './rooms';
+import { scheduling } from './scheduling';
 import { session } from './session';
 import { signIn } from './signIn';
 import { sorting } from './sorting';
@@ -38,6 +39,7 @@ export const de: typeof en = combine(
   richText,
   publishing,
   rooms,
+  scheduling,
   session,
   signIn,
   sorting,

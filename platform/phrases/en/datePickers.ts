@@ -9,4 +9,7 @@ export const datePickers = {
   date_too_late: 'The latest possible date is %{detail}.',
   time_of_day: 'Time',
   time_choose: 'Choose time',
+  edit_custom_range: 'Custom range',
+  start_date: 'Start date',
+  end_date: 'End date',
 };

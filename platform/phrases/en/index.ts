@@ -15,6 +15,7 @@ import { post } from './post';
 import { publishing } from './publishing';
 import { richText } from './richText';
 import { rooms } from './rooms';
+import { scheduling } from './scheduling';
 import { session } from './session';
 import { signIn } from './signIn';
 import { sorting } from './sorting';
@@ -37,6 +38,7 @@ export const en = combine(
   richText,
   publishing,
   rooms,
+  scheduling,
   session,
   signIn,
   sorting,

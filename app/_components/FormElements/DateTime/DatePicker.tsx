@@ -1,4 +1,5 @@
 import { faCalendarDay } from '@fortawesome/free-solid-svg-icons';
+import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import { useTranslate } from 'app/_translate';
 import type { Dayjs } from 'dayjs';
 import { Glyph } from 'lib/components/Glyph';
@@ -9,7 +10,6 @@ import { Calendar } from './Calendar';
 import { type DateValue, type DayBounds, parseTypedDay, toDayjs } from './days';
 import { PickerButton, PickerPopover, StyledFormControl } from './StyledFormControl';
 import { atTime } from './times';
-import { useFollowingState } from './useFollowingState';
 
 export interface DatePickerProps extends DayBounds {
   value?: DateValue;
@@ -34,10 +34,10 @@ export function BareDatePicker({
   ...field
 }: DatePickerProps & ControlProps) {
   const bounds = { disableBefore, disableAfter };
-  const [shownMs, setShownMs] = useFollowingState(toDayjs(value)?.valueOf() ?? null);
+  const [shownMs, setShownMs] = useResettingState(toDayjs(value)?.valueOf() ?? null);
   const shown = toDayjs(shownMs);
   const shownText = shown?.format(format) ?? '';
-  const [text, setText] = useFollowingState(shownText);
+  const [text, setText] = useResettingState(shownText);
   const [isOpen, setIsOpen] = useState(false);
   const frame = useRef<HTMLDivElement>(null);
   const input = useRef<HTMLInputElement>(null);

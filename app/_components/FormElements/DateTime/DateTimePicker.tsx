@@ -1,11 +1,11 @@
 import { dayjs } from 'app/_helpers/dayjs';
+import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import type { Dayjs } from 'dayjs';
 import { type FormControlWrapperProps, withWrapper } from '../withWrapper';
 import { DatePicker } from './DatePicker';
 import { type DateValue, type DayBounds, isAllowedDay, toDayjs } from './days';
 import { TimeField, type TimeFieldProps } from './TimeField';
 import { atTime, nextSlot, shownTime } from './times';
-import { useFollowingState } from './useFollowingState';
 
 interface DateTimePickerProps
   extends DayBounds,
@@ -33,8 +33,8 @@ export function DateTimePicker({
   grow,
   ...bounds
 }: DateTimePickerProps) {
-  const [value, setValue] = useFollowingState(toDayjs(defaultValue)?.valueOf() ?? null);
-  const [time, setTime] = useFollowingState(shownTime(value, startTime));
+  const [value, setValue] = useResettingState(toDayjs(defaultValue)?.valueOf() ?? null);
+  const [time, setTime] = useResettingState(shownTime(value, startTime));
 
   const report = (date: Dayjs) => {
     setValue(date.valueOf());

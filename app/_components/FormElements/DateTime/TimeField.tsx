@@ -1,6 +1,7 @@
 import { faClock } from '@fortawesome/free-regular-svg-icons';
 import MenuItem from '@mui/material/MenuItem';
 import MenuList from '@mui/material/MenuList';
+import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
@@ -10,7 +11,6 @@ import { Input } from '../Input/Input';
 import type { ControlProps } from '../withWrapper';
 import { PickerButton, PickerPopover, StyledFormControl } from './StyledFormControl';
 import { TIME_PICKER_OPTIONS } from './times';
-import { useFollowingState } from './useFollowingState';
 
 export interface TimeFieldProps {
   /** "HH:mm", or empty. */
@@ -26,7 +26,7 @@ function scrollToMiddle(row: HTMLElement | null) {
 
 /** A time input with a list of the day's quarter hours. */
 export function TimeField({ time, onTimeChange, ...field }: TimeFieldProps & ControlProps) {
-  const [text, setText] = useFollowingState(time);
+  const [text, setText] = useResettingState(time);
   const [isOpen, setIsOpen] = useState(false);
   const frame = useRef<HTMLDivElement>(null);
   const name = useTranslate({ id: 'time_of_day' });

@@ -1,9 +1,9 @@
 import { dayjs } from 'app/_helpers/dayjs';
+import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import { type ControlProps, withWrapper } from '../withWrapper';
 import { type DateValue, toDayjs } from './days';
 import { TimeField } from './TimeField';
 import { atTime, shownTime } from './times';
-import { useFollowingState } from './useFollowingState';
 
 export interface TimePickerProps {
   value?: DateValue;
@@ -14,7 +14,7 @@ export interface TimePickerProps {
 }
 
 function BareTimePicker({ value, startTime, onChange, ...field }: TimePickerProps & ControlProps) {
-  const [time, setTime] = useFollowingState(shownTime(value, startTime));
+  const [time, setTime] = useResettingState(shownTime(value, startTime));
   const change = (next: string) => {
     setTime(next);
     onChange?.(atTime(toDayjs(value) ?? dayjs(), next).toDate());

@@ -21,7 +21,7 @@ interface DraftServer {
  */
 export class DraftAutosaver {
   private creation?: Promise<number | undefined>;
-  private isUpdating = false;
+  private updating?: Promise<unknown>;
   private isPublishing = false;
   /** There are changes that no request has sent yet. */
   private isDirty = false;
@@ -66,6 +66,9 @@ export class DraftAutosaver {
     if (!isPublishing && this.isDirty) this.saveSoon();
   };
 
+  /** Resolves when the save in flight, if any, has succeeded or failed. */
+  settled = (): Promise<unknown> => Promise.allSettled([this.creation, this.updating]);
+
   /** Sends pending changes immediately. Call it when the editor unmounts. */
   leave = (): void => {
     this.hasLeft = true;
@@ -96,18 +99,18 @@ export class DraftAutosaver {
   }
 
   private async update(): Promise<void> {
-    if (this.isUpdating || this.isPublishing) {
+    if (this.updating || this.isPublishing) {
       this.isDue = true;
       return;
     }
     if (!this.server.hasDraft()) return;
-    this.isUpdating = true;
     this.isDirty = false;
-    await this.server.update().catch((error) => {
+    this.updating = this.server.update().catch((error) => {
       this.handleFailure(error);
       this.isDirty = true;
     });
-    this.isUpdating = false;
+    await this.updating;
+    this.updating = undefined;
     this.catchUp();
   }
 

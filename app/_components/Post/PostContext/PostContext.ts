@@ -34,6 +34,8 @@ export interface PostContextValue {
   setIsPrivate: (isPrivate: boolean) => void;
   /** While a post is being published, no draft of it is saved. */
   setPublishingPost: (isPublishing: boolean) => void;
+  /** Flushes pending input and waits for a draft save in flight, which could arrive later. */
+  getSettledState: () => Promise<PostEditorState>;
   /** Resolves to whether the post can be published; rejects if its form can't be loaded. */
   validatePost: () => Promise<boolean>;
   validationErrors: ValidationError[];
@@ -85,6 +87,7 @@ export const PostContext = createContext<PostContextValue>({
   isPrivate: false,
   setIsPrivate: warn,
   setPublishingPost: warn,
+  getSettledState: async () => DEFAULT_INITIAL_STATE,
   validatePost: async () => {
     warn();
     return false;

@@ -2,7 +2,7 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { DraftAutosaver } from './DraftAutosaver';
 import { getParsedDraft } from './getParsedDraft';
 import { type PostAction, PostStateAction } from './reducer';
@@ -82,7 +82,14 @@ export function useDraftSaving(options: DraftSavingOptions) {
     [autosaver, latest],
   );
 
+  const getSettledState = useCallback(async () => {
+    latest.current.flushInputs();
+    await autosaver.settled();
+    return latest.current.live.current;
+  }, [autosaver, latest]);
+
   return {
+    getSettledState,
     savingDraft,
     errorSaving,
     createPostDraftByTypeReturnPostId: autosaver.create,

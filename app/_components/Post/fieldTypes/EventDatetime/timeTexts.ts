@@ -1,10 +1,8 @@
-import { dayjs } from 'app/_helpers/dayjs';
-import { formatTimestamp } from 'app/_helpers/hooks/formatTime';
+import { deviceZoneAt } from 'app/_helpers/hooks/formatTime';
 import type { Dayjs } from 'dayjs';
 
 export const DATE_FORMAT = 'dddd MMMM DD, YYYY';
 const TIME_FORMAT = 'h:mm A';
-const TIMEZONE_FORMAT = 'z';
 
 interface EventEnds {
   momentStartDate: Dayjs;
@@ -13,15 +11,12 @@ interface EventEnds {
   allDayChecked?: boolean;
 }
 
-/** The device's time zone abbreviation on that date, such as CET or CEST. */
-const zoneAt = (date: Dayjs) => formatTimestamp(date.unix(), TIMEZONE_FORMAT, dayjs.tz.guess());
-
 /** The time shown under the start date. Includes the end time for a same-day event. */
 export function formatLeftTime(event: EventEnds) {
   const { momentStartDate: start, momentEndDate: end, isSameDay, allDayChecked } = event;
   if (allDayChecked) return '';
   const span = isSameDay && !end.isSame(start) ? ` - ${end.format(TIME_FORMAT)}` : '';
-  return `${start.format(TIME_FORMAT)}${span} ${zoneAt(start)}`;
+  return `${start.format(TIME_FORMAT)}${span} ${deviceZoneAt(start)}`;
 }
 
 /** The time under the date on which a longer event ends. */
@@ -29,5 +24,5 @@ export function formatRightTime({
   momentEndDate: end,
   allDayChecked,
 }: Pick<EventEnds, 'momentEndDate' | 'allDayChecked'>) {
-  return allDayChecked ? '' : `${end.format(TIME_FORMAT)} ${zoneAt(end)}`;
+  return allDayChecked ? '' : `${end.format(TIME_FORMAT)} ${deviceZoneAt(end)}`;
 }

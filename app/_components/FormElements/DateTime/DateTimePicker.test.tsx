@@ -1,0 +1,49 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { dayjs } from 'app/_helpers/dayjs';
+import { renderAs } from 'app/testing/renderAs';
+import { expect, test, vi } from 'vitest';
+import { DateTimePicker } from './DateTimePicker';
+
+const seconds = (time: string) => dayjs(time).unix();
+const type = (field: HTMLElement, value: string) => fireEvent.change(field, { target: { value } });
+
+async function renderPicker() {
+  const onChange = vi.fn();
+  await renderAs(
+    'jun',
+    <DateTimePicker
+      showTime
+      label="End"
+      startTime="2090-03-04T10:00"
+      disableBefore="2090-03-04T10:00"
+      onChange={onChange}
+    />,
+  );
+  return { onChange, date: await screen.findByRole('textbox', { name: 'End' }) };
+}
+
+test('every report is the day shown at the time shown', async () => {
+  const { onChange, date } = await renderPicker();
+  type(date, '03/04/2090');
+  type(screen.getByLabelText('Time'), '17:07');
+  fireEvent.click(screen.getByRole('button', { name: 'Choose date' }));
+  fireEvent.click(screen.getByRole('gridcell', { name: '20' }));
+  expect(onChange.mock.calls.flat()).toEqual(
+    ['2090-03-04T10:15', '2090-03-04T17:07', '2090-03-20T17:07'].map(seconds),
+  );
+});
+
+test('a mistyped or disallowed date is explained and not reported', async () => {
+  const { onChange, date } = await renderPicker();
+  for (const [text, message] of [
+    ['3/5/2090', 'Enter a date as MM/DD/YYYY.'],
+    ['03/03/2090', 'The earliest possible date is 03/04/2090.'],
+    ['02/30/2091', 'Enter a date as MM/DD/YYYY.'],
+  ] as const) {
+    type(date, text);
+    screen.getByText(message);
+  }
+  type(date, '');
+  expect(screen.queryByText(/Enter a date/)).toBeNull();
+  expect(onChange).not.toHaveBeenCalled();
+});

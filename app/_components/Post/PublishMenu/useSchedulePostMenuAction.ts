@@ -1,0 +1,41 @@
+import { faClock } from '@fortawesome/free-regular-svg-icons';
+import type { ActionMenuItem } from 'app/_components/MenuDropdowns';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useTranslate } from 'app/_translate';
+import { usePostContextState } from '../PostContext/PostContext';
+import { useScheduledPost } from './useScheduledPost';
+
+/** Opens the schedule dialog, provided that the draft could be published as it is. */
+export function useSchedulePostMenuAction() {
+  const { saved, isScheduledPost, validatePost } = usePostContextState();
+  const { setPostSchedule } = useScheduledPost();
+  const { openModal } = useModal();
+  const { enqueueError } = useErrorSnackbar();
+  const label = useTranslate({ id: isScheduledPost ? 'edit_post_schedule' : 'schedule' });
+  const title = useTranslate({ id: 'schedule_post' });
+  const failed = useTranslate({ id: 'action_failed' });
+
+  async function onSchedulePostClick() {
+    const isValid = await validatePost().catch(() => enqueueError(failed));
+    if (!isValid) return;
+    openModal(
+      ModalType.schedulePost,
+      { title, width: '28.125rem' },
+      {
+        updatePostSchedule: setPostSchedule,
+        scheduledTime: saved?.scheduledTime,
+        postId: saved?.id,
+      },
+    );
+  }
+
+  const schedulePost: ActionMenuItem = {
+    id: 'schedulePost',
+    label,
+    icon: faClock,
+    active: false,
+    onClick: onSchedulePostClick,
+  };
+  return { schedulePost, onSchedulePostClick };
+}
