@@ -75,7 +75,7 @@ test('on a phone members are picked in a separate dialog, and custom CSS applies
   await picker.getByRole('button', { name: 'Done' }).click();
   await expect(dialog.getByRole('button', { name: 'except for: Dispatch' })).toBeFocused();
 
-  await dialog.getByLabel('Custom CSS').fill('<b>opacity: 0.5</b>');
+  await dialog.getByRole('textbox', { name: 'Custom CSS' }).fill('<b>opacity: 0.5</b>');
   await dialog.getByRole('button', { name: 'Save' }).click();
   await expect(dialog).toBeHidden();
   await openAs(elsewhere, platform, 'jun');

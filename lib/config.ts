@@ -39,6 +39,8 @@ const FONT_SERVICE = '';
 export const GOOGLE_FONTS = `${FONT_SERVICE}/css2?family=Assistant:wght@200;300;400;600;700;800&display=swap`;
 
 export const CONFIG = {
+  /** Offered in the editor's link popup. */
+  productLink: { text: 'Brivell', url: 'https://brivell.example' },
   termsUrl: 'https://brivell.example/terms',
   loginPluginUrl: `${DEFAULT_PLUGIN_SERVER}/plugincore/index.php/plugins/zzz_test_playground`,
   supportEmail: 'support@brivell.example',

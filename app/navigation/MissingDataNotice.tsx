@@ -19,7 +19,7 @@ const parts: Record<string, PhraseId> = {
   GetManagers: 'missing_managed_accounts',
 };
 
-/** Queries whose failure is shown where their data would be. */
+/** Queries whose failure is shown where their data would be, or that have a default. */
 const except = [
   'GetMySettings',
   'GetPostList',
@@ -27,6 +27,7 @@ const except = [
   'GetPost',
   'GetForm',
   'GetPostTitle',
+  'GetPenwickSettings',
 ];
 
 /** Lists the missing data. Retains the last list while the toast animates out. */

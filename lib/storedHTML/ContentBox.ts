@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import { pickContrasting, TEXT_CONTRAST } from 'lib/theme/contrast';
-import { brandTextColor } from 'lib/theme/readableOn';
+import { brandTextColor, readableOn } from 'lib/theme/readableOn';
 import { neutral, themeOf } from 'lib/theme/themed';
 
 /** Code block background: shade 300, or 200 if text lacks contrast on it (dark theme). */
@@ -8,6 +8,10 @@ const codeBackground = (props: Parameters<typeof themeOf>[0]) => {
   const { neutral: shades } = themeOf(props).color;
   return pickContrasting([shades[300], shades[200]], shades[600], TEXT_CONTRAST);
 };
+
+const codeColor =
+  (brand: 'primary' | 'derivedSecondary') => (props: Parameters<typeof themeOf>[0]) =>
+    readableOn(codeBackground(props), themeOf(props).color[brand]);
 
 /** A translucent highlight that works on any author-chosen background. */
 const TINT = 'color-mix(in srgb, currentColor 10%, transparent)';
@@ -99,6 +103,16 @@ export const ContentBox = styled.div`
       font-size: inherit;
     }
   }
+  & :is(.hljs-keyword, .hljs-built_in, .hljs-name, .hljs-selector-tag) {
+    color: ${codeColor('primary')};
+    font-weight: bold;
+  }
+  & :is(.hljs-string, .hljs-number, .hljs-literal, .hljs-regexp) {
+    color: ${codeColor('derivedSecondary')};
+  }
+  .hljs-comment {
+    font-style: italic;
+  }
 
   table {
     margin: 0;
@@ -125,5 +139,21 @@ export const ContentBox = styled.div`
   .fr-dii {
     margin-left: 0;
     margin-right: 0;
+  }
+  .fr-dib {
+    display: block;
+    margin: 0.25rem auto;
+    &.fr-fil {
+      margin-left: 0;
+    }
+    &.fr-fir {
+      margin-right: 0;
+    }
+  }
+  .fr-dii.fr-fil {
+    float: left;
+  }
+  .fr-dii.fr-fir {
+    float: right;
   }
 `;

@@ -1,7 +1,7 @@
+import { useDebouncedWidth } from 'app/_helpers/hooks/useDebouncedWidth';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { useRef } from 'react';
-import { useDebouncedWidth } from './useDebouncedWidth';
 import { useFramePage } from './useFramePage';
 
 const FULL_SIZE = { width: '100%', height: '100%' };

@@ -1,9 +1,7 @@
 import { preloadable } from 'app/_helpers/preloadable';
+import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
 import type { StoredContent } from 'lib/storedHTML/ParsedContent';
 import { lazy, memo, Suspense } from 'react';
-
-/** Marks content that members wrote as a page of its own. */
-const FRAME_MARKER = '<htmlcode>';
 
 const ParsedContent = preloadable(async () => {
   const { WebParsedContent } = await import('./WebParsedContent');
@@ -23,7 +21,7 @@ export const MessageHTMLContent = memo(function MessageHTMLContent({
 }: StoredContent) {
   return (
     <Suspense>
-      {textContent.includes(FRAME_MARKER) ? (
+      {hasFrameMarker(textContent) ? (
         <IframeContent textContent={textContent} />
       ) : (
         <ParsedContent textContent={textContent} shouldEmbedLinks={shouldEmbedLinks} {...content} />

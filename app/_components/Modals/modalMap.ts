@@ -62,7 +62,9 @@ const bodies = {
   [ModalType.createEditGroup]: NotBuiltYet,
   [ModalType.groupRooms]: NotBuiltYet,
   [ModalType.groupMembers]: NotBuiltYet,
-  [ModalType.fullScreenEditor]: NotBuiltYet,
+  [ModalType.fullScreenEditor]: lazyEntry(
+    () => import('./modalBodies/FullScreenEditor/FullScreenEditorModalBody'),
+  ),
   [ModalType.groupPlugins]: NotBuiltYet,
   [ModalType.biometrics]: lazyEntry(() => import('./modalBodies/BiometricsModalBody')),
   [ModalType.biometricsLogin]: lazyEntry(() => import('./modalBodies/BiometricsLoginModalBody')),

@@ -3,6 +3,7 @@ import type { en } from '../en';
 import { common } from './common';
 import { datePickers } from './datePickers';
 import { device } from './device';
+import { editor } from './editor';
 import { fields } from './fields';
 import { frame } from './frame';
 import { header } from './header';
@@ -26,6 +27,7 @@ export const de: typeof en = combine(
   common,
   datePickers,
   device,
+  editor,
   fields,
   frame,
   header,

@@ -2,6 +2,7 @@ import { combine } from '../combine';
 import { common } from './common';
 import { datePickers } from './datePickers';
 import { device } from './device';
+import { editor } from './editor';
 import { fields } from './fields';
 import { frame } from './frame';
 import { header } from './header';
@@ -25,6 +26,7 @@ export const en = combine(
   common,
   datePickers,
   device,
+  editor,
   fields,
   frame,
   header,

@@ -1,14 +1,16 @@
 import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons';
-import { Input } from 'app/_components/FormElements/Input';
+import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
+import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
 import { declarationsOf } from 'app/_components/ShowHideWrapper/declarationsOf';
 import { ShowHideEntries } from 'app/_components/ShowHideWrapper/ShowHideEntries';
+import { escapeHTML } from 'app/_helpers/escapeHTML';
 import { useSetShowHideSetting } from 'app/vantor/hooks/settings/mutations/useSetShowHideSetting';
 import type {
   ShowHideEntry,
   ShowHideRecord,
 } from 'app/vantor/hooks/settings/query/useShowHideSetting';
 import { styled, T4 } from 'lib/styling';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Action, Actions } from './actions';
 
 export interface ShowHideProps {
@@ -17,7 +19,7 @@ export interface ShowHideProps {
   setting?: ShowHideRecord;
 }
 
-const LINES = 4;
+const NO_IMAGES = { emojiEnabled: true, imageEnabled: false };
 const nobody: ShowHideEntry[] = [];
 
 const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
@@ -32,11 +34,13 @@ export default function ShowHideModalBody({
   const { showExclude: excluded = nobody, showInclude: included = nobody } = setting ?? {};
   const [showExclude, setShowExclude] = useState(excluded);
   const [showInclude, setShowInclude] = useState(included);
-  const [styles, setStyles] = useState(() => declarationsOf(setting?.customCSS));
+  const editor = useRef<EditorHandle>(null);
+  const [storedHTML] = useState(() => escapeHTML(declarationsOf(setting?.customCSS)));
 
   /** A failed save leaves the dialog open for a retry. */
   const save = async () => {
-    const value = { showExclude, showInclude, customCSS: declarationsOf(styles) };
+    const customCSS = declarationsOf(editor.current?.flush() ?? storedHTML);
+    const value = { showExclude, showInclude, customCSS };
     await setShowHideSetting({ name: id, value });
     closeModal();
   };
@@ -45,13 +49,13 @@ export default function ShowHideModalBody({
       <T4 as="h3">Component: "{id.split('-').map(capitalised).join(' ')}"</T4>
       <ShowHideEntries label="Hide this element for:" stored={excluded} onChange={setShowExclude} />
       <ShowHideEntries label="except for:" stored={included} onChange={setShowInclude} />
-      <Input
+      <CustomEditor
+        ref={editor}
         label="Custom CSS"
         placeholder="customize your css here"
-        multiline
-        minRows={LINES}
-        value={styles}
-        onChange={(event) => setStyles(event.target.value)}
+        disableAutocomplete
+        pluginConfig={NO_IMAGES}
+        defaultValue={storedHTML}
       />
       <Actions>
         <Action text="Save" rightIcon={faFloppyDisk} loading={loading} onClick={save} />
@@ -70,8 +74,5 @@ const Body = styled.div`
   h3 {
     margin: 0;
     overflow-wrap: anywhere;
-  }
-  .MuiInputBase-multiline {
-    padding-block: 0;
   }
 `;

@@ -9,7 +9,10 @@ export const PendingInputsContext = createContext<PendingInputs | null>(null);
  * Debounces an input's text. Pending text is flushed before the post is validated or published,
  * and on unmount, so that the last keystrokes are never lost.
  */
-export function useDebouncedInput(report: (text: string) => void, wait: number) {
+export function useDebouncedInput<Args extends unknown[]>(
+  report: (...args: Args) => void,
+  wait: number,
+) {
   const inputs = useContext(PendingInputsContext);
   const reportSoon = useDebounce(report, wait);
   useEffect(() => {

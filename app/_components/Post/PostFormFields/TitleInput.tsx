@@ -13,7 +13,7 @@ export function TitleInput({ formId }: { formId?: number | null }) {
   const { data: form } = useForm({ formId });
   const { state, saved, preFilledPost, dispatch } = usePostContextState();
   const reportTitle = useDebouncedInput(
-    (title) => dispatch({ type: PostStateAction.updateContent, contentUpdates: { title } }),
+    (title: string) => dispatch({ type: PostStateAction.updateContent, contentUpdates: { title } }),
     REPORT_DELAY,
   );
 

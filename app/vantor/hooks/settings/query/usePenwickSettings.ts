@@ -1,8 +1,22 @@
 import { useQuery } from '@apollo/client/react';
 import { GET_PENWICK_SETTINGS } from 'app/vantor/gql/src/settings/query/getPenwickSettings';
 
+export interface ButtonGroup {
+  buttons: string[];
+  /** How many buttons show directly; the others are behind the group's "more" button. */
+  buttonsVisible?: number;
+  align?: string;
+}
+
+export interface PenwickSettings {
+  allButtons?: Record<string, ButtonGroup> | null;
+  mobileButtons?: { left?: string[]; right?: string[] } | null;
+  customColors?: string[] | null;
+}
+
 /** The organisation's options for the rich-text editor. */
 export function usePenwickSettings() {
   const { loading, error, data } = useQuery(GET_PENWICK_SETTINGS);
-  return { loading, error, data: data?.getPenwickSettings.settings };
+  const settings = data?.getPenwickSettings.settings as PenwickSettings | null | undefined;
+  return { loading, error, data: settings };
 }

@@ -1,13 +1,11 @@
-import { useDebounce } from 'app/_helpers/hooks';
 import { useLayoutEffect, useRef, useState } from 'react';
-
-const DEBOUNCE_MS = 100;
+import { useDebounce } from './useDebounce';
 
 /** The width of an element, with debounced updates. */
-export function useDebouncedWidth<Shown extends HTMLElement>() {
+export function useDebouncedWidth<Shown extends HTMLElement>(wait = 100) {
   const ref = useRef<Shown>(null);
   const [width, setWidth] = useState(0);
-  const setWidthDebounced = useDebounce(setWidth, DEBOUNCE_MS);
+  const setWidthDebounced = useDebounce(setWidth, wait);
   useLayoutEffect(() => {
     const element = ref.current;
     if (!element) return;

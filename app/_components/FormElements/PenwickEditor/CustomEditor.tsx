@@ -1,0 +1,33 @@
+import { preloadable } from 'app/_helpers/preloadable';
+import { usePenwickSettings } from 'app/vantor/hooks/settings/query/usePenwickSettings';
+import { Spinner } from 'lib/components/Spinner';
+import { Suspense, useEffect, useState } from 'react';
+import type { FormControlWrapperProps } from '../withWrapper';
+import { frameMinHeight, minHeightOf } from './heights';
+import type { PenwickEditorProps } from './PenwickEditorProps';
+
+const PenwickEditor = preloadable(() => import('./PenwickEditor'));
+
+export const preloadEditor = PenwickEditor.preload;
+
+export type CustomEditorProps = Omit<PenwickEditorProps, 'customSettings'> &
+  FormControlWrapperProps;
+
+/** The lazy-loaded rich-text editor with the organisation's toolbar and palette. */
+export function CustomEditor(props: CustomEditorProps) {
+  const { loading, data } = usePenwickSettings();
+  // A refetch must not unmount an editor that is in use.
+  const [isReady, setIsReady] = useState(!loading);
+  if (!loading && !isReady) setIsReady(true);
+  useEffect(() => {
+    void preloadEditor();
+  }, []);
+
+  const minHeight = frameMinHeight(minHeightOf(props), props.hideToolbar);
+  if (!isReady) return <Spinner size={30} isRelative noPadding style={{ minHeight }} />;
+  return (
+    <Suspense fallback={<div style={{ minHeight }} />}>
+      <PenwickEditor {...props} customSettings={data} />
+    </Suspense>
+  );
+}

@@ -1,0 +1,165 @@
+import { useDebouncedWidth } from 'app/_helpers/hooks/useDebouncedWidth';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useNativeContext } from 'app/native/NativeContext';
+import { isNative } from 'lib/bridge';
+import { getDevice } from 'lib/device';
+import { type FocusEvent, memo, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { useFieldLabel } from '../FieldLabelContext';
+import { type ControlProps, withWrapper } from '../withWrapper';
+import { beautify } from './beautify';
+import { CodeView } from './CodeView';
+import { ExpandIcon, FullScreenIcon } from './cornerIcons';
+import { frameMinHeight, maxHeightOf, minHeightOf } from './heights';
+import { insertImageFiles } from './images';
+import type { PenwickEditorProps } from './PenwickEditorProps';
+import { CodePasteFormatter } from './paste/CodePasteFormatter';
+import { ContentPasteFormatter } from './paste/ContentPasteFormatter';
+import { ImagePasteFormatter } from './paste/ImagePasteFormatter';
+import { ImageClickPopup } from './popups/ImageClickPopup';
+import {
+  Content,
+  FocusBorder,
+  Placeholder,
+  Scroller,
+  StyledEditorContainer,
+} from './StyledEditorContainer';
+import { Toolbar } from './toolbar/Toolbar';
+import { getToolbarButtons, toolbarSizeOf } from './toolbar/toolbarButtons';
+import { useEditor } from './useEditor';
+import { WRAPPER_CLASS } from './useEditorEvent';
+import { useEnterKey } from './useEnterKey';
+
+const RESIZE_DEBOUNCE_MS = 200;
+
+function EditorControl({
+  ref,
+  label,
+  required,
+  fullWidth,
+  onError,
+  ...props
+}: PenwickEditorProps & ControlProps) {
+  const { placeholder = 'type your message...', pluginConfig, customSettings } = props;
+  const { toolbarBottom, hideToolbar, fullScreen } = props;
+  const { host, content, isEmpty, code, setCode, editCode, focusText, flush, replace } =
+    useEditor(props);
+  const editor = content?.editor;
+  useEnterKey(content, props);
+
+  const latest = useLatest(props);
+  const { adjustStatusBarOverlay } = useNativeContext();
+  const { ref: frame, width } = useDebouncedWidth<HTMLDivElement>(RESIZE_DEBOUNCE_MS);
+  const codeView = useRef<HTMLTextAreaElement>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const isCodeView = code !== undefined;
+
+  const focus = () => {
+    if (codeView.current) codeView.current.focus();
+    else focusText();
+  };
+  useImperativeHandle(ref, () => ({ focus, flush }));
+
+  const labelId = useFieldLabel();
+  useEffect(() => {
+    const area = editor?.editor;
+    if (!area) return;
+    area.setAttribute('aria-label', placeholder);
+    area.setAttribute('aria-placeholder', placeholder);
+    area.setAttribute('aria-required', String(Boolean(required)));
+    if (labelId) area.setAttribute('aria-labelledby', labelId);
+  }, [editor, labelId, placeholder, required]);
+
+  const toggleCodeView = async () => {
+    if (!content) return;
+    const next = isCodeView ? undefined : await beautify(flush);
+    flush();
+    flushSync(() => setCode(next));
+    focus();
+  };
+  const onImageInsert = (images: HTMLImageElement[]) => {
+    adjustStatusBarOverlay();
+    content?.addImages(images);
+    latest.current.onImageInsert?.(images);
+  };
+  const onBlur = ({ currentTarget, relatedTarget }: FocusEvent) => {
+    if (currentTarget.contains(relatedTarget)) return;
+    setIsFocused(false);
+    flush();
+  };
+
+  const imageEnabled = pluginConfig?.imageEnabled !== false && !isNative();
+  const layouts = getToolbarButtons({ ...pluginConfig, imageEnabled }, customSettings);
+  const sizing = { ...props, isExpanded, isMobileDevice: getDevice() !== 'DESKTOP' };
+  const minHeight = minHeightOf(sizing);
+  const toolbar = editor && !hideToolbar && (
+    <Toolbar
+      editor={editor}
+      layout={layouts[toolbarSizeOf(width)]}
+      customColors={customSettings?.customColors}
+      isAtBottom={toolbarBottom}
+      isCodeView={isCodeView}
+      onToggleCodeView={isCodeView && content.isPage(code) ? undefined : toggleCodeView}
+      onImageFiles={(files) => onImageInsert(insertImageFiles(editor, files))}
+    />
+  );
+  return (
+    <StyledEditorContainer
+      ref={frame}
+      className={isFocused ? `${WRAPPER_CLASS} focused` : WRAPPER_CLASS}
+      minHeight={minHeight}
+      maxHeight={maxHeightOf(sizing)}
+      fullscreen={fullScreen}
+      style={{ minHeight: frameMinHeight(minHeight, hideToolbar) }}
+      onFocus={() => setIsFocused(true)}
+      onBlur={onBlur}
+      onClick={adjustStatusBarOverlay}
+    >
+      {!toolbarBottom && toolbar}
+      <Scroller>
+        {isEmpty && !isCodeView && <Placeholder aria-hidden>{placeholder}</Placeholder>}
+        <Content ref={host} hidden={isCodeView} />
+        {isCodeView && <CodeView ref={codeView} code={code} onChange={editCode} />}
+      </Scroller>
+      {toolbarBottom && toolbar}
+      {toolbarBottom ? (
+        <ExpandIcon isExpanded={isExpanded} onClick={() => setIsExpanded(!isExpanded)} />
+      ) : (
+        <FullScreenIcon
+          fullScreen={fullScreen}
+          getEditorProps={() => ({
+            ...props,
+            value: flush(),
+            defaultValue: undefined,
+            onChange: replace,
+            onImageInsert,
+            // This editor reports removed images when it takes over the text.
+            onImageRemove: undefined,
+            // The dialog keeps the props that it was opened with, so look these up on each call.
+            onMentionSelect: (member) => latest.current.onMentionSelect?.(member),
+            onHashtagSelect: (hashtag) => latest.current.onHashtagSelect?.(hashtag),
+          })}
+        />
+      )}
+      {isFocused && !fullScreen && <FocusBorder className="fr-focus-border-box" />}
+      {editor && (
+        <>
+          <CodePasteFormatter editor={editor} />
+          {props.enableRoomImagePasteFormatter && (
+            <ImagePasteFormatter editor={editor} roomId={props.roomId} />
+          )}
+          <ContentPasteFormatter
+            editor={editor}
+            onImageInsert={imageEnabled ? onImageInsert : undefined}
+          />
+          <ImageClickPopup editor={editor} />
+        </>
+      )}
+    </StyledEditorContainer>
+  );
+}
+
+/** The rich-text control. Screens use `CustomEditor`, which lazy-loads it. */
+const PenwickEditor = memo(withWrapper<PenwickEditorProps>(EditorControl));
+export default PenwickEditor;

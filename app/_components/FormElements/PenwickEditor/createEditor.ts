@@ -1,0 +1,72 @@
+import { Jodit } from 'jodit/esm/jodit.js';
+import 'jodit/esm/plugins/backspace/backspace.js';
+import 'jodit/esm/plugins/bold/bold.js';
+import 'jodit/esm/plugins/clean-html/clean-html.js';
+import 'jodit/esm/plugins/clipboard/clipboard.js';
+import 'jodit/esm/plugins/color/color.js';
+import 'jodit/esm/plugins/delete/delete.js';
+import 'jodit/esm/plugins/dtd/dtd.js';
+import 'jodit/esm/plugins/enter/enter.js';
+import 'jodit/esm/plugins/font/font.js';
+import 'jodit/esm/plugins/hotkeys/hotkeys.js';
+import 'jodit/esm/plugins/hr/hr.js';
+import 'jodit/esm/plugins/indent/indent.js';
+import 'jodit/esm/plugins/justify/justify.js';
+import 'jodit/esm/plugins/ordered-list/ordered-list.js';
+import 'jodit/esm/plugins/redo-undo/redo-undo.js';
+import { trackSelection } from './selection';
+
+/** The Jodit instance. Its `editor` property is the contenteditable element. */
+export type Editor = Jodit;
+
+export const EMPTY_PARAGRAPH = '<p><br></p>';
+
+/** Jodit only does the editing: toolbar, popups, code view and paste handling are ours. */
+const getPenwickConfig = () => ({
+  toolbar: false,
+  statusbar: false,
+  editorClassName: 'fr-view',
+  tabIndex: 0,
+  indentMargin: 20,
+  triggerChangeEvent: false,
+  // Each of these would rewrite stored HTML that the member has not touched.
+  cleanHTML: {
+    removeEmptyElements: false,
+    fillEmptyParagraph: false,
+    replaceOldTags: false as const,
+    replaceNBSP: false,
+    safeLinksTarget: false,
+    sandboxIframesInContent: false,
+    singleQuotesInFontFamily: false,
+    denyTags: 'script,object,embed',
+  },
+});
+
+/** Creates an empty editor inside `host`. */
+export function createEditor(host: HTMLElement): Editor {
+  const source = host.appendChild(document.createElement('div'));
+  const editor = Jodit.make(source, getPenwickConfig());
+  const area = editor.editor;
+  area.role = 'textbox';
+  area.ariaMultiLine = 'true';
+  area.spellcheck = true;
+
+  // Jodit's wrap-nodes plugin does this too, but it also wraps stored top-level text and images.
+  const keepParagraph = () => {
+    if (area.childElementCount > 1 || !['', '<br>'].includes(area.innerHTML)) return;
+    area.innerHTML = EMPTY_PARAGRAPH;
+    if (area.firstChild && document.activeElement === area)
+      editor.s.setCursorIn(area.firstChild, true);
+  };
+  editor.e.on('keydown input afterCommand backSpaceAfterDelete', keepParagraph);
+
+  // Jodit would cancel every file drop, and so hide it from an enclosing dropzone.
+  editor.e.off(area, 'drop');
+
+  const stopTracking = trackSelection(editor);
+  editor.e.on('beforeDestruct', () => {
+    stopTracking();
+    source.remove();
+  });
+  return editor;
+}

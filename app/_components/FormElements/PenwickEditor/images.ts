@@ -1,0 +1,27 @@
+import type { Editor } from './createEditor';
+import { edit } from './selection';
+
+export const isImageFile = ({ type }: File) => type.startsWith('image/');
+
+/** `src` comes first, because stored posts are searched for `<img src="INLINE_IMAGE:`. */
+function createImage(url: string) {
+  const image = document.createElement('img');
+  image.src = url;
+  image.className = 'fr-fic fr-dii';
+  return image;
+}
+
+export function insertImages(editor: Editor, urls: string[]) {
+  const images = urls.map(createImage);
+  edit(editor, () => {
+    for (const image of images) editor.s.insertNode(image);
+  });
+  return images;
+}
+
+/** The blob URLs are never revoked: the caller uploads from them, and undo can bring them back. */
+export const insertImageFiles = (editor: Editor, files: File[]) =>
+  insertImages(
+    editor,
+    files.map((file) => URL.createObjectURL(file)),
+  );

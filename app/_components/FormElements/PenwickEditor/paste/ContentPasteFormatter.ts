@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { Editor } from '../createEditor';
+import { insertImageFiles, isImageFile } from '../images';
+import { closestToCaret, edit, focusEditor } from '../selection';
+import { useEditorEvent } from '../useEditorEvent';
+import { cleanTextPasteHack } from './CleanTextPasteHack';
+import { cleanPastedHTML, textToHTML } from './cleanPastedHTML';
+
+interface ContentPasteFormatterProps {
+  editor: Editor;
+  /** Without it, images are left out. */
+  onImageInsert?: (images: HTMLImageElement[]) => void;
+}
+
+const BLOCKS = 'p, div, h1, h2, h3, h4, h5, h6, blockquote, pre, ul, ol, li, table, td, th, hr';
+
+/** Gives embedded images a blob URL, so that they are uploaded instead of stored in the text. */
+function extractEmbeddedImages(pasted: HTMLElement) {
+  return [...pasted.querySelectorAll('img')].filter((image) => {
+    const [, type, base64] = /^data:([^;,]+);base64,([A-Za-z\d+/]+)=*$/.exec(image.src) ?? [];
+    if (!base64 || base64.length % 4 === 1) return false;
+    const bytes = Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
+    image.src = URL.createObjectURL(new Blob([bytes], { type }));
+    return true;
+  });
+}
+
+function insertCleaned(editor: Editor, pasted: HTMLElement) {
+  // A div would break the sentence that a few words are pasted into.
+  const joinsLine =
+    !pasted.querySelector(BLOCKS) && closestToCaret(editor, BLOCKS)?.textContent.trim();
+  const wrapper = Object.assign(document.createElement('div'), { className: 'pasted-cleaned' });
+  const inserted = joinsLine ? document.createDocumentFragment() : wrapper;
+  inserted.append(...pasted.childNodes);
+  cleanTextPasteHack.beforePaste(editor);
+  edit(editor, () => editor.s.insertNode(inserted));
+  cleanTextPasteHack.afterPaste(editor);
+  console.log('Pasted with cleanup');
+}
+
+/** Inserts whatever is pasted or dropped and not taken by another formatter. */
+export function ContentPasteFormatter({ editor, onImageInsert }: ContentPasteFormatterProps) {
+  const insert = (data: DataTransfer) => {
+    const text = data.files.length ? '' : data.getData('text/plain');
+    const pasted = cleanPastedHTML(
+      data.getData('text/html') || textToHTML(text),
+      Boolean(onImageInsert),
+    );
+    const files = [...data.files].filter(isImageFile);
+    // Office programs add a picture of the copied text, which is not wanted.
+    if (files.length && !pasted.textContent.trim()) {
+      onImageInsert?.(insertImageFiles(editor, files));
+    } else if (pasted.hasChildNodes()) {
+      const images = extractEmbeddedImages(pasted);
+      insertCleaned(editor, pasted);
+      if (images.length) onImageInsert?.(images);
+    }
+  };
+
+  // On the editing area itself, so that the other formatters come first.
+  const onPaste = useEffectEvent((event: ClipboardEvent) => {
+    event.preventDefault();
+    if (event.clipboardData) insert(event.clipboardData);
+  });
+  useEffect(() => {
+    const area: HTMLElement | undefined = editor.editor;
+    const listener = (event: ClipboardEvent) => onPaste(event);
+    area?.addEventListener('paste', listener);
+    return () => area?.removeEventListener('paste', listener);
+  }, [editor]);
+
+  // The browser moves content that is dragged within the editor.
+  const isInternalDrag = useRef(false);
+  useEditorEvent(editor, 'dragstart', ({ target }) => {
+    isInternalDrag.current = true;
+    target?.addEventListener(
+      'dragend',
+      () => {
+        isInternalDrag.current = false;
+      },
+      { once: true },
+    );
+  });
+  useEditorEvent(editor, 'drop', (event) => {
+    const data = event.dataTransfer;
+    if (!data || isInternalDrag.current) return;
+    const files = [...data.files];
+    // Other files are left to an enclosing dropzone.
+    if (files.length && !(onImageInsert && files.every(isImageFile))) return;
+    event.preventDefault();
+    focusEditor(editor);
+    editor.s.insertCursorAtPoint(event.clientX, event.clientY);
+    insert(data);
+  });
+  return null;
+}

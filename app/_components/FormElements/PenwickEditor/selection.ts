@@ -1,0 +1,100 @@
+import type { Editor } from './createEditor';
+
+/** Each editor's last selection. The browser forgets it when a popup takes the focus. */
+const lastRanges = new WeakMap<Editor, Range>();
+
+function liveRange({ editor: area }: Editor) {
+  const selection = document.getSelection();
+  const range = selection?.rangeCount ? selection.getRangeAt(0) : undefined;
+  return range && area.contains(range.commonAncestorContainer) ? range : undefined;
+}
+
+/** The editor's selection, even while the focus is elsewhere. */
+export const rangeOf = (editor: Editor) => liveRange(editor) ?? lastRanges.get(editor);
+
+/** The closest matching element around the start of the selection, within the content. */
+export function closestToCaret<Found extends HTMLElement>(editor: Editor, selector: string) {
+  const range = rangeOf(editor);
+  const start = range?.startContainer;
+  const node = start?.childNodes[range?.startOffset ?? 0] ?? start;
+  const found = (node instanceof Element ? node : node?.parentElement)?.closest<Found>(selector);
+  return found && editor.editor.contains(found.parentNode) ? found : undefined;
+}
+
+/** The image that is selected on its own. */
+export function selectedImage(editor: Editor) {
+  const range = rangeOf(editor);
+  if (!range || range.collapsed || range.toString()) return undefined;
+  return [...editor.editor.querySelectorAll('img')].find((image) => range.intersectsNode(image));
+}
+
+export function select(range: Range) {
+  const selection = document.getSelection();
+  selection?.removeAllRanges();
+  selection?.addRange(range);
+}
+
+export function selectNode(node: Node) {
+  const range = document.createRange();
+  range.selectNode(node);
+  select(range);
+}
+
+export function moveCaretToEnd({ editor: area }: Editor) {
+  let block: Node = area;
+  while (block.lastChild instanceof Element && block.lastChild.hasChildNodes())
+    block = block.lastChild;
+  const length = block.childNodes.length - (block.lastChild?.nodeName === 'BR' ? 1 : 0);
+  document.getSelection()?.collapse(block, length);
+}
+
+/** Focuses the text with the selection that it last had, or else with the caret at the end. */
+export function focusEditor(editor: Editor) {
+  if (document.activeElement === editor.editor && liveRange(editor)) return;
+  const range = rangeOf(editor)?.cloneRange();
+  editor.editor.focus({ preventScroll: true });
+  if (range) select(range);
+  else moveCaretToEnd(editor);
+}
+
+/** For when the content is replaced, and the old position means nothing. */
+export const forgetSelection = (editor: Editor) => lastRanges.delete(editor);
+
+/** Remembers the selection, and restores it on focus. Returns a function that stops doing so. */
+export function trackSelection(editor: Editor) {
+  const area = editor.editor;
+  const remember = () => {
+    const range = liveRange(editor);
+    if (range) lastRanges.set(editor, range.cloneRange());
+  };
+  // On keyboard focus, browsers put the caret at the start. A click places it after this event.
+  const restore = () => {
+    const range = liveRange(editor)?.cloneRange();
+    if (range && !range.collapsed) return;
+    range?.setStart(area, 0);
+    if (range?.toString().trim()) return;
+    const last = lastRanges.get(editor);
+    if (last) select(last.cloneRange());
+    else moveCaretToEnd(editor);
+  };
+  document.addEventListener('selectionchange', remember);
+  area.addEventListener('blur', remember);
+  area.addEventListener('focus', restore);
+  return () => {
+    document.removeEventListener('selectionchange', remember);
+    area.removeEventListener('blur', remember);
+    area.removeEventListener('focus', restore);
+  };
+}
+
+/** Runs an edit at the editor's selection, as an undo step of its own. */
+export function edit(editor: Editor, change: () => void) {
+  const endUndoStep = () => {
+    editor.setEditorValue();
+    editor.e.fire('internalUpdate');
+  };
+  focusEditor(editor);
+  endUndoStep();
+  change();
+  endUndoStep();
+}

@@ -1,0 +1,146 @@
+import type { Locator, Page } from '@playwright/test';
+import { openAs } from './members';
+import { test as base, expect, expectAccessible } from './test';
+
+/** The "Custom CSS" editor of the show/hide dialog. */
+const test = base.extend<{ text: Locator }>({
+  text: async ({ page, platform }, use) => {
+    await openAs(page, platform, 'ada');
+    await page.getByRole('button', { name: 'Choose what members see' }).click();
+    await page.getByRole('button', { name: /nav-add-post$/ }).click();
+    await use(page.getByRole('textbox', { name: 'Custom CSS', includeHidden: true }).first());
+  },
+});
+
+const topDialog = (page: Page) => page.locator('[aria-modal]').last();
+const button = (page: Page, name: string) =>
+  topDialog(page).getByRole('button', { name, exact: true });
+/** Ignores the zero-width characters that hold the caret, which are not part of the value. */
+const expectHTML = (text: Locator, html: string) =>
+  expect.poll(async () => (await text.innerHTML()).replaceAll('\uFEFF', '')).toBe(html);
+
+async function enterCode(page: Page, html: string) {
+  await button(page, 'Code View').click();
+  await page.getByRole('textbox', { name: 'Code View' }).fill(html);
+  await button(page, 'Code View').click();
+}
+
+const paste = (text: Locator, data: Record<string, string>) =>
+  text.evaluate((area, types) => {
+    const clipboardData = new DataTransfer();
+    for (const [type, content] of Object.entries(types)) clipboardData.setData(type, content);
+    area.dispatchEvent(
+      new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }),
+    );
+  }, data);
+
+const tabs = (count: number) => '\t'.repeat(count);
+const PICKED = 'class="fr-deletable fr-tribute"';
+const MENTION = `<span ${PICKED}>\n${tabs(13)}@jun\n${tabs(12)}</span>&nbsp;`;
+const STORED = [
+  `<p>Ask ${MENTION}<span ${PICKED}>\n${tabs(12)}#a&amp;b\n${tabs(11)}</span>&nbsp;</p>`,
+  `<p style="text-align: center;"><b>b</b><i>i</i><span style="color: rgb(97, 189, 109); font-size: 18px;">c</span><span ${PICKED}>🍃</span>&nbsp;<span class="fr-deletable">🍃</span>&nbsp;</p>`,
+  '<p></p>\n<p><a class="fr-primary fr-strong" href="https://a.example/?b=1&amp;c" target="_blank">link</a></p>',
+  `<pre><code> </code></pre><pre ${PICKED}><code><span class="hljs-keyword">if</span> (a &lt; b)\n  go</code></pre>`,
+  '<div class="pasted-cleaned">\n  <ul><li>one</li></ul>\n</div><hr>',
+  '<img src="INLINE_IMAGE:42" style="width: 40px;" class="fr-fic fr-dii">',
+  '<table border="0"><tbody><tr><td>cell</td><td></td></tr></tbody></table><p>cat</p>',
+].join('');
+
+test('stored HTML survives an edit in full screen and a change of toolbar, byte for byte', async ({
+  page,
+  text,
+}) => {
+  await page.route('**/INLINE_IMAGE:42', (route) => route.fulfill({ body: '' }));
+  await enterCode(page, STORED);
+  await button(page, 'Full screen').click();
+  await expect(button(page, 'Underline')).toBeVisible();
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('r');
+  await expect(page.getByRole('region', { name: 'Preview' })).toContainText('car');
+
+  await page.getByRole('separator', { name: 'Width of the editor' }).press('Home');
+  await expect(button(page, 'Underline')).toBeHidden();
+  await topDialog(page).getByRole('textbox').focus();
+  await page.keyboard.type('t');
+  await page.keyboard.press('Escape');
+  await expectHTML(text, STORED.replace('<p>cat', '<p>cart'));
+  await expect(text).toBeFocused();
+});
+
+test('the code view keeps the whitespace of mentions', async ({ page, text }) => {
+  await enterCode(page, `<p>Ask ${MENTION}</p>`);
+  await button(page, 'Code View').click();
+  await page.getByRole('textbox', { name: 'Code View' }).press('Control+End');
+  await page.keyboard.type('<p>x</p>');
+  await button(page, 'Code View').click();
+  await expectHTML(text, `<p>Ask ${MENTION}</p>\n<p>x</p>`);
+});
+
+test('hostile HTML runs neither from the code view nor from a paste', async ({ page, text }) => {
+  const run = 'console.error(1)';
+  const hostile = `<p onclick="${run}">a<img src="data:image/png,x" onerror="${run}"><a href="javascript:${run}">b</a></p><script>${run}</script><iframe srcdoc="<script>${run}</script>"></iframe><svg onload="${run}"></svg>`;
+  await enterCode(page, hostile);
+  await paste(text, { 'text/html': hostile });
+  await expectHTML(
+    text,
+    '<p>a<img src="data:image/png,x"><a>b</a></p><div class="pasted-cleaned"><p>a<a>b</a></p></div>',
+  );
+});
+
+test('pasted words join their sentence, and pasted code is highlighted', async ({ page, text }) => {
+  await text.pressSequentially('Say ');
+  await paste(text, { 'text/plain': '<hi>' });
+  await expect(text.locator('> *')).toHaveText(['Say <hi>']);
+
+  await button(page, 'More').click();
+  await button(page, 'Insert Code').click();
+  await paste(text, { 'text/plain': 'function go() {\n\treturn "far";\n}' });
+  await expect(text.locator('pre > code .hljs-keyword').first()).toBeVisible();
+  expect(await text.locator('pre').textContent()).toContain('function go() {\n  return "far";\n}');
+});
+
+test('toolbar and popups work by keyboard, and Escape closes only the popup', async ({
+  page,
+  text,
+}) => {
+  const press = async (...keys: string[]) => {
+    for (const key of keys) await page.keyboard.press(key);
+  };
+  await text.pressSequentially('tea');
+  await press('Shift+Home', 'Shift+Tab', 'Enter');
+  await expectHTML(text, '<p><strong>tea</strong></p>');
+  await expect(button(page, 'Bold')).toHaveAttribute('aria-pressed', 'true');
+
+  const url = page.getByRole('textbox', { name: 'URL' });
+  await press('Shift+Tab', 'ArrowRight', 'ArrowRight', 'ArrowRight', 'Enter');
+  await expect(url).toBeFocused();
+  await expectAccessible(page);
+  await press('Escape');
+  await expect(url).toBeHidden();
+  await expect(text).toBeFocused();
+
+  await button(page, 'Link').click();
+  await url.fill('javascript:alert(1)');
+  await press('Enter');
+  await expect(page.getByRole('alert')).toHaveText('This URL cannot be used.');
+  await url.fill('tea.example');
+  await press('Enter');
+  await expect(text.getByRole('link', { name: 'tea' })).toHaveAttribute(
+    'href',
+    'https://tea.example',
+  );
+  await press('Control+z');
+  await expectHTML(text, '<p><strong>tea</strong></p>');
+});
+
+test('an emoji is inserted at the caret', async ({ page, text }) => {
+  await text.pressSequentially('ab');
+  await page.keyboard.press('ArrowLeft');
+  await button(page, 'More').click();
+  await button(page, 'Emoji').click();
+  await page.getByRole('combobox', { name: 'Search' }).fill('teapot');
+  await page.getByRole('option', { name: /teapot/ }).click();
+  await expectHTML(text, '<p>a<span class="fr-deletable">🫖</span>&nbsp;b</p>');
+  await expect(text).toBeFocused();
+});
