@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
 import { archiveRoutes } from './archives';
+import { attachmentRoutes } from './attachments';
 import { readBody } from './body';
 import { calendarRoutes } from './calendars';
 import { deviceRoutes } from './devices';
@@ -28,6 +29,7 @@ const routes: Route[] = [
   ...passwordRoutes,
   ...deviceRoutes,
   ...uploadRoutes,
+  ...attachmentRoutes,
   ...themeRoutes,
   ...pluginLinkRoutes,
   ...archiveRoutes,

@@ -33,7 +33,7 @@ export const uploadRoutes = [
   ),
 ];
 
-const nothingSent = new Reply(422, { error: 'No file was sent' });
+export const nothingSent = new Reply(422, { error: 'No file was sent' });
 
 /** Stores an upload and returns its URL. Files are served to anyone, so the name is unguessable. */
 export function storeUpload(store: Store, { name, type, bytes }: Upload): string {

@@ -21,6 +21,7 @@ import { scheduling } from './scheduling';
 import { session } from './session';
 import { signIn } from './signIn';
 import { sorting } from './sorting';
+import { uploads } from './uploads';
 
 /** German phrases. The type requires every English id. */
 export const de: typeof en = combine(
@@ -45,4 +46,5 @@ export const de: typeof en = combine(
   session,
   signIn,
   sorting,
+  uploads,
 );

@@ -20,6 +20,7 @@ import { scheduling } from './scheduling';
 import { session } from './session';
 import { signIn } from './signIn';
 import { sorting } from './sorting';
+import { uploads } from './uploads';
 
 /** Every phrase of the platform; the other languages follow these ids. */
 export const en = combine(
@@ -44,4 +45,5 @@ export const en = combine(
   session,
   signIn,
   sorting,
+  uploads,
 );

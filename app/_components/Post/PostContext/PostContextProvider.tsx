@@ -3,7 +3,9 @@ import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { InFlightAttachmentsContextProvider } from '../InFlightAttachments/InFlightAttachmentsContext';
 import { NotificationOption } from '../NotificationsSection/NotificationOption';
+import { PostCoverContextProvider } from '../PostCoverContext';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { PostContext, type PostContextValue, SINGLE_EVENT } from './PostContext';
 import { type PendingInputs, PendingInputsContext } from './pendingInputs';
@@ -110,7 +112,11 @@ export function PostContextProvider({
   });
   return (
     <PostContext value={value}>
-      <PendingInputsContext value={inputs}>{children}</PendingInputsContext>
+      <PendingInputsContext value={inputs}>
+        <InFlightAttachmentsContextProvider mode={mode}>
+          <PostCoverContextProvider>{children}</PostCoverContextProvider>
+        </InFlightAttachmentsContextProvider>
+      </PendingInputsContext>
     </PostContext>
   );
 }

@@ -1,0 +1,43 @@
+import { imageSize } from '../imageSize';
+import type { Store } from '../store';
+import { appIdOf } from '../store/organisation';
+import type { Upload } from './body';
+import { route, signedIn } from './route';
+import { nothingSent, storeUpload } from './uploads';
+
+/** An upload stays a draft, visible only to its owner, until it is published with a post. */
+export const attachmentRoutes = [
+  route(
+    'POST /v2/attachments.json',
+    signedIn(({ store, uploads }, { member }) => {
+      const file = uploads.find(({ field }) => field === 'attachment');
+      if (!file) return nothingSent;
+      const { ownerId: _, ...attachment } = addDraft(store, file, member.id);
+      return { attachment: { appId: appIdOf(store), ...attachment } };
+    }),
+  ),
+];
+
+function addDraft(store: Store, file: Upload, ownerId: number) {
+  const { name, type, bytes } = file;
+  const url = storeUpload(store, file);
+  const dimensions = imageSize(bytes);
+  return store.attachments.add({
+    ownerId,
+    name,
+    url,
+    type,
+    note: '',
+    size: readableSize(bytes.length),
+    extension: /\.([a-z0-9]+)$/i.exec(name)?.[1]?.toLowerCase() ?? '',
+    thumbnailUrl: dimensions ? url : null,
+    typeSpecificProps: { ...dimensions, dlUrl: `${url}?download=${encodeURIComponent(name)}` },
+    visible: true,
+    required: false,
+    draft: true,
+    inline: false,
+  });
+}
+
+const readableSize = (bytes: number) =>
+  bytes < 1e6 ? `${Math.max(1, Math.round(bytes / 1e3))} KB` : `${(bytes / 1e6).toFixed(1)} MB`;
