@@ -7,6 +7,7 @@ import { type FocusEvent, memo, useEffect, useImperativeHandle, useRef, useState
 import { flushSync } from 'react-dom';
 import { useFieldLabel } from '../FieldLabelContext';
 import { type ControlProps, withWrapper } from '../withWrapper';
+import { useAutoComplete } from './autoComplete/useAutoComplete';
 import { beautify } from './beautify';
 import { CodeView } from './CodeView';
 import { ExpandIcon, FullScreenIcon } from './cornerIcons';
@@ -45,7 +46,15 @@ function EditorControl({
   const { host, content, isEmpty, code, setCode, editCode, focusText, flush, replace } =
     useEditor(props);
   const editor = content?.editor;
-  useEnterKey(content, props);
+  const { onMentionSelect, onHashtagSelect, roomId } = props;
+  const menu = useAutoComplete({
+    editor,
+    onMentionSelect,
+    onHashtagSelect,
+    roomId,
+    disableAutoComplete: props.disableAutocomplete,
+  });
+  useEnterKey(content, props, menu);
 
   const latest = useLatest(props);
   const { adjustStatusBarOverlay } = useNativeContext();

@@ -8,13 +8,13 @@ import { stopEvent, useEditorEvent } from './useEditorEvent';
 export function useEnterKey(
   content: EditorContent | undefined,
   { disableEnter, resetModel, onKeyPress, onEnterPress }: PenwickEditorProps,
-  menu?: RefObject<{ isActive: boolean } | null | undefined>,
+  menu: RefObject<{ isActive: boolean } | null | undefined>,
 ) {
   useEditorEvent(content?.editor, 'keydown', (event) => {
     if (!content || !disableEnter) return;
     onKeyPress?.(event);
     const isPlainEnter = event.key === 'Enter' && !event.shiftKey && !event.isComposing;
-    if (!isPlainEnter || getDevice() !== 'DESKTOP' || menu?.current?.isActive) return;
+    if (!isPlainEnter || getDevice() !== 'DESKTOP' || menu.current?.isActive) return;
     stopEvent(event);
     onEnterPress?.(event, content.getHTML());
     // The flag is still on from the previous submit, so it will not turn on again for this one.

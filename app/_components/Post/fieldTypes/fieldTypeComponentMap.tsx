@@ -25,7 +25,7 @@ export const fieldTypeComponentMap: Partial<Record<string, ComponentType<FieldPr
   [FieldType.input]: InputFormField,
   [FieldType.inputLong]: InputFormField,
   [FieldType.inputDouble]: InputFormField,
-  [FieldType.textarea]: viewModeOnly(FieldType.textarea, PostTextarea),
+  [FieldType.textarea]: PostTextarea,
   [FieldType.dropdown]: viewModeOnly(FieldType.dropdown, Dropdown),
   [FieldType.eventDatetime]: viewModeOnly(FieldType.eventDatetime, EventDatetime),
   [FieldType.date]: viewModeOnly(FieldType.date, DateField),

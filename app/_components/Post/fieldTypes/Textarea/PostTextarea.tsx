@@ -1,9 +1,24 @@
+import { frameMinHeight, minHeightOf } from 'app/_components/FormElements/PenwickEditor/heights';
+import { lazy, Suspense } from 'react';
+import { useGlobalAttachmentContext } from '../../GlobalAttachments/GlobalAttachmentsContext';
 import { usePostContextState } from '../../PostContext/PostContext';
+import { PostMode } from '../../PostContext/types';
 import type { FieldProps } from '../FieldProps';
 import { TextareaViewMode } from './TextareaViewMode';
 
+const PostTextAreaAddEditMode = lazy(() => import('./PostTextAreaAddEditMode'));
+
 /** A post's rich text, with its inline images. */
 export function PostTextarea(props: FieldProps) {
-  const { saved } = usePostContextState();
-  return <TextareaViewMode {...props} savedAttachments={saved?.content?.attachments} />;
+  const { mode } = usePostContextState();
+  const attachments = useGlobalAttachmentContext();
+  if (!attachments) return null;
+  if (mode === PostMode.view) {
+    return <TextareaViewMode {...props} savedAttachments={attachments.allAttachments} />;
+  }
+  return (
+    <Suspense fallback={<div style={{ minHeight: frameMinHeight(minHeightOf({})) }} />}>
+      <PostTextAreaAddEditMode {...props} />
+    </Suspense>
+  );
 }

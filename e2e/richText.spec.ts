@@ -1,0 +1,176 @@
+import type { Locator, Page, Route } from '@playwright/test';
+import { openAs } from './members';
+import { test as base, expect, expectAccessible } from './test';
+
+interface Editing {
+  text: Locator;
+  /** Publishes the changes, and returns the post as the platform has stored it. */
+  publish: () => Promise<{
+    html: unknown;
+    attachmentIds: readonly number[];
+    tags: readonly string[];
+  }>;
+}
+
+const publishButton = (page: Page) => page.getByRole('button', { name: 'Publish changes' });
+const editButton = (page: Page) => page.getByRole('button', { name: 'Edit', exact: true });
+
+/** Jun is editing a post, with the caret at the end of its text. */
+const test = base.extend<{ editing: Editing }>({
+  editing: async ({ page, platform }, use) => {
+    const jun = platform.control.colleague('jun');
+    jun.publishPost({ room: 'Ideas', title: 'Pots', text: '<p>#brewing</p>', tags: ['brewing'] });
+    const post = jun.publishPost({ room: 'Ideas', title: 'Tea', text: '<p>Tea</p>' });
+    await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+    await editButton(page).click();
+    const text = page.locator('[contenteditable=true]');
+    await text.click();
+    const publish = async () => {
+      await publishButton(page).click();
+      await expect(editButton(page)).toBeVisible();
+      return { html: post.form.text?.value, attachmentIds: post.attachmentIds, tags: post.tags };
+    };
+    await use({ text, publish });
+  },
+});
+
+const pasteImages = (text: Locator, count: number) =>
+  text.evaluate(async (area, length) => {
+    const canvas = new OffscreenCanvas(60, 40);
+    canvas.getContext('2d')?.fillRect(0, 0, 60, 40);
+    const image = await canvas.convertToBlob();
+    const clipboardData = new DataTransfer();
+    for (let index = 0; index < length; index++) {
+      clipboardData.items.add(new File([image], `${index}.png`, { type: image.type }));
+    }
+    area.dispatchEvent(
+      new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }),
+    );
+  }, count);
+
+const stored = (id?: number) => `<img src="INLINE_IMAGE:${id}" class="fr-fic fr-dii">`;
+const uploaded = (text: Locator) => text.locator('img:not([src^="blob:"])');
+
+test('images that end out of order, fail or are cancelled leave the right text', async ({
+  page,
+  editing: { text, publish },
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_FAILED/);
+  const requests: Route[] = [];
+  await page.route('**/v2/attachments.json*', (route) => void requests.push(route));
+  for (const [index, word] of ['one', 'two', 'three'].entries()) {
+    await pasteImages(text, 1);
+    await page.keyboard.type(word);
+    await expect.poll(() => requests.length).toBe(index + 1);
+  }
+  await requests[2]?.continue();
+  await page.keyboard.type('four');
+  await expect(uploaded(text)).toHaveCount(1);
+  await page.keyboard.type('five');
+
+  await requests[0]?.abort();
+  await requests[1]?.abort();
+  const cancel = page.getByRole('button', { name: 'Cancel upload' });
+  await expect(cancel).toHaveCount(2);
+  await expectAccessible(page);
+  await cancel.last().click();
+  await page.getByRole('button', { name: 'Retry upload' }).click();
+  await expect.poll(() => requests.length).toBe(4);
+  await requests[3]?.continue();
+  await expect(uploaded(text)).toHaveCount(2);
+
+  const { html, attachmentIds } = await publish();
+  const [third, first] = attachmentIds;
+  expect(attachmentIds).toHaveLength(2);
+  expect(html).toBe(`<p>Tea${stored(first)}onetwo${stored(third)}threefourfive</p>`);
+});
+
+test('undo restores an attachment, and a copy is stored by its placeholder', async ({
+  page,
+  editing: { text, publish },
+}) => {
+  await pasteImages(text, 2);
+  await expect(uploaded(text)).toHaveCount(2);
+  await page.keyboard.press('Backspace');
+  // Leaving the editor reports the removal.
+  await text.blur();
+  await expect(uploaded(text)).toHaveCount(1);
+  await text.press('ControlOrMeta+z');
+  await expect(uploaded(text)).toHaveCount(2);
+
+  await page.getByRole('button', { name: 'Code View' }).click();
+  const copy = await uploaded(text).first().getAttribute('src');
+  const code = page.getByRole('textbox', { name: 'Code View' });
+  await code.fill(`${await text.innerHTML()}<p><img class="fr-fic fr-dii" src="${copy}"></p>`);
+
+  const { html, attachmentIds } = await publish();
+  const [a, b] = attachmentIds;
+  expect(attachmentIds).toHaveLength(2);
+  expect(html).toBe(`<p>Tea${stored(a)}${stored(b)}</p><p>${stored(a)}</p>`);
+});
+
+test('Enter picks a suggestion, and the pieces are stored byte for byte', async ({
+  page,
+  editing: { publish },
+}) => {
+  const options = page.getByRole('listbox', { name: 'Suggestions' }).getByRole('option');
+  const pick = async (typed: string, row: string) => {
+    await page.keyboard.type(typed);
+    await expect(options.first()).toContainText(row);
+    await page.keyboard.press('Enter');
+    await expect(options).toHaveCount(0);
+  };
+  await page.keyboard.type(' @');
+  await expect(options.nth(1)).toBeVisible();
+  await expectAccessible(page);
+  await pick('ada', 'Ada');
+  await pick('#brewing', '#brewing');
+  await pick(':-)', '🙂');
+  await pick('<3', '❤️');
+  await pick(':tada', ':tada:');
+  await pick('```a <b', 'a <b');
+
+  const piece = (content: string) =>
+    `<span class="fr-deletable fr-tribute">${content}</span>&nbsp;`;
+  const tabs = (count: number) => '\t'.repeat(count);
+  const { html, tags } = await publish();
+  expect(html).toBe(
+    `<p>Tea ${[
+      `\n${tabs(13)}@ada\n${tabs(12)}`,
+      `\n${tabs(12)}#brewing\n${tabs(11)}`,
+      '🙂',
+      '❤️',
+      '🎉',
+    ]
+      .map(piece)
+      .join('')}</p><pre class="fr-deletable fr-tribute"><code>a &lt;b</code></pre><p><br></p>`,
+  );
+  expect(tags).toEqual(['brewing']);
+  await expect(page.getByRole('button', { name: '@ ada' })).toBeVisible();
+});
+
+test('an abandoned edit leaves no hashtag behind, and the last key is published', async ({
+  page,
+  editing: { text },
+}) => {
+  const hashtags = page.getByRole('combobox', { name: 'Add hashtags' });
+  await hashtags.fill('abandoned');
+  await hashtags.press('Enter');
+  await expect(page.getByRole('button', { name: 'abandoned' }).first()).toBeVisible();
+  await page.getByRole('button', { name: 'Discard changes' }).click();
+  await editButton(page).click();
+
+  await text.click();
+  await page.keyboard.type(' a');
+  await expect(publishButton(page)).toBeEnabled();
+  // With the clock paused and the focus still in the text, only a flush delivers the last key.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.keyboard.type('t');
+  const request = page.waitForRequest((sent) => /PublishPost/.test(sent.postData() ?? ''));
+  await publishButton(page).dispatchEvent('click');
+  const body = (await request).postData();
+  expect(body).toContain('<p>Tea at</p>');
+  expect(body).not.toContain('abandoned');
+});
