@@ -1,4 +1,5 @@
 import { type FunctionComponent, lazy } from 'react';
+import { preloadable } from './preloadable';
 
 /**
  * `lazy` for the tables that props are derived from, such as `modalMap`. It ignores the component's
@@ -8,3 +9,9 @@ export const lazyEntry = <Props>(
   load: () => Promise<{ default: (props: Props) => void }>,
 ): FunctionComponent<NoInfer<Props>> =>
   lazy(load as () => Promise<{ default: FunctionComponent<Props> }>);
+
+/** The same for `preloadable`. */
+export const preloadableEntry = <Props extends object>(
+  load: () => Promise<{ default: (props: Props) => void }>,
+): FunctionComponent<NoInfer<Props>> & { preload: () => Promise<void> } =>
+  preloadable(load as () => Promise<{ default: FunctionComponent<Props> }>);

@@ -61,3 +61,5 @@ export const routes = {
   pluginLoginRedirect: '/login/0/plugins/:pluginId/',
   collections: '/collections',
 } as const;
+
+export const draftsUrl = `${routes.posts}?status=draft`;

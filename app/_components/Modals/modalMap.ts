@@ -27,7 +27,9 @@ const bodies = {
   [ModalType.viewPost]: lazyEntry(() => import('app/_views/PostViews/ViewPostModalBody')),
   [ModalType.learnersFilter]: NotBuiltYet,
   [ModalType.downloadReport]: NotBuiltYet,
-  [ModalType.manageDraft]: NotBuiltYet,
+  [ModalType.manageDraft]: lazyEntry(
+    () => import('app/_views/AddPost/Drafts/ManageDraftModalBody'),
+  ),
   [ModalType.showHide]: lazyEntry(() => import('./modalBodies/ShowHideModalBody')),
   [ModalType.externalSync]: NotBuiltYet,
   [ModalType.authServer]: NotBuiltYet,
@@ -37,7 +39,9 @@ const bodies = {
   [ModalType.autoLogout]: lazyEntry(() => import('./modalBodies/AutoLogoutModalBody')),
   [ModalType.downloadOverlay]: NotBuiltYet,
   [ModalType.imagePreview]: lazyEntry(() => import('./modalBodies/ImagePreviewModalBody')),
-  [ModalType.changeLockedRoom]: NotBuiltYet,
+  [ModalType.changeLockedRoom]: lazyEntry(
+    () => import('app/_views/AddPost/ChangeLockedRoom/ChangeLockedRoomModalBody'),
+  ),
   [ModalType.pdfPreview]: lazyEntry(() => import('./modalBodies/PdfPreviewModalBody')),
   [ModalType.linkClipboard]: NotBuiltYet,
   [ModalType.dateRange]: lazyEntry(() => import('./modalBodies/DateRangeModalBody')),

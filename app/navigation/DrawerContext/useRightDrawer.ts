@@ -42,9 +42,11 @@ export function useRightDrawer() {
     };
     const { isRightDrawerOpen, rightDrawerType } = latest.current;
     const showsOtherContent = isRightDrawerOpen && type !== undefined && type !== rightDrawerType;
-    if (type) change({ rightDrawerType: type, rightDrawerProps: drawerProps ?? {} });
-    if (showsOtherContent || (open ?? !isRightDrawerOpen))
+    if (showsOtherContent || (open ?? !isRightDrawerOpen)) {
+      // Only when opening: if closing is vetoed, the content must keep its props.
+      if (type) change({ rightDrawerType: type, rightDrawerProps: drawerProps ?? {} });
       return change({ isRightDrawerOpen: true });
+    }
 
     // A veto counts once, so the second attempt to close succeeds.
     const pending = vetoes.current;
@@ -59,5 +61,9 @@ export function useRightDrawer() {
     [],
   );
 
-  return { ...drawer, requestRightDrawer, addOnCloseCallback };
+  const removeOnCloseCallback = useCallback((id: string) => {
+    vetoes.current = vetoes.current.filter((veto) => veto.id !== id);
+  }, []);
+
+  return { ...drawer, requestRightDrawer, addOnCloseCallback, removeOnCloseCallback };
 }

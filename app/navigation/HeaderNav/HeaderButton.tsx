@@ -9,12 +9,14 @@ interface HeaderButtonProps {
   icon: IconData;
   title: string;
   onClick?: MouseEventHandler;
+  /** Called on hover and focus, to load what the click will need. */
+  preload?: () => void;
 }
 
 /** One of the buttons at the right end of the header. */
-export const HeaderButton = ({ id, ...button }: HeaderButtonProps) => (
+export const HeaderButton = ({ id, preload, ...button }: HeaderButtonProps) => (
   <ShowHideWrapper id={id}>
-    <StyleIconContainer>
+    <StyleIconContainer onPointerEnter={preload} onFocus={preload}>
       <StyledIcon {...button} />
     </StyleIconContainer>
   </ShowHideWrapper>

@@ -2,6 +2,7 @@ import { faMagnifyingGlass, faPlus, faUserPlus } from '@fortawesome/free-solid-s
 import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { useTranslate } from 'app/_translate';
 import { RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
+import { RightDrawerTypeMap } from 'app/navigation/RightDrawer/rightDrawerTypeMap';
 import { routes } from 'app/navigation/routes';
 import { styled } from 'lib/styling';
 import { Suspense } from 'react';
@@ -39,6 +40,7 @@ export function RightGroup() {
           id="nav-add-post"
           icon={faPlus}
           title={newPost}
+          preload={RightDrawerTypeMap.addPost.component.preload}
           onClick={drawers?.toggleRightDrawer({ type: RightDrawerType.addPost })}
         />
       )}

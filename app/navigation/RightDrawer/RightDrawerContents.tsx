@@ -2,15 +2,14 @@ import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { CloseButton } from 'app/_components/Modals/CloseButton';
 import { useHistory } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
+import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
-import type { ComponentType } from 'react';
+import { type ComponentType, Suspense } from 'react';
 import { useDrawerContext } from '../DrawerContext';
-import { routes } from '../routes';
+import { draftsUrl } from '../routes';
 import { useSplitPaneActions } from '../SplitPane/SplitPaneContext';
 import { RightDrawerTypeMap } from './rightDrawerTypeMap';
 import { useDrawerFocus } from './useDrawerFocus';
-
-const DRAFTS = `${routes.posts}?status=draft`;
 
 interface RightDrawerContentsProps {
   /** Width of the transparent strip to the left of the panel. */
@@ -32,7 +31,7 @@ export function RightDrawerContents({ overlapWidth }: RightDrawerContentsProps) 
 
   const close = () => {
     drawer.toggleRightDrawer({ open: false })();
-    if (pathname + search === DRAFTS) setShowDetails(false, false);
+    if (pathname + search === draftsUrl) setShowDetails(false, false);
   };
   return (
     <Panel
@@ -42,15 +41,22 @@ export function RightDrawerContents({ overlapWidth }: RightDrawerContentsProps) 
       aria-label={name}
       style={{ marginLeft: overlapWidth }}
     >
-      <CloseButton onClick={close} />
+      <Close onClick={close} />
       {isOpen && Content && (
         <FailureBoundary resetKey={Content}>
-          <Content {...drawer.rightDrawerProps} />
+          <Suspense fallback={<Spinner size={40} />}>
+            <Content {...drawer.rightDrawerProps} />
+          </Suspense>
         </FailureBoundary>
       )}
     </Panel>
   );
 }
+
+/** Above the content's own header. */
+const Close = styled(CloseButton)`
+  z-index: 11;
+`;
 
 const Panel = styled.section`
   box-sizing: border-box;

@@ -1,3 +1,4 @@
+import { lazyEntry, preloadableEntry } from 'app/_helpers/lazyEntry';
 import type { PhraseId } from 'app/_translate';
 import type { PropsOf } from 'app/types/PropsOf';
 import type { ComponentType } from 'react';
@@ -13,9 +14,15 @@ interface RightDrawerContent {
 
 /** What the right drawer shows for each type. Load components with `lazyEntry`. */
 export const RightDrawerTypeMap = {
-  [RightDrawerType.addPost]: { component: NotAvailableYet, nameId: 'new_post' },
+  [RightDrawerType.addPost]: {
+    component: preloadableEntry(() => import('app/_views/AddPost/AddPost')),
+    nameId: 'new_post',
+  },
   [RightDrawerType.addUser]: { component: NotAvailableYet, nameId: 'invite_people' },
-  [RightDrawerType.draftPost]: { component: NotAvailableYet, nameId: 'panel_draft' },
+  [RightDrawerType.draftPost]: {
+    component: lazyEntry(() => import('app/_views/AddPost/Drafts/DraftPost')),
+    nameId: 'panel_draft',
+  },
 } satisfies Record<RightDrawerType, RightDrawerContent>;
 
 export type RightDrawerProps<Type extends RightDrawerType> = PropsOf<

@@ -27,7 +27,7 @@ export const screens = {
   PostViews: lazy(() => import('app/_views/PostViews')),
   Prerequisites: NotBuiltYet,
   ProfileView: NotBuiltYet,
-  RoomViews: NotBuiltYet,
+  RoomViews: lazy(() => import('app/_views/RoomViews/RoomViews')),
   SearchView: NotBuiltYet,
   SupportView: NotBuiltYet,
   TaskDashboard: NotBuiltYet,

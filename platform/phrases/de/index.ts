@@ -1,6 +1,7 @@
 import { combine } from '../combine';
 import type { en } from '../en';
 import { common } from './common';
+import { composer } from './composer';
 import { datePickers } from './datePickers';
 import { device } from './device';
 import { editor } from './editor';
@@ -26,6 +27,7 @@ import { uploads } from './uploads';
 /** German phrases. The type requires every English id. */
 export const de: typeof en = combine(
   common,
+  composer,
   datePickers,
   device,
   editor,

@@ -1,5 +1,6 @@
 import { combine } from '../combine';
 import { common } from './common';
+import { composer } from './composer';
 import { datePickers } from './datePickers';
 import { device } from './device';
 import { editor } from './editor';
@@ -25,6 +26,7 @@ import { uploads } from './uploads';
 /** Every phrase of the platform; the other languages follow these ids. */
 export const en = combine(
   common,
+  composer,
   datePickers,
   device,
   editor,

@@ -1,10 +1,12 @@
+import { preloadable } from 'app/_helpers/preloadable';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { styled } from 'lib/styling';
-import { lazy, memo, Suspense, useState } from 'react';
+import { memo, Suspense, useState } from 'react';
 import type { PickerProps } from './AutoCompleteProps';
 
 /** Lazy, because MUI's autocomplete code is large. */
-const MultipleAutoComplete = lazy(() => import('./MultipleAutoComplete'));
+const MultipleAutoComplete = preloadable(() => import('./MultipleAutoComplete'));
+export const preloadPicker = MultipleAutoComplete.preload;
 
 export interface AutoCompleteProps extends PickerProps {
   /** Without it, at most one entry can be selected. */

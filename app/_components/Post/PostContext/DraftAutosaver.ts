@@ -28,6 +28,7 @@ export class DraftAutosaver {
   /** An update was blocked and must be sent after the current request. */
   private isDue = false;
   private hasLeft = false;
+  private hasFailed = false;
 
   private readonly saveSoon = debounce(() => void this.save(), SAVE_TIMEOUT);
   private readonly updateSoon = debounce(() => void this.update(), UPDATE_TIMEOUT);
@@ -69,12 +70,23 @@ export class DraftAutosaver {
   /** Resolves when the save in flight, if any, has succeeded or failed. */
   settled = (): Promise<unknown> => Promise.allSettled([this.creation, this.updating]);
 
+  /** Saves without delay, after any save in flight. Resolves to whether the server has it all. */
+  saveNow = async (): Promise<boolean> => {
+    while (this.creation || this.updating) await this.settled();
+    this.saveSoon.cancel();
+    this.updateSoon.cancel();
+    this.hasFailed = false;
+    if (!this.server.postId()) await this.save();
+    else if (this.isDirty) await this.update();
+    return !this.hasFailed && Boolean(this.server.postId());
+  };
+
   /** Sends pending changes immediately. Call it when the editor unmounts. */
   leave = (): void => {
     this.hasLeft = true;
     this.saveSoon.cancel();
     this.updateSoon.cancel();
-    if (!this.isDirty) return;
+    if (!this.isDirty || this.isPublishing) return;
     if (this.creation) this.isDue = true;
     else if (this.server.postId()) void this.update();
     else void this.save();
@@ -82,6 +94,7 @@ export class DraftAutosaver {
 
   /** An open editor shows the failure itself. Once it has closed, the toast has to. */
   private readonly handleFailure = (error: unknown): void => {
+    this.hasFailed = true;
     if (!this.hasLeft) markHandled(error);
   };
 

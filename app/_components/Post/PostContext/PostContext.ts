@@ -36,6 +36,10 @@ export interface PostContextValue {
   setPublishingPost: (isPublishing: boolean) => void;
   /** Flushes pending input and waits for a draft save in flight, which could arrive later. */
   getSettledState: () => Promise<PostEditorState>;
+  /** Whether a new post has content that its draft lacks, pending input included. */
+  hasUnsavedChanges: () => boolean;
+  /** Saves the draft without delay. Resolves to false if that failed or it has no destination. */
+  saveDraftNow: () => Promise<boolean>;
   /** Resolves to whether the post can be published; rejects if its form can't be loaded. */
   validatePost: () => Promise<boolean>;
   validationErrors: ValidationError[];
@@ -88,6 +92,8 @@ export const PostContext = createContext<PostContextValue>({
   setIsPrivate: warn,
   setPublishingPost: warn,
   getSettledState: async () => DEFAULT_INITIAL_STATE,
+  hasUnsavedChanges: () => false,
+  saveDraftNow: async () => false,
   validatePost: async () => {
     warn();
     return false;

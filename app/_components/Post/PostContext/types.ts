@@ -53,9 +53,15 @@ export const DEFAULT_INITIAL_STATE: PostEditorState = {
   content: {},
 };
 
+type WithId<Record> = Partial<NonNullable<Record>> & { id: number };
+
 /** What a new post may start with. */
-export interface PreFilledPost extends Partial<KnownPost> {
+export interface PreFilledPost extends Partial<Omit<KnownPost, 'room' | 'privatePostRecipients'>> {
+  room?: WithId<KnownPost['room']> | null;
+  privatePostRecipients?: WithId<NonNullable<KnownPost['privatePostRecipients']>[number]>[] | null;
   eventPostId?: number;
+  /** Offers only rooms and folders for events. */
+  filterEventRooms?: boolean;
 }
 
 /** Room details shown to the author when choosing whom to notify. */

@@ -33,7 +33,8 @@ export function useDraftRequests({ isPrivate, notifyPolicy }: Choices) {
         const input = { content, recipientUserIds, recipientEmails, eventPostId };
         draft = (await createPrivatePostDraft(input)).data?.createPrivatePostDraft;
       }
-      if (!draft && folderId) {
+      // A folder chosen before switching to a private post must not make it a room's draft.
+      if (!isPrivate && folderId) {
         draft = (await createPostDraft({ content, folderId })).data?.createPostDraft;
       }
       return draft;

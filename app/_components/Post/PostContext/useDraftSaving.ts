@@ -3,6 +3,7 @@ import { isEqual } from 'app/_helpers/isEqual';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { DraftAutosaver } from './DraftAutosaver';
 import { getParsedDraft } from './getParsedDraft';
 import { type PostAction, PostStateAction } from './reducer';
@@ -29,7 +30,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
   const { savingDraft, errorSaving, ...requests } = useDraftRequests(options);
   const refetchDrafts = useRefetchDrafts();
   const readPost = useReadPost();
-  const latest = useLatest({ ...options, requests, refetchDrafts, readPost });
+  const latest = useLatest({ ...options, savingDraft, requests, refetchDrafts, readPost });
 
   const [autosaver] = useState(() => {
     const draftOf = ({ postId }: PostEditorState) => {
@@ -88,7 +89,20 @@ export function useDraftSaving(options: DraftSavingOptions) {
     return latest.current.live.current;
   }, [autosaver, latest]);
 
+  const hasUnsavedChanges = useCallback(() => {
+    flushSync(latest.current.flushInputs);
+    const { saved, state, isPostEdited, savingDraft } = latest.current;
+    return saved ? isPostEdited || savingDraft : Object.keys(state.content ?? {}).length > 0;
+  }, [latest]);
+
+  const saveDraftNow = useCallback(() => {
+    flushSync(latest.current.flushInputs);
+    return autosaver.saveNow();
+  }, [autosaver, latest]);
+
   return {
+    hasUnsavedChanges,
+    saveDraftNow,
     getSettledState,
     savingDraft,
     errorSaving,

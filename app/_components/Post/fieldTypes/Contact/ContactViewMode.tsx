@@ -15,10 +15,11 @@ export function ContactViewMode({ savedValue }: Pick<FieldProps, 'savedValue'>) 
   const drawers = useDrawerContext();
   const { sendBusMessage } = useMessageBus();
   const contact = savedValue as ContactValue | null;
-  if (!contact?.id) return null;
+  const id = contact?.id;
+  if (!id) return null;
 
   const write = () => {
-    const drawerProps = replyTo({ contact, post: saved, domainName });
+    const drawerProps = replyTo({ contact: { ...contact, id }, post: saved, domainName });
     const request = { open: true, type: RightDrawerType.addPost, drawerProps };
     if (drawers) drawers.toggleRightDrawer(request)();
     else sendBusMessage({ type: BusMessage.openDrawer, params: request });

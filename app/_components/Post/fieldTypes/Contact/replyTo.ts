@@ -3,7 +3,7 @@ import { AddPostType } from '../../AddPostType';
 import type { ContactValue } from './ContactValue';
 
 interface Reply {
-  contact: ContactValue;
+  contact: ContactValue & { id: number };
   post: Pick<KnownPost, 'id' | 'content'> | null;
   domainName?: string;
 }

@@ -1,0 +1,35 @@
+import { AutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { Translate } from 'app/_translate';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
+import { Spinner } from 'lib/components/Spinner';
+import { ErrorBanner } from 'lib/ui';
+import { useEffect, useEffectEvent } from 'react';
+import { chosenId, type Folder, getSearchFolderEntity } from '../Destination/destinationRules';
+
+interface FolderAutocompleteProps {
+  roomId: number;
+  onStateChange: (folder?: Folder) => void;
+}
+
+/** Picks any folder of a room. An only folder is chosen without a picker. */
+export function FolderAutocomplete({ roomId, onStateChange }: FolderAutocompleteProps) {
+  const { data: room, loading, error } = useRoom({ roomId });
+  const { folders = [] } = room;
+
+  const only = folders.length === 1 ? folders[0] : undefined;
+  const choose = useEffectEvent(onStateChange);
+  useEffect(() => {
+    if (only) choose(only);
+  }, [only]);
+
+  if (loading) return <Spinner isRelative size={25} text={<Translate id="loading_folder" />} />;
+  if (error) return <ErrorBanner error={error} />;
+  if (folders.length < 2) return null;
+  return (
+    <AutoComplete
+      label={<Translate id="folder" />}
+      options={folders.map(getSearchFolderEntity)}
+      onStateChange={(entries) => onStateChange(folders.find(({ id }) => id === chosenId(entries)))}
+    />
+  );
+}

@@ -1,0 +1,102 @@
+import { AutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { PostStateAction, usePostContextState } from 'app/_components/Post/PostContext';
+import {
+  defaultPostNotificationInfoState,
+  PostVisibility,
+} from 'app/_components/Post/PostContext/types';
+import { Translate } from 'app/_translate';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { Spinner } from 'lib/components/Spinner';
+import { styled } from 'lib/styling';
+import { ErrorBanner } from 'lib/ui';
+import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
+import { chosenId, type Folder, getSearchFolderEntity, offeredFolders } from './destinationRules';
+
+interface FolderAutoCompleteProps {
+  label: ReactNode;
+  filterEventRooms?: boolean;
+}
+
+/** Picks the post's folder, and with it the form. An only folder is chosen without a picker. */
+export function FolderAutoComplete({ label, filterEventRooms }: FolderAutoCompleteProps) {
+  const { state, saved, dispatch, setPostNotificationInfo } = usePostContextState();
+  const { data: room, loading, error } = useRoom({ roomId: state.roomId ?? saved?.room?.id });
+
+  const isStored = Boolean(state.postId);
+  const storedFormId = saved?.form?.id;
+  const offered = useMemo(
+    () =>
+      offeredFolders(room.folders ?? [], {
+        eventsOnly: filterEventRooms,
+        stored: isStored ? { formId: storedFormId } : undefined,
+      }),
+    [room.folders, filterEventRooms, isStored, storedFormId],
+  );
+  const withId = (folderId?: number | null) => offered.find(({ id }) => id === folderId);
+  const current =
+    offered.length === 1 ? offered[0] : (withId(state.folderId) ?? withId(saved?.folder?.id));
+
+  const choose = useCallback(
+    (folder?: Folder) =>
+      dispatch({
+        type: PostStateAction.setFolderAndFormIds,
+        folderId: folder?.id ?? null,
+        formId: folder?.form?.id ?? null,
+      }),
+    [dispatch],
+  );
+  const isApplied = current?.id === state.folderId && current?.form?.id === state.formId;
+  useEffect(() => {
+    if (current && !isApplied) choose(current);
+  }, [current, isApplied, choose]);
+
+  useEffect(() => {
+    const { name: roomName = '', totalMembers, typeSpecificProps } = room;
+    const info = typeSpecificProps?.postCreationInfo;
+    setPostNotificationInfo({
+      ...defaultPostNotificationInfoState,
+      ...(info && {
+        ...info,
+        roomName,
+        totalMembers: totalMembers ?? 0,
+        visibility: info.visibility === 'public' ? PostVisibility.public : PostVisibility.private,
+      }),
+    });
+  }, [room, setPostNotificationInfo]);
+
+  const options = useMemo(() => offered.map(getSearchFolderEntity), [offered]);
+  const value = useMemo(() => (current ? [getSearchFolderEntity(current)] : []), [current]);
+  const change = (entries: SearchEntity[]) => {
+    const folder = withId(chosenId(entries));
+    // A stored post stays in its folder until another is chosen.
+    if (folder || !isStored) choose(folder);
+  };
+
+  if (offered.length === 1) return null;
+  if (loading) return <Spinner isRelative size={25} text={<Translate id="loading_folder" />} />;
+  if (error) return <ErrorBanner error={error} />;
+  return (
+    <AutoComplete
+      label={
+        <>
+          {label}
+          {isStored && (
+            <Warning>
+              {' '}
+              (<Translate id="folder_edit_warning_message" />)
+            </Warning>
+          )}
+        </>
+      }
+      options={options}
+      value={value}
+      onStateChange={change}
+    />
+  );
+}
+
+const Warning = styled.small`
+  font-weight: normal;
+  white-space: pre-wrap;
+`;

@@ -1,0 +1,41 @@
+import { ModalType, useModal } from 'app/_components/Modals';
+import { PostStateAction, usePostContextState } from 'app/_components/Post/PostContext';
+import type { ChangedContent } from 'app/_components/Post/PostContext/types';
+import { useDrawerContext } from 'app/navigation/DrawerContext';
+
+export interface RoomChange {
+  roomId: number;
+  folderId: number;
+  /** Forgets the saved draft and everything that was written. */
+  shouldReset?: boolean;
+  /** What the new post starts with after a reset. */
+  content?: ChangedContent;
+}
+
+/** Opens the dialog that moves a stored post to another room. */
+export function useChangeLockedRoom() {
+  const { state, saved, mode, dispatch, resetSaved } = usePostContextState();
+  const { openModal } = useModal();
+  const drawer = useDrawerContext();
+
+  function onRoomChange({ roomId, folderId, shouldReset, content }: RoomChange) {
+    if (shouldReset) {
+      resetSaved();
+      dispatch({ type: PostStateAction.resetPostState });
+    }
+    dispatch({ type: PostStateAction.setRoomAndFolderIds, roomId, folderId });
+    if (content) dispatch({ type: PostStateAction.updateContent, contentUpdates: content });
+  }
+
+  const body = { state, saved, mode, onRoomChange };
+  return {
+    changeLockedRoom: (): void => openModal(ModalType.changeLockedRoom, { noPadding: true }, body),
+    /** For a private draft that was just deleted: the member must pick a room or discard it. */
+    changePrivateLockedRoom: (): void =>
+      openModal(
+        ModalType.changeLockedRoom,
+        { noPadding: true, hideCloseButton: true, permanent: true },
+        { ...body, onDiscardCallback: drawer?.toggleRightDrawer({ open: false }) },
+      ),
+  };
+}

@@ -1,0 +1,85 @@
+import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
+import { Translate } from 'app/_translate';
+import { useDeletePost } from 'app/vantor/hooks/posts/mutations/useDeletePost';
+import { styled, T6 } from 'lib/styling';
+import { ErrorBanner } from 'lib/ui';
+import { useState } from 'react';
+
+interface ManageDraftProps {
+  onCancelCallback: () => void;
+  /** Saves the draft and closes the drawer. Resolves to false if it couldn't be saved. */
+  onKeepCallback: () => Promise<boolean>;
+  /** Closes the drawer. Resolves to the draft's id, once a creation in flight has ended. */
+  onDiscardCallback: () => Promise<number | null | undefined>;
+  closeModal: () => void;
+}
+
+/** Asks what to do with the draft when the composer closes. */
+export default function ManageDraftModalBody({
+  onCancelCallback,
+  onKeepCallback,
+  onDiscardCallback,
+  closeModal,
+}: ManageDraftProps) {
+  const { deletePost } = useDeletePost();
+  const [running, setRunning] = useState<'keep' | 'discard'>();
+  const [isUnsaved, setUnsaved] = useState(false);
+
+  function cancel() {
+    closeModal();
+    onCancelCallback();
+  }
+
+  async function keep() {
+    if (await onKeepCallback()) closeModal();
+    else setUnsaved(true);
+  }
+
+  async function discard() {
+    const postId = await onDiscardCallback();
+    if (postId) await deletePost({ postId });
+    closeModal();
+  }
+
+  /** The buttons ignore presses instead of being disabled, so that focus stays on them. */
+  const run = (name: 'keep' | 'discard', action: () => Promise<void>) => async () => {
+    if (running) return;
+    setRunning(name);
+    setUnsaved(false);
+    await action().finally(() => setRunning(undefined));
+  };
+
+  return (
+    <Body>
+      {isUnsaved && (
+        <Failure>
+          <Translate id="draft_not_kept" />
+        </Failure>
+      )}
+      <T6 as="p">
+        <Translate id="discard_draft_message" />
+      </T6>
+      <Actions>
+        <Action tertiary onClick={cancel}>
+          <Translate id="cancel" />
+        </Action>
+        <Action secondary loading={running === 'keep'} onClick={run('keep', keep)}>
+          <Translate id="keep_draft" />
+        </Action>
+        <Action loading={running === 'discard'} onClick={run('discard', discard)}>
+          <Translate id="discard_draft" />
+        </Action>
+      </Actions>
+    </Body>
+  );
+}
+
+const Body = styled.div`
+  width: 25rem;
+  max-width: calc(100vw - 3rem);
+`;
+
+const Failure = styled(ErrorBanner)`
+  margin: 0 0 1rem;
+  max-width: none;
+`;

@@ -1,0 +1,75 @@
+import { keyframes } from '@emotion/react';
+import { faCheckCircle, faExclamationCircle, faSpinner } from '@fortawesome/free-solid-svg-icons';
+import { usePostContextState } from 'app/_components/Post/PostContext';
+import { Translate } from 'app/_translate';
+import { Glyph } from 'lib/components/Glyph';
+import { styled } from 'lib/styling';
+import { useState } from 'react';
+
+/** Whether the draft is being saved, has unsaved changes, is saved, or failed to save. */
+export function PostDraftStatus() {
+  const { saved, savingDraft, isPostEdited, errorSaving } = usePostContextState();
+  const [hasSaved, setHasSaved] = useState(false);
+  if (savingDraft && !hasSaved) setHasSaved(true);
+
+  function status() {
+    if (savingDraft) {
+      return (
+        <Indicator>
+          <Glyph icon={faSpinner} spin />
+          <Translate id="saving_draft" />
+        </Indicator>
+      );
+    }
+    if (errorSaving) {
+      return (
+        <Indicator role="alert">
+          <Glyph icon={faExclamationCircle} />
+          <Translate id="error_saving_draft" />
+        </Indicator>
+      );
+    }
+    if (saved && isPostEdited) {
+      return (
+        <Indicator>
+          <PrimaryIcon icon={faExclamationCircle} />
+          <Translate id="unsaved_draft" />
+        </Indicator>
+      );
+    }
+    return hasSaved && <DraftSavedLabel />;
+  }
+  return <Box>{status()}</Box>;
+}
+
+const DraftSavedLabel = () => (
+  <Fading>
+    <PrimaryIcon icon={faCheckCircle} />
+    <Translate id="draft_saved" />
+  </Fading>
+);
+
+const Box = styled.div`
+  display: flex;
+  flex: 1;
+  justify-content: flex-end;
+  min-width: 0;
+`;
+
+const Indicator = styled.span`
+  display: flex;
+  align-items: center;
+  gap: 0.375rem;
+  font-size: 0.75rem;
+  line-height: 1rem;
+`;
+
+const fadeOut = keyframes`to { opacity: 0; visibility: hidden; }`;
+
+const Fading = styled(Indicator)`
+  animation: ${fadeOut} 5s ease-in forwards;
+`;
+
+const PrimaryIcon = styled(Glyph)`
+  color: ${({ theme }) => theme.color.primary};
+`;

@@ -1,0 +1,65 @@
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { PostStateAction, usePostContextState } from 'app/_components/Post/PostContext';
+import { PostFormFields } from 'app/_components/Post/PostFormFields';
+import { Translate, useTranslate } from 'app/_translate';
+import { SearchEntityType } from 'app/types';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { getSearchUserEntity } from 'app/vantor/hooks/search/searchEntities';
+import { useAppSettings } from 'lib/ui';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { PublishPrivatePost } from './Publish/PublishPrivatePost';
+import { TabBody } from './TabBody';
+
+const MAX_TAGS = 99;
+
+/** A post for chosen members and email addresses. */
+export function PrivatePost() {
+  const { state, saved, preFilledPost, dispatch } = usePostContextState();
+  const formId = Number(useAppSettings().private_message_form_id);
+  const placeholder = useTranslate({ id: 'email_address_or_names' });
+  const [defaultRecipients] = useState(() =>
+    (saved?.privatePostRecipients ?? preFilledPost?.privatePostRecipients ?? []).map(
+      getSearchUserEntity,
+    ),
+  );
+
+  function setRecipients(entries: SearchEntity[]) {
+    const ofType = (wanted: SearchEntityType) => entries.filter(({ type }) => type === wanted);
+    dispatch({
+      type: PostStateAction.setRecipientUserIds,
+      recipientUserIds: ofType(SearchEntityType.user).map((user) =>
+        Number(user.typeSpecificProps?.id),
+      ),
+    });
+    dispatch({
+      type: PostStateAction.setRecipientEmails,
+      recipientEmails: ofType(SearchEntityType.unknown).map(({ label }) => label),
+    });
+  }
+
+  const start = useEffectEvent(() => {
+    // Recipients from an earlier visit to this tab aren't shown, so they must not get the post.
+    const hasEarlier = Boolean(state.recipientUserIds);
+    if (defaultRecipients.length || hasEarlier) setRecipients(defaultRecipients);
+    const eventPostId = preFilledPost?.eventPostId;
+    if (eventPostId) dispatch({ type: PostStateAction.setEventPostId, eventPostId });
+  });
+  useEffect(() => start(), []);
+
+  return (
+    <TabBody>
+      <AsyncSearchAutoComplete
+        type={SearchEntityType.user}
+        multiple
+        allowCreateOption
+        label={<Translate id="pm_head" />}
+        placeholder={placeholder}
+        limitTags={MAX_TAGS}
+        defaultValue={defaultRecipients}
+        onStateChange={setRecipients}
+      />
+      <PostFormFields formId={formId} />
+      <PublishPrivatePost />
+    </TabBody>
+  );
+}

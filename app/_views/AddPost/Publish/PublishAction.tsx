@@ -1,0 +1,57 @@
+import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import { SavingToast } from 'app/_components/ToastNotifications';
+import { history } from 'app/_helpers/history';
+import { Translate, useTranslate } from 'app/_translate';
+import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
+import { PostListType, usePostListRefetchContext } from 'app/vantor/hooks/posts';
+import { styled } from 'lib/styling';
+import { ErrorBanner } from 'lib/ui';
+import { type ReactNode, useState } from 'react';
+import { type Published, usePublishPostWithinPostContext } from './usePublishPostWithinPostContext';
+
+interface PublishActionProps {
+  /** The post's URL, and the keys of the lists that it joins. */
+  destination: (published: Published) => { url: string; lists: string[] };
+  /** Renders the button. */
+  children: (publish: () => void) => ReactNode;
+}
+
+/** What both publish buttons share: the upload check, the blocking toast and opening the post. */
+export function PublishAction({ destination, children }: PublishActionProps) {
+  const { publishPostWithinContext, loading } = usePublishPostWithinPostContext();
+  const { hasPendingFileUploads } = useInFlightAttachments();
+  const { setShouldRefetchList } = useSplitPaneActions();
+  const register = usePostListRefetchContext();
+  const message = useTranslate({ id: 'publishing_post' });
+  const [isTooEarly, setTooEarly] = useState(false);
+  if (isTooEarly && !hasPendingFileUploads) setTooEarly(false);
+
+  function onPublished(published: Published) {
+    const { url, lists } = destination(published);
+    setShouldRefetchList(true);
+    register?.setShouldRefetchPostList(
+      [...lists, PostListType.drafts].map((key) => ({ key, shouldRefetch: true })),
+    );
+    void history.push(url);
+  }
+
+  return (
+    <>
+      {loading && <SavingToast message={message} />}
+      {isTooEarly && (
+        <Banner>
+          <Translate id="pending_comment_uploads_error" />
+        </Banner>
+      )}
+      {children(() => {
+        if (hasPendingFileUploads) setTooEarly(true);
+        else void publishPostWithinContext(onPublished);
+      })}
+    </>
+  );
+}
+
+const Banner = styled(ErrorBanner)`
+  margin: 0;
+  max-width: none;
+`;

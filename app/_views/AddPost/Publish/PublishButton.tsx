@@ -1,0 +1,35 @@
+import { usePostContextState } from 'app/_components/Post/PostContext';
+import { PublishButtonWithScheduledMenu } from 'app/_components/Post/PublishMenu/PublishButtonWithScheduledMenu';
+import { Translate } from 'app/_translate';
+import { PostListType } from 'app/vantor/hooks/posts';
+import { postListKey } from 'app/vantor/hooks/posts/query/postListRequest';
+import { useScheduledPostsEnabled } from 'app/vantor/hooks/settings/useScheduledPostsEnabled';
+import { Button } from 'lib/ui';
+import { PublishAction } from './PublishAction';
+import type { Published } from './usePublishPostWithinPostContext';
+
+const destination = ({ postId, roomId }: Published) => ({
+  url: `/rooms/${roomId}/posts/${postId}`,
+  lists: [postListKey({ type: PostListType.rooms, id: roomId ?? undefined }), PostListType.home],
+});
+
+/** Publishes a post in its room, and offers to schedule it instead. */
+export function PublishButton() {
+  const { saved, errorSaving } = usePostContextState();
+  const canSchedule = useScheduledPostsEnabled();
+  // If the draft could not be created, publishing is the way to try again.
+  const disabled = !saved && !errorSaving;
+  return (
+    <PublishAction destination={destination}>
+      {(publish) => {
+        const button = (
+          <Button center disabled={disabled} onClick={publish}>
+            <Translate id="publish" />
+          </Button>
+        );
+        if (!canSchedule) return button;
+        return <PublishButtonWithScheduledMenu fullWidth PublishButtonComponent={button} />;
+      }}
+    </PublishAction>
+  );
+}

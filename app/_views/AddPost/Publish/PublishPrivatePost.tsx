@@ -1,0 +1,23 @@
+import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
+import { Translate } from 'app/_translate';
+import { routes } from 'app/navigation/routes';
+import { PostListType } from 'app/vantor/hooks/posts';
+import { Button } from 'lib/ui';
+import { PublishAction } from './PublishAction';
+import type { Published } from './usePublishPostWithinPostContext';
+
+const destination = ({ postId }: Published) => ({
+  url: `${routes.privatePosts}/${postId}`,
+  lists: [PostListType.privatePosts],
+});
+
+/** Sends a private post. It stays enabled during an autosave, which would swallow the press. */
+export const PublishPrivatePost = () => (
+  <PublishAction destination={destination}>
+    {(publish) => (
+      <Button rightIcon={faChevronRight} onClick={publish}>
+        <Translate id="publish" />
+      </Button>
+    )}
+  </PublishAction>
+);

@@ -1,0 +1,92 @@
+import { EventEditMode, usePostContextState } from 'app/_components/Post/PostContext';
+import type { PostEditorState } from 'app/_components/Post/PostContext/types';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { formValueErrors } from 'app/vantor/hooks/posts/formValueErrors';
+import { usePublishPost } from 'app/vantor/hooks/posts/mutations/usePublishPost';
+import { usePublishPrivatePost } from 'app/vantor/hooks/posts/mutations/usePublishPrivatePost';
+import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useRef, useState } from 'react';
+
+export interface Published {
+  postId: number;
+  /** The room that the post was sent to. */
+  roomId?: number | null;
+}
+type OnPublished = (published: Published) => void;
+
+/** Validates and publishes the composer's post, then closes the drawer. A failure changes nothing. */
+export function usePublishPostWithinPostContext() {
+  const post = useLatest(usePostContextState());
+  const { publishPost } = usePublishPost();
+  const { publishPrivatePost } = usePublishPrivatePost();
+  const drawer = useDrawerContext();
+  const { enqueueSnackbar } = useSnackbar();
+  const { enqueueError } = useErrorSnackbar();
+  const { translate } = useTranslation();
+  const [loading, setLoading] = useState(false);
+  /** Set from the press on; `loading` only starts after validation. */
+  const isRunning = useRef(false);
+
+  const isWholeSeries = () => post.current.eventEditMode === EventEditMode.all;
+
+  async function send(postId: number, { content, ...state }: PostEditorState) {
+    const { isPrivate, notifyPolicy } = post.current;
+    if (isPrivate) {
+      const { recipientUserIds, recipientEmails } = state;
+      const input = { postId, content, recipientUserIds, recipientEmails };
+      return (await publishPrivatePost(input)).data?.publishPrivatePost.id;
+    }
+    const { folderId, roomId } = state;
+    const input = { postId, content, folderId, roomId, notifyPolicy };
+    const { data } = await publishPost({ ...input, isRecurringTemplateSaveType: isWholeSeries() });
+    return data?.publishPost.id;
+  }
+
+  async function publish(onPublished?: OnPublished) {
+    setLoading(true);
+    post.current.setPublishingPost(true);
+    // Wait for a save in flight: arriving after the publish, it would be refused or overwrite it.
+    const state = await post.current.getSettledState();
+    const draftId = state.postId ?? (await post.current.createPostDraftByTypeReturnPostId());
+    if (!draftId) {
+      const isUnaddressed = post.current.isPrivate && !state.recipientUserIds;
+      return enqueueError(translate(isUnaddressed ? 'recipient_required' : 'error_creating_draft'));
+    }
+    const postId = await send(draftId, state);
+    if (!postId) return enqueueError(translate('error_publishing_post'));
+
+    drawer?.removeOnCloseCallback('post-draft');
+    drawer?.toggleRightDrawer({ open: false })();
+    onPublished?.({ postId, roomId: state.roomId });
+    if (isWholeSeries()) enqueueSnackbar(translate('series_is_updating'));
+  }
+
+  function report(error: unknown) {
+    markHandled(error);
+    post.current.translateAndSetValidationErrors(error);
+    if (formValueErrors(error).length) return;
+    const reason = isServerRejection(error) ? error.message : translate('check_your_connection');
+    enqueueError(`${translate('error_publishing_post')} ${reason}`);
+  }
+
+  async function publishPostWithinContext(onPublished?: OnPublished) {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    try {
+      if (await post.current.validatePost()) await publish(onPublished);
+    } catch (error) {
+      report(error);
+    } finally {
+      isRunning.current = false;
+      setLoading(false);
+      post.current.setPublishingPost(false);
+    }
+  }
+
+  return { publishPostWithinContext, loading };
+}

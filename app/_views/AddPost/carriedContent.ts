@@ -1,0 +1,23 @@
+import { savedForm } from 'app/_components/Post/PostContext/savedValue';
+import type { PostEditorState } from 'app/_components/Post/PostContext/types';
+import { decodeHTML } from 'app/_helpers/decodeHTML';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+
+interface WrittenPost {
+  state: PostEditorState;
+  saved: KnownPost | null;
+}
+
+/**
+ * The title and field values that a new draft takes over from a deleted one. Of the saved values
+ * only texts qualify: the others are in the read format, which the server doesn't accept as input.
+ */
+export function carriedContent({ state, saved }: WrittenPost) {
+  const texts = Object.entries(savedForm(saved)).filter(
+    ([, { value }]) => typeof value === 'string',
+  );
+  return {
+    title: state.content?.title ?? decodeHTML(saved?.content?.title ?? ''),
+    form: { ...Object.fromEntries(texts), ...state.content?.form },
+  };
+}

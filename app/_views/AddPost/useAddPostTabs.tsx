@@ -1,0 +1,93 @@
+import { faSync } from '@fortawesome/free-solid-svg-icons';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { PostStateAction, usePostContextState } from 'app/_components/Post/PostContext';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { type PhraseId, Translate } from 'app/_translate';
+import { useDeletePost } from 'app/vantor/hooks/posts/mutations/useDeletePost';
+import { Glyph } from 'lib/components/Glyph';
+import { styled } from 'lib/styling';
+import { useAppSettings } from 'lib/ui';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { carriedContent } from './carriedContent';
+import { useChangeLockedRoom } from './Destination/useChangeLockedRoom';
+import { PrivatePost } from './PrivatePost';
+import { RegularPost } from './RegularPost';
+
+/** Lets the confirmation close before the next dialog opens. */
+const CHANGE_ROOM_DELAY = 200;
+
+// Constant elements, so that a change of the tabs doesn't re-render their bodies.
+const regularBody = <RegularPost />;
+const privateBody = <PrivatePost />;
+
+/** The composer's two tabs. Switching the kind of a saved draft deletes it, so that asks first. */
+export function useAddPostTabs({ defaultSelected }: { defaultSelected: number }) {
+  const { saved, savingDraft, isPrivate, dispatch, ...post } = usePostContextState();
+  const [selected, setSelected] = useState(defaultSelected);
+  const { openModal } = useModal();
+  const { deletePost } = useDeletePost();
+  const lockedRoom = useLatest(useChangeLockedRoom());
+
+  // A regular post gets its form from the folder picker.
+  const privateFormId = Number(useAppSettings().private_message_form_id);
+  useLayoutEffect(() => {
+    dispatch({ type: PostStateAction.setFormId, formId: isPrivate ? privateFormId : null });
+  }, [isPrivate, privateFormId, dispatch]);
+
+  function select(toPrivate: boolean) {
+    post.setIsPrivate(toPrivate);
+    setSelected(toPrivate ? 1 : 0);
+  }
+
+  async function convert(postId: number, toPrivate: boolean) {
+    post.setPublishingPost(true);
+    try {
+      const state = await post.getSettledState();
+      await deletePost({ postId });
+      if (toPrivate) {
+        const contentUpdates = carriedContent({ state, saved });
+        post.resetSaved();
+        dispatch({ type: PostStateAction.setPostId, postId: null });
+        dispatch({ type: PostStateAction.updateContent, contentUpdates });
+      } else setTimeout(() => lockedRoom.current.changePrivateLockedRoom(), CHANGE_ROOM_DELAY);
+      select(toPrivate);
+    } finally {
+      post.setPublishingPost(false);
+    }
+  }
+
+  function tab(kind: 'regular' | 'private', labelId: PhraseId, component: ReactNode) {
+    const toPrivate = kind === 'private';
+    const otherDraft = saved && Boolean(saved.isPrivate) !== toPrivate ? saved : null;
+    return {
+      id: `${kind}-post`,
+      label: (
+        <span>
+          <Translate id={labelId} />
+          {otherDraft && <SyncIcon icon={faSync} />}
+        </span>
+      ),
+      component,
+      disabled: savingDraft,
+      onClick() {
+        if (!otherDraft) return select(toPrivate);
+        openModal(ModalType.confirmAction, undefined, {
+          message: (
+            <Translate id="change_protected_post_type_message" extraProps={{ post_type: kind }} />
+          ),
+          confirmButtonText: <Translate id="confirm" />,
+          cancelButtonText: <Translate id="cancel" />,
+          confirmAction: () => convert(otherDraft.id, toPrivate),
+        });
+        return false;
+      },
+    };
+  }
+
+  const tabs = [tab('regular', 'post', regularBody), tab('private', 'private', privateBody)];
+  return { tabs, selected };
+}
+
+const SyncIcon = styled(Glyph)`
+  margin-left: 0.5rem;
+`;

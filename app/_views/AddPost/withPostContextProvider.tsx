@@ -1,0 +1,40 @@
+import { ModalProvider } from 'app/_components/Modals';
+import { AddPostType } from 'app/_components/Post/AddPostType';
+import { PostContextProvider, PostMode } from 'app/_components/Post/PostContext';
+import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { type ComponentType, type ReactElement, useState } from 'react';
+import { DraftGuard } from './Drafts/DraftGuard';
+
+export interface ComposerProps {
+  type?: AddPostType;
+  /** With an id, it is the saved draft. */
+  preFilledPost?: PreFilledPost;
+  hideTabs?: boolean;
+}
+
+const isStored = (post?: PreFilledPost): post is KnownPost => Boolean(post?.id);
+
+/** Gives a composer its post context, and a dialog stack that can read that context. */
+export function withPostContextProvider(Component: ComponentType<ComposerProps>) {
+  return function Composer(props: ComposerProps): ReactElement {
+    const { type, preFilledPost } = props;
+    // Another prefilled post starts a new composer. The previous one saves its draft on unmount.
+    const [opened, setOpened] = useState({ preFilledPost, key: 0 });
+    if (opened.preFilledPost !== preFilledPost) setOpened({ preFilledPost, key: opened.key + 1 });
+    return (
+      <PostContextProvider
+        key={opened.key}
+        mode={PostMode.add}
+        preFilledPost={preFilledPost}
+        savedPost={isStored(preFilledPost) ? preFilledPost : null}
+        isPrivate={type === AddPostType.Private}
+      >
+        <DraftGuard isClone={isStored(preFilledPost) && !props.hideTabs} />
+        <ModalProvider>
+          <Component {...props} />
+        </ModalProvider>
+      </PostContextProvider>
+    );
+  };
+}

@@ -1,0 +1,43 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect } from './test';
+
+export const composer = (page: Page) => page.locator('#right-drawer');
+
+export const titleInput = (page: Page) => composer(page).getByRole('textbox', { name: /^Title/ });
+
+export const publishButton = (page: Page) =>
+  composer(page).getByRole('button', { name: 'Publish', exact: true });
+
+/** Chooses an option in a picker. On a phone the typing goes to the picker's own dialog. */
+export async function pick(picker: Locator, option: string) {
+  const page = picker.page();
+  await picker.click();
+  await expect(page.getByRole('option').first()).toBeVisible();
+  await page.keyboard.type(option);
+  await page.getByRole('option', { name: option }).first().click();
+}
+
+interface NewPost {
+  room: string;
+  /** Needed only if the room has several. */
+  folder?: string;
+  title?: string;
+}
+
+/** Opens the composer and chooses a destination, so that the form's fields show. */
+export async function startPost(page: Page, { room, folder, title }: NewPost) {
+  await page.getByRole('button', { name: 'New post' }).click();
+  await pick(composer(page).getByRole('combobox', { name: 'Room' }), room);
+  if (folder) await pick(composer(page).getByRole('combobox', { name: 'Folder' }), folder);
+  await expect(publishButton(page)).toBeVisible();
+  if (title) await composer(page).locator('input[required]').first().fill(title);
+  return composer(page);
+}
+
+/** Publishes, waits until the post is open, and returns its id. */
+export async function publish(page: Page) {
+  await publishButton(page).click();
+  await expect(publishButton(page)).toBeHidden();
+  await page.waitForURL(/posts\/\d+$/);
+  return Number(page.url().split('/').pop());
+}
