@@ -97,7 +97,7 @@ export function seedForms(store: Store): void {
     text,
     ['alt_post_id', 'alt_post_id', 'Unique IDs'],
     ['prereq_ids', 'prereq_ids', 'To be completed first'],
-    ['material', 'files', 'Material'],
+    ['material', 'files', 'Material', { options: { allow_requirements: true } }],
     tick('I have completed this', 'Completed'),
   ]);
   form('helpDesk', 'Help desk ticket', 'help_desk', [

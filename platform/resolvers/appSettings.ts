@@ -1,5 +1,6 @@
 import type { Context } from '../context';
 import type { MutationResolvers } from '../generated/resolvers';
+import { FILES_PATH } from '../store/files';
 import { appIdOf } from '../store/organisation';
 import type { Resolvers } from './types';
 
@@ -19,6 +20,8 @@ const switchAppSync =
 
 export const appSettings: Resolvers = {
   Query: {
+    getDefaultAppIcon: (_, __, { store }) => `${store.url}${FILES_PATH}/brand/icon.svg`,
+    getDefaultAppLogo: (_, __, { store }) => `${store.url}${FILES_PATH}/brand/logo.svg`,
     getShowHideSettings: (_, __, context) => showHideSettings(context),
     // No custom options, so the editor uses its defaults.
     getPenwickSettings: (_, __, { store }) => ({

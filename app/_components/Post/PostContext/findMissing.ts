@@ -27,7 +27,8 @@ function missingIn({ name, label }: FormField, { state, saved }: EditedPost): Va
   // An edited value overrides the saved one, even when it is empty.
   const value = entry ? entry.value : savedValue(saved, name);
   const what = label.post || label.input;
-  if (!value) return [{ inputName: name, message: `${what} is required` }];
+  if (!value || (Array.isArray(value) && !value.length))
+    return [{ inputName: name, message: `${what} is required` }];
   // Null is valid here: it marks an event without an end.
   const unset = Object.entries(entry && typeof value === 'object' ? value : {})
     .filter(([, member]) => member === undefined)

@@ -34,14 +34,10 @@ export const fieldTypeComponentMap: Partial<Record<string, ComponentType<FieldPr
   [FieldType.mention]: viewModeOnly(FieldType.mention, MentionViewMode),
   [FieldType.contact]: viewModeOnly(FieldType.contact, ContactViewMode),
   [FieldType.altPostId]: viewModeOnly(FieldType.altPostId, AltPostId),
-  [FieldType.atoms]: viewModeOnly(FieldType.atoms, FileAttachmentsField),
-  [FieldType.files]: viewModeOnly(FieldType.files, FileAttachmentsField),
-  [FieldType.images]: viewModeOnly(FieldType.images, (props) => (
-    <FileAttachmentsField {...props} fileType="image" />
-  )),
-  [FieldType.videoPrivate]: viewModeOnly(FieldType.videoPrivate, (props) => (
-    <FileAttachmentsField {...props} fileType="video" />
-  )),
+  [FieldType.atoms]: FileAttachmentsField,
+  [FieldType.files]: FileAttachmentsField,
+  [FieldType.images]: (props) => <FileAttachmentsField {...props} fileType="image" />,
+  [FieldType.videoPrivate]: (props) => <FileAttachmentsField {...props} fileType="video" />,
   [FieldType.prerequisites]: viewModeOnly(FieldType.prerequisites, PrerequisitesViewMode),
   [FieldType.checkbox]: viewModeOnly(FieldType.checkbox, Checkbox),
   [FieldType.datasetSelect]: viewModeOnly(FieldType.datasetSelect, DataSelectViewMode),

@@ -4,6 +4,7 @@ import { filterHTML } from 'lib/storedHTML/filterHTML';
 import { FieldType } from '../../fieldTypes/FieldType';
 import { savedValue } from '../savedValue';
 import type { Compared } from './Compared';
+import { mapToComparableAttachment } from './compareAttachments';
 
 export interface ComparedForm extends Compared {
   /** Null until it has loaded. */
@@ -53,6 +54,9 @@ export const isTextAreaEdited = ({
   changed: value !== saved && (isSuperAdmin || filterHTML(String(value)) !== saved),
 });
 
+const comparableFiles = (files: unknown) =>
+  Array.isArray(files) ? files.map(mapToComparableAttachment) : [];
+
 export function hasFormFieldsChanged({ state, saved, form, isSuperAdmin }: ComparedForm): boolean {
   const fields = Object.entries(state.content?.form ?? {}).map(([name, { value }]) => {
     const type = form?.fields.find((field) => field.name === name)?.type;
@@ -65,6 +69,15 @@ export function hasFormFieldsChanged({ state, saved, form, isSuperAdmin }: Compa
         return isDatasetSelectEdited(field);
       case FieldType.textarea:
         return isTextAreaEdited({ ...field, isSuperAdmin });
+      case FieldType.atoms:
+      case FieldType.files:
+      case FieldType.images:
+      case FieldType.videoPrivate:
+        return {
+          type,
+          name,
+          changed: !isEqual(comparableFiles(value), comparableFiles(field.saved)),
+        };
       default:
         return { type, name, changed: !isEqual(value, field.saved) };
     }

@@ -1,3 +1,10 @@
+import { Label } from 'app/_components/FormElements/Label';
+import { styled } from 'lib/styling';
+import { useId } from 'react';
+import { usePostContextState } from '../../PostContext/PostContext';
+import { PostMode } from '../../PostContext/types';
+import { PostFileAttachmentsAddEditMode } from '../../PostFileAttachmentsAddEditMode';
+import { ValidationWrapper } from '../../PostFormFields/ValidationWrapper';
 import { ViewLabel } from '../../PostFormFields/ViewLabel';
 import type { FieldProps } from '../FieldProps';
 import { FileAttachmentsViewMode } from './FileAttachmentsViewMode';
@@ -9,7 +16,37 @@ interface FileAttachmentsFieldProps extends FieldProps {
 }
 
 /** Files in a field of their own. */
-export function FileAttachmentsField({ label, savedValue, options }: FileAttachmentsFieldProps) {
+export function FileAttachmentsField(props: FileAttachmentsFieldProps) {
+  const { mode } = usePostContextState();
+  return mode === PostMode.view ? <ViewedFiles {...props} /> : <EditedFiles {...props} />;
+}
+
+function EditedFiles(props: FileAttachmentsFieldProps) {
+  const { name, label, required, options, savedValue, fileType, onChange } = props;
+  const { state } = usePostContextState();
+  const labelId = useId();
+  // The working copy wins: a draft save's response may be older than the latest edit.
+  const value = state.content?.form?.[name]?.value ?? savedValue;
+  return (
+    <ValidationWrapper inputName={name}>
+      <Group aria-labelledby={labelId}>
+        <Label id={labelId} required={required}>
+          {label.input}
+        </Label>
+        <PostFileAttachmentsAddEditMode
+          fileItems={translateFileIntoFileItem(value)}
+          allowRequirements={Boolean(options?.allow_requirements)}
+          maxFiles={options?.max ? 1 : undefined}
+          fileType={fileType}
+          fieldName={name}
+          onChange={onChange}
+        />
+      </Group>
+    </ValidationWrapper>
+  );
+}
+
+function ViewedFiles({ label, savedValue, options }: FieldProps) {
   const { show_download, show_embed, show_view_report, disclaimer } = options ?? {};
   return (
     <>
@@ -24,3 +61,13 @@ export function FileAttachmentsField({ label, savedValue, options }: FileAttachm
     </>
   );
 }
+
+const Group = styled.fieldset`
+  display: flex;
+  flex-direction: column;
+  gap: 0.25rem;
+  margin: 0;
+  padding: 0;
+  min-width: 0;
+  border: 0;
+`;

@@ -8,6 +8,19 @@ export interface FileItem {
   saved: Attachment;
 }
 
+/** An entry in the editor: the file's values as edited, at the top level. */
+export interface EditedFile extends Attachment, FileItem {
+  fieldName?: string;
+  /** Removed, but it can still be restored. */
+  deleted?: boolean;
+  wasCover?: boolean;
+}
+
+export const savedAttachmentToFileItem = (item: FileItem): EditedFile => ({
+  ...item,
+  ...item.saved,
+});
+
 /** Maps saved files to list items. Returns an empty list for anything but an array. */
 export const translateFileIntoFileItem = (files: unknown): FileItem[] =>
   Array.isArray(files) ? files.map((saved: Attachment) => ({ id: saved.id, saved })) : [];

@@ -1,13 +1,12 @@
 import { keyframes } from '@emotion/react';
 import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
-import { Icon } from 'lib/components/Icon';
 import { styled, T7 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
 import { memo, useEffect, useRef, useState } from 'react';
 import { useRequiredFieldsContext } from '../../../PostFormFields/RequiredFieldsContext';
 import { type FileItem, fileDetails } from '../FileItem';
-import { Caption, Card, FileName, HeaderRow, Names, OuterBox, Size } from './cardParts';
+import { Caption, Card, FileName, HeaderRow, KindIcon, Names, OuterBox, Size } from './cardParts';
 import { EmbedBox } from './EmbedBox';
 import { FileActions } from './FileActions';
 import { fileKind } from './fileKind';
@@ -98,10 +97,6 @@ const Content = styled(Card)`
   @media (prefers-reduced-motion: reduce) {
     animation: none;
   }
-`;
-
-const KindIcon = styled(Icon)`
-  color: ${({ theme }) => theme.color.primary};
 `;
 
 const Required = styled(T7)`

@@ -1,3 +1,4 @@
+import { Icon } from 'lib/components/Icon';
 import { styled, T6, T7 } from 'lib/styling';
 
 /** Styled parts of a file card, shared by view and edit mode. */
@@ -32,6 +33,10 @@ export const HeaderRow = styled.div`
   .preview + & {
     border-top: 1px solid ${({ theme }) => theme.color.neutral[200]};
   }
+`;
+
+export const KindIcon = styled(Icon)`
+  color: ${({ theme }) => theme.color.primary};
 `;
 
 export const Names = styled.div`

@@ -132,3 +132,9 @@ export function fileKind({ name, url, extension }: Pick<Attachment, 'name' | 'ur
     videoUrl: icon === faFileVideo ? url : undefined,
   };
 }
+
+/** The same for a file that is not uploaded yet, by the type that the browser reports. */
+export function localFileKind({ type }: { type: string }) {
+  const icon = mimeToIconMap.get(type) ?? faFile;
+  return { icon, hasImagePreview: icon === faFileImage };
+}

@@ -1,0 +1,53 @@
+import { faCloudUploadAlt } from '@fortawesome/free-solid-svg-icons';
+import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
+import { Icon } from 'lib/components/Icon';
+import { styled, T6 } from 'lib/styling';
+import { dropzoneHeight, isMobileDevice } from './dropzoneHeight';
+
+interface FileDropzoneProps {
+  onDrop: (files: File[]) => void;
+  /** A MIME pattern such as "image/*". */
+  accept?: string;
+  multiple?: boolean;
+}
+
+export function FileDropzone({ onDrop, ...options }: FileDropzoneProps) {
+  const zone = useUniversalDropzone({ ...options, callback: onDrop });
+  return (
+    <Zone
+      {...zone.rootProps}
+      data-takes-focus
+      data-active={zone.isDragActive}
+      style={{ height: dropzoneHeight() }}
+    >
+      <T6>
+        {isMobileDevice() ? 'Click here to select files' : 'Click to select or drop files here'}
+      </T6>
+      <Icon icon={faCloudUploadAlt} />
+      <input {...zone.getInputProps()} />
+    </Zone>
+  );
+}
+
+const Zone = styled.div`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  box-sizing: border-box;
+  margin-bottom: 0.5rem;
+  border: 2px dashed ${({ theme }) => theme.color.neutral[300]};
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[50]};
+  color: ${({ theme }) => theme.color.neutral[600]};
+  cursor: pointer;
+
+  &:hover,
+  &[data-active='true'] {
+    border-color: ${({ theme }) => theme.color.primary};
+    background: ${({ theme }) => theme.color.neutral[100]};
+  }
+  &:focus-visible {
+    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline-offset: 2px;
+  }
+`;

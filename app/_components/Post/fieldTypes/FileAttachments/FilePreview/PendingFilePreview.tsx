@@ -1,0 +1,51 @@
+import { faTrash } from '@fortawesome/free-solid-svg-icons';
+import { fileSize } from 'app/_components/File/fileSize';
+import { getPreviewUrl } from 'app/_helpers/getPreviewUrl';
+import { useTranslate } from 'app/_translate';
+import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
+import { Icon } from 'lib/components/Icon';
+import { useLayoutEffect, useState } from 'react';
+import type { PendingFileItem } from '../../../InFlightAttachments/pendingUploads';
+import { Card, OuterBox } from './cardParts';
+import { FileHeader } from './FileHeader';
+import { localFileKind } from './fileKind';
+import { ImagePreview } from './ImagePreview';
+import { UploadProgress } from './UploadProgress';
+
+interface PendingFilePreviewProps {
+  upload: PendingFileItem;
+  onFileUploaded: (attachment: Attachment) => void;
+  onCancel: () => void;
+}
+
+/** A file's card from the drop until it joins its list. */
+export function PendingFilePreview({
+  upload: { file, saved },
+  ...callbacks
+}: PendingFilePreviewProps) {
+  const { icon, hasImagePreview } = localFileKind(file);
+  const remove = useTranslate({ id: 'attachment_remove', extraProps: { name: file.name } });
+  const [src, setSrc] = useState<string>();
+  useLayoutEffect(() => {
+    if (!hasImagePreview) return;
+    const url = getPreviewUrl(file);
+    setSrc(url);
+    return () => URL.revokeObjectURL(url);
+  }, [file, hasImagePreview]);
+
+  return (
+    <OuterBox isHighlighted={false} role="group" aria-label={file.name}>
+      <Card>
+        {src && (
+          <div className="preview">
+            <ImagePreview src={src} />
+          </div>
+        )}
+        <FileHeader icon={icon} name={file.name} size={'size' in file ? fileSize(file.size) : null}>
+          <Icon icon={faTrash} title={remove} onClick={callbacks.onCancel} />
+        </FileHeader>
+        <UploadProgress file={file} isFinished={Boolean(saved)} {...callbacks} />
+      </Card>
+    </OuterBox>
+  );
+}

@@ -1,0 +1,8 @@
+import { useQuery } from '@apollo/client/react';
+import { GET_DEFAULT_APP_LOGO } from 'app/vantor/gql/src/images/query/getDefaultAppLogo';
+
+/** The URL of the logo that an organisation starts with. */
+export function useDefaultAppLogo() {
+  const { loading, error, data } = useQuery(GET_DEFAULT_APP_LOGO);
+  return { loading, error, data, logo: data?.getDefaultAppLogo };
+}
