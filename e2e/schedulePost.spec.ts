@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { composer, publishButton, startPost } from './composer';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+test.use({ timezoneId: 'Europe/Berlin' });
+
+const DAY = 24 * 60 * 60;
+const TITLE = 'Kiln rota';
+const DESTINATION = { room: 'Kitchen table', folder: 'This and that' };
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const title = (page: Page) => composer(page).locator('input[required]').first();
+const scheduledFor = (page: Page) => page.getByText('Scheduled for').locator('..');
+
+async function chooseSchedule(page: Page) {
+  await button(page, 'Publish later').click();
+  await page.getByRole('menuitem', { name: 'Schedule' }).click();
+}
+
+test('a post scheduled right after the last key goes out on Monday', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  await startPost(page, { ...DESTINATION, title: 'Kiln' });
+  await button(page, 'Publish later').waitFor();
+  await title(page).pressSequentially(' rota');
+  await chooseSchedule(page);
+  await expect(page.getByRole('dialog', { name: 'Schedule post' })).toContainText(/CES?T/);
+
+  await button(page, /^Monday morning/).click();
+  await expect(page).toHaveURL(/\/scheduled\/\d+$/);
+  await expect(publishButton(page)).toBeHidden();
+  await expect(scheduledFor(page)).toContainText('8:00 AM');
+  // Once in the list, once in the open post.
+  await expect(page.getByText(TITLE, { exact: true })).toHaveCount(2);
+  await expectAccessible(page);
+
+  platform.control.advanceClock(8 * DAY);
+  await expect(page.getByText('Scheduled for')).toBeHidden();
+  await page.goto('/home');
+  await expect(page.getByText(TITLE, { exact: true })).toBeVisible();
+});
+
+test('a cancelled schedule opens as a draft, which takes a new time by keyboard', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun', '/scheduled');
+  await page.getByText('Open kiln night').click();
+  await button(page, 'Cancel schedule').click();
+  await expect(page).toHaveURL(/\/scheduled$/);
+  await expect(title(page)).toHaveValue('Open kiln night');
+  await expect(page.getByText('Open kiln night')).toBeHidden();
+
+  await chooseSchedule(page);
+  await button(page, 'Set custom time').press('Enter');
+  await page.getByLabel('Time', { exact: true }).fill('00:00');
+  await button(page, /^Schedule$/).press('Enter');
+  await expect(page.getByText('That time has passed.')).toBeVisible();
+
+  await page.getByRole('textbox', { name: 'Set custom time' }).fill('03/04/2090');
+  await button(page, 'Choose date').press('Enter');
+  await expect(page.getByRole('gridcell', { selected: true })).toBeFocused();
+  await expectAccessible(page);
+  await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('Enter');
+  await button(page, 'Choose time').press('Enter');
+  await expect(page.getByRole('option', { selected: true })).toBeFocused();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await button(page, /^Schedule$/).press('Enter');
+  await expect(scheduledFor(page)).toContainText('Mar 5, 2090 12:15 AM');
+});
+
+test('a refused schedule says so and leaves the composer as it is', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun', '/home');
+  await startPost(page, { ...DESTINATION, title: TITLE });
+  await chooseSchedule(page);
+  platform.control.fail('UpdatePostDraft', { times: Infinity });
+  await button(page, /^Tomorrow morning/).click();
+  await expect(page.getByText('That did not work. Please try again.')).toBeVisible();
+  await expect(page.getByText('Scheduling post')).toBeHidden();
+  await expect(title(page)).toHaveValue(TITLE);
+  await expect(page).toHaveURL(/\/home$/);
+});
