@@ -3,20 +3,24 @@ import type { ActionMenuItem } from 'app/_components/MenuDropdowns';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useTranslate } from 'app/_translate';
+import { useInFlightAttachments } from '../InFlightAttachments/InFlightAttachmentsContext';
 import { usePostContextState } from '../PostContext/PostContext';
 import { useScheduledPost } from './useScheduledPost';
 
 /** Opens the schedule dialog, provided that the draft could be published as it is. */
 export function useSchedulePostMenuAction() {
   const { saved, isScheduledPost, validatePost } = usePostContextState();
+  const { hasPendingFileUploads } = useInFlightAttachments();
   const { setPostSchedule } = useScheduledPost();
   const { openModal } = useModal();
   const { enqueueError } = useErrorSnackbar();
   const label = useTranslate({ id: isScheduledPost ? 'edit_post_schedule' : 'schedule' });
   const title = useTranslate({ id: 'schedule_post' });
+  const uploadsPending = useTranslate({ id: 'schedule_uploads_pending' });
   const failed = useTranslate({ id: 'action_failed' });
 
   async function onSchedulePostClick() {
+    if (hasPendingFileUploads) return enqueueError(uploadsPending);
     const isValid = await validatePost().catch(() => enqueueError(failed));
     if (!isValid) return;
     openModal(
