@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { composer, publishButton, startPost } from './composer';
+import { composer, pasteImages, publishButton, startPost } from './composer';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -11,7 +11,7 @@ const DESTINATION = { room: 'Kitchen table', folder: 'This and that' };
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const title = (page: Page) => composer(page).locator('input[required]').first();
-const scheduledFor = (page: Page) => page.getByText('Scheduled for').locator('..');
+const scheduledFor = (page: Page) => page.getByText('Scheduled for').locator('../..');
 
 async function chooseSchedule(page: Page) {
   await button(page, 'Publish later').click();
@@ -57,7 +57,7 @@ test('a cancelled schedule opens as a draft, which takes a new time by keyboard'
   await button(page, /^Schedule$/).press('Enter');
   await expect(page.getByText('That time has passed.')).toBeVisible();
 
-  await page.getByRole('textbox', { name: 'Set custom time' }).fill('03/04/2090');
+  await page.getByRole('textbox', { name: 'Set custom time' }).fill('03/04/2037');
   await button(page, 'Choose date').press('Enter');
   await expect(page.getByRole('gridcell', { selected: true })).toBeFocused();
   await expectAccessible(page);
@@ -68,7 +68,26 @@ test('a cancelled schedule opens as a draft, which takes a new time by keyboard'
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('Enter');
   await button(page, /^Schedule$/).press('Enter');
-  await expect(scheduledFor(page)).toContainText('Mar 5, 2090 12:15 AM');
+  await expect(scheduledFor(page)).toContainText('Mar 5, 2037 12:15 AM');
+});
+
+test('scheduling is refused until the uploads are done', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  await startPost(page, { ...DESTINATION, title: TITLE });
+  const release = platform.control.hold('POST /v2/attachments.json');
+  const text = composer(page).locator('[contenteditable=true]');
+  await text.click();
+  await pasteImages(text, 1);
+  await chooseSchedule(page);
+  await expect(page.getByText('Files are still uploading.')).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Schedule post' })).toBeHidden();
+
+  release();
+  await expect(text.locator('img:not([src^="blob:"])')).toBeVisible();
+  await chooseSchedule(page);
+  await button(page, /^Tomorrow afternoon/).click();
+  await expect(scheduledFor(page)).toContainText('1:00 PM');
+  await expect(page.locator('img.fr-fic')).toHaveJSProperty('naturalWidth', 60);
 });
 
 test('a refused schedule says so and leaves the composer as it is', async ({ page, platform }) => {

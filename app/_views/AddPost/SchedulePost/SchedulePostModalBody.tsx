@@ -13,6 +13,8 @@ import { presetTimes } from './presetTimes';
 import { zoneName } from './zoneName';
 
 const displayFormat = 'MMM D, h:mm A';
+/** The time is sent as a GraphQL Int, whose 32 bits run out in January 2038. */
+const LAST_DAY = '2037-12-31';
 
 interface SchedulePostProps {
   /** Takes Unix seconds. */
@@ -105,7 +107,7 @@ function CustomTime({ onChange, onSchedule }: CustomTimeProps) {
       <DateTimePicker
         showTime
         label={<Translate id="set_custom_time" />}
-        disableBefore={dayjs()}
+        disableBefore={dayjs()} disableAfter={LAST_DAY}
         onChange={change}
       />
       {seconds !== undefined && (
