@@ -41,3 +41,18 @@ export async function publish(page: Page) {
   await page.waitForURL(/posts\/\d+$/);
   return Number(page.url().split('/').pop());
 }
+
+/** Pastes pictures of 60 by 40 pixels into a rich-text editor. */
+export const pasteImages = (text: Locator, count: number) =>
+  text.evaluate(async (area, length) => {
+    const canvas = new OffscreenCanvas(60, 40);
+    canvas.getContext('2d')?.fillRect(0, 0, 60, 40);
+    const image = await canvas.convertToBlob();
+    const clipboardData = new DataTransfer();
+    for (let index = 0; index < length; index++) {
+      clipboardData.items.add(new File([image], `${index}.png`, { type: image.type }));
+    }
+    area.dispatchEvent(
+      new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }),
+    );
+  }, count);

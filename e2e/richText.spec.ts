@@ -1,4 +1,5 @@
 import type { Locator, Page, Route } from '@playwright/test';
+import { pasteImages } from './composer';
 import { openAs } from './members';
 import { test as base, expect, expectAccessible } from './test';
 
@@ -33,20 +34,6 @@ const test = base.extend<{ editing: Editing }>({
     await use({ text, publish });
   },
 });
-
-const pasteImages = (text: Locator, count: number) =>
-  text.evaluate(async (area, length) => {
-    const canvas = new OffscreenCanvas(60, 40);
-    canvas.getContext('2d')?.fillRect(0, 0, 60, 40);
-    const image = await canvas.convertToBlob();
-    const clipboardData = new DataTransfer();
-    for (let index = 0; index < length; index++) {
-      clipboardData.items.add(new File([image], `${index}.png`, { type: image.type }));
-    }
-    area.dispatchEvent(
-      new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }),
-    );
-  }, count);
 
 const stored = (id?: number) => `<img src="INLINE_IMAGE:${id}" class="fr-fic fr-dii">`;
 const uploaded = (text: Locator) => text.locator('img:not([src^="blob:"])');

@@ -107,7 +107,8 @@ function CustomTime({ onChange, onSchedule }: CustomTimeProps) {
       <DateTimePicker
         showTime
         label={<Translate id="set_custom_time" />}
-        disableBefore={dayjs()} disableAfter={LAST_DAY}
+        disableBefore={dayjs()}
+        disableAfter={LAST_DAY}
         onChange={change}
       />
       {seconds !== undefined && (
