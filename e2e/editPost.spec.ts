@@ -1,7 +1,7 @@
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
-const HTML = `<p style='color: red' class="a">One&nbsp;&amp; <b>two</b><br/></p>\n<p></p>bare text`;
+const HTML = `<p style='color: darkred' class="a">One&nbsp;&amp; <b>two</b><br/></p>\n<p></p>bare text`;
 
 test('editing the title leaves the stored text untouched and loses no keystroke', async ({
   page,

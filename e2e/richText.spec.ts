@@ -35,7 +35,7 @@ const test = base.extend<{ editing: Editing }>({
   },
 });
 
-const stored = (id?: number) => `<img src="INLINE_IMAGE:${id}" class="fr-fic fr-dii">`;
+const stored = (id?: number) => `<img src="INLINE_IMAGE:${id}" class="fr-fic fr-dii" alt="">`;
 const uploaded = (text: Locator) => text.locator('img:not([src^="blob:"])');
 
 test('images that end out of order, fail or are cancelled leave the right text', async ({
@@ -79,6 +79,7 @@ test('undo restores an attachment, and a copy is stored by its placeholder', asy
 }) => {
   await pasteImages(text, 2);
   await expect(uploaded(text)).toHaveCount(2);
+  await uploaded(text).first().click();
   await page.keyboard.press('Backspace');
   // Leaving the editor reports the removal.
   await text.blur();
@@ -89,12 +90,30 @@ test('undo restores an attachment, and a copy is stored by its placeholder', asy
   await page.getByRole('button', { name: 'Code View' }).click();
   const copy = await uploaded(text).first().getAttribute('src');
   const code = page.getByRole('textbox', { name: 'Code View' });
-  await code.fill(`${await text.innerHTML()}<p><img class="fr-fic fr-dii" src="${copy}"></p>`);
+  await code.fill(
+    `${await text.innerHTML()}<p><img class="fr-fic fr-dii" src="${copy}" alt=""></p>`,
+  );
 
   const { html, attachmentIds } = await publish();
-  const [a, b] = attachmentIds;
+  // The restored attachment has moved to the end of the list.
+  const [b, a] = attachmentIds;
   expect(attachmentIds).toHaveLength(2);
   expect(html).toBe(`<p>Tea${stored(a)}${stored(b)}</p><p>${stored(a)}</p>`);
+});
+
+test('an image pasted in full screen joins the post', async ({ page, editing: { publish } }) => {
+  await page.getByRole('button', { name: 'Full screen' }).click();
+  const text = page.locator('[aria-modal] [contenteditable=true]');
+  await expect(text).toBeFocused();
+  const response = page.waitForResponse('**/v2/attachments.json*');
+  await pasteImages(text, 1);
+  await response;
+  await page.keyboard.type('pot');
+  await page.keyboard.press('Escape');
+
+  const { html, attachmentIds } = await publish();
+  expect(attachmentIds).toHaveLength(1);
+  expect(html).toBe(`<p>Tea${stored(attachmentIds[0])}pot</p>`);
 });
 
 test('Enter picks a suggestion, and the pieces are stored byte for byte', async ({

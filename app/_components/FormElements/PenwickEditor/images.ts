@@ -8,6 +8,8 @@ function createImage(url: string) {
   const image = document.createElement('img');
   image.src = url;
   image.className = 'fr-fic fr-dii';
+  // Without `alt`, screen readers read out the URL.
+  image.alt = '';
   return image;
 }
 

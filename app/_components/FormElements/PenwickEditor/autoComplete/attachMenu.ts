@@ -15,6 +15,7 @@ interface MenuOptions {
   onInserted: () => void;
 }
 
+const NO_ROLE = { role: null, ariaLabel: null };
 let menuCount = 0;
 
 /**
@@ -24,7 +25,10 @@ let menuCount = 0;
  */
 export function attachMenu(element: HTMLElement, { collections, label, onInserted }: MenuOptions) {
   const id = `suggestions-${++menuCount}`;
+  // Outside the editor, whose frame would clip the menu.
+  const menuContainer = document.body.appendChild(document.createElement('div'));
   const tribute: Tribute<Suggestion> = new Tribute<Suggestion>({
+    menuContainer,
     allowSpaces: true,
     replaceTextSuffix: '',
     collection: collections.map(({ trigger, values }) => ({
@@ -58,6 +62,7 @@ export function attachMenu(element: HTMLElement, { collections, label, onInserte
 
   function syncAria() {
     const list = tribute.menu.element;
+    Object.assign(menuContainer, count() ? { role: 'region', ariaLabel: label } : NO_ROLE);
     if (!list || !count()) {
       element.removeAttribute('aria-controls');
       element.removeAttribute('aria-activedescendant');
@@ -125,8 +130,13 @@ export function attachMenu(element: HTMLElement, { collections, label, onInserte
     syncAria();
   }
 
+  function followCaret({ target }: Event) {
+    if (count() && target !== tribute.menu.element) tribute.range.positionMenuAtCaret();
+  }
+
   const listeners = new AbortController();
   const options = { signal: listeners.signal, capture: true };
+  document.addEventListener('scroll', followCaret, options);
   element.addEventListener('input', onInput, options);
   element.addEventListener('keydown', onKeyDown, options);
   element.addEventListener('blur', () => tribute.hideMenu(), options);
@@ -141,6 +151,7 @@ export function attachMenu(element: HTMLElement, { collections, label, onInserte
       tribute.hideMenu();
       listeners.abort();
       tribute.detach(element);
+      menuContainer.remove();
     },
   };
 }

@@ -23,6 +23,7 @@ interface InlineImagesOptions {
 export interface LocalImage extends InlineFile {
   id: string;
   blobUrl: string;
+  saved?: Attachment;
   /** Taken out of the text, which stops its upload. Undo starts it again. */
   isRemoved?: boolean;
 }
@@ -61,7 +62,19 @@ export function useInlineImages(options: InlineImagesOptions) {
       }
     }
 
-    function change(html: string) {
+    /** Uploads join the list only once the text has their image: it may be deleted before that. */
+    function joinUploads(html: string) {
+      let joined = html;
+      for (const image of liveImages.current) {
+        if (!image.saved || !html.includes(image.blobUrl)) continue;
+        latest.current.onImageInsert?.(image.saved, image);
+        joined = replaceImages(joined, image.blobUrl, image.saved.url);
+      }
+      return joined;
+    }
+
+    function change(edited: string) {
+      const html = joinUploads(edited);
       show(html);
       const next = replaceInlineImagesWithPlaceholders({ model: html, inlineFiles: knownFiles() });
       if (next === storedText.current) return;
@@ -103,10 +116,8 @@ export function useInlineImages(options: InlineImagesOptions) {
       },
       finish(attachment: Attachment, image: LocalImage) {
         editorRef.current?.flush();
-        if (!liveModel.current.includes(image.blobUrl)) return;
         update(image.id, { saved: attachment, file: undefined });
-        latest.current.onImageInsert?.(attachment, image);
-        change(replaceImages(liveModel.current, image.blobUrl, attachment.url));
+        change(liveModel.current);
       },
       /** Shows a text that was changed from outside. An echo of our own report is ignored. */
       receive(value: string) {
