@@ -1,7 +1,10 @@
+import type { Page } from '@playwright/test';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const HTML = `<p style='color: darkred' class="a">One&nbsp;&amp; <b>two</b><br/></p>\n<p></p>bare text`;
+
+const editorOf = (page: Page) => page.getByRole('article').locator('[contenteditable=true]');
 
 test('editing the title leaves the stored text untouched and loses no keystroke', async ({
   page,
@@ -13,6 +16,7 @@ test('editing the title leaves the stored text untouched and loses no keystroke'
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   const publish = page.getByRole('button', { name: 'Publish changes' });
   const title = page.getByRole('textbox', { name: 'Title' });
+  await expect(editorOf(page)).toContainText('bare text');
   await expect(page.getByText('Editing this post doesn’t notify anyone.')).toBeVisible();
   await expectAccessible(page);
   await expect(publish).toBeDisabled();
@@ -61,4 +65,35 @@ test('a request can be edited silently, and leaving with changes asks first', as
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await page.getByRole('button', { name: 'Publish changes' }).click();
   await expect.poll(() => post).toMatchObject({ title: 'Two mice', notifyPolicy: 'silent' });
+});
+
+test('publishing waits for uploads, and takes the text up to the last key', async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  const post = control
+    .colleague('jun')
+    .publishPost({ room: 'Ideas', title: 'Tea', text: '<p>One</p>' });
+  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  const publish = page.getByRole('button', { name: 'Publish changes' });
+  await editorOf(page).press('End');
+  await page.keyboard.type(' two');
+
+  const release = control.hold('POST /v2/attachments.json');
+  const file = { name: 'menu.txt', mimeType: 'text/plain', buffer: Buffer.from('Scones') };
+  await page.getByRole('article').locator('input[type=file]').last().setInputFiles(file);
+  await publish.click();
+  const notice = page.getByText('Please wait until all files have been uploaded.');
+  await expect(notice).toBeVisible();
+  release();
+  await expect(notice).toBeHidden();
+
+  await editorOf(page).press('Control+End');
+  await page.keyboard.type(' three');
+  await publish.dispatchEvent('click');
+  await expect(publish).toBeHidden();
+  expect(post.form.text?.value).toMatch(/One.+two.+three/);
+  await expect(page.getByRole('article').getByText('menu.txt')).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
 import { EventEditMode, PostMode, usePostContextState } from 'app/_components/Post/PostContext';
 import { PendingInputsContext } from 'app/_components/Post/PostContext/pendingInputs';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
@@ -24,7 +25,10 @@ export default function PublishButtons() {
   const { enqueueSnackbar } = useSnackbar();
   const refetchLists = useRefetchLists();
   const { publishPost, loading } = usePublishPost();
+  const { hasPendingFileUploads } = useInFlightAttachments();
   const [error, setError] = useState('');
+  const [awaitsUploads, setAwaitsUploads] = useState(false);
+  if (awaitsUploads && !hasPendingFileUploads) setAwaitsUploads(false);
   useFlushFirstChange(!post.isPostEdited);
 
   async function publish() {
@@ -49,6 +53,7 @@ export default function PublishButtons() {
 
   const handleOnPublishUpdate = useSingleFlight(async () => {
     setError('');
+    if (hasPendingFileUploads) return setAwaitsUploads(true);
     try {
       await publish();
     } catch (thrown) {
@@ -59,10 +64,11 @@ export default function PublishButtons() {
     }
   });
 
+  const message = awaitsUploads ? translate('pending_comment_uploads_error') : error;
   return (
     <Bar>
       {loading && <SavingToast message={`${translate('saving_post')}...`} />}
-      {error && <Failure>{error}</Failure>}
+      {message && <Failure>{message}</Failure>}
       <Button
         center
         text={translate('publish_changes')}
