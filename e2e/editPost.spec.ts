@@ -82,8 +82,18 @@ test('publishing waits for uploads, and takes the text up to the last key', asyn
   await page.keyboard.type(' two');
 
   const release = control.hold('POST /v2/attachments.json');
-  const file = { name: 'menu.txt', mimeType: 'text/plain', buffer: Buffer.from('Scones') };
-  await page.getByRole('article').locator('input[type=file]').last().setInputFiles(file);
+  await editorOf(page).evaluate(async (editor) => {
+    const canvas = new OffscreenCanvas(40, 40);
+    canvas.getContext('2d')?.fillRect(0, 0, 40, 40);
+    const clipboardData = new DataTransfer();
+    clipboardData.items.add(
+      new File([await canvas.convertToBlob()], 'cup.png', { type: 'image/png' }),
+    );
+    editor.dispatchEvent(
+      new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }),
+    );
+  });
+  await expect.poll(() => control.calls('POST /v2/attachments.json')).toHaveLength(1);
   await publish.click();
   const notice = page.getByText('Please wait until all files have been uploaded.');
   await expect(notice).toBeVisible();
@@ -94,6 +104,17 @@ test('publishing waits for uploads, and takes the text up to the last key', asyn
   await page.keyboard.type(' three');
   await publish.dispatchEvent('click');
   await expect(publish).toBeHidden();
-  expect(post.form.text?.value).toMatch(/One.+two.+three/);
-  await expect(page.getByRole('article').getByText('menu.txt')).toBeVisible();
+  expect(post.form.text?.value).toMatch(/One.+two.+INLINE_IMAGE:\d+.+three/);
+});
+
+test('a post can be moved to another folder with the same form', async ({ page, platform }) => {
+  const { id } = platform.control
+    .colleague('ada')
+    .publishPost({ room: 'Lakeside news', title: 'Tea' });
+  await openAs(page, platform, 'ada', `/home/posts/${id}`);
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await page.getByRole('combobox', { name: 'Folder' }).click();
+  await page.getByRole('option', { name: 'In the press' }).click();
+  await page.getByRole('button', { name: 'Publish changes' }).click();
+  await expect(page.getByRole('article').getByRole('link', { name: 'In the press' })).toBeVisible();
 });

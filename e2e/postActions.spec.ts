@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { composer, publish, titleInput } from './composer';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -75,4 +76,25 @@ test('a reader reports a long post from the floating menu, and a failure keeps t
     postId: String(id),
     description: 'Too long',
   });
+});
+
+test('a post is cloned, and its author messaged, through the composer', async ({
+  page,
+  platform,
+}) => {
+  const { id } = platform.control
+    .colleague('jun')
+    .publishPost({ room: 'Ideas', title: 'Hammocks', text: '<p>On the roof.</p>' });
+  await openAs(page, platform, 'ada', `/home/posts/${id}`);
+  await choose(page, 'Clone post');
+  await expect(titleInput(page)).toHaveValue('Hammocks');
+  await expect(composer(page)).toContainText('On the roof.');
+  await publish(page);
+  await expect(page).not.toHaveURL(new RegExp(`/${id}$`));
+
+  await page.goto(`/home/posts/${id}`);
+  await choose(page, 'Message author');
+  await expect(titleInput(page)).toHaveValue('RE: Hammocks');
+  await expect(composer(page)).toContainText('Jun Hoshino');
+  await expect(composer(page)).toContainText(`In response to ${platform.url}/posts/${id}`);
 });

@@ -1,8 +1,12 @@
+import { PostMode, usePostContextState } from 'app/_components/Post';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { Skeleton } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
+import { lazy, Suspense } from 'react';
 import { Link } from 'react-router-dom';
+
+const DestinationPickers = lazy(() => import('./DestinationPickers'));
 
 interface RegularPostRoomFolderViewProps {
   showPost: boolean;
@@ -11,6 +15,14 @@ interface RegularPostRoomFolderViewProps {
 
 /** The room and the folder that a post is in. */
 export function RegularPostRoomFolderView({ showPost, saved }: RegularPostRoomFolderViewProps) {
+  const { mode } = usePostContextState();
+  if (mode !== PostMode.view) {
+    return (
+      <Suspense fallback={<Skeleton width="100%" height="4rem" />}>
+        <DestinationPickers />
+      </Suspense>
+    );
+  }
   if (!showPost) {
     return (
       <Placeholders>
