@@ -144,3 +144,26 @@ test('an emoji is inserted at the caret', async ({ page, text }) => {
   await expectHTML(text, '<p>a<span class="fr-deletable">🫖</span>&nbsp;b</p>');
   await expect(text).toBeFocused();
 });
+
+test('colours, table rows and lines of code are written in the stored format', async ({
+  page,
+  text,
+}) => {
+  await text.pressSequentially('a');
+  await page.keyboard.press('Shift+Home');
+  await button(page, 'More').click();
+  await button(page, 'Text Color').click();
+  await page.getByRole('button', { name: '#61BD6D' }).click();
+  await expectHTML(text, '<p><span style="color: rgb(97, 189, 109);">a</span></p>');
+
+  await page.keyboard.press('ControlOrMeta+x');
+  await button(page, 'Insert Code').click();
+  await page.keyboard.press('End');
+  await page.keyboard.type('b\nc');
+  await expect(text.locator('pre > code')).toHaveText('bc');
+
+  await enterCode(page, '<table><tbody><tr><td>d</td></tr></tbody></table>');
+  await button(page, 'Table').click();
+  await page.getByRole('button', { name: 'Insert row below' }).click();
+  await expect(text.locator('tr')).toHaveCount(2);
+});

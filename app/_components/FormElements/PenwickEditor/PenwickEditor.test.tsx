@@ -1,17 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { renderThemed } from 'app/testing/renderThemed';
+import { renderAs } from 'app/testing/renderAs';
 import { createRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import PenwickEditor from './PenwickEditor';
 import type { EditorHandle, PenwickEditorProps } from './PenwickEditorProps';
 
-function renderEditor(initial: PenwickEditorProps) {
+async function renderEditor(initial: PenwickEditorProps) {
   const ref = createRef<EditorHandle>();
   const onChange = vi.fn();
   const editor = (props: PenwickEditorProps) => (
     <PenwickEditor ref={ref} onChange={onChange} {...initial} {...props} />
   );
-  const { rerender, unmount } = renderThemed(editor({}));
+  const { rerender, unmount } = await renderAs('jun', editor({}));
   const area = screen.getByRole('textbox');
   return {
     area,
@@ -25,7 +25,7 @@ function renderEditor(initial: PenwickEditorProps) {
 
 test('a value is sanitised for display, but only an edit is reported', async () => {
   const value = "<P onclick='a()'>a<br/></P>";
-  const { area, onChange, update, flush, unmount } = renderEditor({ value });
+  const { area, onChange, update, flush, unmount } = await renderEditor({ value });
   expect(area.innerHTML).toBe('<p>a<br></p>');
   expect(await flush()).toBe(value);
   update({ value: '<img src=x onerror=a()>' });
@@ -35,7 +35,7 @@ test('a value is sanitised for display, but only an edit is reported', async () 
 });
 
 test('pending text is reported on blur and on unmount, and an empty editor as ""', async () => {
-  const { area, onChange, type, unmount } = renderEditor({ value: '<p>a</p>' });
+  const { area, onChange, type, unmount } = await renderEditor({ value: '<p>a</p>' });
   await type('b');
   expect(onChange).not.toHaveBeenCalled();
   fireEvent.blur(area);
@@ -45,7 +45,7 @@ test('pending text is reported on blur and on unmount, and an empty editor as ""
 });
 
 test('a late echo does not overwrite newer typing', async () => {
-  const { type, flush, update } = renderEditor({ value: '<p>a</p>' });
+  const { type, flush, update } = await renderEditor({ value: '<p>a</p>' });
   for (const letter of 'bc') {
     await type(letter);
     await flush();
@@ -56,7 +56,7 @@ test('a late echo does not overwrite newer typing', async () => {
 
 test('a finished upload keeps newer typing, and the image is later removed by its new URL', async () => {
   const onImageRemove = vi.fn();
-  const { area, type, flush, update } = renderEditor({
+  const { area, type, flush, update } = await renderEditor({
     value: '<p><img src="blob:a"></p>',
     onImageRemove,
   });
@@ -70,7 +70,7 @@ test('a finished upload keeps newer typing, and the image is later removed by it
 
 test('a page for the sandboxed iframe is only edited as text', async () => {
   const value = '<htmlcode><script>a()</script>';
-  const { area, flush } = renderEditor({ value });
+  const { area, flush } = await renderEditor({ value });
   expect(area).toHaveProperty('value', value);
   fireEvent.change(area, { target: { value: `${value}b` } });
   expect(await flush()).toBe(`${value}b`);
@@ -79,7 +79,7 @@ test('a page for the sandboxed iframe is only edited as text', async () => {
 
 test('Enter submits the live text, and a reset drops it without a report', async () => {
   const onEnterPress = vi.fn();
-  const { area, onChange, type, flush, update } = renderEditor({
+  const { area, onChange, type, flush, update } = await renderEditor({
     value: '<p>a</p>',
     disableEnter: true,
     onEnterPress,

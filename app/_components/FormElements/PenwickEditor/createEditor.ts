@@ -2,19 +2,17 @@ import { Jodit } from 'jodit/esm/jodit.js';
 import 'jodit/esm/plugins/backspace/backspace.js';
 import 'jodit/esm/plugins/bold/bold.js';
 import 'jodit/esm/plugins/clean-html/clean-html.js';
-import 'jodit/esm/plugins/clipboard/clipboard.js';
-import 'jodit/esm/plugins/color/color.js';
 import 'jodit/esm/plugins/delete/delete.js';
 import 'jodit/esm/plugins/dtd/dtd.js';
 import 'jodit/esm/plugins/enter/enter.js';
-import 'jodit/esm/plugins/font/font.js';
 import 'jodit/esm/plugins/hotkeys/hotkeys.js';
 import 'jodit/esm/plugins/hr/hr.js';
 import 'jodit/esm/plugins/indent/indent.js';
 import 'jodit/esm/plugins/justify/justify.js';
 import 'jodit/esm/plugins/ordered-list/ordered-list.js';
 import 'jodit/esm/plugins/redo-undo/redo-undo.js';
-import { trackSelection } from './selection';
+import { copySelection } from './paste/copySelection';
+import { closestToCaret, trackSelection } from './selection';
 
 /** The Jodit instance. Its `editor` property is the contenteditable element. */
 export type Editor = Jodit;
@@ -25,6 +23,7 @@ export const EMPTY_PARAGRAPH = '<p><br></p>';
 const getPenwickConfig = () => ({
   toolbar: false,
   statusbar: false,
+  showTooltip: false,
   editorClassName: 'fr-view',
   tabIndex: 0,
   indentMargin: 20,
@@ -41,6 +40,15 @@ const getPenwickConfig = () => ({
     denyTags: 'script,object,embed',
   },
 });
+
+/** At the end of a code block, Jodit puts the new line after the `code` element. */
+function keepLinesInCode(editor: Editor) {
+  const code = closestToCaret(editor, 'pre')?.querySelector(':scope > code');
+  if (!code?.nextSibling) return;
+  editor.s.save();
+  while (code.nextSibling) code.append(code.nextSibling);
+  editor.s.restore();
+}
 
 /** Creates an empty editor inside `host`. */
 export function createEditor(host: HTMLElement): Editor {
@@ -60,6 +68,8 @@ export function createEditor(host: HTMLElement): Editor {
   };
   editor.e.on('keydown input afterCommand backSpaceAfterDelete', keepParagraph);
 
+  editor.e.on('afterEnter', () => keepLinesInCode(editor));
+  editor.e.on('copy cut', (event: ClipboardEvent) => copySelection(editor, event));
   // Jodit would cancel every file drop, and so hide it from an enclosing dropzone.
   editor.e.off(area, 'drop');
 

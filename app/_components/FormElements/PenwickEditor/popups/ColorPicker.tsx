@@ -7,10 +7,15 @@ import type { PopupProps } from './EditorPopup';
 import { getPalette, PALETTE_COLUMNS, REMOVE } from './palette';
 import { PopupIconButton } from './popupParts';
 
-function ColorPicker({ editor, customColors, onClose, command }: PopupProps & { command: string }) {
+function ColorPicker({
+  editor,
+  customColors,
+  onClose,
+  property,
+}: PopupProps & { property: string }) {
   const palette = getPalette(useTheme(), customColors);
   const pick = (color: string) => {
-    edit(editor, () => editor.execCommand(command, false, color));
+    edit(editor, () => editor.s.commitStyle({ attributes: { style: { [property]: color } } }));
     onClose();
   };
   return (
@@ -41,11 +46,9 @@ function ColorPicker({ editor, customColors, onClose, command }: PopupProps & { 
   );
 }
 
-export const TextColorPicker = (props: PopupProps) => (
-  <ColorPicker {...props} command="forecolor" />
-);
+export const TextColorPicker = (props: PopupProps) => <ColorPicker {...props} property="color" />;
 export const BackgroundColorPicker = (props: PopupProps) => (
-  <ColorPicker {...props} command="background" />
+  <ColorPicker {...props} property="backgroundColor" />
 );
 
 const Grid = styled.div`

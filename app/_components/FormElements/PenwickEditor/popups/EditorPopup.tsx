@@ -57,9 +57,9 @@ export function EditorPopup({
       close();
     };
     const closeIfOutside = (event: Event) => {
-      const own: EventTarget[] =
-        isPassive && event.type === 'focusin' ? [box, editor.editor] : [box, anchor];
-      if (!event.composedPath().some((target) => own.includes(target))) close();
+      const opener = isPassive && event.type === 'focusin' ? editor.editor : anchor;
+      const isOwn = (target: EventTarget) => target === opener || target === box.parentElement;
+      if (!event.composedPath().some(isOwn)) close();
     };
     const listening = new AbortController();
     const options = { capture: true, signal: listening.signal };

@@ -1,6 +1,7 @@
 import de from 'emoji-picker-element/i18n/de';
 import en from 'emoji-picker-element/i18n/en';
 import Picker from 'emoji-picker-element/picker';
+import { isDark } from 'lib/storedHTML/colorsOnDark';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 import { useEffect, useEffectEvent, useRef } from 'react';
@@ -46,5 +47,6 @@ const Host = styled.div`
     width: 100%;
     height: 100%;
     color: ${white};
+    color-scheme: ${(props) => (isDark(neutral(600)(props)) ? 'dark' : 'light')};
   }
 `;
