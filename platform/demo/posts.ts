@@ -1,6 +1,7 @@
 import { secondsNow } from '../clock';
 import { found } from '../guards';
 import { filesOf } from '../posts/formValues';
+import { expandSeries } from '../posts/series';
 import type { Store } from '../store';
 import { newPost, nextPublishedAs, type Post } from '../store/posts';
 import { addFile, addImage, addVideo } from './attachments';
@@ -108,6 +109,7 @@ function addSeed(store: Store, seed: PostSeed, at: number): Post {
     ...unlessField(store, post, 'files', files),
   ];
   for (const file of filesOf(store, post)) file.ownerId = post.authorId;
+  expandSeries(store, post);
   return post;
 }
 
@@ -174,6 +176,8 @@ const everyWeek = (start: number) => ({
   repeat: 'weekly',
   interval: 1,
   weekDays: WEEKDAYS[new Date(start * MS).getDay()],
+  until: null,
+  count: 6,
 });
 
 function eventTimes({ day, hour, hours = 1, days = 1, weekly }: NonNullable<PostSeed['event']>) {
@@ -183,7 +187,7 @@ function eventTimes({ day, hour, hours = 1, days = 1, weekly }: NonNullable<Post
     allDayChecked: allDay,
     start_datetime: start,
     end_datetime: allDay ? start + (days - 1) * DAY : start + hours * HOUR,
-    creator_timezone: 'Europe/London',
+    creator_timezone: new Intl.DateTimeFormat().resolvedOptions().timeZone,
     reminders: [-1],
     recurring: weekly ? everyWeek(start) : 'none',
     lockout: false,

@@ -1,14 +1,24 @@
 import type { Actor } from '../context';
 import { failure, found } from '../guards';
 import type { FormField } from '../store/forms';
-import type { Post } from '../store/posts';
+import { maySeePost, type Post } from '../store/posts';
 import { isMaterialDone } from './material';
 import { prerequisitesOf } from './prerequisites';
 import { visiblePost } from './readPosts';
+import { occurrencesAfter } from './series';
 import { ATTENDING, answerOf, attendeesOf, isOver } from './status';
 
-/** Saves the member's answer to a post's viewer input field. */
-export function answerPost(actor: Actor, postId: number, fieldId: number, answer: unknown): Post {
+/**
+ * Saves the member's answer to a post's viewer input field.
+ * With `isForAll`, it also answers the later occurrences that still accept it.
+ */
+export function answerPost(
+  actor: Actor,
+  postId: number,
+  fieldId: number,
+  answer: unknown,
+  isForAll = false,
+): Post {
   const { store, member, publish } = actor;
   const post = visiblePost(actor, postId);
   const fields = store.forms.get(post.formId)?.fields ?? [];
@@ -19,9 +29,14 @@ export function answerPost(actor: Actor, postId: number, fieldId: number, answer
   const reason = rejectionReason(actor, post, field, answer);
   if (reason) throw failure(reason, 'FORBIDDEN');
 
-  const answers = store.answers.get(post.id) ?? new Map<number, unknown>();
-  store.answers.set(post.id, answers.set(member.id, answer));
-  publish('postPublished', post);
+  const later = (isForAll ? occurrencesAfter(store, post) : []).filter(
+    (other) => maySeePost(store, other, member) && !rejectionReason(actor, other, field, answer),
+  );
+  for (const answered of [post, ...later]) {
+    const answers = store.answers.get(answered.id) ?? new Map<number, unknown>();
+    store.answers.set(answered.id, answers.set(member.id, answer));
+    publish('postPublished', answered);
+  }
   return post;
 }
 

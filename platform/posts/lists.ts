@@ -1,7 +1,7 @@
 import type { Context } from '../context';
 import { failure, found } from '../guards';
 import { type PageRequest, pageOf } from '../paging';
-import { isCurrent, isRead, maySeePost, type Post } from '../store/posts';
+import { isCurrent, isLaterOccurrence, isRead, maySeePost, type Post } from '../store/posts';
 import { mayReadRoom, type Room, showsInHomefeed } from '../store/rooms';
 import { isOver, typeOf } from './status';
 
@@ -21,7 +21,9 @@ export interface PostListInput extends PageRequest {
 type Order = (a: Post, b: Post) => number;
 type Predicate = (post: Post) => boolean;
 
-export const newestFirst: Order = (a, b) => b.publishedAs - a.publishedAs || b.id - a.id;
+/** A series is published at once; its occurrences are listed by date. */
+export const newestFirst: Order = (a, b) =>
+  b.publishedAs - a.publishedAs || (a.series?.slot ?? 0) - (b.series?.slot ?? 0) || b.id - a.id;
 const byTitle: Order = (a, b) => a.title.localeCompare(b.title) || a.id - b.id;
 
 const ORDERS: Record<Room['options']['sortAlpha'], Order> = {
@@ -36,7 +38,8 @@ const LISTS: Record<string, (context: Context, input: PostListInput) => Predicat
     const shown = new Set(
       store.rooms.filter((room) => showsInHomefeed(room, member)).map(({ id }) => id),
     );
-    return (post) => isCurrent(post) && post.roomId !== null && shown.has(post.roomId);
+    return (post) =>
+      isCurrent(post) && !isLaterOccurrence(post) && post.roomId !== null && shown.has(post.roomId);
   },
   rooms: (context, input) => {
     const { id } = readableRoom(context, input);

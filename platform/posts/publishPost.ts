@@ -15,6 +15,7 @@ import {
 import { mayPostIn } from '../store/rooms';
 import { fileFieldsOf, filesOf } from './formValues';
 import { visiblePost } from './readPosts';
+import { chooseLeader, requireValidRule, type SeriesEdit, seriesOf, updateSeries } from './series';
 import { unreadChanged } from './unreadChanged';
 
 /** The fields an author may change. Omitted fields are left unchanged. */
@@ -81,9 +82,16 @@ export function releaseFiles(store: Store, post: Post): void {
 }
 
 /** Publishes a draft, or marks an already published post as edited. */
-export function publishPost(actor: Actor, id: number, changes: PostChanges = {}): Post {
+export function publishPost(
+  actor: Actor,
+  id: number,
+  changes: PostChanges = {},
+  edit?: SeriesEdit,
+): Post {
   const { store, publish } = actor;
-  const post = changePost(actor, editablePost(actor, id), changes);
+  const post = editablePost(actor, id);
+  requireValidRule({ ...post.form, ...changes.form });
+  changePost(actor, post, changes);
   const isNew = post.status !== 'published';
   if (isNew) {
     if (post.roomId !== null)
@@ -98,6 +106,7 @@ export function publishPost(actor: Actor, id: number, changes: PostChanges = {})
     post.editedTimestamp = secondsNow();
     announceEdit(actor, post);
   }
+  updateSeries(actor, post, edit);
   publish('postPublished', post);
   if (isNew) {
     publish('postPublishedInRoom', post);
@@ -117,14 +126,24 @@ type Removal = Partial<Pick<Post, 'archived' | 'deleted'>>;
 /** Archives, deletes or restores a post. The record is kept for clients that have it open. */
 export function setPostRemoval(actor: Actor, id: number, removal: Removal): Post {
   const post = Object.assign(editablePost(actor, id), removal);
+  chooseLeader(actor.store, post);
   actor.publish('postPublished', post);
   if (post.status === 'published')
     unreadChanged(actor, readerIds(actor, post), placeOf(post), 'shelve_post');
   return post;
 }
 
-export const deletePost = (actor: Actor, id: number) =>
-  setPostRemoval(actor, id, { deleted: true });
+/** With `isForAll`, deletes every occurrence of a recurring event that the member may change. */
+export function deletePost(actor: Actor, id: number, isForAll = false): Post {
+  const { store, member, publish } = actor;
+  const post = editablePost(actor, id);
+  for (const other of isForAll ? seriesOf(store, post) : []) {
+    if (other === post || other.deleted || !mayEditPost(store, other, member)) continue;
+    other.deleted = true;
+    publish('postPublished', other);
+  }
+  return setPostRemoval(actor, id, { deleted: true });
+}
 
 export function editablePost(actor: Actor, id: number): Post {
   const post = visiblePost(actor, id);

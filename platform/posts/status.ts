@@ -2,12 +2,7 @@ import { secondsNow } from '../clock';
 import type { Store } from '../store';
 import type { Member } from '../store/members';
 import type { Post } from '../store/posts';
-
-interface EventTimes {
-  allDayChecked?: boolean;
-  start_datetime: number;
-  end_datetime: number | null;
-}
+import type { EventTimes } from './occurrences';
 
 export const typeOf = ({ forms }: Store, { formId }: Post) => forms.get(formId)?.type ?? '';
 

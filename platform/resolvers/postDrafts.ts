@@ -18,6 +18,7 @@ import {
 } from '../posts/publishPost';
 import { visiblePost } from '../posts/readPosts';
 import { cancelSchedule, schedulePost } from '../posts/schedule';
+import { occurrencesAfter, requireValidRule } from '../posts/series';
 import { findMemberByLogin } from '../store/members';
 import { isPrivate, NOTIFY_POLICIES, type Post } from '../store/posts';
 import { administersRoom } from '../store/rooms';
@@ -118,9 +119,16 @@ export const postDrafts: Resolvers = {
       if (isInlineEdit) {
         write(context, post, input);
       } else {
-        save(context, liveEditablePost(context, post.id), input);
+        const before = { ...liveEditablePost(context, post.id), form: { ...post.form } };
+        const isForAll = input.isRecurringTemplateSaveType ?? false;
+        for (const later of isForAll ? occurrencesAfter(context.store, post) : []) {
+          editablePost(context, later.id);
+        }
+        requireValidRule(contentOf(input).form);
+        save(context, post, input);
         // Editing a post that awaits approval doesn't approve it.
-        if (post.status !== 'pending') return publishPost(context, post.id);
+        if (post.status !== 'pending')
+          return publishPost(context, post.id, {}, { before, isForAll });
       }
       context.publish('postPublished', post);
       return post;
@@ -138,6 +146,7 @@ export const postDrafts: Resolvers = {
 
     cancelScheduledPost: (_, { postId }, context) => cancelSchedule(context, postId),
     clonePost: (_, { postId }, context) => clonePost(context, postId),
-    deletePost: (_, { postId }, context) => deletePost(context, postId),
+    deletePost: (_, { postId, isRecurringTemplateSaveType }, context) =>
+      deletePost(context, postId, isRecurringTemplateSaveType ?? false),
   },
 };

@@ -9,9 +9,6 @@ import { appIdOf } from '../store/organisation';
 import { isRead, type Post } from '../store/posts';
 import type { Resolvers } from './types';
 
-/** Recurring events aren't stored yet, so every event is a single one. */
-const SINGLE = { isRecurring: false, isLeading: false, isSplit: false, isProcessing: false };
-
 const commentsOn = (store: Store, { id }: Post) =>
   publishedComments(store, id).filter(({ deleted }) => !deleted);
 
@@ -40,7 +37,13 @@ export const postRecord: Resolvers = {
       roomId === null ? null : `${store.url}/rooms/${roomId}/posts/${id}`,
     isPrivate: ({ roomId }) => roomId === null,
     privatePostRecipients: ({ recipientIds }, _, { store }) => store.members.pick(recipientIds),
-    recurring: () => SINGLE,
+    recurring: ({ series }) => ({
+      isRecurring: series !== null,
+      isLeading: series?.isLeading ?? false,
+      isSplit: series?.isSplit ?? false,
+      // A series is expanded within the request that publishes it.
+      isProcessing: false,
+    }),
     likedByMe: ({ id }, _, { store, member }) => store.likes.has(id, member.id),
     subscribed: ({ id }, _, { store, member }) => store.followers.has(id, member.id),
     bookmarked: ({ id }, _, { store, member }) => store.bookmarks.has(id, member.id),

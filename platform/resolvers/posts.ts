@@ -116,7 +116,13 @@ export const posts: Resolvers = {
       return post.status === 'pending' ? publishPost(context, post.id) : post;
     },
     setViewerInput: (_, { input }, context) =>
-      answerPost(context, input.postId, input.formFieldId, input.value),
+      answerPost(
+        context,
+        input.postId,
+        input.formFieldId,
+        input.value,
+        input.isRecurringTemplateSaveType ?? false,
+      ),
     markAllRead: (_, { input }, context) => {
       markAllRead(context, input.type, input.roomId ?? 0);
       return true;

@@ -17,6 +17,18 @@ export interface Mention {
 export const NOTIFY_POLICIES = ['silent', 'allMembers', 'standard'] as const;
 export type NotifyPolicy = (typeof NOTIFY_POLICIES)[number];
 
+/** A post's place in a recurring event. */
+export interface Occurrence {
+  /** Shared by all occurrences. */
+  id: number;
+  /** The start that the rule gave it. It stays when only this occurrence is moved. */
+  slot: number;
+  /** The first occurrence stands for the series in the home feed and in unread counts. */
+  isLeading: boolean;
+  /** It was edited on its own. */
+  isSplit: boolean;
+}
+
 export interface Post {
   id: number;
   /** Null for a private post. */
@@ -44,6 +56,7 @@ export interface Post {
   featured: boolean;
   archived: boolean;
   deleted: boolean;
+  series: Occurrence | null;
   /** Who can read a private post, apart from its author. */
   recipientIds: readonly number[];
 }
@@ -71,9 +84,12 @@ export function mayEditPost(store: Store, post: Post, member: Member): boolean {
 export const isCurrent = ({ status, archived, deleted }: Post) =>
   status === 'published' && !archived && !deleted;
 
+export const isLaterOccurrence = ({ series }: Post) => series?.isLeading === false;
+
 export function isRead({ views, readUntil }: Store, post: Post, { id }: Member): boolean {
   return (
     post.authorId === id ||
+    isLaterOccurrence(post) ||
     views.has(post.id, id) ||
     post.publishedAs <= (readUntil.at(placeOf(post), id) ?? 0)
   );
@@ -104,6 +120,7 @@ export function newPost(seed: Pick<Post, Needed> & Partial<Post>): Omit<Post, 'i
     featured: false,
     archived: false,
     deleted: false,
+    series: null,
     recipientIds: [],
     ...seed,
   };

@@ -90,7 +90,9 @@ const bodies = {
   [ModalType.selectFormType]: NotBuiltYet,
   [ModalType.addDirectReportUserInOrgCharts]: NotBuiltYet,
   [ModalType.selectMenuCategory]: NotBuiltYet,
-  [ModalType.customRepeat]: NotBuiltYet,
+  [ModalType.customRepeat]: lazyEntry(
+    () => import('app/_components/Post/fieldTypes/EventDatetime/Repeat/CustomRepeatModalBody'),
+  ),
   [ModalType.expandGridRow]: NotBuiltYet,
   [ModalType.groupSyncCheck]: NotBuiltYet,
   [ModalType.emailTemplateEditor]: NotBuiltYet,

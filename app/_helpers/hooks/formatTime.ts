@@ -45,6 +45,23 @@ export function formatTimestamp(
 /** The device's time zone abbreviation on that date, such as CET or CEST. */
 export const deviceZoneAt = (date: Dayjs) => formatTimestamp(date.unix(), 'z', dayjs.tz.guess());
 
+interface EventTime {
+  allDayChecked?: boolean;
+  creator_timezone?: string;
+}
+
+/**
+ * An event's start or end as a local date. An all-day event is stored as midnight in its creator's
+ * zone, and falls on that calendar day for everyone.
+ */
+export const localEventTime = (
+  timestamp: number,
+  { allDayChecked, creator_timezone }: EventTime,
+) =>
+  allDayChecked && creator_timezone
+    ? dayjs(formatTimestamp(timestamp, 'YYYY-MM-DD', creator_timezone))
+    : dayjs.unix(timestamp);
+
 const MONTH = 30;
 const YEAR = 365;
 

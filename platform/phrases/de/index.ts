@@ -5,6 +5,7 @@ import { composer } from './composer';
 import { datePickers } from './datePickers';
 import { device } from './device';
 import { editor } from './editor';
+import { events } from './events';
 import { fields } from './fields';
 import { frame } from './frame';
 import { header } from './header';
@@ -31,6 +32,7 @@ export const de: typeof en = combine(
   datePickers,
   device,
   editor,
+  events,
   fields,
   frame,
   header,

@@ -4,6 +4,7 @@ import { composer } from './composer';
 import { datePickers } from './datePickers';
 import { device } from './device';
 import { editor } from './editor';
+import { events } from './events';
 import { fields } from './fields';
 import { frame } from './frame';
 import { header } from './header';
@@ -30,6 +31,7 @@ export const en = combine(
   datePickers,
   device,
   editor,
+  events,
   fields,
   frame,
   header,

@@ -46,7 +46,7 @@ export const postPreviewFieldTypeMap: typeof fieldTypeComponentMap = {
   [FieldType.inputDouble]: withSample(InputFormField, { savedValue: 0.5 }),
   [FieldType.textarea]: withSample(PostTextarea, { savedValue: placeHolderParagraph }),
   [FieldType.dropdown]: withSample(Dropdown, { name: 'Name', savedValue: 'Dropdown Value' }),
-  [FieldType.eventDatetime]: () => <EventDatetime savedValue={sampleEvent} />,
+  [FieldType.eventDatetime]: withSample(EventDatetime, { savedValue: sampleEvent }),
   [FieldType.date]: withSample(DateField, { savedValue: fromDate }),
   [FieldType.checkbox]: withSample(Checkbox, { savedValue: 1 }),
   [FieldType.datasetSelect]: withSample(DataSelectViewMode, {

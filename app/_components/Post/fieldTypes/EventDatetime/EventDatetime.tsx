@@ -1,11 +1,34 @@
+import { Skeleton } from 'lib/components/Skeleton';
+import { lazy, Suspense } from 'react';
 import { usePostContextState } from '../../PostContext/PostContext';
+import { savedValue as fieldValue } from '../../PostContext/savedValue';
+import { PostMode } from '../../PostContext/types';
+import { ValidationWrapper } from '../../PostFormFields/ValidationWrapper';
 import type { FieldProps } from '../FieldProps';
 import { asEventDatetime } from './EventDatetimeValue';
 import { EventDatetimeViewMode } from './EventDatetimeViewMode';
 
+const EventDatetimeAddEditMode = lazy(() => import('./EventDatetimeAddEditMode'));
+
 /** The time of an event. */
-export function EventDatetime({ savedValue }: Pick<FieldProps, 'savedValue'>) {
-  const { saved } = usePostContextState();
-  const event = asEventDatetime(savedValue);
-  return event && <EventDatetimeViewMode savedValue={event} postId={saved?.id} />;
+export function EventDatetime({ name, savedValue, onChange, showReminders = true }: FieldProps) {
+  const { mode, saved, state, preFilledPost } = usePostContextState();
+  if (mode === PostMode.view) {
+    const event = asEventDatetime(savedValue);
+    return event && <EventDatetimeViewMode savedValue={event} postId={saved?.id} />;
+  }
+  // Prefer the edited value: the editor remounts when the layout changes.
+  const value =
+    state.content?.form?.[name]?.value ??
+    (preFilledPost ? fieldValue(preFilledPost, 'event_datetime') : savedValue);
+  return (
+    <ValidationWrapper inputName={name}>
+      <Suspense fallback={<Skeleton width="100%" height={showReminders ? '38rem' : '22rem'} />}>
+        <EventDatetimeAddEditMode
+          savedValue={asEventDatetime(value)}
+          {...{ onChange, showReminders, mode }}
+        />
+      </Suspense>
+    </ValidationWrapper>
+  );
 }

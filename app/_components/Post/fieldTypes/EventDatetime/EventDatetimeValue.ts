@@ -6,6 +6,10 @@ export interface EventDatetimeValue {
   allDayChecked?: boolean;
   start_datetime: number;
   end_datetime?: number | null;
+  /** The time zone of the device that last edited the event, such as "Europe/Berlin". */
+  creator_timezone?: string;
+  /** Minutes before the start; -1 is a row without a choice. Older events store strings. */
+  reminders?: (number | string | null)[] | null;
   recurring?: 'none' | RecurringRule | null;
   /** Attendees can't withdraw after `lockout_datetime`. */
   lockout?: boolean | null;

@@ -1,5 +1,5 @@
 import { faCalendarDay } from '@fortawesome/free-solid-svg-icons';
-import { dayjs } from 'app/_helpers/dayjs';
+import { localEventTime } from 'app/_helpers/hooks/formatTime';
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
 import type { Dayjs } from 'dayjs';
 import { Icon } from 'lib/components/Icon';
@@ -21,9 +21,9 @@ interface EventDatetimeViewModeProps {
 export function EventDatetimeViewMode({ savedValue, postId }: EventDatetimeViewModeProps) {
   const { allDayChecked, start_datetime, end_datetime, recurring } = savedValue;
   const isRepeatShown = useRecurringEventsEnabled() && recurring;
-  const start = dayjs.unix(start_datetime);
+  const start = localEventTime(start_datetime, savedValue);
   // Events may be saved without an end.
-  const end = dayjs.unix(end_datetime ?? start_datetime);
+  const end = localEventTime(end_datetime ?? start_datetime, savedValue);
   const isSameDay = start.isSame(end, 'day');
   const ends = { momentStartDate: start, momentEndDate: end, isSameDay, allDayChecked };
   return (

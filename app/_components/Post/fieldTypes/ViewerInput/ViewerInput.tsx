@@ -1,19 +1,36 @@
+import { lazy, Suspense } from 'react';
 import { usePostContextState } from '../../PostContext/PostContext';
+import { PostMode } from '../../PostContext/types';
+import { ValidationWrapper } from '../../PostFormFields/ValidationWrapper';
 import type { FieldProps } from '../FieldProps';
 import { EventsViewerInputViewMode } from './EventsViewerInputViewMode';
 import { ViewerInputDefaultViewMode } from './ViewerInputDefaultViewMode';
 import type { ViewerInputValue } from './ViewerInputValue';
 
+const ViewerInputAddEditMode = lazy(() => import('./ViewerInputAddEditMode'));
+
+const asViewerInput = (value: unknown) => (value ?? {}) as ViewerInputValue;
+
 /** A question that each reader of a post can answer. */
-export function ViewerInput({ id, options, savedValue }: FieldProps) {
-  const { saved } = usePostContextState();
+export function ViewerInput({ id, name, options, savedValue, onChange, padded }: FieldProps) {
+  const { mode, saved, state } = usePostContextState();
+  if (mode !== PostMode.view) {
+    const value = asViewerInput(state.content?.form?.[name]?.value ?? savedValue);
+    return (
+      <ValidationWrapper inputName={name}>
+        <Suspense>
+          <ViewerInputAddEditMode {...{ options, value, onChange, padded }} />
+        </Suspense>
+      </ValidationWrapper>
+    );
+  }
   if (!saved) return null;
   const ViewMode = saved.type === 'event' ? EventsViewerInputViewMode : ViewerInputDefaultViewMode;
   return (
     <ViewMode
       id={id}
       options={options}
-      savedValue={(savedValue ?? {}) as ViewerInputValue}
+      savedValue={asViewerInput(savedValue)}
       postId={saved.id}
       // List queries omit these fields, and most posts have no requirements.
       requirementsMet={saved.requirementsMet !== false}

@@ -4,5 +4,6 @@ export interface ViewerInputValue {
   viewer_input?: unknown;
   /** How many may attend an event; empty for no limit. */
   max_responses?: number | string | null;
+  require_approval?: boolean;
   total_attending?: number;
 }

@@ -1,6 +1,8 @@
+export type RepeatUnit = 'daily' | 'weekly' | 'monthly' | 'yearly';
+
 /** An event's recurrence rule. Numbers may arrive as strings. */
 export interface RecurringRule {
-  repeat?: 'daily' | 'weekly' | 'monthly' | 'yearly';
+  repeat?: RepeatUnit;
   interval?: number | string;
   /** "MO,WE" */
   weekDays?: string;

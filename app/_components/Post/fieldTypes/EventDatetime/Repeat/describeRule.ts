@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { ordinal } from './ordinal';
 import type { RecurringRule } from './RecurringRule';
-import { repeatOptions } from './repeatOptions';
+import { findPreset } from './repeatOptions';
 
 const recurringToRepeatMap = { daily: 'day', weekly: 'week', monthly: 'month', yearly: 'year' };
 
@@ -23,8 +23,7 @@ function daysOf({ repeat, weekDays, month, day }: RecurringRule) {
 export function describeRule(recurring: RecurringRule | string | null | undefined, start: Dayjs) {
   if (typeof recurring !== 'object' || recurring === null) return '';
   const { count, until, ...rule } = recurring;
-  const value = JSON.stringify(rule);
-  const usual = repeatOptions(start).find((option) => option.value === value)?.label;
+  const usual = findPreset(rule, start)?.label;
   if (usual) {
     const text = `Repeats ${usual.charAt(0).toLowerCase()}${usual.slice(1)};`;
     return appendRunUntilText({ text, count, until });

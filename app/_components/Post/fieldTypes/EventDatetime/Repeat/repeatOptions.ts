@@ -13,11 +13,14 @@ const option = (rule: RecurringRule, label: string): RepeatOption => ({
   label,
 });
 
+/** "MO" to "SU". */
+export const dayCode = (date: Dayjs) => date.format('dd').toUpperCase();
+
 /** Recurrence presets for an event that starts on the given day. */
 export function repeatOptions(start: Dayjs): RepeatOption[] {
   const day = start.format('D');
   const month = start.format('MMMM');
-  const weekDays = start.format('dd').toUpperCase();
+  const weekDays = dayCode(start);
   return [
     { value: 'none', label: 'Does not repeat' },
     option({ repeat: 'daily', interval: 1 }, 'Daily'),
@@ -30,4 +33,10 @@ export function repeatOptions(start: Dayjs): RepeatOption[] {
     ),
     { value: 'custom', label: 'Custom' },
   ];
+}
+
+/** The preset that equals a rule, whatever its end. */
+export function findPreset({ count: _, until: __, ...rule }: RecurringRule, start: Dayjs) {
+  const value = JSON.stringify(rule);
+  return repeatOptions(start).find((preset) => preset.value === value);
 }

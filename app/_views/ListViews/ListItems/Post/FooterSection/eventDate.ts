@@ -1,18 +1,19 @@
-import { dayjs } from 'app/_helpers/dayjs';
+import { localEventTime } from 'app/_helpers/hooks/formatTime';
 
 /** When an event takes place; times are Unix seconds. */
 export interface EventDatetimeValue {
   start_datetime: number;
   end_datetime?: number | null;
   allDayChecked?: boolean;
+  creator_timezone?: string;
 }
 
 const DAY = 'ddd MMM D';
 
 /** Formats an event's date on one line. The end shows if on the same day (all-day: same month). */
 export function eventDate(event: EventDatetimeValue): string {
-  const start = dayjs.unix(event.start_datetime);
-  const end = event.end_datetime ? dayjs.unix(event.end_datetime) : start;
+  const start = localEventTime(event.start_datetime, event);
+  const end = event.end_datetime ? localEventTime(event.end_datetime, event) : start;
   const isOneDay = start.isSame(end, 'day');
   if (event.allDayChecked) {
     return !isOneDay && start.isSame(end, 'month')

@@ -1,0 +1,129 @@
+import { Checkbox } from 'app/_components/FormElements/Checkbox';
+import { DateTimePicker } from 'app/_components/FormElements/DateTime/DateTimePicker';
+import { dayjs } from 'app/_helpers/dayjs';
+import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
+import { styled } from 'lib/styling';
+import { useRef } from 'react';
+import { PostMode } from '../../PostContext/types';
+import { useLiveState } from '../../PostContext/useLiveState';
+import { EventCancellationsLockoutSection } from './EventCancellationsLockoutSection';
+import type { EventDatetimeValue } from './EventDatetimeValue';
+import {
+  type EditedEvent,
+  getInitialState,
+  moveEvent,
+  repairLockouts,
+  setEnd,
+  setStart,
+  switchAllDay,
+} from './eventValue';
+import { Reminders } from './Reminders/Reminders';
+import { Repeat } from './Repeat/Repeat';
+
+interface EventDatetimeAddEditModeProps {
+  /** Read once, on mount. */
+  savedValue: EventDatetimeValue | null;
+  /** Gets the whole value after each change, but not the initial one. */
+  onChange: (value: EventDatetimeValue) => void;
+  showReminders: boolean;
+  mode: PostMode;
+}
+
+/** Edits an event's dates, recurrence, reminders and cut-offs. */
+export default function EventDatetimeAddEditMode({
+  savedValue,
+  onChange,
+  showReminders,
+  mode,
+}: EventDatetimeAddEditModeProps) {
+  const [event, setEvent, live] = useLiveState(() => getInitialState({ savedValue }));
+  const beforeAllDay = useRef<EditedEvent>(undefined);
+
+  // Builds on the latest value, because the repeat dialog writes twice between two renders.
+  const update = (change: (latest: EditedEvent) => EditedEvent) => {
+    const next = repairLockouts(change(live.current));
+    setEvent(next);
+    onChange(next);
+  };
+  const merge = (changes: Partial<EditedEvent>) => update((latest) => ({ ...latest, ...changes }));
+  const changeAllDay = (checked: boolean) => {
+    if (checked) beforeAllDay.current = event;
+    update((latest) => switchAllDay(latest, checked, beforeAllDay.current));
+  };
+
+  const { allDayChecked = false, creator_timezone: timezone } = event;
+  const start = dayjs.unix(event.start_datetime);
+  const end = event.end_datetime ? dayjs.unix(event.end_datetime) : null;
+  const canRepeat =
+    useRecurringEventsEnabled() && (mode !== PostMode.edit || end?.isSame(start, 'day'));
+
+  return (
+    <Editor>
+      <Checkbox
+        padded
+        inlineLabel
+        label="All Day Event"
+        checked={allDayChecked}
+        onChange={({ target }) => changeAllDay(target.checked)}
+      />
+      <Dates>
+        <div>
+          <DateTimePicker
+            required
+            padded
+            label={`Event Date (${timezone})`}
+            defaultValue={start.toDate()}
+            disableBefore={new Date()}
+            showTime={!allDayChecked}
+            onChange={(time) => update((latest) => setStart(latest, time))}
+          />
+        </div>
+        <div>
+          <DateTimePicker
+            key={event.start_datetime}
+            required
+            padded
+            label="to"
+            defaultValue={end?.toDate()}
+            disableBefore={start.toDate()}
+            startTime={start.toDate()}
+            showTime={!allDayChecked}
+            onChange={(time) => update((latest) => setEnd(latest, time))}
+          />
+        </div>
+      </Dates>
+      {canRepeat && (
+        <Repeat
+          startDatetime={start}
+          recurring={event.recurring}
+          onChange={(recurring) => merge({ recurring })}
+          onStartDateTimeChange={(seconds) => update((latest) => moveEvent(latest, seconds))}
+        />
+      )}
+      {showReminders && (
+        <>
+          <Reminders
+            defaultModel={event.reminders}
+            onModelChange={(reminders) => merge({ reminders })}
+          />
+          <EventCancellationsLockoutSection
+            lockouts={event}
+            timezone={timezone}
+            eventStartDate={start}
+            onChange={merge}
+          />
+        </>
+      )}
+    </Editor>
+  );
+}
+
+const Editor = styled.div`
+  margin: 0.5rem 0;
+`;
+
+const Dates = styled.div`
+  display: grid;
+  grid-template-columns: repeat(auto-fit, minmax(min(16rem, 100%), 1fr));
+  column-gap: 0.75rem;
+`;

@@ -1,0 +1,103 @@
+import { faPlus, faTimes } from '@fortawesome/free-solid-svg-icons';
+import { FieldLabelContext } from 'app/_components/FormElements/FieldLabelContext';
+import { Input } from 'app/_components/FormElements/Input/Input';
+import { Label } from 'app/_components/FormElements/Label';
+import { Select } from 'app/_components/FormElements/Select/Select';
+import { useTranslate } from 'app/_translate';
+import { Icon } from 'lib/components/Icon';
+import { styled } from 'lib/styling';
+import { Button, ErrorBanner } from 'lib/ui';
+import { useId, useState } from 'react';
+import {
+  chooseOption,
+  DEFAULT_VALUE,
+  getNewModel,
+  getNewState,
+  options,
+  type ReminderEntry,
+  type ReminderModel,
+  settleHours,
+  typeHours,
+} from './reminderRows';
+
+interface RemindersProps {
+  /** Read once, on mount. */
+  defaultModel?: ReminderModel;
+  onModelChange: (model: ReminderModel) => void;
+}
+
+/** The alerts before an event, one row each. */
+export function Reminders({ defaultModel, onModelChange }: RemindersProps) {
+  const [rows, setRows] = useState(() => getNewState({ model: defaultModel }));
+  const labelId = useId();
+  const hoursLabel = useTranslate({ id: 'reminder_hours' });
+  const removeLabel = useTranslate({ id: 'remove_reminder' });
+  const change = (reminders: ReminderEntry[]) => {
+    setRows(reminders);
+    onModelChange(getNewModel({ reminders }));
+  };
+
+  return (
+    <Section>
+      {rows.length > 0 && <Label id={labelId}>Reminder alerts</Label>}
+      {rows.map(({ type, value, error }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: rows have no identity and no state of their own
+        <div key={index}>
+          <Row>
+            <FieldLabelContext value={labelId}>
+              <Select
+                options={options}
+                value={type === 'custom' ? type : (value ?? '')}
+                error={Boolean(error)}
+                onChange={({ target }) => change(chooseOption(rows, index, target.value))}
+              />
+            </FieldLabelContext>
+            {type === 'custom' && (
+              <Hours
+                type="number"
+                min={1}
+                aria-label={hoursLabel}
+                value={value ?? ''}
+                onChange={({ target }) => change(typeHours(rows, index, target.value))}
+                onBlur={() => change(settleHours(rows, index))}
+              />
+            )}
+            <Icon
+              icon={faTimes}
+              title={removeLabel}
+              onClick={() => change(rows.filter((_, at) => at !== index))}
+            />
+          </Row>
+          {error && <Failure error={error} />}
+        </div>
+      ))}
+      <Button
+        secondary
+        width="fit-content"
+        text="Add new reminder"
+        rightIcon={faPlus}
+        onClick={() => setRows([...rows, DEFAULT_VALUE])}
+      />
+    </Section>
+  );
+}
+
+const Section = styled.div`
+  display: grid;
+  grid-template-columns: minmax(0, 1fr);
+  gap: 0.375rem;
+  margin-bottom: 0.75rem;
+`;
+
+const Row = styled.div`
+  display: flex;
+  gap: 0.5rem;
+`;
+
+const Hours = styled(Input)`
+  flex: 0 0 5rem;
+`;
+
+const Failure = styled(ErrorBanner)`
+  margin-top: 0.25rem;
+`;

@@ -1,0 +1,203 @@
+import { faCheck } from '@fortawesome/free-solid-svg-icons';
+import { Container } from 'app/_components/FormElements/Container';
+import { Input } from 'app/_components/FormElements/Input/Input';
+import { Select } from 'app/_components/FormElements/Select/Select';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
+import { Translate, useTranslate } from 'app/_translate';
+import type { Dayjs } from 'dayjs';
+import { styled, T6 } from 'lib/styling';
+import { useState } from 'react';
+import {
+  changeUnit,
+  clampNumbers,
+  daysOfWeek,
+  secondsToFirstDay,
+  toggleWeekDay,
+  withUnitSettings,
+} from './customRule';
+import { ordinal } from './ordinal';
+import type { RecurringRule } from './RecurringRule';
+import { RepeatEnds } from './RepeatEnds/RepeatEnds';
+
+const units = [
+  { value: 'daily', label: 'day(s)' },
+  { value: 'weekly', label: 'week(s)' },
+  { value: 'monthly', label: 'month(s)' },
+  { value: 'yearly', label: 'year(s)' },
+] as const;
+
+const MOVE_QUESTION =
+  'Setting up this recurrence will modify the date of the original event. Do you want to proceed ?';
+/** Lets the confirmation on top close first. */
+const CLOSE_DELAY = 100;
+
+interface CustomRepeatModalBodyProps {
+  recurring: RecurringRule;
+  startDatetime: Dayjs;
+  onChange: (recurring: RecurringRule) => void;
+  /** Moves the event's start and end. */
+  onStartDateTimeChange: (seconds: number) => void;
+  onCancel?: () => void;
+  closeModal: () => void;
+}
+
+/** Edits a copy of a repeat rule, and hands it back on OK. */
+export default function CustomRepeatModalBody({
+  recurring,
+  startDatetime: start,
+  onChange,
+  onStartDateTimeChange,
+  onCancel,
+  closeModal,
+}: CustomRepeatModalBodyProps) {
+  const [rule, setRule] = useState(() => withUnitSettings(recurring, start));
+  const { openModal } = useModal();
+  const unitLabel = useTranslate({ id: 'repeat_unit' });
+  const merge = (changes: RecurringRule) => setRule((latest) => ({ ...latest, ...changes }));
+  const clamp = () => setRule((latest) => clampNumbers(latest, start));
+  const chooseUnit = (chosen: unknown) => {
+    const unit = units.find(({ value }) => value === chosen);
+    if (unit) setRule(changeUnit(rule, unit.value, start));
+  };
+
+  const cancel = () => {
+    closeModal();
+    onCancel?.();
+  };
+  const confirm = () => {
+    const accepted = clampNumbers(rule, start);
+    const seconds = secondsToFirstDay(accepted, start);
+    const accept = () => {
+      onChange(accepted);
+      if (seconds) onStartDateTimeChange(seconds);
+      closeModal();
+    };
+    if (!seconds) return accept();
+    openModal(
+      ModalType.confirmAction,
+      {},
+      { message: MOVE_QUESTION, confirmAction: () => void setTimeout(accept, CLOSE_DELAY) },
+    );
+  };
+
+  return (
+    <Body>
+      <Row>
+        <Labelled>
+          <T6>Repeat every:</T6>
+          <NumberInput
+            type="number"
+            min={1}
+            value={rule.interval ?? ''}
+            onChange={({ target }) =>
+              Number(target.value) >= 0 && merge({ interval: target.value })
+            }
+            onBlur={clamp}
+          />
+        </Labelled>
+        <Unit>
+          <Select
+            options={units}
+            value={rule.repeat ?? ''}
+            inputProps={{ 'aria-label': unitLabel }}
+            onChange={({ target }) => chooseUnit(target.value)}
+          />
+        </Unit>
+        {rule.repeat === 'yearly' && (
+          <T6>{`on ${start.format('MMMM')} ${ordinal(start.date())}`}</T6>
+        )}
+        {rule.repeat === 'monthly' && (
+          <Labelled>
+            <T6>on day:</T6>
+            <NumberInput
+              type="number"
+              min={1}
+              max={start.daysInMonth()}
+              value={rule.day}
+              onChange={({ target }) => merge({ day: target.value })}
+              onBlur={clamp}
+            />
+          </Labelled>
+        )}
+      </Row>
+      {rule.repeat === 'weekly' && (
+        <Days padded label="Repeat on:">
+          {daysOfWeek.map((code) => (
+            <Day
+              key={code}
+              type="button"
+              aria-pressed={Boolean(rule.weekDays?.includes(code))}
+              onClick={() => setRule(toggleWeekDay(rule, code))}
+            >
+              {code}
+            </Day>
+          ))}
+        </Days>
+      )}
+      <Container label="Ends:">
+        <RepeatEnds recurring={rule} startDatetime={start} onChange={merge} />
+      </Container>
+      <Actions>
+        <Action secondary text={<Translate id="cancel" />} onClick={cancel} />
+        <Action
+          text={<Translate id="ok" />}
+          rightIcon={faCheck}
+          disabled={rule.repeat === 'weekly' && !rule.weekDays}
+          onClick={confirm}
+        />
+      </Actions>
+    </Body>
+  );
+}
+
+const Body = styled.div`
+  width: 28rem;
+  max-width: calc(100vw - 3rem);
+`;
+
+const Row = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  align-items: center;
+  gap: 0.5rem;
+  margin: 0.25rem 0.25rem 0.75rem;
+`;
+
+const Labelled = styled.label`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+`;
+
+const NumberInput = styled(Input)`
+  width: 4rem;
+`;
+
+const Unit = styled.div`
+  width: 7.5rem;
+`;
+
+const Days = styled(Container)`
+  display: flex;
+  gap: 0.375rem;
+  padding: 0.25rem;
+  border: 0;
+`;
+
+const Day = styled.button`
+  flex: 0 1 2.5rem;
+  aspect-ratio: 1;
+  padding: 0;
+  border: 0;
+  border-radius: 50%;
+  background: ${({ theme }) => theme.color.neutral[200]};
+  color: ${({ theme }) => theme.color.neutral[600]};
+  font: bold 0.75rem / 1 ${({ theme }) => theme.font.family};
+  cursor: pointer;
+
+  &[aria-pressed='true'] {
+    background: ${({ theme }) => theme.color.primary};
+    color: ${({ theme }) => theme.color.primaryText};
+  }
+`;

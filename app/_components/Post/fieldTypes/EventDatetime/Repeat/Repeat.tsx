@@ -1,0 +1,90 @@
+import { Container } from 'app/_components/FormElements/Container';
+import { Select } from 'app/_components/FormElements/Select';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { Action } from 'app/_components/Modals/modalBodies/actions';
+import { useTranslate } from 'app/_translate';
+import type { Dayjs } from 'dayjs';
+import { styled } from 'lib/styling';
+import { usePostContextState } from '../../../PostContext/PostContext';
+import { EventEditMode, PostMode } from '../../../PostContext/types';
+import { CustomRepeat } from './CustomRepeat';
+import { startingRule } from './customRule';
+import type { RecurringRule } from './RecurringRule';
+import { RepeatEnds } from './RepeatEnds/RepeatEnds';
+import { findPreset, repeatOptions } from './repeatOptions';
+
+interface RepeatProps {
+  startDatetime: Dayjs;
+  recurring: RecurringRule | 'none';
+  onChange: (recurring: RecurringRule | 'none') => void;
+  /** Moves the event's start and end. */
+  onStartDateTimeChange: (seconds: number) => void;
+}
+
+/** Chooses how an event repeats: by a preset and its end, or by a custom rule. */
+export function Repeat({ recurring, ...event }: RepeatProps) {
+  const { startDatetime, onChange } = event;
+  const { mode, eventEditMode, setEventEditMode } = usePostContextState();
+  const { openModal } = useModal();
+  const label = useTranslate({ id: 'repeat' });
+  const title = useTranslate({ id: 'make_recurring' });
+
+  const rule = recurring === 'none' ? null : recurring;
+  if (rule && mode === PostMode.edit && eventEditMode === EventEditMode.only_one) return null;
+  const preset = rule && findPreset(rule, startDatetime);
+
+  const choose = (value: string) => {
+    if (value === 'none') return onChange('none');
+    setEventEditMode(EventEditMode.all);
+    if (value !== 'custom') return onChange(JSON.parse(value));
+    const first = startingRule(recurring);
+    onChange(first);
+    openModal(
+      ModalType.customRepeat,
+      { title, permanent: true },
+      { ...event, recurring: first, onCancel: () => onChange(recurring) },
+    );
+  };
+
+  return (
+    <>
+      <Select
+        padded
+        label={label}
+        options={repeatOptions(startDatetime)}
+        value={rule ? (preset?.value ?? 'custom') : 'none'}
+        onChange={({ target }) => choose(String(target.value))}
+      />
+      {rule && !preset && (
+        <Summary>
+          <CustomRepeat recurring={rule} startDatetime={startDatetime} />
+          <Action
+            secondary
+            text="Edit"
+            onClick={() =>
+              openModal(ModalType.customRepeat, { title }, { ...event, recurring: rule })
+            }
+          />
+        </Summary>
+      )}
+      {rule && preset && (
+        <Container padded label="Ends:">
+          <RepeatEnds
+            key={rule.repeat}
+            recurring={rule}
+            startDatetime={startDatetime}
+            onChange={(end) => onChange({ ...rule, ...end })}
+          />
+        </Container>
+      )}
+    </>
+  );
+}
+
+const Summary = styled.div`
+  display: grid;
+  grid-template-columns: 1fr auto;
+  align-items: center;
+  gap: 0.5rem;
+  margin-bottom: 0.5rem;
+`;

@@ -1,0 +1,139 @@
+import { BareDatePicker } from 'app/_components/FormElements/DateTime/DatePicker';
+import { FieldLabelContext } from 'app/_components/FormElements/FieldLabelContext';
+import { Input } from 'app/_components/FormElements/Input/Input';
+import { Radio } from 'app/_components/FormElements/Radio/Radio';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { dayjs } from 'app/_helpers/dayjs';
+import { useTranslate } from 'app/_translate';
+import type { Dayjs } from 'dayjs';
+import { styled } from 'lib/styling';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { RecurringRule } from '../RecurringRule';
+import {
+  DAY_FORMAT,
+  type EndChoice,
+  endChoiceOf,
+  endOf,
+  type RepeatEnd,
+  repeatCountMap,
+} from './repeatEnd';
+
+interface RepeatEndsProps {
+  recurring: RecurringRule;
+  startDatetime: Dayjs;
+  onChange: (end: RepeatEnd) => void;
+}
+
+/** Ends a rule on a day or after some occurrences. A rule without an end gets the one shown. */
+export function RepeatEnds({ recurring, startDatetime, onChange }: RepeatEndsProps) {
+  const [kept, keep] = useState<EndChoice>();
+  const choice = endChoiceOf(recurring, startDatetime, kept);
+  const change = (changes: Partial<EndChoice>) => {
+    const next = { ...choice, ...changes };
+    keep(next);
+    onChange(endOf(next));
+  };
+  if (JSON.stringify(kept) !== JSON.stringify(choice)) keep(choice);
+
+  const hasEnd = Boolean(recurring.until) || (recurring.count ?? null) !== null;
+  const reportShownEnd = useEffectEvent(() => change({}));
+  useEffect(() => {
+    if (!hasEnd) reportShownEnd();
+  }, [hasEnd]);
+
+  const row = { choice, change };
+  return (
+    <Radio
+      value={choice.endsType}
+      onChange={(_, kind) => change({ endsType: kind === 'count' ? 'count' : 'until' })}
+      options={[
+        { value: 'until', label: <RepeatEndsUntil {...row} start={startDatetime} /> },
+        { value: 'count', label: <RepeatEndsOccurrences {...row} /> },
+      ]}
+    />
+  );
+}
+
+interface RowProps {
+  choice: EndChoice;
+  change: (changes: Partial<EndChoice>) => void;
+}
+
+function RepeatEndsUntil({ choice, change, start }: RowProps & { start: Dayjs }) {
+  const { max, unit } = repeatCountMap[choice.repeat];
+  const label = useTranslate({ id: 'repeat_last_day' });
+  return (
+    <EndRow isChosen={choice.endsType === 'until'} before="on:" width="11rem">
+      <BareDatePicker
+        aria-label={label}
+        value={dayjs(choice.until).toDate()}
+        disableBefore={start.toDate()}
+        disableAfter={start.add(max, unit).toDate()}
+        onChange={(day) => change({ until: dayjs(day).format(DAY_FORMAT) })}
+      />
+    </EndRow>
+  );
+}
+
+function RepeatEndsOccurrences({ choice: { repeat, count, endsType }, change }: RowProps) {
+  const { max } = repeatCountMap[repeat];
+  const label = useTranslate({ id: 'repeat_occurrences' });
+  const { enqueueError } = useErrorSnackbar();
+  const enforceLimit = () => {
+    if (Number(count) <= max) return;
+    enqueueError(`Limit exceeded! Limit for ${repeat} occurrences is ${max}`);
+    change({ count: max });
+  };
+  return (
+    <EndRow isChosen={endsType === 'count'} after="occurrences" width="5rem">
+      <Input
+        type="number"
+        aria-label={label}
+        max={max}
+        value={count}
+        onChange={({ target }) => change({ count: target.value })}
+        onBlur={enforceLimit}
+      />
+    </EndRow>
+  );
+}
+
+/** Lets the radio button take the click, and the focus, first. */
+const FOCUS_DELAY = 100;
+
+interface EndRowProps {
+  isChosen: boolean;
+  before?: string;
+  after?: string;
+  width: string;
+  children: ReactNode;
+}
+
+/** A radio option's label. Until it is chosen its input is inert, so a click there chooses it. */
+function EndRow({ isChosen, before, after, width, children }: EndRowProps) {
+  const field = useRef<HTMLDivElement>(null);
+  const focusSoon = () =>
+    setTimeout(() => field.current?.querySelector('input')?.focus(), FOCUS_DELAY);
+  return (
+    <Row onClick={isChosen ? undefined : focusSoon}>
+      {before}
+      <Field ref={field} inert={!isChosen} style={{ width }}>
+        <FieldLabelContext value={undefined}>{children}</FieldLabelContext>
+      </Field>
+      {after}
+    </Row>
+  );
+}
+
+const Row = styled.div`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+  padding: 0.25rem 0;
+`;
+
+const Field = styled.div`
+  &[inert] {
+    opacity: 0.6;
+  }
+`;

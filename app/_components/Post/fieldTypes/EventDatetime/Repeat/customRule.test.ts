@@ -1,0 +1,58 @@
+import { dayjs } from 'app/_helpers/dayjs';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { changeUnit, clampNumbers, secondsToFirstDay, toggleWeekDay } from './customRule';
+import type { RecurringRule } from './RecurringRule';
+import { findPreset } from './repeatOptions';
+
+beforeAll(() => void vi.stubEnv('TZ', 'Europe/Berlin'));
+afterAll(() => void vi.unstubAllEnvs());
+
+const weekly = (weekDays: string): RecurringRule => ({ repeat: 'weekly', interval: 1, weekDays });
+
+test.each<[start: string, rule: RecurringRule, hours: number]>([
+  ['2024-06-05', weekly('MO,WE'), -48],
+  ['2024-06-05', weekly('WE,FR'), 0],
+  ['2024-06-05', weekly('SU'), -72],
+  ['2024-06-02', weekly('MO'), 24],
+  ['2024-06-08', weekly('MO'), -120],
+  ['2024-06-05', { repeat: 'monthly', day: '20' }, 15 * 24],
+  ['2024-03-30', { repeat: 'monthly', day: '31' }, 23],
+  ['2024-10-26', { repeat: 'monthly', day: '27' }, 25],
+  ['2024-06-05', { repeat: 'daily' }, 0],
+])('an event on %s with %j moves by %i hours', (day, rule, hours) => {
+  expect(secondsToFirstDay(rule, dayjs(`${day} 10:00`))).toBe(hours * 3600);
+});
+
+test('a rule carries only the days of its unit, and can become a preset again', () => {
+  const start = dayjs('2024-06-05');
+  const yearly = changeUnit({ ...weekly('MO'), count: 3 }, 'yearly', start);
+  expect(yearly).toEqual({
+    repeat: 'yearly',
+    interval: 1,
+    day: 5,
+    month: 'June',
+    until: null,
+    count: null,
+  });
+  expect(findPreset(changeUnit(yearly, 'weekly', start), start)?.label).toBe('Weekly on Wednesday');
+});
+
+test.each([
+  ['WE,SU', 'MO', 'MO,WE,SU'],
+  ['WE', 'WE', ''],
+])('%s with %s pressed is "%s"', (before, code, after) => {
+  expect(toggleWeekDay(weekly(before), code).weekDays).toBe(after);
+});
+
+test.each([
+  ['3', '3', '3'],
+  ['', 1, 1],
+  ['2.5', 2, 2],
+  ['31', '31', 30],
+])('typed "%s" gives the interval %j and the day %j in June', (typed, interval, day) => {
+  const rule = clampNumbers(
+    { repeat: 'monthly', interval: typed, day: typed },
+    dayjs('2024-06-05'),
+  );
+  expect(rule).toMatchObject({ interval, day });
+});

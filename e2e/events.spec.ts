@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test';
+import { publish, startPost } from './composer';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+test.use({ timezoneId: 'Europe/Berlin' });
+
+const PICNIC = { room: 'Events & outings', folder: 'Calendar', title: 'Picnic' };
+
+async function choose(page: Page, list: string, option: string) {
+  await page.getByRole('combobox', { name: list }).click();
+  await page.getByRole('option', { name: option, exact: true }).click();
+  await expect(page.getByRole('listbox')).toBeHidden();
+}
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('a custom rule moves the event, and its series keeps its time over a clock change', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'thandi');
+  const form = await startPost(page, PICNIC);
+  // A Wednesday; the clocks change on the 29th.
+  await form.getByRole('textbox', { name: 'Event Date' }).fill('03/25/2043');
+  await form.locator('input[type=time]').nth(0).fill('10:00');
+  await form.locator('input[type=time]').nth(1).fill('11:00');
+  await choose(page, 'Repeat', 'Daily');
+  await choose(page, 'Repeat', 'Custom');
+  const dialog = page.getByRole('dialog', { name: 'Custom repeat' });
+  await dialog.getByRole('button', { name: 'Cancel' }).click();
+  await expect(form.getByRole('textbox', { name: 'Last day' })).toHaveValue('04/24/2043');
+
+  await choose(page, 'Reminder alerts', 'Custom hours before event');
+  await form.getByRole('spinbutton', { name: 'Hours' }).fill('3');
+  await form.getByRole('checkbox', { name: 'Prevent cancellations' }).check();
+  await form.getByRole('spinbutton', { name: 'Places' }).fill('12');
+  await expectAccessible(page);
+
+  await choose(page, 'Repeat', 'Custom');
+  await button(page, 'WE').click();
+  await expect(button(page, 'OK')).toBeDisabled();
+  await button(page, 'MO').click();
+  await dialog.getByText('occurrences').click();
+  await expect(dialog.getByRole('spinbutton', { name: 'Number of occurrences' })).toBeFocused();
+  await dialog.getByRole('spinbutton', { name: 'Number of occurrences' }).fill('3');
+  await expectAccessible(page);
+  await button(page, 'OK').click();
+  await button(page, 'Confirm').click();
+  await expect(form.getByRole('textbox', { name: 'Event Date' })).toHaveValue('03/23/2043');
+
+  const id = await publish(page);
+  await expect(
+    page.getByText('Repeats weekly on Monday; Run until it reaches 3 occurrences;'),
+  ).toBeVisible();
+  await expect(page.getByText('12 seats remaining')).toBeVisible();
+
+  await page.goto(page.url().replace(/\d+$/, String(id + 1)));
+  await expect(page.getByText('Monday March 30, 2043')).toBeVisible();
+  await expect(page.getByText('10:00 AM - 11:00 AM CEST')).toBeVisible();
+  await button(page, 'Edit').click();
+  await page.getByRole('menuitem', { name: 'All future occurrences' }).click();
+  await button(page, 'Confirm').click();
+  await page.getByRole('textbox', { name: /^Title/ }).fill('Barbecue');
+  await page.getByRole('button', { name: 'Publish changes' }).first().click();
+  await expect(page.getByText(/^Barbecue$/)).toHaveCount(3);
+});
+
+test('an all-day event falls on the same day further west', async ({ page, platform, browser }) => {
+  await openAs(page, platform, 'thandi');
+  const form = await startPost(page, PICNIC);
+  await form.getByRole('checkbox', { name: 'All Day Event' }).check();
+  await form.getByRole('textbox', { name: 'Event Date' }).fill('03/25/2043');
+  const id = await publish(page);
+
+  const west = await browser.newPage({ timezoneId: 'America/Los_Angeles' });
+  await openAs(west, platform, 'jun', `/home/posts/${id}`);
+  await expect(west.getByText('Wednesday March 25, 2043')).toBeVisible();
+  await expect(west.getByText('Wed Mar 25, 2043')).toBeVisible();
+  await west.close();
+});

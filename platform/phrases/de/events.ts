@@ -1,0 +1,15 @@
+export const events = {
+  attendance_and_cancellation_settings: 'Zusagen und Absagen',
+  attendence_lockout_date: 'Anmeldeschluss',
+  cancellation_lockout_date: 'Absagen möglich bis',
+  make_recurring: 'Eigene Wiederholung',
+  ok: 'OK',
+  prevent_cancellations_after_specified_time: 'Absagen ab einem Zeitpunkt sperren',
+  reminder_hours: 'Stunden vor dem Termin',
+  remove_reminder: 'Erinnerung entfernen',
+  repeat: 'Wiederholen',
+  repeat_last_day: 'Letzter Tag',
+  repeat_occurrences: 'Anzahl der Termine',
+  repeat_unit: 'Einheit',
+  rsvp_no_longer_accepted_after_specified_time: 'Ab einem Zeitpunkt keine Zusagen annehmen',
+};

@@ -1,0 +1,16 @@
+/** The event editor. */
+export const events = {
+  attendance_and_cancellation_settings: 'Attendance and cancellations',
+  attendence_lockout_date: 'Answers close',
+  cancellation_lockout_date: 'Cancellations close',
+  make_recurring: 'Custom repeat',
+  ok: 'OK',
+  prevent_cancellations_after_specified_time: 'Prevent cancellations after a set time',
+  reminder_hours: 'Hours before the event',
+  remove_reminder: 'Remove reminder',
+  repeat: 'Repeat',
+  repeat_last_day: 'Last day',
+  repeat_occurrences: 'Number of occurrences',
+  repeat_unit: 'Unit',
+  rsvp_no_longer_accepted_after_specified_time: 'Accept no answers after a set time',
+};

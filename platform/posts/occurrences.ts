@@ -1,0 +1,106 @@
+import { RRuleTemporal, type TemporalZonedDateTime } from 'rrule-temporal';
+
+/** The client's repeat rule. Numbers may arrive as strings. */
+interface Rule {
+  repeat?: string;
+  interval?: number | string;
+  weekDays?: string;
+  day?: number | string;
+  month?: string;
+  count?: number | string | null;
+  until?: string | null;
+}
+
+export interface EventTimes {
+  allDayChecked?: boolean;
+  start_datetime: number;
+  end_datetime?: number | null;
+  creator_timezone?: string;
+  recurring?: Rule | 'none' | null;
+  lockout_datetime?: number | null;
+  attendanceLockout_datetime?: number | null;
+}
+
+const MS = 1000;
+/** No series is longer, whatever its rule asks for. */
+export const MAX_OCCURRENCES = 366;
+/** For a rule without an end. */
+const DEFAULT_COUNTS: Record<string, number> = { daily: 30, weekly: 13, monthly: 12, yearly: 5 };
+/** Smaller cut-offs are seconds before the start, and need no moving. */
+const FIRST_ABSOLUTE_CUT_OFF = 1e9;
+
+const secondsOf = (time: TemporalZonedDateTime) => time.epochMilliseconds / MS;
+
+/** The library doesn't export its Temporal, but converts the start of a rule. */
+function zoned(seconds: number, { creator_timezone: timeZoneId = 'UTC' }: EventTimes) {
+  const dtstart = {
+    timeZoneId,
+    toString: () => `${new Date(seconds * MS).toISOString()}[${timeZoneId}]`,
+  };
+  return new RRuleTemporal({ freq: 'DAILY', count: 1, dtstart }).options().dtstart;
+}
+
+/** The calendar day of a time in the event's zone, as "2030-12-31". */
+export const dayOf = (seconds: number, times: EventTimes) =>
+  zoned(seconds, times).toPlainDate().toString();
+
+/**
+ * The times of the occurrences that follow an event, at the same clock times in its zone.
+ * `earlier` occurrences count towards the rule's `count`. Throws for an invalid rule or zone.
+ */
+export function laterOccurrences(times: EventTimes, earlier = 0): EventTimes[] {
+  const rule = times.recurring;
+  if (!rule || rule === 'none') return [];
+  const first = zoned(times.start_datetime, times);
+  const last = times.end_datetime ? zoned(times.end_datetime, times) : undefined;
+  const length = last && first.toPlainDateTime().until(last.toPlainDateTime());
+  const byDate = rule.until ? MAX_OCCURRENCES : DEFAULT_COUNTS[rule.repeat ?? ''];
+  const total = Math.min(Number(rule.count || byDate), MAX_OCCURRENCES);
+  const wanted = Math.trunc(total) - earlier - 1;
+  if (wanted < 1) return [];
+
+  // The event itself is always the first occurrence, even on a day that the rule doesn't name.
+  const starts = new RRuleTemporal({
+    rruleString: `${rruleOf(rule)};COUNT=${wanted + 1}`,
+    dtstart: first,
+  })
+    .all()
+    .filter((start) => secondsOf(start) > times.start_datetime)
+    .filter((start) => rule.count || !rule.until || start.toPlainDate().toString() <= rule.until)
+    .slice(0, wanted);
+
+  return starts.map((start) => {
+    const moved = (cutOff?: number | null) =>
+      cutOff && cutOff >= FIRST_ABSOLUTE_CUT_OFF
+        ? cutOff + secondsOf(start) - times.start_datetime
+        : cutOff;
+    const end = length && start.toPlainDateTime().add(length).toZonedDateTime(start.timeZoneId);
+    return {
+      ...times,
+      start_datetime: secondsOf(start),
+      end_datetime: end ? secondsOf(end) : null,
+      lockout_datetime: moved(times.lockout_datetime),
+      attendanceLockout_datetime: moved(times.attendanceLockout_datetime),
+    };
+  });
+}
+
+const MONTHS =
+  'January February March April May June July August September October November December'.split(
+    ' ',
+  );
+
+function rruleOf({ repeat = '', interval = 1, weekDays, day, month }: Rule) {
+  if (!Object.hasOwn(DEFAULT_COUNTS, repeat)) throw new Error(`Unknown unit "${repeat}"`);
+  return [
+    `FREQ=${repeat.toUpperCase()}`,
+    `INTERVAL=${Number(interval)}`,
+    // Clients place an event within a week that runs from Sunday to Saturday.
+    'WKST=SU',
+    weekDays && `BYDAY=${weekDays.match(/MO|TU|WE|TH|FR|SA|SU/g)?.join(',')}`,
+    day && `BYMONTHDAY=${Number(day)}`,
+    month && `BYMONTH=${MONTHS.indexOf(month) + 1}`,
+  ]
+    .filter(Boolean)
+    .join(';');
+}

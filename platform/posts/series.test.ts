@@ -1,0 +1,100 @@
+// @vitest-environment node
+import { beforeEach, expect, test } from 'vitest';
+import { FORMS } from '../demo/forms';
+import { found } from '../guards';
+import { inProcess } from '../inProcess';
+import { entriesOf } from '../store/inbox';
+import { type Post, unreadCounts } from '../store/posts';
+import { answerPost } from './answerPost';
+import { createDraft, deletePost } from './publishPost';
+import { seriesOf } from './series';
+import { ATTENDING, attendeesOf, timesOf } from './status';
+
+let platform: ReturnType<typeof inProcess>;
+let first: Post;
+
+const event = (day: number, count: number, repeat = 'daily') => ({
+  event_datetime: {
+    value: {
+      start_datetime: Date.UTC(2099, 0, day, 10) / 1000,
+      recurring: { repeat, interval: 1, count },
+    },
+  },
+});
+const publish = ({ id }: Post, content: object, isRecurringTemplateSaveType: boolean) =>
+  platform.request(
+    'ada',
+    'mutation M($input: UpdatePostInput!) { publishPost(input: $input) { id } }',
+    {
+      input: { postId: id, content, isRecurringTemplateSaveType, notifyPolicy: 'allMembers' },
+    },
+  );
+const current = () => seriesOf(platform.store, first).filter(({ deleted }) => !deleted);
+const nth = (index: number) => found(current()[index], 'Occurrence');
+const days = () =>
+  current().map((post) => new Date((timesOf(post)?.start_datetime ?? 0) * 1000).getUTCDate());
+const draft = () => {
+  const folder = platform.store.folders.find(({ formId }) => formId === FORMS.event);
+  return createDraft(platform.actor('ada'), { folderId: folder?.id, title: 'Row' });
+};
+
+beforeEach(async () => {
+  platform = inProcess();
+  first = draft();
+  await publish(first, { form: event(1, 4) }, true);
+});
+
+test('a series is announced once, and counts as one unread post', async () => {
+  const { store, member } = platform.actor('jun');
+  const counts = () => [
+    entriesOf(store, member.id).length,
+    unreadCounts(store, member).rooms.get(first.roomId ?? 0) ?? 0,
+  ];
+  const before = counts();
+  await publish(draft(), { form: event(1, 4) }, true);
+  expect(counts()).toEqual(before.map((count) => count + 1));
+});
+
+test('an edit applies to one occurrence, or to it and the later ones', async () => {
+  await publish(nth(3), { form: { place: { value: 'Pier' } } }, false);
+  await publish(nth(2), { title: 'Sail' }, true);
+  expect(
+    current().map(({ title, form, series }) => [title, form.place?.value, series?.isSplit]),
+  ).toEqual([
+    ['Row', undefined, false],
+    ['Row', undefined, false],
+    ['Sail', undefined, false],
+    ['Sail', 'Pier', true],
+  ]);
+});
+
+test('a new rule keeps answers, and does not bring a deleted occurrence back', async () => {
+  const question = platform.store.forms
+    .get(FORMS.event)
+    ?.fields.find(({ name }) => name === 'viewer_input');
+  deletePost(platform.actor('ada'), nth(1).id);
+  answerPost(platform.actor('jun'), nth(1).id, question?.id ?? 0, ATTENDING, true);
+  await publish(first, { form: event(1, 5) }, true);
+  expect(days()).toEqual([1, 3, 4, 5]);
+  expect(current().map((post) => attendeesOf(platform.store, post))).toEqual([0, 1, 1, 0]);
+
+  await publish(nth(1), { form: event(10, 4) }, true);
+  expect(days()).toEqual([1, 10, 11]);
+});
+
+test('deleting the first occurrence passes the lead on; deleting all leaves none', async () => {
+  deletePost(platform.actor('ada'), first.id);
+  expect(current().map(({ series }) => series?.isLeading)).toEqual([true, false, false]);
+  await platform.request(
+    'ada',
+    `mutation { deletePost(postId: ${nth(1).id}, isRecurringTemplateSaveType: true) { id } }`,
+  );
+  expect(current()).toEqual([]);
+});
+
+test('an invalid rule is refused and changes nothing', async () => {
+  await expect(
+    publish(first, { title: 'Sail', form: event(1, 4, 'hourly') }, true),
+  ).rejects.toThrow('repeat rule');
+  expect([first.title, days()]).toEqual(['Row', [1, 2, 3, 4]]);
+});

@@ -1,0 +1,124 @@
+import { isDeepStrictEqual } from 'node:util';
+import type { Actor } from '../context';
+import { failure } from '../guards';
+import type { Store } from '../store';
+import type { Post } from '../store/posts';
+import { dayOf, type EventTimes, laterOccurrences } from './occurrences';
+import type { PostChanges } from './publishPost';
+import { timesOf } from './status';
+
+const slotOf = ({ series }: Post) => series?.slot ?? 0;
+
+/** A post's series in chronological order, deleted occurrences included. */
+export const seriesOf = (store: Store, { series }: Post) =>
+  series
+    ? store.posts
+        .filter((post) => post.series?.id === series.id)
+        .sort((a, b) => slotOf(a) - slotOf(b))
+    : [];
+
+export const occurrencesAfter = (store: Store, post: Post) =>
+  seriesOf(store, post).filter((other) => slotOf(other) > slotOf(post));
+
+/** Rejects a rule that can't be expanded, before anything is changed. */
+export function requireValidRule(form: PostChanges['form']): void {
+  const times = form?.event_datetime?.value as EventTimes | undefined;
+  try {
+    if (times) laterOccurrences(times);
+  } catch {
+    throw failure('The repeat rule of this event is not valid', 'BAD_USER_INPUT');
+  }
+}
+
+/**
+ * Creates, moves or drops the occurrences after a post, so that they follow its rule. Existing ones
+ * are reused, preferably on their own day, to keep answers and comments. Returns the changed posts.
+ */
+export function expandSeries(store: Store, post: Post): Post[] {
+  const times = timesOf(post);
+  if (!times || (!post.series && !repeats(times))) return [];
+  const existing = occurrencesAfter(store, post);
+  const earlier = seriesOf(store, post).filter((other) => slotOf(other) < slotOf(post));
+  const id = post.series?.id ?? post.id;
+  const place = (slot: number) => ({ id, slot, isLeading: false, isSplit: false });
+
+  const wanted = laterOccurrences(times, earlier.length);
+  const days = wanted.map((next) => dayOf(next.start_datetime, times));
+  const byDay = new Map(existing.map((other) => [dayOf(slotOf(other), times), other]));
+  const spare = [...byDay].flatMap(([day, other]) =>
+    days.includes(day) || other.deleted ? [] : other,
+  );
+
+  const occurrences = wanted.map((value, index) => {
+    const occurrence = byDay.get(days[index] ?? '') ?? spare.shift() ?? copyOf(store, post);
+    occurrence.form = { ...occurrence.form, event_datetime: { name: 'event_datetime', value } };
+    occurrence.series = place(value.start_datetime);
+    return occurrence;
+  });
+  const dropped = existing.filter((other) => !occurrences.includes(other));
+  for (const other of dropped) Object.assign(other, { deleted: true, series: null });
+
+  post.series = repeats(times) ? place(times.start_datetime) : null;
+  chooseLeader(store, earlier[0] ?? post);
+  return [...occurrences, ...dropped];
+}
+
+const repeats = ({ recurring }: EventTimes) => Boolean(recurring) && recurring !== 'none';
+
+function copyOf(store: Store, post: Post): Post {
+  const copy = store.posts.add({ ...post, id: undefined, featured: false });
+  store.followers.set(copy.id, copy.authorId);
+  return copy;
+}
+
+/** The first occurrence that is left leads its series. */
+export function chooseLeader(store: Store, post: Post): void {
+  const all = seriesOf(store, post);
+  const leader = all.find(({ deleted }) => !deleted);
+  for (const one of all) if (one.series) one.series.isLeading = one === leader;
+}
+
+const SHARED = ['title', 'coverAttachmentId', 'attachmentIds', 'tags', 'mentions'] as const;
+
+/** Repeats an edit on a later occurrence. What the edit didn't touch keeps its own value. */
+function repeatEdit(before: Post, after: Post, occurrence: Post): void {
+  const { roomId, folderId, formId, editedTimestamp } = after;
+  // Values of another form must not be read as this one's, above all not as files.
+  if (occurrence.formId !== formId) {
+    const { event_datetime } = occurrence.form;
+    occurrence.form = { ...after.form, ...(event_datetime && { event_datetime }) };
+  }
+  Object.assign(occurrence, { roomId, folderId, formId, editedTimestamp });
+  for (const key of SHARED) {
+    if (!isDeepStrictEqual(before[key], after[key]))
+      Object.assign(occurrence, { [key]: after[key] });
+  }
+  for (const [name, entry] of Object.entries(after.form)) {
+    if (name !== 'event_datetime' && !isDeepStrictEqual(before.form[name], entry))
+      occurrence.form[name] = entry;
+  }
+}
+
+export interface SeriesEdit {
+  /** The post before the edit. */
+  before: Post;
+  /** Whether the edit also applies to the later occurrences. */
+  isForAll: boolean;
+}
+
+/** Brings a series in line with a post that was just published or edited. */
+export function updateSeries({ store, publish }: Actor, post: Post, edit?: SeriesEdit) {
+  const { before = post, isForAll = false } = edit ?? {};
+  if (post.series && !isForAll) {
+    post.series.isSplit = true;
+    return;
+  }
+  const later = occurrencesAfter(store, post);
+  for (const occurrence of later) repeatEdit(before, post, occurrence);
+  const keepsTimes = post.series && isDeepStrictEqual(timesOf(before), timesOf(post));
+  const changed = keepsTimes ? later : expandSeries(store, post);
+  for (const occurrence of changed) publish('postPublished', occurrence);
+  if (!changed.length) return;
+  publish('recurringEventsDoneProcessing', true);
+  if (edit?.before.status === 'published') publish('postPublishedInRoom', post);
+}
