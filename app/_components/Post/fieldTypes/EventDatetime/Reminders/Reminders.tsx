@@ -71,9 +71,8 @@ export function Reminders({ defaultModel, onModelChange }: RemindersProps) {
           {error && <Failure error={error} />}
         </div>
       ))}
-      <Button
+      <AddButton
         secondary
-        width="fit-content"
         text="Add new reminder"
         rightIcon={faPlus}
         onClick={() => setRows([...rows, DEFAULT_VALUE])}
@@ -100,4 +99,9 @@ const Hours = styled(Input)`
 
 const Failure = styled(ErrorBanner)`
   margin-top: 0.25rem;
+`;
+
+const AddButton = styled(Button)`
+  width: fit-content;
+  padding-left: 1rem;
 `;
