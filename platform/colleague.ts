@@ -1,7 +1,12 @@
 import type { Actor } from './context';
 import type { Engine } from './engine';
 import { found } from './guards';
-import { deleteComment, type NewComment, publishComment } from './posts/comments';
+import {
+  createCommentDraft,
+  deleteComment,
+  type NewComment,
+  publishComment,
+} from './posts/comments';
 import {
   createDraft,
   deletePost,
@@ -26,6 +31,7 @@ export interface Colleague {
   editPost(id: number, changes: Written<PostChanges>): Post;
   deletePost(id: number): Post;
   comment(comment: NewComment): Comment;
+  editComment(id: number, body: string): Comment;
   deleteComment(id: number): Comment;
 }
 
@@ -42,7 +48,8 @@ export function colleagueOf(engine: Engine, username: string): Colleague {
     editPost: (id, changes) =>
       publishPost(actor, id, written(changes, isPrivate(editablePost(actor, id)))),
     deletePost: (id) => deletePost(actor, id),
-    comment: (comment) => publishComment(actor, comment),
+    comment: (comment) => publishComment(actor, createCommentDraft(actor, comment).id),
+    editComment: (id, body) => publishComment(actor, id, () => ({ body })),
     deleteComment: (id) => deleteComment(actor, id),
   };
 }

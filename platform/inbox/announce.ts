@@ -43,8 +43,11 @@ export function reasonsForPost(store: Store, post: Post): Reasons {
   ]);
 }
 
-export function announceComment(actor: Actor, post: Post, comment: Comment): void {
-  notify(actor, post, reasonsForComment(actor.store, post, comment));
+export function announceComment(actor: Actor, post: Post, comment: Comment, toAll: boolean): void {
+  const { store } = actor;
+  const everyone = toAll ? store.rooms.get(post.roomId ?? 0)?.memberIds : undefined;
+  const targeted = pickReasons(store, post, [['targeted', everyone]]);
+  notify(actor, post, new Map([...targeted, ...reasonsForComment(store, post, comment)]));
 }
 
 /** Who to notify of a comment: the parent comment's author, the post's author and followers. */

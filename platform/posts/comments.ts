@@ -1,10 +1,12 @@
 import { secondsNow } from '../clock';
 import type { Actor } from '../context';
-import { failure, found } from '../guards';
+import { failure, found, notFound } from '../guards';
 import { announceComment } from '../inbox/announce';
 import { type PageRequest, pageOf } from '../paging';
 import type { Store } from '../store';
 import type { Comment } from '../store/comments';
+import { isAdministrator } from '../store/members';
+import type { Post } from '../store/posts';
 import { administersRoom } from '../store/rooms';
 import { visiblePost } from './readPosts';
 
@@ -41,49 +43,118 @@ export function commentPage(actor: Actor, input: CommentPageInput) {
 const newestFirst = (a: Comment, b: Comment) =>
   b.createdTimestamp - a.createdTimestamp || b.id - a.id;
 
-export interface NewComment {
-  postId: number;
-  parentId?: number;
-  /** Stored HTML. */
-  body: string;
-  attachmentIds?: number[];
+/** A comment and its post. Other members' drafts don't exist for the caller. */
+export function visibleComment(actor: Actor, id: number) {
+  const comment = found(actor.store.comments.get(id), 'Comment');
+  if (comment.draft && comment.authorId !== actor.member.id) throw notFound('Comment');
+  return { comment, post: visiblePost(actor, comment.postId) };
 }
 
-export function publishComment(
+function moderates({ store, member }: Actor, post: Post): boolean {
+  const room = store.rooms.get(post.roomId ?? 0);
+  return room ? administersRoom(room, member) : isAdministrator(member);
+}
+
+/** Authors and moderators may change a comment. Archiving the post freezes the published ones. */
+function changeableComment(actor: Actor, id: number) {
+  const { comment, post } = visibleComment(actor, id);
+  const isEntitled = comment.authorId === actor.member.id || moderates(actor, post);
+  if (!isEntitled || (post.archived && !comment.draft)) {
+    throw failure('You may not change this comment', 'FORBIDDEN');
+  }
+  return { comment, post };
+}
+
+function requireOpen({ prohibitComments, archived, deleted, status }: Post): void {
+  if (prohibitComments || archived || deleted || status === 'draft' || status === 'scheduled') {
+    throw failure('Comments are closed', 'FORBIDDEN');
+  }
+}
+
+export function requireUndeleted({ deleted }: Comment): void {
+  if (deleted) throw failure('This comment has been deleted', 'BAD_USER_INPUT');
+}
+
+function requireParent({ store }: Actor, postId: number, parentId: number): void {
+  const parent = store.comments.get(parentId);
+  if (parentId && (parent?.postId !== postId || parent.draft)) throw notFound('Parent comment');
+}
+
+export type CommentContent = Partial<Pick<Comment, 'body' | 'attachmentIds'>>;
+export type NewComment = CommentContent & { postId: number; parentId?: number };
+
+export function createCommentDraft(
   actor: Actor,
-  { postId, parentId = 0, body, attachmentIds = [] }: NewComment,
+  { postId, parentId = 0, body = '', attachmentIds = [] }: NewComment,
 ): Comment {
-  const { store, member, publish } = actor;
-  const post = visiblePost(actor, postId);
-  if (post.prohibitComments || post.archived) throw failure('Comments are closed', 'FORBIDDEN');
-  const comment = store.comments.add({
-    postId: post.id,
+  requireOpen(visiblePost(actor, postId));
+  requireParent(actor, postId, parentId);
+  return actor.store.comments.add({
+    postId,
     parentId,
-    authorId: member.id,
+    authorId: actor.member.id,
     body,
     attachmentIds,
     createdTimestamp: secondsNow(),
     editedTimestamp: null,
-    draft: false,
+    draft: true,
     deleted: false,
   });
-  publish('postCommentPublished', comment);
-  announceComment(actor, post, comment);
+}
+
+/** Builds the new content. Only called once the member is known to have the right to change it. */
+type ContentFor = (comment: Comment) => CommentContent;
+
+export function saveCommentDraft(
+  actor: Actor,
+  id: number,
+  contentFor: ContentFor,
+  parentId?: number,
+): Comment {
+  const { comment } = changeableComment(actor, id);
+  requireUndeleted(comment);
+  if (!comment.draft) throw failure('This comment is already published', 'BAD_USER_INPUT');
+  if (parentId !== undefined) {
+    requireParent(actor, comment.postId, parentId);
+    comment.parentId = parentId;
+  }
+  return Object.assign(comment, contentFor(comment));
+}
+
+/** Publishes a draft, or marks an already published comment as edited. */
+export function publishComment(
+  actor: Actor,
+  id: number,
+  contentFor: ContentFor = () => ({}),
+  notifyPolicy: Post['notifyPolicy'] = 'standard',
+): Comment {
+  const { store, member } = actor;
+  const { comment, post } = changeableComment(actor, id);
+  requireUndeleted(comment);
+  const isNew = comment.draft;
+  if (isNew) requireOpen(post);
+  const { body, attachmentIds } = { ...comment, ...contentFor(comment) };
+  if (!body && !attachmentIds.length) throw failure('The comment is empty', 'BAD_USER_INPUT');
+
+  Object.assign(comment, { body, attachmentIds, draft: false });
+  comment[isNew ? 'createdTimestamp' : 'editedTimestamp'] = secondsNow();
+  for (const file of store.attachments.pick(attachmentIds)) file.draft = false;
+  emit(actor, comment);
+
+  const toAll = notifyPolicy === 'allMembers' && moderates(actor, post);
+  if (toAll || (isNew && notifyPolicy !== 'silent')) announceComment(actor, post, comment, toAll);
+  if (isNew) store.followers.set(post.id, member.id);
   return comment;
 }
 
 /** Soft delete, so that replies keep their position in the thread. */
 export function deleteComment(actor: Actor, id: number): Comment {
-  const { store, member, publish } = actor;
-  const comment = found(store.comments.get(id), 'Comment');
-  const { roomId } = visiblePost(actor, comment.postId);
-  const room = roomId === null ? undefined : store.rooms.get(roomId);
-  if (comment.authorId !== member.id && !(room && administersRoom(room, member))) {
-    throw failure('You may not delete this comment', 'FORBIDDEN');
-  }
-  comment.deleted = true;
-  comment.body = '';
-  comment.attachmentIds = [];
-  publish('postCommentPublished', comment);
+  const { comment } = changeableComment(actor, id);
+  Object.assign(comment, { deleted: true, body: '', attachmentIds: [] });
+  if (!comment.draft) emit(actor, comment);
   return comment;
 }
+
+/** Events are serialised later, so each gets a copy of the comment as it is now. */
+const emit = ({ publish }: Actor, comment: Comment) =>
+  publish('postCommentPublished', { ...comment });

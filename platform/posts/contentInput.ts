@@ -1,6 +1,7 @@
 import type { Actor } from '../context';
 import type { Attachment } from '../store/attachments';
 import type { Post } from '../store/posts';
+import type { CommentContent } from './comments';
 import { fileFieldsOf, filesOf } from './formValues';
 import type { PostChanges } from './publishPost';
 
@@ -30,18 +31,38 @@ export interface ContentInput {
 const toList = (value: Joined) =>
   (typeof value === 'string' ? value.split(',') : value.map(String)).filter(Boolean);
 
+/** Finds the member's own uploads and the files already attached. Other ids are unknown. */
+const usableFiles =
+  ({ store, member }: Actor, attachedIds: number[]): FileLookup =>
+  (id) => {
+    const file = store.attachments.get(id);
+    return file && (file.ownerId === member.id || attachedIds.includes(id)) ? file : undefined;
+  };
+
+/** Converts content sent by a client into changes to a comment that has these files. */
+export function commentChangesIn(
+  actor: Actor,
+  attachedIds: number[],
+  content: unknown,
+): CommentContent {
+  const { body, attachments } = (content ?? {}) as { body?: string; attachments?: FileInput[] };
+  return {
+    ...(typeof body === 'string' && { body }),
+    ...(attachments && { attachmentIds: saveFiles(usableFiles(actor, attachedIds), attachments) }),
+  };
+}
+
 /** Converts content sent by a client into changes to the stored post. */
 export function changesIn(
-  { store, member }: Actor,
+  actor: Actor,
   post: Post,
   { title, coverAttachmentId, ...written }: ContentInput,
 ): PostChanges {
-  const attached = filesOf(store, post);
-  /** The member's own uploads and the post's current files. Other ids are treated as unknown. */
-  const usable: FileLookup = (id) => {
-    const file = store.attachments.get(id);
-    return file && (file.ownerId === member.id || attached.includes(file)) ? file : undefined;
-  };
+  const { store } = actor;
+  const usable = usableFiles(
+    actor,
+    filesOf(store, post).map(({ id }) => id),
+  );
 
   const changes: PostChanges = {};
   if (title !== undefined) changes.title = title;

@@ -1,15 +1,27 @@
 import type { Context } from '../context';
-import { found } from '../guards';
-import { commentPage, publishedComments } from '../posts/comments';
-import { visiblePost } from '../posts/readPosts';
+import type { UpdateCommentInput } from '../generated/resolvers';
+import { failure, found } from '../guards';
+import {
+  commentPage,
+  createCommentDraft,
+  deleteComment,
+  publishComment,
+  publishedComments,
+  requireUndeleted,
+  saveCommentDraft,
+  visibleComment,
+} from '../posts/comments';
+import { commentChangesIn } from '../posts/contentInput';
 import { unreadsOf, viewsOf } from '../posts/views';
+import type { Comment } from '../store/comments';
 import { appIdOf } from '../store/organisation';
+import { NOTIFY_POLICIES } from '../store/posts';
 import type { Resolvers } from './types';
 
-function visibleComment(context: Context, commentId: number) {
-  const comment = found(context.store.comments.get(commentId), 'Comment');
-  return { comment, post: visiblePost(context, comment.postId) };
-}
+const contentOf =
+  (context: Context, { content }: UpdateCommentInput) =>
+  (comment: Comment) =>
+    commentChangesIn(context, comment.attachmentIds, content);
 
 export const comments: Resolvers = {
   Query: {
@@ -26,6 +38,37 @@ export const comments: Resolvers = {
     getCommentUnreads: (_, { commentId }, context) => {
       const { comment, post } = visibleComment(context, commentId);
       return unreadsOf(context.store, post, comment);
+    },
+  },
+
+  Mutation: {
+    createPostCommentDraft: (_, { input: { postId, parentId, content } }, context) =>
+      createCommentDraft(context, {
+        postId,
+        parentId: parentId ?? 0,
+        ...commentChangesIn(context, [], content),
+      }),
+    savePostCommentDraft: (_, { input }, context) => {
+      const parentId = input.parentId === null ? 0 : input.parentId;
+      return saveCommentDraft(context, input.commentId, contentOf(context, input), parentId);
+    },
+    publishPostComment: (_, { input }, context) => {
+      const policy = NOTIFY_POLICIES.find((known) => known === (input.notifyPolicy ?? 'standard'));
+      if (!policy)
+        throw failure(`There is no notify policy ${input.notifyPolicy}`, 'BAD_USER_INPUT');
+      return publishComment(context, input.commentId, contentOf(context, input), policy);
+    },
+    deletePostComment: (_, { commentId }, context) => deleteComment(context, commentId),
+    likeComment: (_, { commentId }, context) => {
+      const { comment } = visibleComment(context, commentId);
+      requireUndeleted(comment);
+      context.store.commentLikes.set(comment.id, context.member.id);
+      return comment;
+    },
+    unlikeComment: (_, { commentId }, context) => {
+      const { comment } = visibleComment(context, commentId);
+      context.store.commentLikes.clear(comment.id, context.member.id);
+      return comment;
     },
   },
 

@@ -31,7 +31,7 @@ const rules: Record<string, FieldRules> = {
   Plugin: { parse: ['typeSpecificProps', 'options'] },
   PolicyDashboardResponse: { parse: ['progress'] },
   Post: { parse: ['typeSpecificProps'] },
-  PostCommentContent: { parse: ['mentions'] },
+  PostCommentContent: { parse: ['mentions'], replace: ['attachments'] },
   PostContent: { parse: ['mentions', 'form'], replace: ['attachments'] },
   PostListFeed: { parse: ['homefeedHighlights'] },
   PostViewerInputStatsUser: { parse: ['response'] },

@@ -1,0 +1,82 @@
+import { CREATE_POST_COMMENT_DRAFT } from 'app/vantor/gql/src/posts/mutation/createPostCommentDraft';
+import { DELETE_POST_COMMENT } from 'app/vantor/gql/src/posts/mutation/deletePostComment';
+import { PUBLISH_POST_COMMENT } from 'app/vantor/gql/src/posts/mutation/publishPostComment';
+import { SAVE_POST_COMMENT_DRAFT } from 'app/vantor/gql/src/posts/mutation/savePostCommentDraft';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
+import { useCallback } from 'react';
+import type { Attachment } from '../KnownPost';
+import { useCommentThread } from '../query/postComments/GlobalCommentsDataContext';
+
+export interface CommentContent {
+  /** Stored HTML. */
+  body?: string;
+  attachments?: Partial<Attachment>[];
+}
+
+interface Draft {
+  content?: CommentContent;
+  /** Null or 0 for a top-level comment. */
+  parentId?: number | null;
+}
+
+interface Publication {
+  commentId: number;
+  content: CommentContent;
+  notifyPolicy: 'standard' | 'allMembers' | 'silent';
+}
+
+/** Creates a draft and resolves to it. The draft doesn't join the thread. */
+export function useCreatePostCommentDraft() {
+  const { stringifyJSON } = useStringifyJSON();
+  const [create, state] = useAction(
+    CREATE_POST_COMMENT_DRAFT,
+    ({ postId, content, parentId }: Draft & { postId: number }) => ({
+      variables: { input: { postId, content: stringifyJSON(content), parentId } },
+    }),
+  );
+  const createPostCommentDraft = useCallback(
+    async (draft: Draft & { postId: number }) => (await create(draft)).data?.createPostCommentDraft,
+    [create],
+  );
+  return { createPostCommentDraft, ...state };
+}
+
+/** Saves a draft. The server keeps the content or parent if it is omitted. */
+export function useSavePostCommentDraft() {
+  const { stringifyJSON } = useStringifyJSON();
+  const [savePostCommentDraft, state] = useAction(
+    SAVE_POST_COMMENT_DRAFT,
+    ({ commentId, content, parentId }: Draft & { commentId: number }) => ({
+      variables: { input: { commentId, content: stringifyJSON(content), parentId } },
+    }),
+  );
+  return { savePostCommentDraft, ...state };
+}
+
+/** Publishes a draft or an edit, and merges the result into the thread. */
+export function usePublishPostComment() {
+  const { stringifyJSON } = useStringifyJSON();
+  const { addUpdateComment } = useCommentThread();
+  const [publishPostComment, state] = useAction(
+    PUBLISH_POST_COMMENT,
+    ({ commentId, content, notifyPolicy }: Publication) => ({
+      variables: { input: { commentId, content: stringifyJSON(content), notifyPolicy } },
+      update: (_, { data }) => data && addUpdateComment({ comment: data.publishPostComment }),
+    }),
+  );
+  return { publishPostComment, ...state };
+}
+
+/** Deletes a comment, which keeps its place in the thread, or discards a draft, which doesn't. */
+export function useDeletePostComment() {
+  const { addUpdateComment } = useCommentThread();
+  const [deletePostComment, state] = useAction(
+    DELETE_POST_COMMENT,
+    ({ commentId }: { commentId: number }) => ({
+      variables: { commentId },
+      update: (_, { data }) => data && addUpdateComment({ comment: data.deletePostComment }),
+    }),
+  );
+  return { deletePostComment, ...state };
+}

@@ -1,0 +1,73 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type {
+  GetCommentLikesQuery,
+  GetCommentUnreadsQuery,
+} from 'app/vantor/gql/generated/operations';
+import { GET_COMMENT_LIKES } from 'app/vantor/gql/src/posts/query/getCommentLikes';
+import { GET_COMMENT_UNREADS } from 'app/vantor/gql/src/posts/query/getCommentUnreads';
+import { GET_COMMENT_VIEWS } from 'app/vantor/gql/src/posts/query/getCommentViews';
+import { useMemo } from 'react';
+import { usePostViews } from './usePostViews';
+
+const NO_LIKES: GetCommentLikesQuery['getCommentLikes'] = [];
+const NO_UNREADS: GetCommentUnreadsQuery['getCommentUnreads'] = { total: 0, unreads: [] };
+
+/** Above this many views of a post, its comments' views are not estimated from them. */
+const MAX_COUNTED_VIEWS = 100;
+
+/** The members who like a comment; empty until loaded. */
+export function useCommentLikes({ id: commentId }: { id: number }) {
+  const { loading, error, data } = useQuery(GET_COMMENT_LIKES, {
+    variables: { commentId },
+    fetchPolicy: 'cache-and-network',
+  });
+  return { loading, error, data: data?.getCommentLikes ?? NO_LIKES };
+}
+
+function useCommentUnreads(variables: { commentId: number }, fetchPolicy: WatchQueryFetchPolicy) {
+  const { loading, error, data } = useQuery(GET_COMMENT_UNREADS, { variables, fetchPolicy });
+  return { loading, error, data: data?.getCommentUnreads ?? NO_UNREADS };
+}
+
+function useCommentViews(variables: { commentId: number }, fetchPolicy: WatchQueryFetchPolicy) {
+  const { loading, error, data } = useQuery(GET_COMMENT_VIEWS, { variables, fetchPolicy });
+  return { loading, error, data: data?.getCommentViews };
+}
+
+/** Who has read a comment and who has not, as the menu of views shows them. */
+export function useCommentViewsAndUnreads({ id: commentId }: { id: number }) {
+  const viewed = useCommentViews({ commentId }, 'cache-and-network');
+  const unread = useCommentUnreads({ commentId }, 'cache-and-network');
+  const data = useMemo(
+    () => ({
+      totalViews: viewed.data?.total,
+      views: viewed.data?.views ?? [],
+      totalUnreads: unread.data.total,
+      unreads: unread.data.unreads,
+    }),
+    [viewed.data, unread.data],
+  );
+  return {
+    loading: viewed.loading || unread.loading,
+    readError: viewed.error ?? unread.error,
+    data,
+  };
+}
+
+interface CountedComment {
+  commentId: number;
+  postId: number;
+  createdTimestamp: number;
+}
+
+/** A comment's view count without a request of its own: cached, or counted from the post's views. */
+export function useCommentViewsCount({ commentId, postId, createdTimestamp }: CountedComment) {
+  const { data: post, ...state } = usePostViews({ postId });
+  const { data: cached } = useCommentViews({ commentId }, 'cache-only');
+  const counted =
+    post.total > MAX_COUNTED_VIEWS
+      ? ('' as const)
+      : post.views.filter(({ timestamp }) => timestamp > createdTimestamp).length;
+  return { ...state, data: cached?.total ?? counted };
+}

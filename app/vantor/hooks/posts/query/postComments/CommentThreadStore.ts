@@ -1,0 +1,106 @@
+import {
+  type CommentChange,
+  type CommentPage,
+  EMPTY_TREE,
+  gapBefore,
+  getLastId,
+  openParentIds,
+  withComment,
+  withPage,
+} from './commentTree';
+
+/** Requests the page before the comment `lastId`, or the newest one for 0. */
+export type FetchPage = (request: {
+  parentCommentId?: number;
+  lastId: number;
+}) => Promise<Omit<CommentPage, 'parentId'>>;
+
+interface Snapshot {
+  tree: typeof EMPTY_TREE;
+  /** Whether the first page has neither arrived nor failed. */
+  loading: boolean;
+  /** Why the newest page could not be fetched. */
+  error?: unknown;
+}
+
+/** Holds one post's comment tree, and merges pages, responses and events in whatever order. */
+export class CommentThreadStore {
+  private snapshot: Snapshot = { tree: EMPTY_TREE, loading: true };
+  private readonly listeners = new Set<() => void>();
+  /** For each running load, the changes merged since it started. */
+  private readonly loads = new Set<CommentChange[]>();
+  private readonly fetchPage: FetchPage;
+
+  constructor(fetchPage: FetchPage) {
+    this.fetchPage = fetchPage;
+  }
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  getSnapshot = () => this.snapshot;
+
+  getComment = (id: number) => this.snapshot.tree.entries.get(id)?.comment;
+
+  addUpdateComment = ({ comment }: { comment: CommentChange }) => {
+    for (const later of this.loads) later.push(comment);
+    this.update({ tree: withComment(this.snapshot.tree, comment) });
+  };
+
+  /** Loads the next older page under a parent; 0 is the top level. */
+  fetchMore = ({ parentCommentId }: { parentCommentId: number }) =>
+    this.load(async () => {
+      const lastId = getLastId(this.snapshot.tree, parentCommentId);
+      const page = await this.fetchPage({ parentCommentId, lastId });
+      return { ...page, parentId: parentCommentId };
+    });
+
+  /** Loads the newest comments, also under each comment whose replies are open. Never rejects. */
+  refetch = async () => {
+    const parentIds = [0, ...openParentIds(this.snapshot.tree)];
+    try {
+      await Promise.all(parentIds.map((parentId) => this.load(() => this.fetchNewest(parentId))));
+      this.update({ loading: false, error: undefined });
+    } catch (error) {
+      this.update({ loading: false, error });
+    }
+  };
+
+  /** The newest page, extended back to the loaded comments if more than a page was missed. */
+  private async fetchNewest(parentId: number): Promise<CommentPage> {
+    const { tree } = this.snapshot;
+    let page = {
+      ...(await this.fetchPage({ parentCommentId: parentId || undefined, lastId: 0 })),
+      parentId,
+    };
+    for (let lastId = gapBefore(tree, page); lastId; ) {
+      const older = { ...(await this.fetchPage({ parentCommentId: parentId, lastId })), parentId };
+      page = { ...older, comments: [...older.comments, ...page.comments] };
+      lastId = gapBefore(tree, older);
+    }
+    return page;
+  }
+
+  private async load(request: () => Promise<CommentPage>) {
+    const later: CommentChange[] = [];
+    this.loads.add(later);
+    try {
+      const page = await request();
+      // After the first response, a draft is the one being typed here. It stays in its own box.
+      const comments = page.comments.filter(({ draft }) => !draft || this.snapshot.loading);
+      this.update({
+        tree: withPage(this.snapshot.tree, { ...page, comments }, later),
+        loading: false,
+      });
+    } finally {
+      this.loads.delete(later);
+    }
+  }
+
+  private update(changes: Partial<Snapshot>) {
+    this.snapshot = { ...this.snapshot, ...changes };
+    for (const listener of this.listeners) listener();
+  }
+}

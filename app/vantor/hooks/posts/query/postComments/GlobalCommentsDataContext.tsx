@@ -1,0 +1,70 @@
+import { useApolloClient } from '@apollo/client/react';
+import { GET_POST_COMMENTS } from 'app/vantor/gql/src/posts/query/getPostComments';
+import { usePaginatedCommentsPageSize } from 'app/vantor/hooks/settings/paginatedComments/usePaginatedCommentsPageSize';
+import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
+import {
+  createContext,
+  type ReactNode,
+  use,
+  useEffect,
+  useMemo,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { CommentThreadStore } from './CommentThreadStore';
+import { draftIn } from './commentTree';
+
+const GlobalCommentsDataContext = createContext<CommentThreadStore | null>(null);
+
+interface ProviderProps {
+  postId: number;
+  children: ReactNode;
+}
+
+/** Loads and holds one post's comments. Key it by the post's id. */
+export function GlobalCommentsDataContextProvider({ postId, children }: ProviderProps) {
+  const client = useApolloClient();
+  const pageSize = usePaginatedCommentsPageSize();
+  const [store] = useState(
+    () =>
+      new CommentThreadStore(async ({ parentCommentId, lastId }) => {
+        const { data } = await client.query({
+          query: GET_POST_COMMENTS,
+          variables: { input: { postId, pageSize, parentCommentId, cursor: { lastId } } },
+          fetchPolicy: 'network-only',
+        });
+        const page = data?.getPostCommentsPaginated;
+        return { comments: page?.comments ?? [], hasMore: page?.cursor.hasMore ?? false };
+      }),
+  );
+  const isLoading = useSyncExternalStore(store.subscribe, () => store.getSnapshot().loading);
+  useEffect(() => void store.refetch(), [store]);
+  // Catches up after a reconnect.
+  useLiveRefetch(store.refetch, { isPaused: isLoading });
+  return <GlobalCommentsDataContext value={store}>{children}</GlobalCommentsDataContext>;
+}
+
+/** `addUpdateComment`, `fetchMore`, `refetch` and `getComment`. Never causes a re-render. */
+export function useCommentThread() {
+  const store = use(GlobalCommentsDataContext);
+  if (!store) throw new Error('GlobalCommentsDataContextProvider is missing');
+  return store;
+}
+
+/** The member's stored draft. Re-renders only when that changes, so each comment may use it. */
+export function useStoredCommentDraft() {
+  const { subscribe, getSnapshot } = useCommentThread();
+  const commentDrafts = useSyncExternalStore(subscribe, () => draftIn(getSnapshot().tree));
+  return { hasDraft: !!commentDrafts, commentDrafts };
+}
+
+/** The whole thread. Re-renders whenever any comment changes. */
+export function usePostComments() {
+  const { subscribe, getSnapshot, refetch, fetchMore, addUpdateComment } = useCommentThread();
+  const { tree, loading, error } = useSyncExternalStore(subscribe, getSnapshot);
+  const { comments } = tree;
+  const hasMore = tree.ranges.get(0)?.hasMore ?? false;
+  const data = useMemo(() => ({ hasMore, comments }), [hasMore, comments]);
+  const draft = useStoredCommentDraft();
+  return { loading, error, data, ...draft, refetch, hasMore, fetchMore, addUpdateComment };
+}
