@@ -1,0 +1,120 @@
+import type { Locator, Page, Route } from '@playwright/test';
+import { encodePNG } from '../platform/demo/images/png';
+import { publish, startPost } from './composer';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const RECIPE = { room: 'Kitchen table', folder: 'Recipes', title: 'Plum jam' };
+
+const fileNamed = (name: string) =>
+  name.endsWith('.png')
+    ? {
+        name,
+        mimeType: 'image/png',
+        buffer: encodePNG(240, 80, new Uint8Array(240 * 80 * 4).fill(140)),
+      }
+    : { name, mimeType: 'text/plain', buffer: Buffer.from(name) };
+
+async function choose(dropzone: Locator, ...names: string[]) {
+  const chooser = dropzone.page().waitForEvent('filechooser');
+  await dropzone.press('Enter');
+  await (await chooser).setFiles(names.map(fileNamed));
+}
+
+const dropzones = (page: Page) =>
+  page.getByRole('button', { name: 'Click to select or drop files here' });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const card = (page: Page, name: string) =>
+  page.locator('[data-file-id]').filter({ has: page.getByRole('group', { name }) });
+const expectOrder = (page: Page, names: string[]) =>
+  expect(page.locator('[data-file-id]')).toContainText(names);
+
+test('uploads that end in any order, fail or are cancelled give the right post', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 500/);
+  await openAs(page, platform, 'priya');
+  await startPost(page, RECIPE);
+  const uploads: (() => Promise<void>)[] = [];
+  await page.route(/attachments\.json/, (route) => {
+    uploads.push(() => route.continue());
+  });
+  const finish = async (index: number) => {
+    await expect.poll(() => uploads.length).toBeGreaterThan(index);
+    await Promise.all([page.waitForResponse(/attachments\.json/), uploads[index]?.()]);
+  };
+  await choose(dropzones(page).last(), 'a.txt', 'b.txt', 'c.txt', 'd.txt');
+  await expect.poll(() => uploads.length).toBe(4);
+  await choose(dropzones(page).first(), 'e.png');
+
+  await finish(3);
+  platform.control.fail('POST /v2/attachments.json');
+  await finish(0);
+  await finish(4);
+  await expect(card(page, 'a.txt')).toContainText('The file could not be uploaded.');
+  await expectAccessible(page);
+  await button(page, 'Retry upload').click();
+  await finish(2);
+  await finish(5);
+  await expect(page.getByRole('progressbar', { name: /^Uploading/ })).toHaveCount(5);
+  await button(page, 'Remove b.txt').click();
+  await expect(page.getByPlaceholder('Add a caption')).toHaveCount(4);
+  await finish(1);
+  await expectOrder(page, ['e.png', 'a.txt', 'c.txt', 'd.txt']);
+  await expect(card(page, 'e.png')).toContainText('Current cover image');
+  expect(uploads).toHaveLength(6);
+
+  await publish(page);
+  await page.reload();
+  await expect(page.getByText('3 Attachments')).toBeVisible();
+  await expect(page.getByText(/^\w\.txt$/)).toHaveText(['a.txt', 'c.txt', 'd.txt']);
+  await expect(button(page, 'Download image')).toHaveCount(1);
+});
+
+for (const list of ['field', 'post']) {
+  test(`edits in the ${list}'s list survive the response to an older draft save`, async ({
+    page,
+    platform,
+  }) => {
+    await openAs(page, platform, 'priya');
+    await startPost(page, RECIPE);
+    // Only the first save with the files is held; an earlier one would keep it from being sent.
+    let olderSave: Route | undefined;
+    await page.route(/op=UpdatePostDraft/, async (route) => {
+      if (olderSave || !route.request().postData()?.includes('d.png')) await route.continue();
+      else olderSave = route;
+    });
+    await choose(dropzones(page).nth(list === 'field' ? 0 : 1), 'a.png', 'b.png', 'c.png', 'd.png');
+    await expect.poll(() => olderSave).toBeDefined();
+
+    for (const name of 'abcd') await button(page, `Options for ${name}.png`).click();
+    await page.getByLabel('Caption of b.png').fill('Second boil');
+    await button(page, 'Remove a.png').press('Enter');
+    await expect(page.getByTitle('Restore a.png')).toBeFocused();
+    await card(page, 'c.png').getByRole('switch', { name: 'Make cover' }).check();
+    await card(page, 'd.png').getByRole('button', { name: 'Move up' }).press('Enter');
+    await expectOrder(page, ['Attachment removed', 'b.png', 'd.png', 'c.png']);
+    await expectAccessible(page);
+    await page.getByRole('group', { name: 'd.png' }).press('Space');
+    await expect(page.locator('[data-dnd-placeholder]')).toBeAttached();
+    await page.keyboard.press('ArrowUp');
+    await expect(page.getByRole('status').filter({ hasText: /d\.png.*2/ })).toBeAttached();
+    await page.keyboard.press('Space');
+    await expect(page.locator('[data-dnd-placeholder]')).toHaveCount(0);
+
+    await Promise.all([page.waitForResponse(/op=UpdatePostDraft/), olderSave?.continue()]);
+    await expectOrder(page, ['Attachment removed', 'd.png', 'b.png', 'c.png']);
+    await page.getByTitle('Restore a.png').click();
+    await button(page, 'Remove d.png').click();
+
+    await publish(page);
+    await page.reload();
+    await expect(page.getByText('Second boil')).toBeVisible();
+    await page.getByRole('button', { name: /^Edit/ }).first().click();
+    await expectOrder(page, ['a.png', 'b.png', 'c.png']);
+    await expect(page.locator('[data-file-id]')).toHaveCount(3);
+    await expect(card(page, 'c.png')).toContainText('Current cover image');
+  });
+}
