@@ -25,7 +25,7 @@ export interface PlatformControl {
   publish: Publish;
   /** Acts as another member, by username. */
   colleague(username: string): Colleague;
-  /** Moves the scheduler's clock forward, which publishes the posts that become due. */
+  /** Moves the clock for scheduled posts and video processing. Setting it back holds them. */
   advanceClock(seconds: number): void;
   /** Drops every open socket, simulating a lost connection. */
   dropSockets(): void;

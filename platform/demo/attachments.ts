@@ -1,8 +1,12 @@
-import { readFileSync } from 'node:fs';
+import { randomUUID } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Store } from '../store';
 import type { Attachment } from '../store/attachments';
 import { storeFile, storeReadable } from '../store/files';
+import { streamUrl } from '../videos/streams';
+import { zipOf } from '../zip';
+import { type CourseSeed, courseFiles } from './course';
 import type { FileSeed } from './feed/seed';
 import { FORMATS, type ImageSeed, storeImage } from './images';
 import { pdfOf } from './pdf';
@@ -74,25 +78,62 @@ function mediaFile(name: string): Buffer {
   return bytes;
 }
 
+/** The HLS stream in the folder of the video's name: two renditions of fragmented MP4. */
+const streamOf = (name: string) =>
+  new Map(
+    readdirSync(join(import.meta.dirname, 'media', name)).map((file) => [
+      file,
+      {
+        type: file.endsWith('.m3u8') ? 'application/vnd.apple.mpegurl' : 'video/mp4',
+        read: () => mediaFile(`${name}/${file}`),
+      },
+    ]),
+  );
+
 export function addVideo(store: Store, name: string, required: boolean): number {
   const video = mediaFile(`${name}.mp4`);
   const keep = (file: string, type: string) =>
     storeReadable(store, `films/${file}`, { type, read: () => mediaFile(file) });
   const still = keep(`${name}.jpg`, 'image/jpeg');
   const url = keep(`${name}.mp4`, 'video/mp4');
-  return addAttachment(store, {
+  const typeSpecificProps: Attachment['typeSpecificProps'] = {
+    width: 640,
+    height: 360,
+    processing: false,
+    thumbnails: [still],
+    subtitles: [{ file: keep(`${name}.vtt`, 'text/vtt'), type: 'en' }],
+    dlUrl: `${url}?download=${name}.mp4`,
+  };
+  const id = addAttachment(store, {
     name: `${name}.mp4`,
     url,
     thumbnailUrl: still,
     size: readable(video.length),
     type: 'video/mp4',
     required,
+    typeSpecificProps,
+  });
+  store.streams.set(id, streamOf(name));
+  typeSpecificProps.hlsUrl = streamUrl(store, id, 'index.m3u8');
+  return id;
+}
+
+/** A course package, already unpacked into a folder with an unguessable name. */
+export function addCourse(store: Store, seed: CourseSeed): number {
+  const folder = `course-${randomUUID()}`;
+  const files = courseFiles(seed);
+  for (const { name, text, type } of files) storeFile(store, `${folder}/${name}`, text, type);
+  const bytes = zipOf(files.map(({ name, text }) => ({ name, bytes: Buffer.from(text) })));
+  const url = storeFile(store, `${folder}/course.zip`, bytes, 'application/zip');
+  return addAttachment(store, {
+    name: `${seed.title}.zip`,
+    url,
+    size: readable(bytes.length),
+    type: 'application/zip',
     typeSpecificProps: {
-      width: 640,
-      height: 360,
-      processing: false,
-      thumbnails: [still],
-      dlUrl: `${url}?download=${name}.mp4`,
+      scormManifestLocation: 'imsmanifest.xml',
+      scormProcessing: false,
+      scormFolderUrl: new URL('.', url).href,
     },
   });
 }

@@ -4,7 +4,7 @@ import { filesOf } from '../posts/formValues';
 import { expandSeries } from '../posts/series';
 import type { Store } from '../store';
 import { newPost, nextPublishedAs, type Post } from '../store/posts';
-import { addFile, addImage, addVideo } from './attachments';
+import { addCourse, addFile, addImage, addVideo } from './attachments';
 import { everybody } from './feed/everybody';
 import { gardens } from './feed/gardens';
 import { glass } from './feed/glass';
@@ -101,6 +101,7 @@ function addSeed(store: Store, seed: PostSeed, at: number): Post {
 
   const images = (seed.images ?? []).map((image) => addImage(store, image));
   const files = (seed.files ?? []).map((file) => addFile(store, file));
+  if (seed.course) files.push(addCourse(store, seed.course));
   post.coverAttachmentId = images[0] ?? videos[0] ?? null;
   post.attachmentIds = [
     ...imageIds,

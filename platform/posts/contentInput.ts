@@ -11,6 +11,7 @@ interface FileInput {
   note?: string;
   required?: boolean;
   inline?: boolean;
+  thumbnailUrl?: string | null;
   deleted?: boolean;
 }
 
@@ -91,14 +92,18 @@ export function changesIn(
   return changes;
 }
 
-/** Saves each file's note and flags, and returns the ids of those not deleted, in order. */
+/** Saves each file's note, flags and thumbnail, and returns the ids of those not deleted, in order. */
 function saveFiles(usable: FileLookup, files: FileInput[]): number[] {
-  return files.flatMap(({ id, deleted, note, required, inline }) => {
+  return files.flatMap(({ id, deleted, note, required, inline, thumbnailUrl }) => {
     const attachment = deleted ? undefined : usable(id);
     if (!attachment) return [];
     attachment.note = note ?? attachment.note;
     attachment.required = required ?? attachment.required;
     attachment.inline = inline ?? attachment.inline;
+    const { thumbnails } = attachment.typeSpecificProps;
+    if (thumbnailUrl && Array.isArray(thumbnails) && thumbnails.includes(thumbnailUrl)) {
+      attachment.thumbnailUrl = thumbnailUrl;
+    }
     return id;
   });
 }

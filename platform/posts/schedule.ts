@@ -4,6 +4,7 @@ import type { Actor } from '../context';
 import type { Engine } from '../engine';
 import { failure } from '../guards';
 import type { Post } from '../store/posts';
+import { finishProcessing } from '../videos/processing';
 import { authorOf, editablePost, publishPost, releaseFiles } from './publishPost';
 
 export function schedulePost({ store, publish }: Actor, draft: Post, scheduledTime: number): void {
@@ -24,7 +25,7 @@ export function cancelSchedule(actor: Actor, id: number): Post {
 
 const TICK_MS = 1000;
 
-/** Publishes scheduled posts when they are due. */
+/** Publishes scheduled posts and finishes video processing when they are due. */
 export class Scheduler {
   private secondsAhead = 0;
 
@@ -32,23 +33,28 @@ export class Scheduler {
 
   /** Checks every second until the returned function is called. */
   start(): () => void {
-    const timer = setInterval(() => this.publishDue(), TICK_MS).unref();
+    const timer = setInterval(() => this.tick(), TICK_MS).unref();
     return () => clearInterval(timer);
   }
 
   /** Moves this scheduler's clock forward, for tests. */
   advance(seconds: number): void {
     this.secondsAhead += seconds;
-    this.publishDue();
+    this.tick();
   }
 
   reset(): void {
     this.secondsAhead = 0;
   }
 
-  private publishDue(): void {
-    const { store, events } = this.engine;
+  private tick(): void {
     const now = secondsNow() + this.secondsAhead;
+    finishProcessing(this.engine, now);
+    this.publishDue(now);
+  }
+
+  private publishDue(now: number): void {
+    const { store, events } = this.engine;
     const dueAt = ({ scheduledTime }: Post) => scheduledTime ?? 0;
     const due = store.posts
       .filter((post) => post.status === 'scheduled' && !post.deleted && dueAt(post) <= now)

@@ -1,18 +1,21 @@
 import type { Context } from '../context';
-import { found } from '../guards';
+import { found, notFound } from '../guards';
+import { maySeeAttachment } from '../posts/attachmentAccess';
 import { postsWith } from '../posts/formValues';
 import { appIdOf } from '../store/organisation';
+import { withSignedStream } from '../videos/streams';
 import { live, type Resolvers } from './types';
 
 export const attachments: Resolvers = {
   Query: {
     getAttachment: (_, { attachmentId }, { store }) =>
-      found(store.attachments.get(attachmentId), 'Attachment'),
+      withSignedStream(store, found(store.attachments.get(attachmentId), 'Attachment')),
   },
 
   Mutation: {
     trackUserVideoViewTime: (_, { input }, context) => {
       const { store, member } = context;
+      if (!maySeeAttachment(store, input.atomId, member)) throw notFound('Attachment');
       // No position means the video ended, but clients also send that when playback starts.
       if (input.secondsWatched) store.videosStarted.set(input.atomId, member.id);
       else if (store.videosStarted.has(input.atomId, member.id)) {

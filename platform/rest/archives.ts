@@ -1,16 +1,16 @@
 import { fileAt } from '../store/files';
 import { maySeePost } from '../store/posts';
 import { zipOf } from '../zip';
+import { memberOfQuery } from './memberOfQuery';
 import { route } from './route';
 import { Reply } from './send';
 
 /** ZIP of a post's or comment's files. The browser opens the URL, so it has the session keys. */
 export const archiveRoutes = [
-  route('GET /zip/:id/atoms.json', ({ store, params, query }) => {
-    const key = (name: string) => query.get(name) ?? undefined;
-    const session = store.sessions.find(key('session_key'), key('shared_key'));
-    const member = session && store.members.get(session.memberId);
-    if (!member || member.disabled) return new Reply(401, { error: 'Please sign in' });
+  route('GET /zip/:id/atoms.json', (call) => {
+    const { store, params, query } = call;
+    const member = memberOfQuery(call);
+    if (!member) return new Reply(401, { error: 'Please sign in' });
 
     const post = store.posts.get(Number(params.id));
     const comment = store.comments.get(Number(query.get('comment_id')));

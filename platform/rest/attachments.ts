@@ -1,6 +1,7 @@
 import { imageSize } from '../imageSize';
 import type { Store } from '../store';
 import { appIdOf } from '../store/organisation';
+import { startProcessing } from '../videos/processing';
 import type { Upload } from './body';
 import { route, signedIn } from './route';
 import { nothingSent, storeUpload } from './uploads';
@@ -12,7 +13,9 @@ export const attachmentRoutes = [
     signedIn(({ store, uploads }, { member }) => {
       const file = uploads.find(({ field }) => field === 'attachment');
       if (!file) return nothingSent;
-      const { ownerId: _, ...attachment } = addDraft(store, file, member.id);
+      const draft = addDraft(store, file, member.id);
+      if (file.type.startsWith('video/')) startProcessing(store, draft);
+      const { ownerId: _, ...attachment } = draft;
       return { attachment: { appId: appIdOf(store), ...attachment } };
     }),
   ),

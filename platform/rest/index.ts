@@ -5,6 +5,7 @@ import { archiveRoutes } from './archives';
 import { attachmentRoutes } from './attachments';
 import { readBody } from './body';
 import { calendarRoutes } from './calendars';
+import { courseRoutes } from './courses';
 import { deviceRoutes } from './devices';
 import { fileRoutes } from './files';
 import { htmlFrameRoutes } from './htmlFrames';
@@ -34,6 +35,7 @@ const routes: Route[] = [
   ...pluginLinkRoutes,
   ...archiveRoutes,
   ...calendarRoutes,
+  ...courseRoutes,
   ...videoRoutes,
   ...htmlFrameRoutes,
   ...fileRoutes,

@@ -2,6 +2,7 @@ import { csvOf } from '../csv';
 import { maySeeAttachment } from '../posts/attachmentAccess';
 import { postsWith } from '../posts/formValues';
 import { isCurrent, maySeePost } from '../store/posts';
+import { isSigned } from '../videos/streams';
 import { memberOfCookies } from './memberOfCookies';
 import { type Call, route } from './route';
 import { Reply } from './send';
@@ -25,6 +26,14 @@ function mayWatch(call: Call, id: number): boolean {
 }
 
 export const videoRoutes = [
+  // Only `getAttachment` hands out signatures, to members who may see the video.
+  route('GET /streams/:id/:name', ({ store, params: { id, name = '' }, query }) => {
+    if (!isSigned(Number(id), name, query)) return new Reply(403, { error: 'Invalid signature' });
+    const file = store.streams.get(Number(id))?.get(name);
+    if (!file) return new Reply(404, { error: 'No such file' });
+    return new Reply(200, file.read(), { 'Content-Type': file.type });
+  }),
+
   // A standalone player page, for embedding a shared video on another site.
   route('GET /views', (call) => {
     const video = call.store.attachments.get(Number(call.query.get('share_video')));

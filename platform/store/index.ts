@@ -58,6 +58,10 @@ export function createStore(url: string) {
     commentLikes: new Marks(),
     /** Members who have started a video, by attachment id. */
     videosStarted: new Marks(),
+    /** When each uploaded video will be processed, by attachment id. */
+    videosDue: new Map<number, number>(),
+    /** The files of each video's HLS stream, by attachment id and file name. */
+    streams: new Map<number, Map<string, StoredFile>>(),
     /** Members who have viewed a post's required files. */
     materialDone: new Marks(),
     /** The `publishedAs` reached by "mark all as read", by room id (0 for private posts). */

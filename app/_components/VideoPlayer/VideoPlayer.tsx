@@ -64,7 +64,10 @@ export default function VideoPlayer({
     player.current?.play().catch(() => setWasStarted(false));
   }, []);
   useEffect(() => {
-    if (autoplay) play();
+    if (!autoplay) return;
+    play();
+    // The player may have replaced the button that had focus.
+    if (document.activeElement === document.body) player.current?.focus({ preventScroll: true });
   }, [autoplay, play]);
 
   useInterval(() => {
@@ -140,7 +143,7 @@ const Video = styled.video`
   height: 100%;
   border-radius: ${CORNERS};
   background: black;
-  &:focus {
+  &:focus:not(:focus-visible) {
     outline: none;
   }
 `;

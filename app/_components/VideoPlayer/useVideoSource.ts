@@ -43,7 +43,8 @@ export function useVideoSource(
     const stream = (Hls: Engine) => {
       if (!Hls.isSupported()) return play(withoutEngine(sources));
       const engine = new Hls({
-        xhrSetup: (request, url) => request.open('GET', files.current[url] ?? url, true),
+        xhrSetup: (request, url) =>
+          request.open('GET', files.current[url.replace(/\?.*/, '')] ?? url, true),
       });
       engine.on(Hls.Events.ERROR, (_, { fatal }) => {
         if (!fatal) return;

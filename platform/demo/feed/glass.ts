@@ -152,6 +152,14 @@ Whoever still wants gold foil has until Friday to say why. #labels`,
     by: 'jun',
     ago: 430,
     title: 'Blue that stays blue',
+    course: {
+      title: 'Colour in three questions',
+      questions: [
+        ['Why does cobalt turn grey in the shop?', 'Warm lamps have little blue to give back.'],
+        ['What keeps it blue?', 'Two parts of copper to one of cobalt.'],
+        ['Where do you judge a sample?', 'Twice: at the window, then under the lamp.'],
+      ],
+    },
     text: `Cobalt alone goes sad under shop lamps. With a little copper it keeps its mind.
 
 | Mix | By day | Under the lamp

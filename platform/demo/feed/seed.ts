@@ -1,3 +1,4 @@
+import type { CourseSeed } from '../course';
 import type { ImageSeed } from '../images';
 
 /** A downloadable file; its extension determines the type. */
@@ -28,6 +29,7 @@ export interface PostSeed {
   files?: FileSeed[];
   /** Name of a video in the demo's media. In a course it must be watched to the end. */
   video?: string;
+  course?: CourseSeed;
   comments?: CommentSeed[];
   /** Days from today, start hour and duration in hours. Without an hour, it lasts all day. */
   event?: {

@@ -20,5 +20,6 @@ export const fields = {
   prerequisites_not_fulfilled: 'Zuerst andere Beiträge abschließen',
   share_video: 'Video teilen',
   sms: 'Nachricht schreiben',
+  video_thumbnail: 'Vorschaubild %{number}',
   yes: 'Ja',
 };

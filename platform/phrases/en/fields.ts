@@ -21,5 +21,6 @@ export const fields = {
   prerequisites_not_fulfilled: 'Complete other posts first',
   share_video: 'Share the video',
   sms: 'Text message',
+  video_thumbnail: 'Thumbnail %{number}',
   yes: 'Yes',
 };

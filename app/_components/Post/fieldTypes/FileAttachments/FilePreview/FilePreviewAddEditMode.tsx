@@ -46,6 +46,10 @@ export const FilePreviewAddEditMode = memo(function FilePreviewAddEditMode(
   const [isOpen, setOpen] = useState(false);
   const { translate } = useTranslation();
   const text = (phrase: PhraseId) => translate(phrase, { name });
+  const changeThumbnail = (url: string) => {
+    onChange(id, { thumbnailUrl: url });
+    if (isCover) onMakeCover?.({ checked: true, id });
+  };
 
   return (
     <OuterBox isHighlighted={false}>
@@ -66,10 +70,12 @@ export const FilePreviewAddEditMode = memo(function FilePreviewAddEditMode(
               <VideoPreview
                 src={videoUrl}
                 attachmentId={id}
-                selectedThumbnail={thumbnailUrl || details.thumbnails?.[0]}
+                selectedThumbnail={thumbnailUrl}
                 typeSpecificProps={details}
+                isCover={isCover}
+                isEditMode
+                onThumbnailChange={changeThumbnail}
               />
-              <CoverIndicator isCover={isCover} />
             </Preview>
           )}
           <FileHeader icon={icon} name={name} size={size}>

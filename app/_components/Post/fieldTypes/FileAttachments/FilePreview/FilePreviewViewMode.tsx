@@ -59,7 +59,7 @@ export const FilePreviewViewMode = memo(function FilePreviewViewMode({
             <VideoPreview
               src={videoUrl}
               attachmentId={saved.id}
-              selectedThumbnail={saved.thumbnailUrl || details.thumbnails?.[0]}
+              selectedThumbnail={saved.thumbnailUrl}
               typeSpecificProps={details}
             />
           </div>

@@ -31,7 +31,7 @@ export function ProvisionedVideo({
   // Copied into state, so that updates to the attachment don't interrupt playback.
   const [details, setDetails] = useState(typeSpecificProps);
   const [autoplay, setAutoplay] = useState(false);
-  const { getAttachment } = useLazyAttachment();
+  const { getAttachment, loading } = useLazyAttachment();
   const { trackUserVideoViewTime } = useTrackUserVideoViewTime({ atomId: attachmentId });
   const { markCompleted } = useMarkTrainingCompleted();
   const playLabel = useTranslate({ id: 'play_video' });
@@ -45,7 +45,7 @@ export function ProvisionedVideo({
       setAutoplay(true);
     };
     return (
-      <Still type="button" aria-label={playLabel} onClick={play}>
+      <Still type="button" aria-label={playLabel} aria-busy={loading} onClick={play}>
         {selectedThumbnail && <img src={selectedThumbnail} alt="Video preview" />}
         <Round>
           <Glyph icon={faPlay} />

@@ -1,38 +1,63 @@
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
-import { useAttachmentDoneProcessingSubscription } from 'app/vantor/hooks/attachments/useAttachmentDoneProcessingSubscription';
+import { useProcessedAttachment } from 'app/vantor/hooks/attachments/useProcessedAttachment';
 import { styled, T6 } from 'lib/styling';
+import { lazy, Suspense } from 'react';
 import { usePostContextState } from '../../../../PostContext/PostContext';
 import { type FileDetails, fileDetails } from '../../FileItem';
+import { CoverIndicator } from '../CoverIndicator';
 import { ProvisionedVideo } from './ProvisionedVideo';
 import { videoBox } from './videoBox';
+
+const ThumbnailPicker = lazy(() => import('./ThumbnailPicker'));
 
 interface VideoPreviewProps {
   src: string;
   attachmentId: number;
-  selectedThumbnail?: string;
+  /** Defaults to the first thumbnail. */
+  selectedThumbnail?: string | null;
   typeSpecificProps: FileDetails;
+  isCover?: boolean;
+  isEditMode?: boolean;
+  onThumbnailChange?: (url: string) => void;
 }
 
 /** A video, or a placeholder while the server is still processing it. */
-export function VideoPreview({ attachmentId, typeSpecificProps, ...video }: VideoPreviewProps) {
+export function VideoPreview({
+  src,
+  attachmentId,
+  selectedThumbnail,
+  typeSpecificProps,
+  isCover,
+  isEditMode,
+  onThumbnailChange,
+}: VideoPreviewProps) {
   const { saved } = usePostContextState();
   const { isMobile } = useMobileDesktopMedia();
-  const { data: done } = useAttachmentDoneProcessingSubscription({
+  const latest = useProcessedAttachment({
     attachmentId,
     skip: !typeSpecificProps.processing,
   });
-  const newest = done ? fileDetails(done) : typeSpecificProps;
+  const newest = latest ? fileDetails(latest) : typeSpecificProps;
+  const { thumbnails = [] } = newest;
+  const poster = selectedThumbnail || thumbnails[0];
   return (
     <Box style={videoBox(newest, isMobile)}>
       {newest.processing ? (
-        <Waiting>Video is processing</Waiting>
+        <Waiting role="status">Video is processing</Waiting>
       ) : (
         <ProvisionedVideo
-          {...video}
+          src={src}
+          selectedThumbnail={poster}
           attachmentId={attachmentId}
           postId={saved?.id}
           typeSpecificProps={newest}
         />
+      )}
+      <CoverIndicator isCover={isCover} />
+      {isEditMode && thumbnails.length > 0 && !newest.processing && (
+        <Suspense>
+          <ThumbnailPicker thumbnails={thumbnails} selected={poster} onChange={onThumbnailChange} />
+        </Suspense>
       )}
     </Box>
   );
