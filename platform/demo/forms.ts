@@ -1,5 +1,6 @@
 import type { Store } from '../store';
 import type { Form, FormField } from '../store/forms';
+import { DATA_SETS } from './dataSets';
 
 /** The forms that the demo organisation's posts are made from. */
 export const FORMS = {
@@ -13,6 +14,7 @@ export const FORMS = {
   helpDesk: 8,
   video: 9,
   recipe: 10,
+  tasting: 11,
 } as const;
 
 export type FormName = keyof typeof FORMS;
@@ -21,6 +23,18 @@ type FieldSeed = [name: string, type: string, label: string, more?: Partial<Form
 
 const text: FieldSeed = ['text', 'textarea', 'Text'];
 const required = { required: true };
+
+const contact = (more?: Partial<FormField>): FieldSeed => {
+  const input = 'Whom to ask';
+  const label = {
+    input,
+    post: input,
+    search: input,
+    inputSearch: 'Member or room',
+    buttonLabelLabel: 'Button text',
+  };
+  return ['contact', 'contact', input, { label, ...more }];
+};
 
 /** Each reader gives an answer of their own. */
 const answer = (options: Record<string, unknown>): FieldSeed => [
@@ -80,7 +94,7 @@ export function seedForms(store: Store): void {
     ['event_datetime', 'event_datetime', 'When', required],
     ['place', 'input', 'Where'],
     text,
-    ['contact', 'contact', 'Whom to ask'],
+    contact(),
     answer({
       type: 'radio',
       values: ['Attending', 'Not attending'],
@@ -134,6 +148,31 @@ export function seedForms(store: Store): void {
     ['kettle', 'metadata', 'In the kettle'],
     text,
     ['pictures', 'images', 'Pictures'],
+  ]);
+  form('tasting', 'Tasting', 'discussion', [
+    ['hint', 'label', 'Samples are weighed out <b>the day before</b>.'],
+    ['day', 'date', 'Day', { ...required, options: { preventPastDateSelect: 1 } }],
+    [
+      'level',
+      'dropdown',
+      'Level',
+      { values: ['Beginners', 'Shop staff', 'Buyers'], options: { default_value: 'Beginners' } },
+    ],
+    ['teas', 'dataset_select', 'Teas', { ...required, options: { data_set_id: DATA_SETS.teas } }],
+    [
+      'cost_centre',
+      'dataset_select',
+      'Cost centre',
+      { options: { data_set_id: DATA_SETS.costCentres, limit: 1, orderByValue: true } },
+    ],
+    ['blind', 'checkbox', 'Blind tasting'],
+    ['hosts', 'mention', 'Hosts', { options: { groupMention: 1 } }],
+    ['brewing', 'metadata', 'Brewing'],
+    contact(required),
+    ['alt_post_id', 'alt_post_id', 'Unique IDs'],
+    ['prereq_ids', 'prereq_ids', 'To be completed first'],
+    text,
+    ['sheets', 'atoms', 'Score sheets'],
   ]);
 }
 

@@ -132,7 +132,7 @@ export const ROOMS: RoomRow[] = [
     '#0B6E75',
     EVERYBODY,
     'layla xuemei',
-    { Courses: 'training', 'Tasting notes': 'discussion' },
+    { Courses: 'training', 'Tasting notes': 'discussion', Sessions: 'tasting' },
     'Learn to taste, brew and tell a story about it.',
   ],
   [

@@ -1,5 +1,6 @@
 import type { Store } from '../store';
 import type { Attachment } from '../store/attachments';
+import type { FormField } from '../store/forms';
 import type { Member } from '../store/members';
 import { appIdOf } from '../store/organisation';
 import { type FormValue, mayEditPost, type Post } from '../store/posts';
@@ -7,7 +8,18 @@ import { administersRoom } from '../store/rooms';
 import { prerequisitesOf } from './prerequisites';
 import { answerOf, attendeesOf } from './status';
 
-type Serializer = (value: unknown, post: Post, store: Store, reader: Member) => unknown;
+type Serializer = (
+  value: unknown,
+  post: Post,
+  store: Store,
+  reader: Member,
+  field: FormField,
+) => unknown;
+
+const entriesIn = (value: unknown) =>
+  String(value ?? '')
+    .split(',')
+    .filter(Boolean);
 
 const files: Serializer = (value, _, store) =>
   store.attachments
@@ -32,10 +44,17 @@ export function filesOf(store: Store, post: Post): Attachment[] {
 
 /** Converts stored values to response values, for the field types where they differ. */
 const SERIALIZERS: Record<string, Serializer> = {
-  mention: (value, _, store) =>
-    String(value)
-      .split(',')
-      .map((entry) => mentioned(store, entry)),
+  mention: (value, _, store) => entriesIn(value).map((entry) => mentioned(store, entry)),
+  dataset_select: (value, _post, store, _reader, { options }) => {
+    const rows = store.dataSetRows.filter(
+      ({ dataSetId }) => dataSetId === Number(options.data_set_id),
+    );
+    // A row that has been deleted since is named after its value.
+    return entriesIn(value).map((entry) => ({
+      name: rows.find((row) => row.value === entry)?.name ?? entry,
+      value: entry,
+    }));
+  },
   prereq_ids: (_, post, store, reader) => prerequisitesOf(store, post, reader),
   viewer_input: (value, post, store, reader) => ({
     ...(value as object),
@@ -47,13 +66,14 @@ const SERIALIZERS: Record<string, Serializer> = {
 /** A post's form values as returned to this reader. */
 export function formValuesFor(store: Store, post: Post, reader: Member): Record<string, FormValue> {
   const values = { ...post.form };
-  for (const { name, type, security } of store.forms.get(post.formId)?.fields ?? []) {
+  for (const field of store.forms.get(post.formId)?.fields ?? []) {
+    const { name, type, security } = field;
     const serialize = FILE_FIELDS.has(type) ? files : SERIALIZERS[type];
     const isViewerInput = type === 'viewer_input';
     if (!mayReadField(store, post, security, reader)) {
       delete values[name];
     } else if (serialize && (values[name] || isViewerInput)) {
-      values[name] = { name, value: serialize(values[name]?.value, post, store, reader) };
+      values[name] = { name, value: serialize(values[name]?.value, post, store, reader, field) };
     }
   }
   return values;

@@ -3,7 +3,13 @@ export interface FormField {
   /** Key of the field's value in a post; unique within the form. */
   name: string;
   type: string;
-  label: { input: string; post: string; search: string };
+  label: {
+    input: string;
+    post: string;
+    search: string;
+    inputSearch?: string;
+    buttonLabelLabel?: string;
+  };
   options: Record<string, unknown>;
   values: unknown[];
   required: boolean;

@@ -1,6 +1,8 @@
 export const fields = {
+  add_more: 'Weitere hinzufügen',
   add_to_my_calendar: 'In meinen Kalender',
   call: 'Anrufen',
+  contact_button_text: 'Text der Schaltfläche',
   download_all_files: 'Alle Dateien herunterladen',
   download_file: 'Datei herunterladen',
   download_image: 'Bild herunterladen',
@@ -13,6 +15,7 @@ export const fields = {
   hashtags: 'Hashtags',
   mentions: 'Erwähnungen',
   no: 'Nein',
+  no_metadata_label: 'Noch keine Einträge',
   open_scorm_course_external_window: 'Kurs in einem Fenster öffnen',
   pdf_preview: 'Dokument ansehen',
   play_video: 'Video abspielen',
@@ -21,5 +24,6 @@ export const fields = {
   share_video: 'Video teilen',
   sms: 'Nachricht schreiben',
   video_thumbnail: 'Vorschaubild %{number}',
+  value: 'Wert',
   yes: 'Ja',
 };

@@ -1,7 +1,9 @@
 /** Post fields and attachments. */
 export const fields = {
+  add_more: 'Add more',
   add_to_my_calendar: 'Add to my calendar',
   call: 'Call',
+  contact_button_text: 'Button text',
   download_all_files: 'Download all files',
   download_file: 'Download file',
   download_image: 'Download image',
@@ -14,6 +16,7 @@ export const fields = {
   hashtags: 'Hashtags',
   mentions: 'Mentions',
   no: 'No',
+  no_metadata_label: 'No entries yet',
   open_scorm_course_external_window: 'Open the course in a window',
   pdf_preview: 'Look into the document',
   play_video: 'Play the video',
@@ -22,5 +25,6 @@ export const fields = {
   share_video: 'Share the video',
   sms: 'Text message',
   video_thumbnail: 'Thumbnail %{number}',
+  value: 'Value',
   yes: 'Yes',
 };

@@ -24,7 +24,7 @@ test.each<[string, string[], ChangedContent, KnownPost | null]>([
   ['an emptied title is missing', [TITLE], { title: '' }, saved],
   ['the placeholder title counts as missing', [TITLE], { title: 'Untitled' }, saved],
   ['an emptied field is missing', ['Text is required'], { form: { text: { value: '' } } }, saved],
-  ['an empty list is a value', [], { form: { text: { value: [] } } }, saved],
+  ['so is an emptied list', ['Text is required'], { form: { text: { value: [] } } }, saved],
   [
     'parts of a value are missing when undefined, but not when null',
     ['When [start, zone] is required'],

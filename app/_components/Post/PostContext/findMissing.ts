@@ -1,6 +1,9 @@
 import type { Form, FormField } from 'app/vantor/hooks/forms';
 import type { ValidationError } from 'app/vantor/hooks/posts/formValueErrors';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { toContact } from '../fieldTypes/Contact/ContactValue';
+import { FieldType } from '../fieldTypes/FieldType';
+import { filledEntries } from '../fieldTypes/Metadata/MetadataEntry';
 import { savedValue } from './savedValue';
 import type { PostEditorState } from './types';
 
@@ -22,15 +25,23 @@ export function findMissing({ state, saved, form }: EditedPost): ValidationError
   return [...errors, ...required.flatMap((field) => missingIn(field, { state, saved }))];
 }
 
-function missingIn({ name, label }: FormField, { state, saved }: EditedPost): ValidationError[] {
+function isEmpty(type: FormField['type'], value: unknown) {
+  if (type === FieldType.contact) return !toContact(value).id;
+  if (type === FieldType.metadata) return !filledEntries(value).length;
+  return !value || (Array.isArray(value) && !value.length);
+}
+
+function missingIn(
+  { name, type, label }: FormField,
+  { state, saved }: EditedPost,
+): ValidationError[] {
   const entry = state.content?.form?.[name];
   // An edited value overrides the saved one, even when it is empty.
   const value = entry ? entry.value : savedValue(saved, name);
   const what = label.post || label.input;
-  if (!value || (Array.isArray(value) && !value.length))
-    return [{ inputName: name, message: `${what} is required` }];
+  if (isEmpty(type, value)) return [{ inputName: name, message: `${what} is required` }];
   // Null is valid here: it marks an event without an end.
-  const unset = Object.entries(entry && typeof value === 'object' ? value : {})
+  const unset = Object.entries(entry && value && typeof value === 'object' ? value : {})
     .filter(([, member]) => member === undefined)
     .map(([key]) => key);
   if (!unset.length) return [];

@@ -16,3 +16,9 @@ type Choices = Pick<
   FormField,
   'id' | 'values' | 'options' | 'required' | 'validationRegex' | 'security'
 >;
+
+/** The props that most editors need, so that they also work outside a post. */
+export type EditorProps = Pick<
+  FieldProps,
+  'label' | 'savedValue' | 'onChange' | 'options' | 'required'
+>;

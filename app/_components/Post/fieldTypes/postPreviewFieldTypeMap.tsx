@@ -1,13 +1,6 @@
 import type { ComponentType } from 'react';
-import {
-  Checkbox,
-  DataSelectViewMode,
-  DateField,
-  Dropdown,
-  EventDatetime,
-  InputFormField,
-  PostTextarea,
-} from '.';
+import { Checkbox, DateField, Dropdown, EventDatetime, InputFormField, PostTextarea } from '.';
+import { DataSelectViewMode } from './DatasetSelect/DataSelectViewMode';
 import type { FieldProps } from './FieldProps';
 import { FieldType } from './FieldType';
 import { fieldTypeComponentMap } from './fieldTypeComponentMap';

@@ -2,6 +2,7 @@ import { isEqual } from 'app/_helpers/isEqual';
 import type { Form } from 'app/vantor/hooks/forms';
 import { filterHTML } from 'lib/storedHTML/filterHTML';
 import { FieldType } from '../../fieldTypes/FieldType';
+import { filledEntries } from '../../fieldTypes/Metadata/MetadataEntry';
 import { savedValue } from '../savedValue';
 import type { Compared } from './Compared';
 import { mapToComparableAttachment } from './compareAttachments';
@@ -19,7 +20,7 @@ interface ComparedField {
   saved: unknown;
 }
 
-type Entry = Partial<Record<'user_id' | 'group_id' | 'value', unknown>>;
+type Entry = Partial<Record<'user_id' | 'group_id' | 'value' | 'alt_post_id', unknown>>;
 
 const joined = (entries: unknown, textOf: (entry: Entry) => unknown) =>
   Array.isArray(entries) ? entries.map(textOf).join(',') : '';
@@ -67,6 +68,10 @@ export function hasFormFieldsChanged({ state, saved, form, isSuperAdmin }: Compa
         return isMentionEdited(field);
       case FieldType.datasetSelect:
         return isDatasetSelectEdited(field);
+      case FieldType.prerequisites:
+        return { type, name, changed: value !== joined(field.saved, (one) => one.alt_post_id) };
+      case FieldType.metadata:
+        return { type, name, changed: !isEqual(filledEntries(value), filledEntries(field.saved)) };
       case FieldType.textarea:
         return isTextAreaEdited({ ...field, isSuperAdmin });
       case FieldType.atoms:

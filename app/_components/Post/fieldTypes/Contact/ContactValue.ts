@@ -4,5 +4,12 @@ export interface ContactValue {
   id?: number;
   name?: string;
   image?: string;
+  svgIcon?: object;
   button_label?: string;
 }
+
+export const DEFAULT_BUTTON_LABEL = 'Contact';
+
+/** A field's stored value as a contact; empty if there is none. */
+export const toContact = (value: unknown): ContactValue =>
+  (typeof value === 'object' && value) || {};

@@ -5,7 +5,7 @@ import { styled } from 'lib/styling';
 import { Button, useAppSettings } from 'lib/ui';
 import { usePostContextState } from '../../PostContext/PostContext';
 import type { FieldProps } from '../FieldProps';
-import type { ContactValue } from './ContactValue';
+import { DEFAULT_BUTTON_LABEL, toContact } from './ContactValue';
 import { replyTo } from './replyTo';
 
 /** A button that opens the composer, addressed to the post's contact. */
@@ -14,8 +14,8 @@ export function ContactViewMode({ savedValue }: Pick<FieldProps, 'savedValue'>) 
   const { domain_name: domainName } = useAppSettings();
   const drawers = useDrawerContext();
   const { sendBusMessage } = useMessageBus();
-  const contact = savedValue as ContactValue | null;
-  const id = contact?.id;
+  const contact = toContact(savedValue);
+  const id = contact.id;
   if (!id) return null;
 
   const write = () => {
@@ -29,7 +29,7 @@ export function ContactViewMode({ savedValue }: Pick<FieldProps, 'savedValue'>) 
       secondary
       width="auto"
       rightIcon={faEnvelope}
-      text={contact.button_label || 'Contact'}
+      text={contact.button_label || DEFAULT_BUTTON_LABEL}
       onClick={write}
     />
   );

@@ -1,1 +1,1 @@
-export { ContactViewMode } from './ContactViewMode';
+export { Contact } from './Contact';

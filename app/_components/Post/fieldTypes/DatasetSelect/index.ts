@@ -1,1 +1,1 @@
-export { DataSelectViewMode } from './DataSelectViewMode';
+export { DatasetSelect } from './DatasetSelect';

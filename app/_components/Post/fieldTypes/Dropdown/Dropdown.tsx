@@ -1,31 +1,28 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useEffect } from 'react';
 import type { FieldProps } from '../FieldProps';
-import { DropdownViewMode } from './DropdownViewMode';
+import { withEditor } from '../withEditor';
+import type { DropdownAddEditModeProps } from './DropdownAddEditMode';
+import { DropdownViewMode, type DropdownViewModeProps } from './DropdownViewMode';
 import { getDropdownOptions } from './getDropdownOptions';
 
+const Choice = withEditor<DropdownViewModeProps & DropdownAddEditModeProps>(
+  DropdownViewMode,
+  () => import('./DropdownAddEditMode'),
+);
+
 /** A single-choice field. Falls back to the form's default while unset. */
-export function Dropdown({
-  name,
-  label,
-  values,
-  savedValue,
-  options,
-  security,
-  onChange,
-}: FieldProps) {
+export function Dropdown({ values, savedValue, options, ...field }: FieldProps) {
   const defaultValue = String(options?.default_value ?? '');
   const isUnset = savedValue === null || savedValue === undefined;
-  const report = useLatest(onChange);
+  const report = useLatest(field.onChange);
   useEffect(() => {
     if (isUnset && defaultValue) report.current(defaultValue);
   }, [isUnset, defaultValue, report]);
 
   return (
-    <DropdownViewMode
-      name={name}
-      label={label}
-      security={security}
+    <Choice
+      {...field}
       fieldOptions={options}
       defaultValue={String(savedValue ?? defaultValue)}
       dropdownOptions={getDropdownOptions({ values, fieldOptions: options })}

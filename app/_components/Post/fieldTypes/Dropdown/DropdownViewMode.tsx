@@ -7,7 +7,7 @@ import { ValueLine } from '../ValueLine';
 import { RadioInput } from '../ViewerInput/inputs/RadioInput';
 import type { DropdownOption } from './getDropdownOptions';
 
-interface DropdownViewModeProps extends Pick<FieldProps, 'name' | 'label' | 'security'> {
+export interface DropdownViewModeProps extends Pick<FieldProps, 'name' | 'label' | 'security'> {
   fieldOptions: FieldProps['options'];
   /** The current choice. */
   defaultValue: string;

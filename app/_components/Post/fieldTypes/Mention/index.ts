@@ -1,1 +1,1 @@
-export { MentionViewMode } from './MentionViewMode';
+export { Mention } from './Mention';

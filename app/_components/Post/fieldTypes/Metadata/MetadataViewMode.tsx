@@ -3,22 +3,25 @@ import { Input } from 'app/_components/FormElements/Input';
 import { styled } from 'lib/styling';
 import { ViewLabel } from '../../PostFormFields/ViewLabel';
 import type { FieldProps } from '../FieldProps';
-
-interface MetadataItem {
-  id: string;
-  name: string;
-  value: string;
-}
+import { filledEntries } from './MetadataEntry';
 
 /** Custom name/value pairs entered by the author. */
 export function MetadataViewMode({ label, savedValue }: FieldProps) {
-  if (!Array.isArray(savedValue) || !savedValue.length) return null;
+  const entries = filledEntries(savedValue);
+  if (!entries.length) return null;
   return (
     <>
       <ViewLabel>{label.post}</ViewLabel>
       <Container>
-        {savedValue.map(({ id, name, value }: MetadataItem) => (
-          <Value key={id} disabled padded label={name} value={value} />
+        {entries.map(({ id, name, value }) => (
+          <Value
+            key={id}
+            disabled
+            padded
+            label={name}
+            aria-label={name ? undefined : value}
+            value={value}
+          />
         ))}
       </Container>
     </>

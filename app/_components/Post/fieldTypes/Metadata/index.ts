@@ -1,1 +1,1 @@
-export { MetadataViewMode } from './MetadataViewMode';
+export { Metadata } from './Metadata';

@@ -1,1 +1,1 @@
-export { PrerequisitesViewMode } from './PrerequisitesViewMode';
+export { Prerequisites } from './Prerequisites';

@@ -1,0 +1,32 @@
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { SearchType } from 'app/types';
+import { usePostContextState } from '../../PostContext/PostContext';
+import type { EditorProps } from '../FieldProps';
+import { joinMentions, mentionEntries } from './mentionEntries';
+
+const MAX_PASTED_ENTRIES = 1000;
+
+/** Picks from the members of the post's room; without a room, from everyone. */
+export default function MentionAddEditMode({
+  label,
+  savedValue,
+  options,
+  required,
+  onChange,
+}: EditorProps) {
+  const { roomId } = usePostContextState().state;
+  return (
+    <AsyncSearchAutoComplete
+      multiple
+      allowPaste
+      maxPasteItemsAllowed={MAX_PASTED_ENTRIES}
+      type={options?.groupMention ? SearchType.userAndGroup : SearchType.user}
+      roomId={options?.searchAllRooms ? undefined : (roomId ?? undefined)}
+      roomOwnersOnly={Boolean(options?.roomOwnersOnly)}
+      label={label.input}
+      required={required}
+      defaultValue={mentionEntries(savedValue)}
+      onStateChange={(entries) => onChange(joinMentions(entries))}
+    />
+  );
+}

@@ -1,0 +1,83 @@
+import { pick, publish, publishButton, startPost } from './composer';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+test.use({ timezoneId: 'Asia/Tokyo' });
+
+test('form fields are filled, published, read back and edited', async ({ page, platform }) => {
+  const picker = (name: string) => page.getByRole('combobox', { name });
+  const input = (name: string) => page.getByRole('textbox', { name, exact: true });
+  await openAs(page, platform, 'jun');
+  const form = await startPost(page, {
+    room: 'The tea school',
+    folder: 'Sessions',
+    title: 'Greens',
+  });
+  await expect(picker('Level')).toHaveText('Beginners');
+
+  // A button text alone is not a contact.
+  await input('Button text').fill('Ask the host');
+  await publishButton(page).click();
+  for (const name of ['Day', 'Teas', 'Whom to ask']) {
+    await expect(form.getByText(`${name} is required`).first()).toBeVisible();
+  }
+
+  await input('Day').fill('05/05/2099');
+  await pick(picker('Teas'), 'Sencha');
+  await pick(picker('Teas'), 'Matcha');
+  await pick(picker('Cost centre'), 'Office');
+  await pick(picker('Cost centre'), 'Shops');
+  await form.getByRole('checkbox', { name: 'Blind tasting' }).check();
+  await pick(picker('Hosts'), 'Niall');
+  await input('Name').fill('Water');
+  await input('Value').fill('70 °C');
+  await form.getByRole('button', { name: 'Add more' }).click();
+  await expect(input('Name').last()).toBeFocused();
+  await pick(picker('Member or room'), 'Bees');
+  await pick(picker('Unique IDs'), 'greens-1');
+  await picker('To be completed first').click();
+  const course = page
+    .getByRole('option')
+    .filter({ hasNotText: /Searching|No Options/ })
+    .last();
+  const courseId = await course.innerText();
+  await course.click();
+  await expectAccessible(page);
+  await publish(page);
+
+  const post = page.getByRole('article');
+  for (const text of [
+    'the day before',
+    '05/05/2099',
+    'Beginners',
+    'Sencha',
+    'Matcha',
+    'Shops',
+    'Yes',
+    '@niall',
+  ]) {
+    await expect(post.getByText(text)).toBeVisible();
+  }
+  await expect(post.getByText('Office', { exact: true })).toBeHidden();
+  await expect(post.getByRole('textbox', { name: 'Water' })).toHaveValue('70 °C');
+  await expect(post.getByRole('button', { name: 'Ask the host' })).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  const save = page.getByRole('button', { name: 'Publish changes' });
+  await expect(input('Day')).toHaveValue('05/05/2099');
+  await expect(input('Value').first()).toHaveValue('70 °C');
+  for (const chip of ['Sencha', '@niall', 'Bees', 'greens-1', courseId]) {
+    await expect(post.getByText(chip, { exact: true })).toBeVisible();
+  }
+  await expect(save).toBeDisabled();
+
+  await picker('Level').click();
+  await page.getByRole('option', { name: 'Shop staff' }).click();
+  await pick(picker('Teas'), 'Bancha');
+  await save.click();
+  await expect(save).toBeHidden();
+  for (const text of ['Shop staff', 'Sencha', 'Bancha', '@niall', '05/05/2099']) {
+    await expect(post.getByText(text)).toBeVisible();
+  }
+});
