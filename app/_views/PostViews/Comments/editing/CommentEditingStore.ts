@@ -1,0 +1,181 @@
+import { debounce } from 'app/_helpers/hooks/rateLimit';
+import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
+import {
+  type CommentAction,
+  type CommentState,
+  commentStateReducer,
+  contentOf,
+  hasContent,
+  ModeTypes,
+} from './commentState';
+import { DraftQueue, type DraftRequests } from './DraftQueue';
+
+/** How long after the last change a stored draft is saved. */
+const UPDATE_TIMEOUT = 2000;
+
+/** Everything about one comment that is being written. It is replaced on each change. */
+export interface Writing {
+  state: CommentState;
+  /** The request that ends the writing, while it runs. */
+  pending?: 'publish' | 'discard';
+  /** These stay the same throughout, and do nothing once the writing is over. */
+  dispatch: (action: CommentAction) => void;
+  publish: () => Promise<void>;
+  discard: () => Promise<void>;
+}
+
+export interface EditingSnapshot {
+  /** The comment being answered or edited. All others are in view mode. */
+  activeCommentId: number | null;
+  globalMode: ModeTypes;
+  notifyRoom: boolean;
+  /** Shown by the top-level box, or by the reply box of the active comment. */
+  newComment: Writing;
+  /** Counts published and discarded new comments, as a key for their box. */
+  resetCount: number;
+  /** By comment id. */
+  edits: ReadonlyMap<number, Writing>;
+}
+
+/** What a member is writing under one post. It lives outside the items, so it outlives them. */
+export class CommentEditingStore {
+  private snapshot: EditingSnapshot;
+  private readonly listeners = new Set<() => void>();
+  private readonly requests: DraftRequests;
+  private newDraft: DraftQueue;
+  /** Their working copies are newer than the thread's, so they are kept on leaving edit mode. */
+  private readonly storedDraftIds = new Set<number>();
+  private readonly saveSoon = debounce((save: () => void) => save(), UPDATE_TIMEOUT);
+
+  constructor(requests: DraftRequests) {
+    this.requests = requests;
+    this.newDraft = new DraftQueue(requests);
+    this.snapshot = {
+      activeCommentId: null,
+      globalMode: ModeTypes.add,
+      notifyRoom: false,
+      newComment: this.emptyComment(this.newDraft),
+      resetCount: 0,
+      edits: new Map(),
+    };
+  }
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  getSnapshot = () => this.snapshot;
+
+  /** Also true after a failed creation, and for an emptied box whose draft remains. */
+  hasNewComment = () => this.newDraft.exists || hasContent(this.snapshot.newComment.state);
+
+  setNotifyRoom = (notifyRoom: boolean) => this.update({ notifyRoom });
+
+  /** Sends a delayed save now. */
+  flush = () => this.saveSoon.flush();
+
+  /** Changes the mode without asking. Unpublished changes to a published comment are dropped. */
+  switchMode = (comment: PostComment, mode: ModeTypes) => {
+    this.flush();
+    const edits = new Map([...this.snapshot.edits].filter(([id]) => this.storedDraftIds.has(id)));
+    if (mode === ModeTypes.edit) {
+      edits.set(comment.id, this.snapshot.edits.get(comment.id) ?? this.editOf(comment));
+    }
+    const activeCommentId = mode === ModeTypes.view ? null : comment.id;
+    this.update({ activeCommentId, globalMode: mode, edits });
+  };
+
+  /** Ends all writing on a comment that has been published or deleted, or whose reply is done. */
+  close = (id: number) => {
+    this.storedDraftIds.delete(id);
+    const edits = new Map(this.snapshot.edits);
+    edits.delete(id);
+    const wasActive = this.snapshot.activeCommentId === id;
+    this.update({ edits, ...(wasActive && { activeCommentId: null, globalMode: ModeTypes.view }) });
+  };
+
+  private emptyComment(queue: DraftQueue) {
+    const draftOf = (state: CommentState) => {
+      const { activeCommentId, globalMode } = this.snapshot;
+      const parentId = globalMode === ModeTypes.add ? activeCommentId : null;
+      return { content: contentOf(state), parentId };
+    };
+    return writingOf({
+      state: { content: { body: '', attachments: [] } },
+      read: () => this.snapshot.newComment,
+      write: (newComment) => this.update({ newComment }),
+      onChange: (state) => hasContent(state) && queue.save(draftOf(state)),
+      publish: (state) => queue.publish(draftOf(state)),
+      discard: () => queue.discard(),
+      onEnd: () => this.resetNewComment(),
+    });
+  }
+
+  private resetNewComment() {
+    const { resetCount, globalMode } = this.snapshot;
+    this.newDraft = new DraftQueue(this.requests);
+    this.update({
+      newComment: this.emptyComment(this.newDraft),
+      resetCount: resetCount + 1,
+      ...(globalMode === ModeTypes.add && { activeCommentId: null }),
+    });
+  }
+
+  private editOf({ id, draft, content }: PostComment) {
+    const queue = new DraftQueue(this.requests, id);
+    if (draft) this.storedDraftIds.add(id);
+    return writingOf({
+      state: { content },
+      read: () => this.snapshot.edits.get(id),
+      write: (edit) => this.update({ edits: new Map(this.snapshot.edits).set(id, edit) }),
+      onChange: (state) => draft && this.saveSoon(() => queue.save({ content: contentOf(state) })),
+      publish: (state) => queue.publish({ content: contentOf(state) }),
+      discard: () => queue.discard(),
+      onEnd: () => this.close(id),
+    });
+  }
+
+  private update(changes: Partial<EditingSnapshot>) {
+    this.snapshot = { ...this.snapshot, ...changes };
+    for (const listener of this.listeners) listener();
+  }
+}
+
+interface WritingOptions {
+  state: CommentState;
+  read: () => Writing | undefined;
+  write: (writing: Writing) => void;
+  onChange: (state: CommentState) => void;
+  publish: (state: CommentState) => Promise<void>;
+  discard: () => Promise<void>;
+  onEnd: () => void;
+}
+
+function writingOf({ state, read, write, onChange, onEnd, ...requests }: WritingOptions): Writing {
+  /** An editor reports once more when it unmounts. That must not reach the next comment. */
+  const current = () => (read()?.dispatch === dispatch ? read() : undefined);
+
+  function dispatch(action: CommentAction) {
+    const writing = current();
+    if (!writing) return;
+    const next = commentStateReducer(writing.state, action);
+    write({ ...writing, state: next });
+    onChange(next);
+  }
+
+  async function end(pending: 'publish' | 'discard') {
+    const before = current();
+    if (!before) return;
+    if (!before.pending) write({ ...before, pending });
+    try {
+      await requests[pending](before.state);
+      if (current()) onEnd();
+    } finally {
+      const after = current();
+      if (after) write({ ...after, pending: undefined });
+    }
+  }
+
+  return { state, dispatch, publish: () => end('publish'), discard: () => end('discard') };
+}
