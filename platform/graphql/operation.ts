@@ -41,7 +41,7 @@ export async function runOperation(
   };
   const isSubscription = getOperationAST(document, operationName)?.operation === 'subscription';
   const result = await (isSubscription ? subscribe(args) : execute(args));
-  if (!(Symbol.asyncIterator in result)) logUnexpectedErrors(result, operationName);
+  if (!(Symbol.asyncIterator in result)) reportUnexpectedErrors(result, operationName);
   return result;
 }
 
@@ -76,10 +76,11 @@ function parseAndValidate(query: string): ParsedQuery {
   }
 }
 
-/** GraphQLErrors are expected rejections. Anything else a resolver throws is a bug, so log it. */
-function logUnexpectedErrors({ errors }: ExecutionResult, operationName?: string | null): void {
-  for (const { originalError } of errors ?? []) {
+/** GraphQLErrors are expected rejections. Anything else a resolver throws is a bug: log and label it. */
+function reportUnexpectedErrors({ errors }: ExecutionResult, operationName?: string | null): void {
+  for (const { originalError, extensions } of errors ?? []) {
     if (originalError && !(originalError instanceof GraphQLError)) {
+      extensions.code = 'INTERNAL_SERVER_ERROR';
       console.error(`${operationName ?? 'GraphQL'} failed:`, originalError);
     }
   }

@@ -12,7 +12,7 @@ import { maySeeAttachment } from '../posts/attachmentAccess';
 import type { Attachment } from '../store/attachments';
 import type { Comment } from '../store/comments';
 import type { Folder } from '../store/folders';
-import { maySeePost, type Post } from '../store/posts';
+import { mayKnowOfPost, maySeePost, type Post } from '../store/posts';
 import { maySeeRoom, type Room } from '../store/rooms';
 
 type Rule = (record: never, context: Context) => boolean;
@@ -24,7 +24,7 @@ const RULES: Record<string, Rule> = {
     const room = store.rooms.get(roomId);
     return !!room && maySeeRoom(room, member);
   },
-  Post: (post: Post, { store, member }) => maySeePost(store, post, member),
+  Post: (post: Post, { store, member }) => mayKnowOfPost(store, post, member),
   PostComment: ({ postId, draft, authorId }: Comment, { store, member }) => {
     const post = store.posts.get(postId);
     return !!post && maySeePost(store, post, member) && (!draft || authorId === member.id);

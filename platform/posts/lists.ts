@@ -85,9 +85,7 @@ export function postList(context: Context, input: PostListInput) {
   if (!makeFilter) throw failure(`There is no list of the type ${input.type}`, 'BAD_USER_INPUT');
 
   const belongs = makeFilter(context, input);
-  const posts = store.posts.filter(
-    (post) => !post.deleted && belongs(post) && maySeePost(store, post, member),
-  );
+  const posts = store.posts.filter((post) => belongs(post) && maySeePost(store, post, member));
   const passes = filterOf(context, input.filters ?? {});
   return {
     unreadCount: posts.filter((post) => !isRead(store, post, member)).length,

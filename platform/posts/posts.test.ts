@@ -124,6 +124,24 @@ test('a post is unread until it is opened, or everything before it is marked as 
   expect(await unread()).toBe(1);
 });
 
+test('of a deleted post, its readers learn only that it was deleted', async () => {
+  const thandi = platform.colleague('thandi');
+  const { id } = thandi.publishPost({ room: 'Web shop', title: 'Secret', text: '<p>Secret</p>' });
+  thandi.deletePost(id);
+  const post = await platform.request(
+    'yael',
+    `{ getPost(postId: ${id}) { deleted content { title form } } }`,
+  );
+  expect(post.deleted).toBe(true);
+  expect(JSON.stringify(post)).not.toContain('Secret');
+  for (const operation of [
+    `{ getPostLikes(postId: ${id}) { id } }`,
+    `mutation { likePost(postId: ${id}) { id } }`,
+  ]) {
+    await expect(platform.request('yael', operation)).rejects.toThrow('not found');
+  }
+});
+
 test('new, edited and deleted posts are only pushed to members who may see them', async () => {
   const { id, roomId } = publish('thandi', 'Web shop', 'First');
   const post = (username: string) =>
@@ -149,7 +167,7 @@ test('new, edited and deleted posts are only pushed to members who may see them'
   await expect.poll(() => member).toHaveLength(2);
   expect(member).toEqual([
     { postPublished: { deleted: false, read: false, content: { title: 'Second' } } },
-    { postPublished: { deleted: true, read: false, content: { title: 'Second' } } },
+    { postPublished: { deleted: true, read: false, content: { title: '' } } },
   ]);
   expect(list).toEqual([{ postPublishedInRoom: { id: next.id } }]);
   expect([...outsider, ...elsewhere]).toEqual([]);

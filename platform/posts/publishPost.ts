@@ -14,7 +14,7 @@ import {
 } from '../store/posts';
 import { mayPostIn } from '../store/rooms';
 import { fileFieldsOf, filesOf } from './formValues';
-import { visiblePost } from './readPosts';
+import { knownPost } from './readPosts';
 import { chooseLeader, requireValidRule, type SeriesEdit, seriesOf, updateSeries } from './series';
 import { unreadChanged } from './unreadChanged';
 
@@ -146,7 +146,7 @@ export function deletePost(actor: Actor, id: number, isForAll = false): Post {
 }
 
 export function editablePost(actor: Actor, id: number): Post {
-  const post = visiblePost(actor, id);
+  const post = knownPost(actor, id);
   if (!mayEditPost(actor.store, post, actor.member)) {
     throw failure('You may not change this post', 'FORBIDDEN');
   }

@@ -2,7 +2,7 @@ import type { Actor } from '../context';
 import { failure, found } from '../guards';
 import { markEntriesRead } from '../inbox/notify';
 import { appIdOf } from '../store/organisation';
-import { isRead, maySeePost, type Post, placeOf } from '../store/posts';
+import { isRead, mayKnowOfPost, maySeePost, type Post, placeOf } from '../store/posts';
 import { showsInHomefeed } from '../store/rooms';
 import { unreadChanged } from './unreadChanged';
 
@@ -12,10 +12,16 @@ export function visiblePost({ store, member }: Pick<Actor, 'store' | 'member'>, 
   return found(post && maySeePost(store, post, member) ? post : undefined, 'Post');
 }
 
+/** Like `visiblePost`, but also returns a post that has been deleted. */
+export function knownPost({ store, member }: Pick<Actor, 'store' | 'member'>, id: number): Post {
+  const post = store.posts.get(id);
+  return found(post && mayKnowOfPost(store, post, member) ? post : undefined, 'Post');
+}
+
 /** Opening a post marks it as read; there is no separate mutation for that. */
 export function openPost(actor: Actor, id: number): Post {
   const { store, member } = actor;
-  const post = visiblePost(actor, id);
+  const post = knownPost(actor, id);
   if (post.status !== 'published' || post.deleted) return post;
   const isNew = !isRead(store, post, member);
   store.views.set(post.id, member.id);

@@ -35,6 +35,13 @@ test.each([
   expect(reached).toEqual(expected);
 });
 
+test("only administrators get a plugin's audience", async () => {
+  const query = '{ getPlugins { acl { security } } }';
+  expect(await platform.request('ada', query)).toContainEqual({ acl: { security: 'all' } });
+  const seen: { acl: unknown }[] = await platform.request('jun', query);
+  expect(new Set(seen.map(({ acl }) => acl))).toEqual(new Set([null]));
+});
+
 test("a link plugin without options doesn't break the menu", async () => {
   const { id } = await platform.request(
     'tomasz',

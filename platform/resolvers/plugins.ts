@@ -51,6 +51,7 @@ export const plugins: Resolvers = {
     typeSpecificProps: (plugin, _, { member }) =>
       isOffered(plugin, member) || isAdministrator(member) ? plugin.options : null,
     options: ({ options }, _, { member }) => (isAdministrator(member) ? options : null),
+    acl: ({ acl }, _, { member }) => (isAdministrator(member) ? acl : null),
   },
 
   Mutation: {

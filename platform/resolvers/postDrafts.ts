@@ -16,7 +16,7 @@ import {
   moveDraft,
   publishPost,
 } from '../posts/publishPost';
-import { visiblePost } from '../posts/readPosts';
+import { knownPost } from '../posts/readPosts';
 import { cancelSchedule, schedulePost } from '../posts/schedule';
 import { occurrencesAfter, requireValidRule } from '../posts/series';
 import { findMemberByLogin } from '../store/members';
@@ -110,10 +110,11 @@ export const postDrafts: Resolvers = {
       savePrivate(context, editableDraft(context, input), input),
 
     publishPost: (_, { input }, context) => {
-      const post = visiblePost(context, input.postId);
+      const post = knownPost(context, input.postId);
       const form = context.store.forms.get(post.formId);
       const isInlineEdit =
         post.status === 'published' &&
+        !post.deleted &&
         !input.notifyPolicy &&
         isReaderEditable(form, contentOf(input));
       if (isInlineEdit) {

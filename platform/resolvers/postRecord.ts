@@ -5,6 +5,7 @@ import { isMaterialDone } from '../posts/material';
 import { prerequisitesOf } from '../posts/prerequisites';
 import { typeOf, typeSpecificProps } from '../posts/status';
 import type { Store } from '../store';
+import type { Member } from '../store/members';
 import { appIdOf } from '../store/organisation';
 import { isRead, type Post } from '../store/posts';
 import type { Resolvers } from './types';
@@ -12,13 +13,26 @@ import type { Resolvers } from './types';
 const commentsOn = (store: Store, { id }: Post) =>
   publishedComments(store, id).filter(({ deleted }) => !deleted);
 
+const ERASED = {
+  title: '',
+  form: {},
+  coverAttachmentId: null,
+  attachmentIds: [],
+  tags: [],
+  mentions: [],
+};
+
+/** Only its author still gets the content of a deleted post. */
+const contentFor = (post: Post, { id }: Member): Post =>
+  post.deleted && post.authorId !== id ? { ...post, ...ERASED } : post;
+
 /** Post fields, resolved for the member who sent the query or holds the subscription. */
 export const postRecord: Resolvers = {
   Post: {
     appId: (_, __, { store }) => appIdOf(store),
     room: ({ roomId }, _, { store }) => store.rooms.get(roomId ?? 0),
     folder: ({ folderId }, _, { store }) => store.folders.get(folderId ?? 0),
-    content: (post) => post,
+    content: (post, _, { member }) => contentFor(post, member),
     form: ({ formId }, _, { store }) => found(store.forms.get(formId), 'Form'),
     type: (post, _, { store }) => typeOf(store, post),
     user: ({ authorId }, _, { store }) => found(store.members.get(authorId), 'Author'),
@@ -51,7 +65,8 @@ export const postRecord: Resolvers = {
     requirementsMet: (post, _, { store, member }) => isMaterialDone(store, post, member),
     prerequisitesCompleted: (post, _, { store, member }) =>
       prerequisitesOf(store, post, member).every(({ completed }) => completed),
-    typeSpecificProps: (post, _, { store, member }) => typeSpecificProps(store, post, member),
+    typeSpecificProps: (post, _, { store, member }) =>
+      typeSpecificProps(store, contentFor(post, member), member),
   },
 
   PostContent: {

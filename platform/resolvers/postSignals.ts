@@ -1,7 +1,7 @@
 import type { Context } from '../context';
 import type { PostsReadSignal } from '../generated/resolvers';
 import { appIdOf } from '../store/organisation';
-import { maySeePost } from '../store/posts';
+import { mayKnowOfPost, maySeePost } from '../store/posts';
 import { mayReadRoom, showsInHomefeed } from '../store/rooms';
 import { live, type Resolvers } from './types';
 
@@ -12,7 +12,7 @@ export const postSignals: Resolvers = {
   Subscription: {
     postPublished: live(
       (post, { postId }, { store, member }) =>
-        post.id === postId && maySeePost(store, post, member),
+        post.id === postId && mayKnowOfPost(store, post, member),
     ),
     postPublishedInHomefeed: live((post, _, { store, member }) => {
       const room = store.rooms.get(post.roomId ?? 0);

@@ -8,7 +8,7 @@ import { homefeedHighlights } from '../posts/highlights';
 import { postList, postPage } from '../posts/lists';
 import { postsWithAltId } from '../posts/prerequisites';
 import { editablePost, publishPost, setPostRemoval } from '../posts/publishPost';
-import { markAllRead, openPost, visiblePost } from '../posts/readPosts';
+import { knownPost, markAllRead, openPost, visiblePost } from '../posts/readPosts';
 import { translated } from '../posts/translation';
 import { unreadsOf, viewsOf } from '../posts/views';
 import type { Marks } from '../store/marks';
@@ -68,7 +68,7 @@ export const posts: Resolvers = {
     }),
     // Fetching the title for a link to a post must not mark the post as read.
     getPost: (_, { postId }, context, info) =>
-      selects(info, 'content', 'form') ? openPost(context, postId) : visiblePost(context, postId),
+      selects(info, 'content', 'form') ? openPost(context, postId) : knownPost(context, postId),
     getPostLikes: (_, { postId }, context) => {
       const likes = context.store.likes.of(visiblePost(context, postId).id);
       return context.store.members.pick(likes.map(([memberId]) => memberId));

@@ -41,7 +41,7 @@ export function entriesOf(store: Store, memberId: number): InboxEntry[] {
   const member = store.members.get(memberId);
   const isReadable = ({ id }: InboxEntry) => {
     const post = store.posts.get(id);
-    return !!post && !!member && !post.deleted && maySeePost(store, post, member);
+    return !!post && !!member && maySeePost(store, post, member);
   };
   return [...(store.inboxes.get(memberId)?.values() ?? [])].filter(isReadable).reverse();
 }

@@ -63,8 +63,15 @@ export interface Post {
 
 export const isPrivate = ({ roomId }: Post) => roomId === null;
 
-/** Drafts are visible to their author, private posts also to recipients, others to the room. */
-export function maySeePost(store: Store, post: Post, member: Member): boolean {
+/** Whether the member may read the post, its comments and its files. */
+export const maySeePost = (store: Store, post: Post, member: Member) =>
+  !post.deleted && mayKnowOfPost(store, post, member);
+
+/**
+ * Drafts are known to their author, private posts also to recipients, others to the room. This
+ * outlasts a deletion, so that clients can say that the post was deleted.
+ */
+export function mayKnowOfPost(store: Store, post: Post, member: Member): boolean {
   if (post.authorId === member.id) return true;
   const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
   if (post.status === 'pending') return !!room && administersRoom(room, member);
