@@ -2,7 +2,7 @@ import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { preloadHTMLContent } from 'app/_components/MessageHTMLContent';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { usePost, usePostPublishedSubscription } from 'app/vantor/hooks/posts';
-import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
+import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useEffect } from 'react';
 import { GonePost } from './GonePost';
@@ -39,8 +39,8 @@ function LoadedPost({ postId, onGone }: { postId: number; onGone?: () => void })
   usePostPublishedSubscription({ postId });
 
   if (post?.deleted) return <GonePost reason="post_deleted" onGone={onGone} />;
-  // Only a rejection by the server closes the post; a network error doesn't.
-  if (!postId || isServerRejection(error)) return <GonePost reason="err_removed" onGone={onGone} />;
+  // After any other failure the post stays open and offers a retry.
+  if (!postId || isRecordRefused(error)) return <GonePost reason="err_removed" onGone={onGone} />;
   return (
     <FailureBoundary>
       <PostView post={post} loading={loading} error={error} refetch={refetch} />

@@ -2,3 +2,13 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 
 /** Whether the server rejected the request with a GraphQL error, as opposed to a network error. */
 export const isServerRejection = (error: unknown) => CombinedGraphQLErrors.is(error);
+
+/**
+ * Whether the server refused the requested record itself. An internal error, a rejected request
+ * (no path) or a failed nested field doesn't mean that the record is gone.
+ */
+export const isRecordRefused = (error: unknown) =>
+  isServerRejection(error) &&
+  error.errors.some(
+    ({ path, extensions }) => path?.length === 1 && extensions?.code !== 'INTERNAL_SERVER_ERROR',
+  );
