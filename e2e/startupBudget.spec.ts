@@ -24,19 +24,23 @@ test('sign-in stays within its budget', async ({ page }) => {
   expect(listing).not.toContain('/assets/member-');
 });
 
-test('the first post stays within its budget and does not wait for the menu', async ({
-  page,
-  platform,
-}) => {
-  // Held, or the count would depend on which response wins: the menu's icons are requests too.
-  const releaseMenu = platform.control.hold('GetMyMenu');
-  const post = 'a[href^="/home/posts/"]';
-  const { count, scriptBytes, listing } = await loadUntil(page, post, async () => {
-    await openAs(page, platform, 'ada');
-    await page.waitForFunction(() => performance.getEntriesByName('shown').length);
-    releaseMenu();
+const POST = 'a[href^="/home/posts/"]';
+
+for (const late of ['GetMyMenu', 'GetPostList']) {
+  test(`the first post stays within its budget when ${late} is late`, async ({
+    page,
+    platform,
+  }) => {
+    const release = platform.control.hold(late);
+    const { count, scriptBytes, listing } = await loadUntil(page, POST, async () => {
+      await openAs(page, platform, 'ada');
+      // Neither waits for the other.
+      if (late === 'GetPostList') await page.getByRole('treeitem', { name: 'Home' }).waitFor();
+      else await page.waitForFunction(() => performance.getEntriesByName('shown').length);
+      release();
+    });
+    expect(scriptBytes, listing).toBeLessThanOrEqual(budgets.homeFeed.scriptBytes);
+    expect(count, listing).toBeLessThanOrEqual(budgets.homeFeed.requests);
+    expect(listing).not.toMatch(/\/assets\/(signIn|PostDetails|\S*icon-names)/);
   });
-  expect(scriptBytes, listing).toBeLessThanOrEqual(budgets.homeFeed.scriptBytes);
-  expect(count, listing).toBeLessThanOrEqual(budgets.homeFeed.requests);
-  expect(listing).not.toMatch(/\/assets\/(signIn|PostDetails|\S*icon-names)/);
-});
+}

@@ -1,10 +1,15 @@
 import { useApolloClient } from '@apollo/client/react';
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { history } from 'app/_helpers/history';
 import { resolveRoute } from 'app/navigation/routing/resolveRoute';
 import { screens } from 'app/navigation/routing/screens';
 import { PostListType } from 'app/vantor/hooks/posts';
 import { preloadPostList } from 'app/vantor/hooks/posts/query/preloadPostList';
+import { postponeIcons } from 'lib/icons/iconStore';
 import { useEffect } from 'react';
+
+/** The longest that the menu's icons wait for the first posts. */
+const ICON_WAIT = 5000;
 
 function isHomeFeedShown() {
   const destination = resolveRoute(history.location.pathname);
@@ -20,6 +25,14 @@ export function useHomeFeedPreload() {
   useEffect(() => {
     if (!isHomeFeedShown()) return;
     const query = new URLSearchParams(history.location.search);
-    preloadPostList(client, { type: PostListType.home, showUnread: query.get('unread') === '1' });
+    const showUnread = query.get('unread') === '1';
+    const firstPage = preloadPostList(client, { type: PostListType.home, showUnread });
+    // Each icon is a request, and the menu's response may arrive before the list's.
+    postponeIcons(
+      new Promise<void>((resolve) => {
+        void firstPage.then(() => afterPaint(resolve));
+        setTimeout(resolve, ICON_WAIT);
+      }),
+    );
   }, [client]);
 }

@@ -16,6 +16,12 @@ const cache = new Map<string, Outlines | null>([
 ]);
 const inFlight = new Set<string>();
 const listeners = new Set<() => void>();
+let postponed: Promise<unknown> | undefined;
+
+/** Delays icon requests until the promise resolves, to keep the connection free for content. */
+export function postponeIcons(until: Promise<unknown>) {
+  postponed = until;
+}
 
 const nameOf = (key: string) => iconAliases[key] ?? key;
 
@@ -39,6 +45,7 @@ export async function loadIcon(key: string) {
   if (getIcon(key) !== undefined || inFlight.has(name)) return;
   inFlight.add(name);
   try {
+    await postponed;
     cache.set(name, await fetchNearest(key));
     for (const notify of listeners) notify();
   } catch (error) {
