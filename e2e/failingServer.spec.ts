@@ -14,6 +14,14 @@ const faults = {
   refused: (route: Route) => route.abort(),
   hanging: () => {},
   errors: (route: Route) => route.fulfill({ json: { errors: [{ message: 'No' }] } }),
+  'internal error': (route: Route) => {
+    const error = {
+      message: 'No',
+      path: ['getPost'],
+      extensions: { code: 'INTERNAL_SERVER_ERROR' },
+    };
+    return route.fulfill({ json: { data: null, errors: [error] } });
+  },
   'null data': (route: Route) => route.fulfill({ json: { data: null } }),
   'broken JSON': (route: Route) => route.fulfill({ contentType: 'application/json', body: '{"da' }),
 };
@@ -30,6 +38,8 @@ const cases: [string, keyof typeof faults][] = [
   ['GetMyMenu', 'errors'],
   ['GetPostList', 'null data'],
   ['GetPost', 'broken JSON'],
+  ['GetPost', 'errors'],
+  ['GetPost', 'internal error'],
   ['GetForm', 'refused'],
 ];
 
@@ -66,4 +76,25 @@ test('nulls in every list of every response do no harm', async ({ page, platform
   await expect(profileButton(page, JUN)).toBeVisible();
   await expect(page.getByRole('button', { name: 'Try again' })).toHaveCount(0);
   await page.unrouteAll({ behavior: 'ignoreErrors' });
+});
+
+test('a malformed menu crashes alone and recovers on retry', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/TypeError/);
+  const getMyMenu = JSON.stringify({ order: ['broken'], menuItems: null });
+  await page.route(isOperation('GetMyMenu'), (route) =>
+    route.fulfill({ json: { data: { getMyMenu } } }),
+  );
+  await openAs(page, platform, 'jun');
+  const menu = page.getByRole('navigation').filter({ hasText: 'Try again' });
+  await expect(menu).toBeVisible();
+  await row(page).click();
+  await expect(text(page)).toBeVisible();
+
+  await page.unrouteAll();
+  await menu.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('treeitem', { name: 'Home' })).toBeVisible();
 });

@@ -17,13 +17,14 @@ export const FailureBoundary = ({ resetKey, heading, children }: FailureBoundary
   <ErrorBoundary
     resetKey={resetKey}
     heading={heading && <HiddenHeading>{heading}</HiddenHeading>}
-    fallback={(reset) => <Failure reset={reset} />}
+    fallback={(reset) => <PartFailure reset={reset} />}
   >
     {children}
   </ErrorBoundary>
 );
 
-function Failure({ reset }: { reset: () => void }) {
+/** The fallback of `FailureBoundary`, for a boundary that renders something around it. */
+export function PartFailure({ reset }: { reset: () => void }) {
   // A crash usually comes from a cached response, so rendering it again would not help.
   const refreshData = useRefreshData();
   return (

@@ -2,7 +2,6 @@ import {
   FloatingActionIndicator,
   FloatingActionIndicatorContextProvider,
 } from 'app/_components/FloatingActionIndicator';
-import { MenuProvider } from 'app/_components/MenuRedesign/Menu/Context/MenuProvider';
 import { Placeholder } from 'app/_components/MenuRedesign/Menu/Placeholder';
 import { isNative } from 'lib/bridge';
 import { styled } from 'lib/styling';
@@ -26,27 +25,25 @@ import { SplitPaneContextProvider } from './SplitPane';
 export const SidebarNavigator = () => (
   <EditThemeContextProvider>
     <SplitPaneContextProvider showDetails={false}>
-      <MenuProvider>
-        <FloatingActionIndicatorContextProvider>
-          <Frame>
-            <Suspense>
-              <HeaderNav />
-            </Suspense>
-            <LocalReadPostContextProvider>
-              <MainContainer>
-                <Suspense fallback={<Placeholder isFallback />}>
-                  <Sidebar />
-                </Suspense>
-                <RoutedIframeChecker />
-                <QFrameNavigator />
-                <RouteSwitch />
-              </MainContainer>
-            </LocalReadPostContextProvider>
-            <GlobalAdminButtons />
-            <FloatingActionIndicator />
-          </Frame>
-        </FloatingActionIndicatorContextProvider>
-      </MenuProvider>
+      <FloatingActionIndicatorContextProvider>
+        <Frame>
+          <Suspense>
+            <HeaderNav />
+          </Suspense>
+          <LocalReadPostContextProvider>
+            <MainContainer>
+              <Suspense fallback={<Placeholder isFallback />}>
+                <Sidebar />
+              </Suspense>
+              <RoutedIframeChecker />
+              <QFrameNavigator />
+              <RouteSwitch />
+            </MainContainer>
+          </LocalReadPostContextProvider>
+          <GlobalAdminButtons />
+          <FloatingActionIndicator />
+        </Frame>
+      </FloatingActionIndicatorContextProvider>
     </SplitPaneContextProvider>
   </EditThemeContextProvider>
 );

@@ -20,11 +20,13 @@ import {
 } from './posts';
 import { preloadPostList } from './posts/query/preloadPostList';
 import {
+  useJoinRoom,
   useRoom,
   useSetHideRoomPostsFromHomefeed,
   useSetShowRoomPostsInHomefeed,
   useSubscribeToRoom,
 } from './rooms';
+import { useSubscribeToFolder } from './rooms/mutations/useSubscribeToFolder';
 import { roomLinkId } from './shared/roomLinkId';
 import { useSetUserNotificationSetting, useUserNotificationsSettings } from './user';
 import { OnlinePresenceContextProvider, useOnlinePresence } from './user/OnlinePresenceContext';
@@ -270,6 +272,33 @@ test('a like is optimistic, rolls back on failure, and can run alongside a follo
     totalLikes: 1,
     subscribed: true,
   });
+});
+
+test.each([
+  ['SubscribeRoomToNotifications', 'subscribeToRoom'],
+  ['SubscribeToFolder', 'subscribeToFolder'],
+  ['JoinRoom', 'joinRoom'],
+] as const)('a refused %s is reverted and reported', async (operation, action) => {
+  const post = control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Hello' });
+  const roomId = Number(post.roomId);
+  const { result } = jun.renderHook(
+    () => {
+      const room = useRoom({ roomId }).data;
+      return {
+        room,
+        ...useSubscribeToRoom({ roomId }),
+        ...useSubscribeToFolder({ roomId, folderId: room.folders?.[0]?.id ?? 0 }),
+        ...useJoinRoom({ roomId }),
+      };
+    },
+    { wrapper: Frame },
+  );
+  await waitFor(() => expect(result.current.room.folders?.length).toBeGreaterThan(0));
+  const before = result.current.room;
+  control.fail(operation);
+  act(() => void result.current[action]());
+  await screen.findByText(/Your changes have been reverted/);
+  await waitFor(() => expect(result.current.room).toEqual(before));
 });
 
 test('subscribing to a room subscribes all its folders, in cache and on the server', async () => {

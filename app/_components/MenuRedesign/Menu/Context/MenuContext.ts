@@ -22,6 +22,24 @@ export interface MenuContextValue {
   shouldScrollIntoViewRef: RefObject<boolean>;
 }
 
+const ignore = () => {};
+
+/** Lets the sidebar render around a menu that has crashed. */
+export const emptyMenu: MenuContextValue = {
+  menuRoot: [],
+  menuItems: {},
+  itemsInFavorites: [],
+  openCategories: {},
+  setCategoryOpen: ignore,
+  filterActive: false,
+  filteredItems: [],
+  onFilterChange: ignore,
+  inputRef: { current: null },
+  onFocus: ignore,
+  onClear: ignore,
+  shouldScrollIntoViewRef: { current: false },
+};
+
 export const MenuContext = createContext<MenuContextValue | null>(null);
 
 /** The member's menu and its search. */
