@@ -9,6 +9,7 @@ test.each([
   ['a short first response answers later texts', few, ['', 'AN'], [''], few],
   ['a full page may be incomplete', fullPage, ['', 'an'], ['', 'an'], few],
   ['no local match asks the server', few, ['', 'x'], ['', 'x'], []],
+  ['image URLs do not match', few, ['', 'ava'], ['', 'ava'], []],
   ['results for another text are not used', few, ['j', 'an'], ['j', 'an'], few],
   ['an empty response is not kept', [], ['', ''], ['', ''], []],
 ])('%s', async (_, names, texts, requests, labels) => {
@@ -17,7 +18,7 @@ test.each([
     asked.push(text);
     return names
       .filter((name) => name.toLowerCase().includes(text))
-      .map((displayName, id) => getSearchUserEntity({ id, displayName }));
+      .map((displayName, id) => getSearchUserEntity({ id, displayName, avatarSrc: '/avatar.png' }));
   });
   let found: { label: string }[] = [];
   for (const text of texts) found = await search(text);

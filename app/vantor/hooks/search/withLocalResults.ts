@@ -8,8 +8,13 @@ const contains = (whole: unknown, part: string) =>
   (typeof whole === 'string' || typeof whole === 'number') &&
   String(whole).toLowerCase().includes(part.toLowerCase());
 
+/** Image URLs look alike, so "av" or "pn" would match everyone who has a picture. */
+const IMAGE_PROPS = ['avatarSrc', 'iconUrl'];
+
 const matches = ({ typeSpecificProps }: SearchEntity, text: string) =>
-  Object.values(typeSpecificProps ?? {}).some((value) => contains(value, text));
+  Object.entries(typeSpecificProps ?? {}).some(
+    ([name, value]) => !IMAGE_PROPS.includes(name) && contains(value, text),
+  );
 
 /**
  * Keeps a search's first response. If that is less than a page, it is complete, and texts that

@@ -31,27 +31,33 @@ export const readEntities = (response: SearchResponse | undefined) =>
       ({ ...found, typeSpecificProps: parseJSON(found.typeSpecificProps) }) as SearchEntity,
   );
 
+/** Returns a function that builds the request's `input` for a search text. */
+export function useSearchInput({ type, roomId, roomOwnersOnly, typeSpecificFilters }: SearchScope) {
+  const { stringifyJSON } = useStringifyJSON();
+  return useCallback(
+    (searchText: string) => ({
+      searchText,
+      type,
+      roomId: parseOptionalId(roomId) ?? undefined,
+      roomOwnersOnly,
+      typeSpecificFilters: typeSpecificFilters && stringifyJSON(typeSpecificFilters),
+    }),
+    [type, roomId, roomOwnersOnly, typeSpecificFilters, stringifyJSON],
+  );
+}
+
 /**
  * On-demand, paginated search for members, groups, rooms and the like. Every search hits the
  * server, and results stay local to the hook: in the shared cache they would only pile up.
  */
-export function useLazySearch({ type, roomId, roomOwnersOnly, typeSpecificFilters }: SearchScope) {
-  const { stringifyJSON } = useStringifyJSON();
+export function useLazySearch(scope: SearchScope) {
+  const inputFor = useSearchInput(scope);
   const [run, query] = useLazyQuery(SEARCH, { fetchPolicy: 'no-cache' });
   const { observable, networkStatus, error } = query;
 
   const search = useCallback(
-    (searchText: string) => {
-      const input = {
-        searchText,
-        type,
-        roomId: parseOptionalId(roomId) ?? undefined,
-        roomOwnersOnly,
-        typeSpecificFilters: typeSpecificFilters && stringifyJSON(typeSpecificFilters),
-      };
-      return run({ variables: { input } });
-    },
-    [run, type, roomId, roomOwnersOnly, typeSpecificFilters, stringifyJSON],
+    (searchText: string) => run({ variables: { input: inputFor(searchText) } }),
+    [run, inputFor],
   );
 
   const response = query.data?.searchWithPagination;
