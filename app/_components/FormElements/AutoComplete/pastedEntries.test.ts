@@ -26,4 +26,6 @@ test.each([
 
 test('a list over the limit is truncated, keeping the existing selection', () => {
   expect(paste('x,y', 2)).toEqual(['user-1,unknown-x', true]);
+  const value = [ada, jun];
+  expect(pastedEntries({ text: 'x', value, options: [], limit: 1 }).entries).toEqual(value);
 });

@@ -26,6 +26,10 @@ export function pastedEntries({ text, value, options, limit }: Paste) {
       (piece) =>
         options.find((option) => isOptionDefined(option, piece)) ?? generateUnknownOption(piece),
     );
-  const entries = [...new Map([...value, ...added].map((entry) => [entry.id, entry])).values()];
-  return { entries: entries.slice(0, limit), isTruncated: entries.length > limit };
+  const entries = [...value, ...added].filter(
+    ({ id }, index, all) => all.findIndex((entry) => entry.id === id) === index,
+  );
+  // The selection may have grown past the limit by picking; a paste must not cut it back.
+  const most = Math.max(limit, value.length);
+  return { entries: entries.slice(0, most), isTruncated: entries.length > most };
 }

@@ -39,12 +39,21 @@ export function Checkbox({
   const labelId = useFieldLabel();
   const isDisabled = Boolean(locked || input.disabled);
   const switchProps = { relative, locked, lockedAndDeselected, loading };
+  // For an organisation's custom CSS.
+  const classes = [
+    'form-control-root',
+    className,
+    secondary && 'secondary',
+    tertiary && 'tertiary',
+  ];
   return (
     <Row
-      className={`form-control-root ${className}`}
+      className={classes.filter(Boolean).join(' ')}
       {...{ secondary, tertiary, noBorder, fullWidth, isDisabled }}
     >
-      {label && <Text className="label-root">{label}</Text>}
+      {label && (
+        <Text className={input.disabled ? 'label-root disabled' : 'label-root'}>{label}</Text>
+      )}
       {variant === CheckboxVariant.switch ? (
         <SwitchControl aria-labelledby={labelId} {...input} {...switchProps} />
       ) : (

@@ -44,7 +44,7 @@ export function BareDatePicker({
   const chooseDate = useTranslate({ id: 'date_choose' });
 
   // A stored date may lie outside the bounds; only what is typed gets checked.
-  const { problem } = parseTypedDay(text === shownText ? '' : text, format, bounds);
+  const { problem, day: typedDay } = parseTypedDay(text === shownText ? '' : text, format, bounds);
   const explanation = useTranslate({
     id: problem?.id ?? 'date_invalid',
     extraProps: { detail: problem?.detail ?? '' },
@@ -72,6 +72,12 @@ export function BareDatePicker({
     const { day } = parseTypedDay(typedText, format, bounds);
     if (day) take(shown ? atTime(day, shown.format('HH:mm:ss')) : day, typedText);
   };
+  // A refused day becomes valid when the bounds move, and must then be reported like any other.
+  const isUnreported = typedDay !== undefined && !typedDay.isSame(shown, 'day');
+  const retype = useEffectEvent(() => type(text));
+  useEffect(() => {
+    if (isUnreported) retype();
+  }, [isUnreported]);
   const pick = (date: Dayjs) => {
     setIsOpen(false);
     setText(date.format(format));

@@ -47,3 +47,14 @@ test('a mistyped or disallowed date is explained and not reported', async () => 
   expect(screen.queryByText(/Enter a date/)).toBeNull();
   expect(onChange).not.toHaveBeenCalled();
 });
+
+test('a refused date is reported once the bounds allow it', async () => {
+  const onChange = vi.fn();
+  const from = (day: string) => (
+    <DateTimePicker label="End" disableBefore={day} onChange={onChange} />
+  );
+  const { rerender } = await renderAs('jun', from('2090-03-04'));
+  type(await screen.findByRole('textbox', { name: 'End' }), '03/02/2090');
+  rerender(from('2090-03-01'));
+  expect(onChange.mock.calls).toEqual([[seconds('2090-03-02')]]);
+});
