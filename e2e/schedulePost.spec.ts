@@ -93,7 +93,9 @@ test('scheduling is refused until the uploads are done', async ({ page, platform
 test('a refused schedule says so and leaves the composer as it is', async ({ page, platform }) => {
   await openAs(page, platform, 'jun', '/home');
   await startPost(page, { ...DESTINATION, title: TITLE });
-  await chooseSchedule(page);
+  await button(page, 'Publish later').click();
+  await expectAccessible(page);
+  await page.getByRole('menuitem', { name: 'Schedule' }).click();
   platform.control.fail('UpdatePostDraft', { times: Infinity });
   await button(page, /^Tomorrow morning/).click();
   await expect(page.getByText('That did not work. Please try again.')).toBeVisible();

@@ -1,15 +1,19 @@
 import Popover, { type PopoverProps } from '@mui/material/Popover';
+import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
 import { useKeepInWindow } from './useKeepInWindow';
 
 /** A dark popover at the bottom left corner of its anchor. */
 export function Menu({ children, ...popover }: PopoverProps) {
+  const label = useTranslate({ id: 'menu' });
   return (
     <Sheet
       anchorOrigin={{ vertical: 'bottom', horizontal: 'left' }}
       transformOrigin={{ vertical: 'top', horizontal: 'left' }}
       transitionDuration={0}
+      // The popover is modal: it traps the focus and hides the page from screen readers.
+      slotProps={{ paper: { role: 'dialog', 'aria-label': label } }}
       {...popover}
     >
       <Content>{children}</Content>
