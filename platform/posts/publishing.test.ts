@@ -72,7 +72,7 @@ test('a request notifies the room’s owners, and so does its edit unless it is 
 test('a scheduled post is published when due, unless cancelled, deleted or no longer allowed', async () => {
   const file = upload('greta');
   const schedule = async (username: string) => {
-    const { id } = await draftIn(username, 'Glassworks', { attachments: [file] });
+    const { id } = await draftIn(username, 'Glassworks', { title: 'Kiln', attachments: [file] });
     return send(username, 'updatePostDraft', { postId: id, scheduledTime: secondsNow() + 600 });
   };
   await draftIn('greta', 'Glassworks', { attachments: [file] });
@@ -139,4 +139,23 @@ test('an edit neither approves a pending post nor revives a deleted one', async 
   expect(post).toMatchObject({ status: 'pending', title: 'Edited' });
   await act('greta', 'deletePost', post.id);
   await expect(send('greta', 'publishPost', { postId: post.id })).rejects.toThrow('deleted');
+});
+
+test('a blank title or required field refuses a publish, a schedule and an edit', async () => {
+  const post = await draftIn('greta', 'Glassworks', {});
+  for (const field of platform.store.forms.get(post.formId)?.fields ?? []) {
+    field.required = field.name === 'text';
+  }
+  const postId = post.id;
+  const both = 'Title is required, Text is required';
+  await expect(send('greta', 'publishPost', { postId })).rejects.toThrow(both);
+  const scheduledTime = secondsNow() + 600;
+  await expect(send('greta', 'updatePostDraft', { postId, scheduledTime })).rejects.toThrow(both);
+  expect(post.status).toBe('draft');
+
+  const publish = (title: string, value: string) =>
+    send('greta', 'publishPost', { postId, content: { title, form: { text: { value } } } });
+  await publish('Kiln', 'Hot');
+  await expect(publish('Oven', '')).rejects.toThrow('Text is required');
+  expect(post).toMatchObject({ status: 'published', title: 'Kiln' });
 });

@@ -17,6 +17,7 @@ import {
   publishPost,
 } from '../posts/publishPost';
 import { knownPost } from '../posts/readPosts';
+import { requireComplete } from '../posts/requireComplete';
 import { cancelSchedule, schedulePost } from '../posts/schedule';
 import { occurrencesAfter, requireValidRule } from '../posts/series';
 import { findMemberByLogin } from '../store/members';
@@ -45,6 +46,12 @@ function write(context: Context, post: Post, input: WithContent): Post {
 
 function move(context: Context, post: Post, { folderId }: UpdatePostInput): void {
   if (folderId) moveDraft(context, post, found(context.store.folders.get(folderId), 'Folder'));
+}
+
+/** Checks against the form of the folder that the post is going to. */
+function requirePublishable({ store }: Context, post: Post, input: UpdatePostInput): void {
+  const formId = store.folders.get(input.folderId ?? 0)?.formId ?? post.formId;
+  requireComplete(store, { ...post, formId }, contentOf(input));
 }
 
 function liveEditablePost(context: Context, postId: number): Post {
@@ -101,7 +108,9 @@ export const postDrafts: Resolvers = {
     },
 
     updatePostDraft: (_, { input }, context) => {
-      const draft = save(context, editableDraft(context, input), input);
+      const draft = editableDraft(context, input);
+      if (input.scheduledTime) requirePublishable(context, draft, input);
+      save(context, draft, input);
       if (input.scheduledTime) schedulePost(context, draft, input.scheduledTime);
       return draft;
     },
@@ -118,6 +127,7 @@ export const postDrafts: Resolvers = {
         !input.notifyPolicy &&
         isReaderEditable(form, contentOf(input));
       if (isInlineEdit) {
+        requireComplete(context.store, post, contentOf(input));
         write(context, post, input);
       } else {
         const before = { ...liveEditablePost(context, post.id), form: { ...post.form } };
@@ -125,6 +135,7 @@ export const postDrafts: Resolvers = {
         for (const later of isForAll ? occurrencesAfter(context.store, post) : []) {
           editablePost(context, later.id);
         }
+        requirePublishable(context, post, input);
         requireValidRule(contentOf(input).form);
         save(context, post, input);
         // Editing a post that awaits approval doesn't approve it.
@@ -136,7 +147,9 @@ export const postDrafts: Resolvers = {
     },
 
     publishPrivatePost: (_, { input }, context) => {
-      const post = savePrivate(context, liveEditablePost(context, input.postId), input);
+      const post = liveEditablePost(context, input.postId);
+      requireComplete(context.store, post, contentOf(input));
+      savePrivate(context, post, input);
       const unknown = input.recipientEmails?.find(
         (email) => !findMemberByLogin(context.store, email),
       );

@@ -12,7 +12,13 @@ import { usePostContextState } from '../PostContext/PostContext';
 
 /** Schedules the enclosing draft, or turns the enclosing scheduled post back into a draft. */
 export function useScheduledPost() {
-  const { saved, notifyPolicy, setPublishingPost, getSettledState } = usePostContextState();
+  const {
+    saved,
+    notifyPolicy,
+    setPublishingPost,
+    getSettledState,
+    translateAndSetValidationErrors,
+  } = usePostContextState();
   const { updatePostDraft } = useUpdatePostDraft();
   const { cancelScheduledPost: cancel, loading: cancelLoading } = useCancelScheduledPost();
   const drawer = useDrawerContext();
@@ -32,6 +38,9 @@ export function useScheduledPost() {
       const input = { postId, content: cleanContent(content), folderId, roomId, notifyPolicy };
       await updatePostDraft({ ...input, scheduledTime });
       history.push(`${routes.scheduled}/${postId}`);
+    } catch (error) {
+      translateAndSetValidationErrors(error);
+      throw error;
     } finally {
       setPublishingPost(false);
       closeSnackbar(toast);

@@ -37,7 +37,8 @@ test.each([
   await act(() => result.current.post.refetch());
 
   const hooks = result.current;
-  const content = { form: { text: { name: 'text', value: '<p>"Hi"</p>' } } };
+  const form = { text: { name: 'text', value: '<p>"Hi"</p>' } };
+  const content = { title: 'Hi', form };
   await act(async () => {
     const draft = await hooks.createPostDraft({ folderId, content });
     const postId = draft.data?.createPostDraft.id ?? 0;
@@ -51,9 +52,11 @@ test.each([
   });
 
   const sent = control.requests.filter(({ operation }) => /Draft$|^Publish/.test(operation));
-  const input = { content: useAppSync ? JSON.stringify(content) : content };
-  expect(sent).toMatchObject(Array(7).fill({ variables: { input } }));
-  expect(published.form).toEqual(content.form);
+  const requestWith = (value: object) => ({
+    variables: { input: { content: useAppSync ? JSON.stringify(value) : value } },
+  });
+  expect(sent).toMatchObject([...Array(6).fill(requestWith(content)), requestWith({ form })]);
+  expect(published.form).toEqual(form);
 });
 
 test('publishing drops deleted attachments, strips the others and keeps other values', () => {
