@@ -25,6 +25,12 @@ test('editing the title leaves the stored text untouched and loses no keystroke'
   await publish.click();
   await expect(page.getByText('Title is required')).toBeVisible();
 
+  // A title of spaces gets past the client, so this error is the server's.
+  await title.fill('  ');
+  await expect(page.getByText('Title is required')).toBeHidden();
+  await publish.click();
+  await expect(page.getByText('Title is required', { exact: true })).toBeVisible();
+
   control.fail('PublishPost');
   await title.fill('Tea at');
   await publish.click();
@@ -42,7 +48,7 @@ test('editing the title leaves the stored text untouched and loses no keystroke'
     page.getByRole('article').getByRole('heading', { name: 'Tea at five' }),
   ).toBeVisible();
   expect(post.form.text?.value).toBe(HTML);
-  expect(control.calls('PublishPost')).toHaveLength(2);
+  expect(control.calls('PublishPost')).toHaveLength(3);
 });
 
 test('a request can be edited silently, and leaving with changes asks first', async ({
@@ -65,6 +71,9 @@ test('a request can be edited silently, and leaving with changes asks first', as
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await page.getByRole('button', { name: 'Publish changes' }).click();
   await expect.poll(() => post).toMatchObject({ title: 'Two mice', notifyPolicy: 'silent' });
+
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await expect(page.getByRole('switch', { name: 'Don’t notify anyone' })).not.toBeChecked();
 });
 
 test('publishing waits for uploads, and takes the text up to the last key', async ({

@@ -14,9 +14,6 @@ import { use, useEffect, useState } from 'react';
 import { useRefetchLists } from './useRefetchLists';
 import { useSingleFlight } from './useSingleFlight';
 
-const SERIES_NOTICE =
-  'Updating recurring event may take some time. You will be able to edit associated posts once the processing is completed';
-
 /** The save bar of a post in edit mode. */
 export default function PublishButtons() {
   const post = usePostContextState();
@@ -45,7 +42,7 @@ export default function PublishButtons() {
     await post.setMode(PostMode.view);
     if (isRecurringTemplateSaveType) {
       refetchLists();
-      enqueueSnackbar(SERIES_NOTICE);
+      enqueueSnackbar(translate('series_is_updating'));
     } else {
       refetchLists(`rooms-${roomId}`, published.isPrivate ? 'privatePosts' : 'home');
     }

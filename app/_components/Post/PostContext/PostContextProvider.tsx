@@ -1,3 +1,4 @@
+import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import { useForm } from 'app/vantor/hooks/forms';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
@@ -13,13 +14,12 @@ import {
   defaultPostNotificationInfoState,
   EventEditMode,
   notificationTypeMap,
-  type PostMode,
+  PostMode,
   type PreFilledPost,
 } from './types';
 import { useDraftSaving } from './useDraftSaving';
 import { useOpenedPost } from './useOpenedPost';
 import { usePostCopy } from './usePostCopy';
-import { useStateFromProp } from './useStateFromProp';
 import { formIdOf, useValidation } from './useValidation';
 import { useWorkingCopy } from './useWorkingCopy';
 
@@ -50,8 +50,8 @@ export function PostContextProvider({
   children,
   ...given
 }: PostContextProviderProps) {
-  const [mode, switchMode] = useStateFromProp(given.mode);
-  const [isPrivate, setIsPrivate] = useStateFromProp(given.isPrivate ?? false);
+  const [mode, switchMode] = useResettingState(given.mode);
+  const [isPrivate, setIsPrivate] = useResettingState(given.isPrivate ?? false);
   const [saved, setSaved] = usePostCopy(mode, savedPost);
   const [inputs] = useState<PendingInputs>(() => new Set());
   const workingCopy = useWorkingCopy({ savedPost, preFilledPost, inputs });
@@ -60,6 +60,10 @@ export function PostContextProvider({
   const [notificationOption, setNotificationOption] = useState<NotificationOption>(
     NotificationOption.notifySubscribedToRoom,
   );
+  // The provider outlives an edit. Its choice must not carry over to the next one.
+  if (mode === PostMode.view && notificationOption !== NotificationOption.notifySubscribedToRoom) {
+    setNotificationOption(NotificationOption.notifySubscribedToRoom);
+  }
   const [postNotificationInfo, setPostNotificationInfo] = useState(
     defaultPostNotificationInfoState,
   );
