@@ -11,6 +11,8 @@ import { streamFiles } from './streamFiles';
 
 const VideoPlayer = lazy(() => import('app/_components/VideoPlayer'));
 
+const PLAY_DELAY_MS = 100;
+
 interface ProvisionedVideoProps {
   src: string;
   attachmentId: number;
@@ -41,8 +43,10 @@ export function ProvisionedVideo({
     const play = async () => {
       const result = await getAttachment({ attachmentId }).catch(() => undefined);
       if (!result) return;
-      setDetails(fileDetails(result.getAttachment));
-      setAutoplay(true);
+      setTimeout(() => {
+        setDetails(fileDetails(result.getAttachment));
+        setAutoplay(true);
+      }, PLAY_DELAY_MS);
     };
     return (
       <Still type="button" aria-label={playLabel} aria-busy={loading} onClick={play}>

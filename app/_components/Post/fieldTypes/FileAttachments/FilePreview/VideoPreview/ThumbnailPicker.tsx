@@ -106,7 +106,7 @@ const Panel = styled.fieldset`
   border: 0;
   outline: 0;
   overflow-y: auto;
-  background: ${({ theme }) => theme.color.neutral[50]};
+  background: ${({ theme }) => theme.color.white};
   animation: ${appear} 0.3s;
   @media (prefers-reduced-motion: reduce) {
     animation: none;
