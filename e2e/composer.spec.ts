@@ -1,12 +1,195 @@
-import { composer, publish, startPost } from './composer';
-import { openAs } from './members';
+import type { Locator, Page } from '@playwright/test';
+import { composer, pick, publish, publishButton, startPost, textEditor, titleInput } from './composer';
+import { ADA, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
-test('publishes a post and opens it in its room', async ({ page, platform }) => {
+const button = (scope: Page | Locator, name: string) =>
+  scope.getByRole('button', { name, exact: true });
+const dialog = (page: Page) => page.locator('[aria-modal]').last();
+const picker = (scope: Locator, name: string) => scope.getByRole('combobox', { name });
+const closeComposer = (page: Page) => button(composer(page), 'Close').click();
+const expectClosed = (page: Page) => expect(composer(page)).toHaveAttribute('inert');
+const shot = (page: Page, n: string) => page.screenshot({ path: `/tmp/composer-${n}.png` }); // SHOT
+
+/** Starts a post and waits until its draft exists. */
+async function startDraft(page: Page, title: string) {
+  await startPost(page, { room: 'Ideas', title });
+  await expect(publishButton(page)).toBeEnabled();
+}
+
+test('publishes by keyboard alone, in the room on screen', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun', '/rooms/7');
+  await button(page, 'New post').press('Enter');
+  await expect(picker(composer(page), 'Folder')).toBeVisible();
+  async function tabTo(target: Locator) {
+    await expect(async () => {
+      await page.keyboard.press('Tab');
+      expect(await target.evaluate((element) => element === document.activeElement)).toBe(true);
+    }).toPass({ intervals: [0] });
+  }
+  await tabTo(picker(composer(page), 'Folder'));
+  await page.keyboard.type('This');
+  await expect(page.getByRole('option')).toHaveCount(1);
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await expect(textEditor(page)).toBeVisible();
+  await tabTo(titleInput(page));
+  await page.keyboard.type('Plum cake');
+  await tabTo(textEditor(page));
+  await page.keyboard.type('Still warm');
+  await expect(publishButton(page)).toBeEnabled();
+  await shot(page, '1'); // SHOT
+  await tabTo(publishButton(page));
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL(/\/rooms\/7\/posts\/\d+$/);
+  await expect(page.getByRole('article')).toContainText('Still warm');
+  await expect(page.getByRole('link', { name: 'Plum cake' })).toBeVisible();
+  await expectAccessible(page);
+});
+
+test('publishes the last word once, after a late save and a cut socket', async ({ page, platform }) => {
+  const { control } = platform;
   await openAs(page, platform, 'jun');
-  await startPost(page, { room: 'Kitchen table', folder: 'This and that', title: 'Plum cake' });
+  await startDraft(page, 'Plum');
+  const release = control.hold('UpdatePostDraft');
+  await textEditor(page).pressSequentially('Still');
+  await expect.poll(() => control.calls('UpdatePostDraft').length).toBe(1);
+  control.dropSockets();
+  await page.keyboard.type(' warm');
+  await publishButton(page).evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
+  await expect(page.getByText('Publishing post')).toBeVisible();
+  expect(control.calls('PublishPost')).toHaveLength(0);
+  release();
+  await expect(page.getByRole('article')).toContainText('Still warm');
+  await expectClosed(page);
+  expect(control.calls('PublishPost')).toHaveLength(1);
+});
+
+test('a refused publish says why and leaves everything in place', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  await startPost(page, { room: 'Ideas' });
+  await textEditor(page).pressSequentially('Still warm');
+  await publishButton(page).click();
+  await expect(composer(page).getByText('Title is required')).toBeVisible();
+  await titleInput(page).fill('Plum cake');
+  platform.control.fail('PublishPost', { message: 'The room is closed' });
+  await publishButton(page).click();
+  await expect(page.getByText('Error publishing post. The room is closed')).toBeVisible();
+  await expect(textEditor(page)).toHaveText('Still warm');
   await expectAccessible(page);
   await publish(page);
-  await expect(composer(page)).toHaveAttribute('inert');
   await expect(page.getByRole('heading', { name: 'Plum cake' })).toBeVisible();
+});
+
+test('a draft closed right after the last key can be reopened, then discarded', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  await button(page, 'New post').click();
+  await closeComposer(page);
+  await expectClosed(page);
+
+  platform.control.fail('CreatePostDraft', { times: 2 });
+  await startPost(page, { room: 'Ideas', title: 'Plum cake' });
+  await expect(composer(page).getByText('Draft not saved')).toBeVisible();
+  await closeComposer(page);
+  await button(page, 'Keep draft').click();
+  await expect(dialog(page).getByText('The draft could not be saved')).toBeVisible();
+  await expectAccessible(page);
+  await shot(page, '3'); // SHOT
+  await button(dialog(page), 'Cancel').click();
+  await textEditor(page).pressSequentially('Still warm');
+  await closeComposer(page);
+  await button(page, 'Keep draft').click();
+  await expectClosed(page);
+
+  await page.goto('/posts?status=draft');
+  await page.getByText('Plum cake').click();
+  await expect(titleInput(page)).toHaveValue('Plum cake');
+  await expect(textEditor(page)).toHaveText('Still warm');
+  await expect(composer(page).getByRole('tab')).toHaveCount(0);
+  await textEditor(page).pressSequentially('!');
+  await closeComposer(page);
+  await button(page, 'Discard draft').click();
+  await expect(page.getByText('Plum cake')).toHaveCount(0);
+  expect(platform.control.calls('DeletePost')).toHaveLength(1);
+});
+
+test('leaving the page right after the last key asks, and saves', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  await startDraft(page, 'Plum');
+  await titleInput(page).pressSequentially(' cake');
+  const prompt = page.waitForEvent('dialog');
+  await page.close({ runBeforeUnload: true });
+  await (await prompt).dismiss();
+  await expect(composer(page).getByText('Draft Saved!')).toBeVisible();
+  await expect.poll(() => JSON.stringify(platform.control.calls('UpdatePostDraft'))).toContain('cake');
+});
+
+test('moves a draft to another room, and starts over for another form', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  await startDraft(page, 'Plum cake');
+  await button(composer(page), 'Change').click();
+  await pick(picker(dialog(page), 'Room'), 'Kitchen table');
+  await pick(picker(dialog(page), 'Folder'), 'Recipes');
+  await expect(dialog(page)).toContainText('uses a different form');
+  await expectAccessible(page);
+  await shot(page, '4'); // SHOT
+  await button(page, 'Switch room').click();
+  await expect(composer(page).getByText('Recipes')).toBeVisible();
+  await expect(composer(page).locator('input[required]').first()).toHaveValue('');
+  expect(platform.control.calls('DeletePost')).toHaveLength(1);
+
+  await page.reload();
+  await startDraft(page, 'Plum cake');
+  await button(composer(page), 'Change').click();
+  await pick(picker(dialog(page), 'Room'), 'Pictures of the week');
+  await expect(composer(page).getByText('Pictures of the week')).toBeVisible();
+  await publish(page);
+  await expect(page).toHaveURL(/\/rooms\/15\/posts/);
+});
+
+test('converts a draft to a private post and back, keeping its text', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  await startDraft(page, 'Plum cake');
+  await textEditor(page).pressSequentially('Still warm');
+  await page.getByRole('tab', { name: 'Private' }).click();
+  await button(page, 'Confirm').click();
+  await pick(picker(composer(page), 'To'), ADA);
+  await expect(textEditor(page)).toHaveText('Still warm');
+  await expect.poll(() => platform.control.calls('CreatePrivatePostDraft').length).toBe(1);
+  await expect(composer(page).getByText('Draft Saved!')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Post' }).click();
+  await button(page, 'Confirm').click();
+  await pick(picker(dialog(page), 'Room'), 'Ideas');
+  await button(page, 'Switch room').click();
+  await publish(page);
+  await expect(page.getByRole('article')).toContainText(/Plum cake.*Still warm/);
+});
+
+test.describe('on a phone', () => {
+  test.use({ viewport: { width: 400, height: 800 }, colorScheme: 'dark' });
+
+  test('publishes a room post and a private post', async ({ page, platform }) => {
+    await openAs(page, platform, 'jun');
+    await startPost(page, { room: 'Kitchen table', folder: 'This and that', title: 'Plum cake' });
+    await expect(publishButton(page)).toBeEnabled();
+    await shot(page, '5'); // SHOT
+    await expectAccessible(page);
+    await publish(page);
+    await expect(page.getByRole('heading', { name: 'Plum cake' })).toBeInViewport();
+
+    await button(page, 'New post').click();
+    await page.getByRole('tab', { name: 'Private' }).click();
+    await composer(page).locator('input[required]').first().fill('A slice for you');
+    await publishButton(page).click();
+    await expect(page.getByText('Add at least one recipient.')).toBeVisible();
+    await pick(picker(composer(page), 'To'), ADA);
+    await shot(page, '6'); // SHOT
+    await publish(page);
+    await expect(page).toHaveURL(/private_posts/);
+    await expect(page.getByRole('heading', { name: 'A slice for you' })).toBeInViewport();
+  });
 });

@@ -5,6 +5,9 @@ export const composer = (page: Page) => page.locator('#right-drawer');
 
 export const titleInput = (page: Page) => composer(page).getByRole('textbox', { name: /^Title/ });
 
+/** The first rich-text editor. */
+export const textEditor = (page: Page) => composer(page).locator('[contenteditable=true]').first();
+
 export const publishButton = (page: Page) =>
   composer(page).getByRole('button', { name: 'Publish', exact: true });
 

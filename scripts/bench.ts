@@ -1,6 +1,7 @@
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { createPlatform } from '../platform/server';
 import { budgets, markWhenShown, requestsUntilShown } from './budgets';
+import { openComposer, typeInLongPost } from './composePost';
 import { filterMenu } from './filterMenu';
 import { scrollPosts, showLongestRoom } from './scrollPosts';
 
@@ -167,11 +168,23 @@ async function longMenu(browser: Browser, url: string) {
   await page.close();
 }
 
+/** Opening the composer, and typing in a long post. The limits are for an unthrottled CPU. */
+async function composer(browser: Browser, url: string) {
+  const page = await signedInPage(browser, url);
+  await page.goto(url);
+  report('composer: ready after the press', `${await openComposer(page)} ms${limit('300 ms')}`);
+  const { median, slowest } = await typeInLongPost(page);
+  report('keystroke in 200 paragraphs', `${median} ms${limit('50 ms')}`);
+  report('  slowest', `${slowest} ms`);
+  await page.close();
+}
+
 const platform = await createPlatform({ control: true });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || undefined });
 await signInScreen(browser, platform.url);
 for (const screen of screens) await signedInScreen(browser, platform.url, screen);
 await openPost(browser, platform.url);
+await composer(browser, platform.url);
 await longFeed(browser, platform.url);
 platform.control?.addRooms('ada', 300);
 await longMenu(browser, platform.url);

@@ -72,6 +72,8 @@ export class DraftAutosaver {
 
   /** Saves without delay, after any save in flight. Resolves to whether the server has it all. */
   saveNow = async (): Promise<boolean> => {
+    // The save in flight may carry a change that has since been undone.
+    if (this.creation || this.updating) this.isDirty = true;
     while (this.creation || this.updating) await this.settled();
     this.saveSoon.cancel();
     this.updateSoon.cancel();
