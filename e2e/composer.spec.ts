@@ -187,6 +187,7 @@ test.describe('on a phone', () => {
     await publishButton(page).click();
     await expect(page.getByText('Add at least one recipient.')).toBeVisible();
     await pick(picker(composer(page), 'To'), ADA);
+    await button(page, 'Done').click();
     await shot(page, '6'); // SHOT
     await publish(page);
     await expect(page).toHaveURL(/private_posts/);

@@ -14,7 +14,9 @@ export const publishButton = (page: Page) =>
 /** Chooses an option in a picker. On a phone the typing goes to the picker's own dialog. */
 export async function pick(picker: Locator, option: string) {
   const page = picker.page();
-  await picker.click();
+  // On a phone the input is inert, under a button that opens the dialog.
+  const isCovered = await picker.evaluate((input) => Boolean(input.closest('[inert]')));
+  await picker.click({ force: isCovered });
   await expect(page.getByRole('option').first()).toBeVisible();
   await page.keyboard.type(option);
   await page.getByRole('option', { name: option }).first().click();
