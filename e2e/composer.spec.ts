@@ -1,5 +1,13 @@
 import type { Locator, Page } from '@playwright/test';
-import { composer, pick, publish, publishButton, startPost, textEditor, titleInput } from './composer';
+import {
+  composer,
+  pick,
+  publish,
+  publishButton,
+  startPost,
+  textEditor,
+  titleInput,
+} from './composer';
 import { ADA, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -9,7 +17,6 @@ const dialog = (page: Page) => page.locator('[aria-modal]').last();
 const picker = (scope: Locator, name: string) => scope.getByRole('combobox', { name });
 const closeComposer = (page: Page) => button(composer(page), 'Close').click();
 const expectClosed = (page: Page) => expect(composer(page)).toHaveAttribute('inert');
-const shot = (page: Page, n: string) => page.screenshot({ path: `/tmp/composer-${n}.png` }); // SHOT
 
 /** Starts a post and waits until its draft exists. */
 async function startDraft(page: Page, title: string) {
@@ -38,7 +45,6 @@ test('publishes by keyboard alone, in the room on screen', async ({ page, platfo
   await tabTo(textEditor(page));
   await page.keyboard.type('Still warm');
   await expect(publishButton(page)).toBeEnabled();
-  await shot(page, '1'); // SHOT
   await tabTo(publishButton(page));
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL(/\/rooms\/7\/posts\/\d+$/);
@@ -47,7 +53,10 @@ test('publishes by keyboard alone, in the room on screen', async ({ page, platfo
   await expectAccessible(page);
 });
 
-test('publishes the last word once, after a late save and a cut socket', async ({ page, platform }) => {
+test('publishes the last word once, after a late save and a cut socket', async ({
+  page,
+  platform,
+}) => {
   const { control } = platform;
   await openAs(page, platform, 'jun');
   await startDraft(page, 'Plum');
@@ -84,7 +93,10 @@ test('a refused publish says why and leaves everything in place', async ({ page,
   await expect(page.getByRole('heading', { name: 'Plum cake' })).toBeVisible();
 });
 
-test('a draft closed right after the last key can be reopened, then discarded', async ({ page, platform }) => {
+test('a draft closed right after the last key can be reopened, then discarded', async ({
+  page,
+  platform,
+}) => {
   await openAs(page, platform, 'jun');
   await button(page, 'New post').click();
   await closeComposer(page);
@@ -97,7 +109,6 @@ test('a draft closed right after the last key can be reopened, then discarded', 
   await button(page, 'Keep draft').click();
   await expect(dialog(page).getByText('The draft could not be saved')).toBeVisible();
   await expectAccessible(page);
-  await shot(page, '3'); // SHOT
   await button(dialog(page), 'Cancel').click();
   await textEditor(page).pressSequentially('Still warm');
   await closeComposer(page);
@@ -124,10 +135,15 @@ test('leaving the page right after the last key asks, and saves', async ({ page,
   await page.close({ runBeforeUnload: true });
   await (await prompt).dismiss();
   await expect(composer(page).getByText('Draft Saved!')).toBeVisible();
-  await expect.poll(() => JSON.stringify(platform.control.calls('UpdatePostDraft'))).toContain('cake');
+  await expect
+    .poll(() => JSON.stringify(platform.control.calls('UpdatePostDraft')))
+    .toContain('cake');
 });
 
-test('moves a draft to another room, and starts over for another form', async ({ page, platform }) => {
+test('moves a draft to another room, and starts over for another form', async ({
+  page,
+  platform,
+}) => {
   await openAs(page, platform, 'jun');
   await startDraft(page, 'Plum cake');
   await button(composer(page), 'Change').click();
@@ -135,7 +151,6 @@ test('moves a draft to another room, and starts over for another form', async ({
   await pick(picker(dialog(page), 'Folder'), 'Recipes');
   await expect(dialog(page)).toContainText('uses a different form');
   await expectAccessible(page);
-  await shot(page, '4'); // SHOT
   await button(page, 'Switch room').click();
   await expect(composer(page).getByText('Recipes')).toBeVisible();
   await expect(composer(page).locator('input[required]').first()).toHaveValue('');
@@ -150,7 +165,10 @@ test('moves a draft to another room, and starts over for another form', async ({
   await expect(page).toHaveURL(/\/rooms\/15\/posts/);
 });
 
-test('converts a draft to a private post and back, keeping its text', async ({ page, platform }) => {
+test('converts a draft to a private post and back, keeping its text', async ({
+  page,
+  platform,
+}) => {
   await openAs(page, platform, 'jun');
   await startDraft(page, 'Plum cake');
   await textEditor(page).pressSequentially('Still warm');
@@ -176,7 +194,6 @@ test.describe('on a phone', () => {
     await openAs(page, platform, 'jun');
     await startPost(page, { room: 'Kitchen table', folder: 'This and that', title: 'Plum cake' });
     await expect(publishButton(page)).toBeEnabled();
-    await shot(page, '5'); // SHOT
     await expectAccessible(page);
     await publish(page);
     await expect(page.getByRole('heading', { name: 'Plum cake' })).toBeInViewport();
@@ -188,7 +205,6 @@ test.describe('on a phone', () => {
     await expect(page.getByText('Add at least one recipient.')).toBeVisible();
     await pick(picker(composer(page), 'To'), ADA);
     await button(page, 'Done').click();
-    await shot(page, '6'); // SHOT
     await publish(page);
     await expect(page).toHaveURL(/private_posts/);
     await expect(page.getByRole('heading', { name: 'A slice for you' })).toBeInViewport();

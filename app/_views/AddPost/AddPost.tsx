@@ -4,6 +4,7 @@ import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHe
 import { ErrorBoundary } from 'lib/ui';
 import { AddPostHeader } from './AddPostHeader';
 import { useAddPostTabs } from './useAddPostTabs';
+import { useCarriedText } from './useCarriedText';
 import { type ComposerProps, withPostContextProvider } from './withPostContextProvider';
 
 // Both tabs start with a picker, so its code belongs to the composer's preload.
@@ -11,6 +12,7 @@ void preloadPicker();
 
 /** The composer: writes a post for a room, or a private post. */
 function AddPost({ type, hideTabs }: ComposerProps) {
+  useCarriedText();
   const { tabs, selected } = useAddPostTabs({
     defaultSelected: type === AddPostType.Private ? 1 : 0,
   });

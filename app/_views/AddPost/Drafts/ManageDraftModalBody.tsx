@@ -80,6 +80,6 @@ const Body = styled.div`
 `;
 
 const Failure = styled(ErrorBanner)`
-  margin: 0 0 1rem;
+  margin: 0.5rem 0 1rem;
   max-width: none;
 `;
