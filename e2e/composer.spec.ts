@@ -160,7 +160,7 @@ test('moves a draft to another room, and starts over for another form', async ({
   await startDraft(page, 'Plum cake');
   await button(composer(page), 'Change').click();
   await pick(picker(dialog(page), 'Room'), 'Pictures of the week');
-  await expect(composer(page).getByText('Pictures of the week')).toBeVisible();
+  await expect(composer(page).getByText('Pictures of the week', { exact: true })).toBeVisible();
   await publish(page);
   await expect(page).toHaveURL(/\/rooms\/15\/posts/);
 });
