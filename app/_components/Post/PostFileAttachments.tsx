@@ -1,13 +1,9 @@
-import { getMainDomain, getSessionKey, getSharedKey } from 'app/_helpers/auth/utils';
 import { styled } from 'lib/styling';
+import { archiveUrl } from './archiveUrl';
 import { FileAttachmentsViewMode, translateFileIntoFileItem } from './fieldTypes/FileAttachments';
 import { useGlobalAttachmentContext } from './GlobalAttachments/GlobalAttachmentsContext';
 import { PostMode, usePostContextState } from './PostContext';
 import { PostFileAttachmentsAddEditMode } from './PostFileAttachmentsAddEditMode';
-
-/** The browser opens this URL directly, so it carries the session keys. It is our own server. */
-const archiveUrl = (postId: number) =>
-  `${getMainDomain()}/zip/${postId}/atoms.json?shared_key=${getSharedKey()}&session_key=${getSessionKey()}`;
 
 /** Files attached to the post itself rather than to a field. */
 export function PostFileAttachments() {
@@ -32,7 +28,7 @@ export function PostFileAttachments() {
         showTopSummary
         showViewReport
         fileItems={fileItems}
-        attachmentDownloadUrl={archiveUrl(saved.id)}
+        attachmentDownloadUrl={() => archiveUrl(saved.id)}
       />
     </Block>
   );

@@ -2,15 +2,23 @@ import { faGem } from '@fortawesome/free-regular-svg-icons';
 import { usePostContextState } from 'app/_components/Post';
 import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { Translate } from 'app/_translate';
+import { GlobalCommentsDataContextProvider } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
+import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
+import { LoadingComments, PostComments } from './Comments/PostComments';
 import { EnableCommentsToggle } from './EnableCommentsToggle';
 import { PostCard } from './PostCard';
 
-/** The post's card, with the archived notice above it and the end marker below. */
-export function PostDetailsContents({ showFooter }: { showFooter: boolean }) {
-  const { saved } = usePostContextState();
+interface PostDetailsContentsProps {
+  showFooter: boolean;
+  refetchComments: boolean;
+}
+
+/** The post's card, with the archived notice above it and the comments and end marker below. */
+export function PostDetailsContents({ showFooter, refetchComments }: PostDetailsContentsProps) {
+  const { saved, loading } = usePostContextState();
   return (
     <>
       {saved && <title>{decodeHTML(saved.content?.title ?? '')}</title>}
@@ -20,6 +28,15 @@ export function PostDetailsContents({ showFooter }: { showFooter: boolean }) {
         </Archived>
       )}
       <PostCard />
+      {saved ? (
+        <ErrorBoundary key={saved.id}>
+          <GlobalCommentsDataContextProvider postId={saved.id}>
+            <PostComments post={saved} refetch={refetchComments} />
+          </GlobalCommentsDataContextProvider>
+        </ErrorBoundary>
+      ) : (
+        loading && <LoadingComments />
+      )}
       {saved && !saved.archived && !saved.isPrivate && <EnableCommentsToggle postId={saved.id} />}
       {showFooter && (
         <End>

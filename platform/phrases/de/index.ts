@@ -1,5 +1,6 @@
 import { combine } from '../combine';
 import type { en } from '../en';
+import { commentThread } from './commentThread';
 import { common } from './common';
 import { composer } from './composer';
 import { datePickers } from './datePickers';
@@ -27,6 +28,7 @@ import { uploads } from './uploads';
 
 /** German phrases. The type requires every English id. */
 export const de: typeof en = combine(
+  commentThread,
   common,
   composer,
   datePickers,

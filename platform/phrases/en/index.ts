@@ -1,4 +1,5 @@
 import { combine } from '../combine';
+import { commentThread } from './commentThread';
 import { common } from './common';
 import { composer } from './composer';
 import { datePickers } from './datePickers';
@@ -26,6 +27,7 @@ import { uploads } from './uploads';
 
 /** Every phrase of the platform; the other languages follow these ids. */
 export const en = combine(
+  commentThread,
   common,
   composer,
   datePickers,

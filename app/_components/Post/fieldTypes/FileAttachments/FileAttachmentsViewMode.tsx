@@ -14,8 +14,8 @@ import { ScormPreviewViewMode } from './FilePreview/ScormPreviewViewMode';
 interface FileAttachmentsViewModeProps extends CardOptions {
   fileItems?: FileItem[];
   showTopSummary?: boolean;
-  /** URL of an archive with all the files. */
-  attachmentDownloadUrl?: string;
+  /** Builds the URL of an archive with all the files. */
+  attachmentDownloadUrl?: () => string;
 }
 
 /** A read-only list of attachments. Inline images are listed only on demand. */
@@ -47,7 +47,7 @@ export function FileAttachmentsViewMode({
             {isInlineShown && '(including inline)'}
           </T6>
           {attachmentDownloadUrl !== undefined && shown.length > 1 && (
-            <ArchiveButton url={attachmentDownloadUrl} />
+            <ArchiveButton getUrl={attachmentDownloadUrl} />
           )}
         </Summary>
       )}
@@ -62,10 +62,11 @@ export function FileAttachmentsViewMode({
   );
 }
 
-function ArchiveButton({ url }: { url: string }) {
+function ArchiveButton({ getUrl }: { getUrl: () => string }) {
   const { enqueueError } = useErrorSnackbar();
   const label = useTranslate({ id: 'download_all_files' });
   const download = () => {
+    const url = getUrl();
     if (url) openExternalLink(url);
     else enqueueError('Download not available for these attachments');
   };

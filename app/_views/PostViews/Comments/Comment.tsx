@@ -1,0 +1,106 @@
+import { usePostContextState } from 'app/_components/Post';
+import { Translate } from 'app/_translate';
+import type { CommentNode } from 'app/vantor/hooks/posts/query/postComments/commentTree';
+import { ErrorBoundary } from 'lib/components/ErrorBoundary';
+import { styled, T6 } from 'lib/styling';
+import { memo } from 'react';
+import { MaxWidthContainer } from '../MaxWidthContainer';
+import { CommentContentViewMode } from './CommentContentViewMode';
+import { CommentHeader } from './CommentHeader';
+import { CommentCard, CommentList } from './commentLayout';
+import { LoadAllSubComments, LoadPreviousComments } from './loadButtons';
+
+/** From this depth on, a comment's replies follow its card instead of nesting in it. */
+const FLATTEN_SUB_COMMENTS_DEPTH = 2;
+
+interface CommentProps {
+  comment: CommentNode;
+  /** 0 for a top-level comment. */
+  depth?: number;
+}
+
+/** One comment with its replies. */
+export const Comment = memo(function Comment({ comment, depth = 0 }: CommentProps) {
+  const { saved: post } = usePostContextState();
+  if (comment.draft && post?.prohibitComments) return null;
+
+  const inner = depth > 0;
+  const isFlat = depth >= FLATTEN_SUB_COMMENTS_DEPTH;
+  const replies = (comment.comments || hasUnloadedReplies(comment)) && (
+    <SubCommentList parent={comment} depth={depth} />
+  );
+  return (
+    <Item data-comment-id={comment.id} tabIndex={-1}>
+      <ErrorBoundary resetKey={comment}>
+        <CommentCard inner={inner}>
+          <Contents>
+            {comment.deleted ? (
+              <Deleted>
+                <Translate id="deleted_comment" />
+              </Deleted>
+            ) : (
+              <>
+                <CommentHeader comment={comment} inner={inner} />
+                <CommentContentViewMode comment={comment} />
+              </>
+            )}
+          </Contents>
+          {!isFlat && replies && (
+            <ReplyArea>
+              {comment.hasMore && <LoadPreviousComments parentCommentId={comment.id} />}
+              {replies}
+            </ReplyArea>
+          )}
+        </CommentCard>
+        {isFlat && replies}
+      </ErrorBoundary>
+    </Item>
+  );
+});
+
+/** A page of replies says so for certain. Until one is fetched, the count has to tell. */
+const hasUnloadedReplies = ({ hasMore, comments = [], subCommentCount }: CommentNode) =>
+  hasMore ?? comments.filter(({ draft }) => !draft).length < subCommentCount;
+
+function SubCommentList({ parent, depth }: { parent: CommentNode; depth: number }) {
+  const { id, comments } = parent;
+  return (
+    <>
+      {hasUnloadedReplies(parent) && <LoadAllSubComments commentId={id} loadMore={!!comments} />}
+      {comments && (
+        <CommentList>
+          {comments.map((reply) => (
+            <Comment key={reply.id} comment={reply} depth={depth + 1} />
+          ))}
+        </CommentList>
+      )}
+    </>
+  );
+}
+
+const Item = styled.li`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  border-radius: 0.375rem;
+`;
+
+const Contents = styled(MaxWidthContainer)`
+  box-sizing: border-box;
+  padding: 0.5rem 0.75rem;
+`;
+
+const Deleted = styled(T6.withComponent('p'))`
+  margin: 0.25rem 0;
+  color: ${({ theme }) => theme.color.neutral[500]};
+  text-align: center;
+`;
+
+const ReplyArea = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.25rem;
+  padding: 0.5rem;
+  border-radius: 0 0 0.375rem 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[50]};
+`;
