@@ -24,7 +24,9 @@ test('a custom rule moves the event, and its series keeps its time over a clock 
   await form.getByRole('textbox', { name: 'Event Date' }).fill('03/25/2043');
   await form.locator('input[type=time]').nth(0).fill('10:00');
   await form.locator('input[type=time]').nth(1).fill('11:00');
-  await choose(page, 'Repeat', 'Daily');
+  await page.getByRole('combobox', { name: 'Repeat' }).click();
+  await expectAccessible(page);
+  await page.getByRole('option', { name: 'Daily', exact: true }).click();
   await choose(page, 'Repeat', 'Custom');
   const dialog = page.getByRole('dialog', { name: 'Custom repeat' });
   await dialog.getByRole('button', { name: 'Cancel' }).click();

@@ -2,6 +2,7 @@ import { faAngleDown, faCheck } from '@fortawesome/free-solid-svg-icons';
 import FormControl from '@mui/material/FormControl';
 import MenuItem from '@mui/material/MenuItem';
 import MuiSelect, { type SelectProps as MuiSelectProps } from '@mui/material/Select';
+import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
@@ -46,6 +47,8 @@ export function Select({
   ...rest
 }: SelectProps & ControlProps) {
   const labelId = useFieldLabel();
+  // The open list is modal: it traps the focus and hides the page from screen readers.
+  const paper = { role: 'dialog', 'aria-label': useTranslate({ id: 'menu' }) };
   return (
     <FormControl fullWidth variant="outlined" className="form-control-root">
       <Field
@@ -53,7 +56,7 @@ export function Select({
         displayEmpty
         labelId={labelId}
         IconComponent={SelectIconComponent}
-        MenuProps={menu}
+        MenuProps={{ ...menu, slotProps: { paper } }}
         renderValue={(chosen) => options.find(({ value }) => value === chosen)?.label}
         {...rest}
       >
