@@ -3,12 +3,15 @@ import type { Member } from '../store/members';
 import { maySeePost } from '../store/posts';
 import { postsWith } from './formValues';
 
-/** A file is visible to its uploader, and to whoever may see a post or comment that contains it. */
+/** A file is visible to its uploader, and to whoever is shown it in a post or comment. */
 export function maySeeAttachment(store: Store, id: number, member: Member): boolean {
   if (store.attachments.get(id)?.ownerId === member.id) return true;
   const comments = store.comments.filter(
     ({ attachmentIds, draft }) => !draft && attachmentIds.includes(id),
   );
-  const posts = [...postsWith(store, id), ...store.posts.pick(comments.map((one) => one.postId))];
+  const posts = [
+    ...postsWith(store, id, member),
+    ...store.posts.pick(comments.map((one) => one.postId)),
+  ];
   return posts.some((post) => maySeePost(store, post, member));
 }

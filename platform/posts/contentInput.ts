@@ -59,10 +59,10 @@ export function changesIn(
   post: Post,
   { title, coverAttachmentId, ...written }: ContentInput,
 ): PostChanges {
-  const { store } = actor;
+  const { store, member } = actor;
   const usable = usableFiles(
     actor,
-    filesOf(store, post).map(({ id }) => id),
+    filesOf(store, post, member).map(({ id }) => id),
   );
 
   const changes: PostChanges = {};

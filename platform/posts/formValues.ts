@@ -28,18 +28,30 @@ const files: Serializer = (value, _, store) =>
 
 const FILE_FIELDS = new Set(['atoms', 'files', 'images', 'video_private']);
 
+const fileFields = (store: Store, formId: number) =>
+  (store.forms.get(formId)?.fields ?? []).filter(({ type }) => FILE_FIELDS.has(type));
+
 /** The names of a form's fields that hold attachment ids. */
 export const fileFieldsOf = (store: Store, formId: number) =>
-  (store.forms.get(formId)?.fields ?? []).flatMap(({ name, type }) =>
-    FILE_FIELDS.has(type) ? name : [],
-  );
+  fileFields(store, formId).map(({ name }) => name);
 
-/** All of a post's files: its attachments and those in its form fields. */
-export function filesOf(store: Store, post: Post): Attachment[] {
-  const inFields = fileFieldsOf(store, post.formId).flatMap(
-    (name) => (post.form[name]?.value ?? []) as number[],
+const fileIdsIn = (post: Post, fields: FormField[]) =>
+  fields.flatMap(({ name }) => (post.form[name]?.value ?? []) as number[]);
+
+/** A post's attachments and the files in its fields; with a `reader`, the fields they may read. */
+export function filesOf(store: Store, post: Post, reader?: Member): Attachment[] {
+  const fields = fileFields(store, post.formId).filter(
+    ({ security }) => !reader || mayReadField(store, post, security, reader),
   );
-  return store.attachments.pick([...post.attachmentIds, ...inFields]);
+  return store.attachments.pick([...post.attachmentIds, ...fileIdsIn(post, fields)]);
+}
+
+/** Whether all of a post's readers are offered this file's embed code. */
+export function offersEmbed(store: Store, post: Post, attachmentId: number): boolean {
+  const fields = fileFields(store, post.formId).filter(
+    ({ options, security }) => options.show_embed && !security.startsWith('owners_only'),
+  );
+  return fileIdsIn(post, fields).includes(attachmentId);
 }
 
 /** Converts stored values to response values, for the field types where they differ. */
@@ -96,6 +108,6 @@ function mentioned(store: Store, entry: string) {
   return group ? { group_id: id, group_name: group.name } : { name: entry };
 }
 
-/** The posts that a file belongs to. */
-export const postsWith = (store: Store, attachmentId: number) =>
-  store.posts.filter((post) => filesOf(store, post).some(({ id }) => id === attachmentId));
+/** The posts that a file belongs to; with a `reader`, not through a field hidden from them. */
+export const postsWith = (store: Store, attachmentId: number, reader?: Member) =>
+  store.posts.filter((post) => filesOf(store, post, reader).some(({ id }) => id === attachmentId));

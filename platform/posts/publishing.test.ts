@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
 import { secondsNow } from '../clock';
+import { addVideo } from '../demo/attachments';
 import { found } from '../guards';
 import { inProcess } from '../inProcess';
 import { entriesOf } from '../store/inbox';
@@ -131,6 +132,47 @@ test('a clone is the caller’s draft, with its own copies of the files', async 
   expect(clone).toMatchObject({ status: 'draft', title: 'Kiln', authorId: idOf('kwabena') });
   expect(clone.attachmentIds).not.toContain(image.id);
   expect(clone.form.text?.value).toBe(text(clone.attachmentIds[0]));
+});
+
+/** A published post of Glassworks with a streamed video in its field. */
+async function filmPost() {
+  const { store } = platform;
+  const folder = store.folders.find(
+    ({ name, roomId }) => name === 'On film' && roomId === roomNamed('Glassworks').id,
+  );
+  const videoId = addVideo(store, 'blowing', false);
+  found(store.attachments.get(videoId), 'Video').ownerId = idOf('greta');
+  const content = { title: 'Kiln', form: { video: { value: [{ id: videoId }] } } };
+  const { id } = await send('greta', 'createPostDraft', { folderId: folder?.id, content });
+  return { videoId, post: await send('greta', 'publishPost', { postId: id }) };
+}
+const fileDetails = async (username: string, id: unknown) => {
+  const query = `{ getAttachment(attachmentId: ${id}) { typeSpecificProps } }`;
+  return JSON.parse((await platform.request(username, query)).typeSpecificProps);
+};
+
+test('a cloned video has signed URLs for its own stream', async () => {
+  const clone = await act('greta', 'clonePost', (await filmPost()).post.id);
+  const { hlsUrl, hlsFiles } = await fileDetails('greta', clone.form.video?.value);
+  expect(String(hlsFiles)).toContain(`${hlsUrl}?expires`);
+});
+
+test('a file in a field for owners is hidden from other readers', async () => {
+  const { post, videoId } = await filmPost();
+  await fileDetails('noor', videoId);
+  const { fields } = found(platform.store.forms.get(post.formId), 'Form');
+  for (const field of fields) field.security = 'owners_only';
+  await expect(fileDetails('noor', videoId)).rejects.toThrow('not found');
+  await fileDetails('kwabena', videoId);
+});
+
+test('removing the cover’s file removes the cover', async () => {
+  const image = upload('greta');
+  const content = { attachments: [image], coverAttachmentId: image.id };
+  const draft = await draftIn('greta', 'Glassworks', content);
+  expect(draft.coverAttachmentId).toBe(image.id);
+  await send('greta', 'updatePostDraft', { postId: draft.id, content: { attachments: [] } });
+  expect(draft.coverAttachmentId).toBeNull();
 });
 
 test('an edit neither approves a pending post nor revives a deleted one', async () => {

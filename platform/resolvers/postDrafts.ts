@@ -7,6 +7,7 @@ import type {
 import { failure, found } from '../guards';
 import { clonePost } from '../posts/clonePost';
 import { type ContentInput, changesIn } from '../posts/contentInput';
+import { filesOf } from '../posts/formValues';
 import { isReaderEditable } from '../posts/isReaderEditable';
 import {
   changePost,
@@ -41,7 +42,11 @@ function recipientIds(
 }
 
 function write(context: Context, post: Post, input: WithContent): Post {
-  return changePost(context, post, changesIn(context, post, contentOf(input)));
+  changePost(context, post, changesIn(context, post, contentOf(input)));
+  // A removed picture must not live on as the cover.
+  const hasCover = filesOf(context.store, post).some(({ id }) => id === post.coverAttachmentId);
+  if (!hasCover) post.coverAttachmentId = null;
+  return post;
 }
 
 function move(context: Context, post: Post, { folderId }: UpdatePostInput): void {

@@ -1,3 +1,4 @@
+import { publishedComments } from '../posts/comments';
 import { fileAt } from '../store/files';
 import { maySeePost } from '../store/posts';
 import { zipOf } from '../zip';
@@ -13,11 +14,12 @@ export const archiveRoutes = [
     if (!member) return new Reply(401, { error: 'Please sign in' });
 
     const post = store.posts.get(Number(params.id));
-    const comment = store.comments.get(Number(query.get('comment_id')));
-    if (!post || !maySeePost(store, post, member) || (comment && comment.postId !== post.id)) {
-      return new Reply(404, { error: 'No such post' });
-    }
-    const files = store.attachments.pick((comment ?? post).attachmentIds);
+    if (!post || !maySeePost(store, post, member)) return new Reply(404, { error: 'No such post' });
+    const owner = query.has('comment_id')
+      ? publishedComments(store, post.id).find(({ id }) => id === Number(query.get('comment_id')))
+      : post;
+    if (!owner) return new Reply(404, { error: 'No such comment' });
+    const files = store.attachments.pick(owner.attachmentIds);
     const entries = files.flatMap(({ id, name, url }) => {
       const file = fileAt(store, url);
       return file ? [{ name: `${id} ${name.replace(/[\\/]/g, '-')}`, bytes: file.read() }] : [];

@@ -1,7 +1,9 @@
 // @vitest-environment node
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
 import { seedDemo } from '../demo';
+import { found } from '../guards';
 import { createPlatform, type Platform } from '../server';
+import type { Store } from '../store';
 
 let platform: Platform;
 beforeAll(async () => {
@@ -98,16 +100,43 @@ test('uploads get URLs that cannot be guessed', async () => {
   expect(await (await fetch(url)).text()).toBe('notes');
 });
 
-test('without a session, the player page serves only the videos of public rooms', async () => {
-  let id = 0;
+async function ownPlatform(change: (store: Store) => void) {
   const own = await createPlatform({
     seed(store) {
       seedDemo(store);
-      id = store.attachments.find(({ type }) => type === 'video/mp4')?.id ?? 0;
-      for (const room of store.rooms.all()) room.isPrivate = true;
+      change(store);
     },
   });
   onTestFinished(own.close);
-  expect((await fetch(`${own.url}/views?share_video=${id}`)).status).toBe(404);
-  expect((await fetch(`${platform.url}/views?share_video=${id}`)).status).toBe(200);
+  return own;
+}
+
+test('the ZIP of a comment is refused while the comment is a draft', async () => {
+  let path = '';
+  const own = await ownPlatform((store) => {
+    const comment = found(store.comments.all()[0], 'Comment');
+    Object.assign(comment, { draft: true, attachmentIds: [1] });
+    const { authorId } = found(store.posts.get(comment.postId), 'Post');
+    const { sessionKey, sharedKey } = store.sessions.start(authorId);
+    path = `/zip/${comment.postId}/atoms.json?session_key=${sessionKey}&shared_key=${sharedKey}`;
+    path += `&comment_id=${comment.id}`;
+  });
+  expect(await (await fetch(own.url + path)).json()).toEqual({ error: 'No such comment' });
+});
+
+const fieldsOf = (store: Store) => store.forms.all().flatMap(({ fields }) => fields);
+
+test.each<[string, number, (store: Store) => object[], object]>([
+  ['offered for embedding', 200, fieldsOf, {}],
+  ['of a private room', 404, (store) => store.rooms.all(), { isPrivate: true }],
+  ['not offered for embedding', 404, fieldsOf, { options: {} }],
+  ['in a field for owners', 404, fieldsOf, { security: 'owners_only' }],
+])('without a session, the page of a video %s is a %i', async (_, status, recordsOf, change) => {
+  let id = 0;
+  const own = await ownPlatform((store) => {
+    id = Number(store.posts.find(({ form }) => 'video' in form)?.form.video?.value);
+    for (const room of store.rooms.all()) room.isPrivate = false;
+    for (const record of recordsOf(store)) Object.assign(record, change);
+  });
+  expect((await fetch(`${own.url}/views?share_video=${id}`)).status).toBe(status);
 });

@@ -1,7 +1,7 @@
 import { csvOf } from '../csv';
 import { maySeeAttachment } from '../posts/attachmentAccess';
-import { postsWith } from '../posts/formValues';
-import { isCurrent, maySeePost } from '../store/posts';
+import { offersEmbed, postsWith } from '../posts/formValues';
+import { isCurrent } from '../store/posts';
 import { isSigned } from '../videos/streams';
 import { memberOfCookies } from './memberOfCookies';
 import { type Call, route } from './route';
@@ -15,13 +15,16 @@ const pageOf = (url: string) => `<!doctype html>
 <style>body { margin: 0; background: black } video { width: 100%; height: 100vh }</style>
 <video controls src="${url}"></video>`;
 
-/** Ids are easy to guess, so without a session only the videos of public rooms are served. */
+/** Ids are easy to guess, so without a session a video must be in a public room, for embedding. */
 function mayWatch(call: Call, id: number): boolean {
   const { store } = call;
   const member = memberOfCookies(call);
   if (member && maySeeAttachment(store, id, member)) return true;
   return postsWith(store, id).some(
-    (post) => isCurrent(post) && store.rooms.get(post.roomId ?? 0)?.isPrivate === false,
+    (post) =>
+      isCurrent(post) &&
+      store.rooms.get(post.roomId ?? 0)?.isPrivate === false &&
+      offersEmbed(store, post, id),
   );
 }
 
@@ -42,16 +45,14 @@ export const videoRoutes = [
     return new Reply(200, pageOf(video.url), { 'Content-Type': 'text/html; charset=utf-8' });
   }),
 
-  // CSV of who watched a video. Requires access to a post that contains it.
+  // CSV of who watched a video. Requires access to the video.
   route('GET /csv_of_analytics/0/videos/:id', (call) => {
     const { store } = call;
     const member = memberOfCookies(call);
     if (!member) return new Reply(401, { error: 'Please sign in' });
 
     const id = Number(call.params.id);
-    if (!postsWith(store, id).some((post) => maySeePost(store, post, member))) {
-      return new Reply(404, { error: 'No such film' });
-    }
+    if (!maySeeAttachment(store, id, member)) return new Reply(404, { error: 'No such film' });
     const rows = store.videosStarted
       .of(id)
       .map(([memberId, at]) => [
