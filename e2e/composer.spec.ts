@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import {
   composer,
+  pasteImages,
   pick,
   publish,
   publishButton,
@@ -165,13 +166,15 @@ test('moves a draft to another room, and starts over for another form', async ({
   await expect(page).toHaveURL(/\/rooms\/15\/posts/);
 });
 
-test('converts a draft to a private post and back, keeping its text', async ({
+test('converts a draft to a private post and back, keeping its text and image', async ({
   page,
   platform,
 }) => {
   await openAs(page, platform, 'jun');
   await startDraft(page, 'Plum cake');
   await textEditor(page).pressSequentially('Still warm');
+  await pasteImages(textEditor(page), 1);
+  await expect(textEditor(page).locator('img[src*="/uploads/"]')).toBeVisible();
   await page.getByRole('tab', { name: 'Private' }).click();
   await button(page, 'Confirm').click();
   await pick(picker(composer(page), 'To'), ADA);
@@ -185,6 +188,7 @@ test('converts a draft to a private post and back, keeping its text', async ({
   await button(page, 'Switch room').click();
   await publish(page);
   await expect(page.getByRole('article')).toContainText(/Plum cake.*Still warm/);
+  await expect(page.getByRole('article').locator('p img[src*="/uploads/"]')).toBeVisible();
 });
 
 test.describe('on a phone', () => {

@@ -9,8 +9,8 @@ interface WrittenPost {
 }
 
 /**
- * The title and field values that a new draft takes over from a deleted one. Of the saved values
- * only texts qualify: the others are in the read format, which the server doesn't accept as input.
+ * What a new draft takes over from a deleted one. Of the saved field values only texts qualify:
+ * the others are in the read format, which the server doesn't accept as input.
  */
 export function carriedContent({ state, saved }: WrittenPost) {
   const texts = Object.entries(savedForm(saved)).filter(
@@ -19,5 +19,8 @@ export function carriedContent({ state, saved }: WrittenPost) {
   return {
     title: state.content?.title ?? decodeHTML(saved?.content?.title ?? ''),
     form: { ...Object.fromEntries(texts), ...state.content?.form },
+    // They include the images of the text.
+    attachments: state.content?.attachments ?? saved?.content?.attachments ?? [],
+    coverAttachmentId: state.content?.coverAttachmentId,
   };
 }
