@@ -19,10 +19,12 @@ export function useDraftRequests({ isPrivate, notifyPolicy }: Choices) {
   const { updatePostDraft, ...updating } = useUpdatePostDraft();
   const { updatePrivatePostDraft, ...updatingPrivate } = useUpdatePrivatePostDraft();
   const requests = [creating, updating, creatingPrivate, updatingPrivate];
+  // Nothing would clear a failure from before the post changed its kind.
+  const ofThisKind = isPrivate ? [creatingPrivate, updatingPrivate] : [creating, updating];
 
   return {
     savingDraft: requests.some(({ loading }) => loading),
-    errorSaving: requests.find(({ error }) => error)?.error ?? null,
+    errorSaving: ofThisKind.find(({ error }) => error)?.error ?? null,
 
     /** Sends nothing until there is content, and a folder or recipients. */
     async create({ content = {}, folderId, ...state }: PostEditorState) {

@@ -108,6 +108,17 @@ describe.each(Object.entries(cases))('%s', (_, contents) => {
   });
 });
 
+test('a saved draft is not edited by its video’s thumbnail, nor by its cover’s removal', () => {
+  const attachments = [file(1, { thumbnailUrl: '/still' })];
+  const draft = (coverUrl: string | null) => ({
+    saved: { ...saved, draft: true, content: { attachments, coverUrl } },
+  });
+  const uploaded = { attachments: [file(1, { thumbnailUrl: null })], coverAttachmentId: 1 };
+  expect(isEdited({ content: uploaded }, draft('/still'))).toBe(false);
+  expect(isEdited({ content: { coverAttachmentId: null } }, draft('/still'))).toBe(true);
+  expect(isEdited({ content: { coverAttachmentId: null } }, draft(null))).toBe(false);
+});
+
 test('filtered-out HTML counts only for super admins; no form or saved post means no edit', () => {
   const state = { content: { form: { text: { value: `<x-y>${text}</x-y>` } } } };
   expect(isEdited(state, { isSuperAdmin: true })).toBe(true);

@@ -4,19 +4,27 @@ import { savedForm } from '../savedValue';
 import type { Compared } from './Compared';
 
 /** The fields of an attachment that an author can edit. */
-export const mapToComparableAttachment = (file: Attachment) => {
+const mapToComparableAttachment = (file: Attachment) => {
   const { id, note, thumbnailUrl, required, inline } = file;
   return { id, note, thumbnailUrl, required, inline };
 };
 
+/** A video gets its thumbnail from the server after the upload, which is not an edit. */
+export function haveFilesChanged(files: Attachment[], savedFiles: Attachment[]): boolean {
+  const completed = files.map((file, index) => ({
+    ...file,
+    thumbnailUrl: file.thumbnailUrl ?? savedFiles[index]?.thumbnailUrl,
+  }));
+  return !isEqual(
+    completed.map(mapToComparableAttachment),
+    savedFiles.map(mapToComparableAttachment),
+  );
+}
+
 export function hasAttachmentsChanged({ state, saved }: Compared): boolean {
   const attachments = state.content?.attachments;
   if (!attachments) return false;
-  const savedAttachments = saved.content?.attachments ?? [];
-  return !isEqual(
-    attachments.map(mapToComparableAttachment),
-    savedAttachments.map(mapToComparableAttachment),
-  );
+  return haveFilesChanged(attachments, saved.content?.attachments ?? []);
 }
 
 /** `type` is either a category ("image") or a MIME type ("image/png"). */
@@ -24,12 +32,16 @@ const canBeCover = ({ type }: Attachment) => /^(image|video)\b/.test(type ?? '')
 
 export function hasPostCoverChanged({ state, saved }: Compared): boolean {
   const id = state.content?.coverAttachmentId;
-  if (id === null) return true;
+  const coverUrl = saved.content?.coverUrl;
+  // A draft's working copy keeps the null after the removal has been saved.
+  if (id === null) return !saved.draft || Boolean(coverUrl);
   if (!id) return false;
   const inFields = Object.values(savedForm(saved)).flatMap(({ value }) =>
     Array.isArray(value) ? value.filter(canBeCover) : [],
   );
   const candidates: Attachment[] = [...(saved.content?.attachments ?? []), ...inFields];
   const cover = candidates.find((candidate) => candidate.id === id);
-  return cover !== undefined && cover.url !== saved.content?.coverUrl;
+  return (
+    cover !== undefined && cover.url !== coverUrl && (!coverUrl || cover.thumbnailUrl !== coverUrl)
+  );
 }

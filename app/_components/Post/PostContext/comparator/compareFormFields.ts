@@ -5,7 +5,7 @@ import { FieldType } from '../../fieldTypes/FieldType';
 import { filledEntries } from '../../fieldTypes/Metadata/MetadataEntry';
 import { savedValue } from '../savedValue';
 import type { Compared } from './Compared';
-import { mapToComparableAttachment } from './compareAttachments';
+import { haveFilesChanged } from './compareAttachments';
 
 export interface ComparedForm extends Compared {
   /** Null until it has loaded. */
@@ -55,8 +55,7 @@ export const isTextAreaEdited = ({
   changed: value !== saved && (isSuperAdmin || filterHTML(String(value)) !== saved),
 });
 
-const comparableFiles = (files: unknown) =>
-  Array.isArray(files) ? files.map(mapToComparableAttachment) : [];
+const filesIn = (value: unknown) => (Array.isArray(value) ? value : []);
 
 export function hasFormFieldsChanged({ state, saved, form, isSuperAdmin }: ComparedForm): boolean {
   const fields = Object.entries(state.content?.form ?? {}).map(([name, { value }]) => {
@@ -78,11 +77,7 @@ export function hasFormFieldsChanged({ state, saved, form, isSuperAdmin }: Compa
       case FieldType.files:
       case FieldType.images:
       case FieldType.videoPrivate:
-        return {
-          type,
-          name,
-          changed: !isEqual(comparableFiles(value), comparableFiles(field.saved)),
-        };
+        return { type, name, changed: haveFilesChanged(filesIn(value), filesIn(field.saved)) };
       default:
         return { type, name, changed: !isEqual(value, field.saved) };
     }
