@@ -11,7 +11,11 @@ export const OuterBox = styled('div', {
   margin-bottom: 0.5rem;
   border-radius: 0.375rem;
   background: ${({ isHighlighted, theme }) => (isHighlighted ? theme.color.primary : 'transparent')};
-  transition: background ${({ isHighlighted }) => (isHighlighted ? '0s' : FADE)};
+  /* The card covers the background, so the highlight also reaches beyond it. */
+  box-shadow: 0 0 0 0.25rem
+    ${({ isHighlighted, theme }) => (isHighlighted ? theme.color.primary : 'transparent')};
+  transition-property: background, box-shadow;
+  transition-duration: ${({ isHighlighted }) => (isHighlighted ? '0s' : FADE)};
 `;
 
 export const Card = styled.div`
