@@ -1,6 +1,7 @@
 import { combine } from '../combine';
 import type { en } from '../en';
 import { commentThread } from './commentThread';
+import { commenting } from './commenting';
 import { common } from './common';
 import { composer } from './composer';
 import { datePickers } from './datePickers';
@@ -30,6 +31,7 @@ import { uploads } from './uploads';
 export const de: typeof en = combine(
   commentThread,
   common,
+  commenting,
   composer,
   datePickers,
   device,

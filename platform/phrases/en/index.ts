@@ -1,5 +1,6 @@
 import { combine } from '../combine';
 import { commentThread } from './commentThread';
+import { commenting } from './commenting';
 import { common } from './common';
 import { composer } from './composer';
 import { datePickers } from './datePickers';
@@ -29,6 +30,7 @@ import { uploads } from './uploads';
 export const en = combine(
   commentThread,
   common,
+  commenting,
   composer,
   datePickers,
   device,

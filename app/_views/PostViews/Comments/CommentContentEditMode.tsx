@@ -1,0 +1,38 @@
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { useCommentContext } from './editing/CommentContext';
+import { hasCommentContentChanged, hasContent, ModeTypes } from './editing/commentState';
+import { useEditingState } from './editing/GlobalCommentContext';
+import { LazyCommentForm } from './editing/LazyCommentForm';
+import { useSetCommentMode } from './editing/useSetCommentMode';
+
+/** The form of the enclosing comment while it is edited, or of a draft from an earlier visit. */
+export function CommentContentEditMode() {
+  const { translate } = useTranslation();
+  const { saved, mode } = useCommentContext();
+  const setCommentMode = useSetCommentMode();
+  const writing = useEditingState(({ edits }) => edits.get(saved.id));
+  if (!writing || mode !== ModeTypes.edit) return null;
+
+  const { draft } = saved;
+  const hasChanged = hasCommentContentChanged({ state: writing.state, saved });
+  return (
+    <LazyCommentForm
+      writing={writing}
+      autofocus={!draft}
+      placeholder={translate('type_your_comment')}
+      submit={{
+        text: translate(draft ? 'post_comment' : 'update_comment'),
+        pendingText: translate(draft ? 'posting_comment' : 'updating_comment'),
+        disabled: !hasContent(writing.state) || !(draft || hasChanged),
+      }}
+      dismiss={
+        draft
+          ? { text: translate('discard_draft'), onClick: writing.discard }
+          : {
+              text: translate(hasChanged ? 'discard_updates' : 'cancel'),
+              onClick: () => setCommentMode(ModeTypes.view),
+            }
+      }
+    />
+  );
+}

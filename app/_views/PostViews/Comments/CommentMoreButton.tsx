@@ -1,0 +1,96 @@
+import { faFlag, faPencil, faTrashCan } from '@fortawesome/free-solid-svg-icons';
+import { MoreButton } from 'app/_components/Buttons/MoreButton';
+import type { ActionMenuItem } from 'app/_components/MenuDropdowns';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { usePostContextState } from 'app/_components/Post';
+import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { useUGCReportingPlugin } from 'app/plugins/UGCReporting/useUGCReportingPlugin';
+import { useDeletePostComment } from 'app/vantor/hooks/posts/mutations/commentMutations';
+import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
+import { UgcReportType } from 'app/vantor/hooks/report/mutations/useCreateUGCReport';
+import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { useCommentContext } from './editing/CommentContext';
+import { ModeTypes } from './editing/commentState';
+import { useCommentEditing } from './editing/GlobalCommentContext';
+import { useSetCommentMode } from './editing/useSetCommentMode';
+
+/** The menu of the enclosing comment, for its author and for moderators. */
+export function CommentMoreButton() {
+  const { saved } = useCommentContext();
+  const { saved: post } = usePostContextState();
+  const { data: member } = useUser();
+  const isModerator = useIsRoomAdmin({ roomId: post?.room?.id ?? 0 });
+  const isEntitled = isModerator || saved.user.id === member?.id;
+  return isEntitled && !post?.archived && <Menu comment={saved} />;
+}
+
+const Menu = ({ comment }: { comment: PostComment }) => (
+  <div>
+    <MoreButton items={useCommentMoreButtonItems(comment)} />
+  </div>
+);
+
+function useCommentMoreButtonItems(comment: PostComment): ActionMenuItem[] {
+  const { translate } = useTranslation();
+  const setCommentMode = useSetCommentMode();
+  const { isPluginActive } = useUGCReportingPlugin();
+  // The ids of edit and report are swapped, but stored show/hide settings refer to them.
+  const edit = {
+    id: 'reportComment',
+    label: translate('edit_comment'),
+    icon: faPencil,
+    onClick: () => setCommentMode(ModeTypes.edit),
+  };
+  const remove = {
+    id: 'deleteComment',
+    label: translate('delete_comment'),
+    icon: faTrashCan,
+    onClick: useDeleteComment(comment),
+  };
+  const report = {
+    id: 'editComment',
+    label: translate('report_comment'),
+    icon: faFlag,
+    onClick: useReportComment(comment),
+  };
+  if (comment.draft) return [remove];
+  return isPluginActive ? [edit, remove, report] : [edit, remove];
+}
+
+function useDeleteComment({ id, draft }: PostComment) {
+  const { translate } = useTranslation();
+  const { openModal } = useModal();
+  const { deletePostComment } = useDeletePostComment();
+  const { getSnapshot, close } = useCommentEditing();
+
+  async function confirmAction() {
+    // An open draft has a queue, whose save in flight must not follow the deletion.
+    const writing = draft && getSnapshot().edits.get(id);
+    await (writing ? writing.discard() : deletePostComment({ commentId: id }));
+    close(id);
+  }
+  return () =>
+    openModal(
+      ModalType.confirmAction,
+      { title: translate('delete_comment') },
+      {
+        message: translate('delete_comment_message'),
+        confirmButtonText: translate('delete_comment'),
+        confirmAction,
+      },
+    );
+}
+
+function useReportComment({ id, postId, user }: PostComment) {
+  const { translate } = useTranslation();
+  const { openModal } = useModal();
+  const { isMobile } = useMobileDesktopMedia();
+  return () =>
+    openModal(
+      ModalType.ugcReport,
+      { title: translate('submit_report'), permanent: true, width: isMobile ? '100%' : '32rem' },
+      { reportType: UgcReportType.comment, postId, commentId: id, reportedUserId: user.id },
+    );
+}

@@ -1,0 +1,171 @@
+import { faPaperPlane } from '@fortawesome/free-solid-svg-icons';
+import { Checkbox } from 'app/_components/FormElements/Checkbox';
+import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
+import { PostMode, usePostContextState } from 'app/_components/Post';
+import FileAttachmentsAddEditMode from 'app/_components/Post/fieldTypes/FileAttachments/FileAttachmentsAddEditMode';
+import { translateFileIntoFileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { removePlaceholderImages } from 'app/_components/Post/fieldTypes/Textarea/placeholders';
+import { TextareaAddEditMode } from 'app/_components/Post/fieldTypes/Textarea/TextareaAddEditMode';
+import { useGlobalAttachmentManagement } from 'app/_components/Post/GlobalAttachments/useGlobalAttachmentManagement';
+import {
+  InFlightAttachmentsContextProvider,
+  useInFlightAttachments,
+} from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
+import { SavingToast, useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { scrollIntoView } from 'app/_helpers/scrollIntoView';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { styled } from 'lib/styling';
+import { Button, ErrorBanner } from 'lib/ui';
+import { useEffect, useRef, useState } from 'react';
+import { useCommentsNavigation } from '../../CommentsNavigationContext';
+import { useSingleFlight } from '../../useSingleFlight';
+import type { Writing } from './CommentEditingStore';
+import { CommentStateAction, contentOf } from './commentState';
+import { useGlobalCommentContext } from './GlobalCommentContext';
+
+export interface CommentFormProps {
+  writing: Writing;
+  placeholder: string;
+  /** Scrolls into view and takes the focus on mount. */
+  autofocus?: boolean;
+  submit: { text: string; pendingText: string; disabled: boolean };
+  /** The button that cancels or discards. */
+  dismiss?: { text: string; onClick: () => unknown };
+}
+
+const SCROLL = { offset: 20 };
+
+/** The editor, files and buttons of a comment, whether it is new, a stored draft or published. */
+export default function CommentForm(props: CommentFormProps) {
+  return (
+    <InFlightAttachmentsContextProvider mode={PostMode.add}>
+      <Fields {...props} />
+    </InFlightAttachmentsContextProvider>
+  );
+}
+
+function Fields({ writing, placeholder, autofocus, submit, dismiss }: CommentFormProps) {
+  const { state, dispatch, pending } = writing;
+  const { body } = contentOf(state);
+  const { translate } = useTranslation();
+  const { enqueueError } = useErrorSnackbar();
+  const post = usePostContextState();
+  const form = useRef<HTMLDivElement>(null);
+  const editor = useRef<EditorHandle>(null);
+
+  const setBody = (body: string) => dispatch({ type: CommentStateAction.setContentBody, body });
+  const files = useGlobalAttachmentManagement({
+    state,
+    dispatchNewAttachmentsToState: (attachments) =>
+      dispatch({ type: CommentStateAction.setContentAttachments, attachments }),
+    dispatchTextareaUpdatesToState: (id) => setBody(removePlaceholderImages(body, id)),
+  });
+
+  const { shouldScrollIntoView } = useCommentsNavigation();
+  useEffect(() => {
+    if (!shouldScrollIntoView || !form.current) return;
+    editor.current?.focus();
+    scrollIntoView(form.current, SCROLL);
+  }, [shouldScrollIntoView]);
+  useEffect(() => {
+    if (autofocus && form.current) scrollIntoView(form.current, SCROLL);
+  }, [autofocus]);
+
+  const { hasPendingFileUploads } = useInFlightAttachments();
+  const [isBlocked, setIsBlocked] = useState(false);
+  if (isBlocked && !hasPendingFileUploads) setIsBlocked(false);
+
+  const flush = () => editor.current?.flush();
+  const publish = useSingleFlight(async () => {
+    if (hasPendingFileUploads) return setIsBlocked(true);
+    flush();
+    await writing.publish().catch((error) => {
+      markHandled(error);
+      enqueueError(translate('comment_publish_error'));
+    });
+  });
+  const leave = useSingleFlight(async () => {
+    flush();
+    if (!pending) await dismiss?.onClick();
+  });
+
+  return (
+    // The editor's reports are debounced, but the first key should enable the button at once.
+    <Form ref={form} onKeyUp={submit.disabled ? flush : undefined}>
+      <TextareaAddEditMode
+        ref={editor}
+        value={body}
+        placeholder={placeholder}
+        autofocus={autofocus}
+        roomId={post.saved?.room?.id ?? post.state.roomId ?? undefined}
+        savedAttachments={files.allAttachments}
+        onImageInsert={files.onInlineImageInsert}
+        onImageRemove={files.onImageRemoveByUrl}
+        onChange={(html) => {
+          files.onTextareaChange(html);
+          setBody(html);
+        }}
+      />
+      <FileAttachmentsAddEditMode
+        fileItems={translateFileIntoFileItem(files.allAttachments)}
+        onChange={files.onChange}
+        onRemoveFile={files.onRemoveFile}
+      />
+      {isBlocked && <Failure>{translate('pending_comment_uploads_error')}</Failure>}
+      <Actions>
+        <NotifyRoomCheckbox />
+        <Buttons>
+          {dismiss && <Button tertiary width="auto" text={dismiss.text} onClick={leave} />}
+          <Button
+            width="auto"
+            rightIcon={faPaperPlane}
+            text={submit.text}
+            disabled={submit.disabled}
+            onClick={publish}
+          />
+        </Buttons>
+      </Actions>
+      {pending === 'publish' && <SavingToast message={`${submit.pendingText}...`} />}
+    </Form>
+  );
+}
+
+function NotifyRoomCheckbox() {
+  const { userCanNotifyRoom, notifyRoom, setNotifyRoom } = useGlobalCommentContext();
+  const { translate } = useTranslation();
+  if (!userCanNotifyRoom) return null;
+  return (
+    <ShowHideWrapper id="post-notification-options">
+      <Checkbox
+        inlineLabel
+        label={translate('notify_loop')}
+        checked={notifyRoom}
+        onChange={({ target }) => setNotifyRoom(target.checked)}
+      />
+    </ShowHideWrapper>
+  );
+}
+
+const Form = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+`;
+
+const Failure = styled(ErrorBanner)`
+  margin: 0;
+  max-width: none;
+`;
+
+const Actions = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  gap: 0.5rem;
+`;
+
+const Buttons = styled(Actions)`
+  justify-content: flex-end;
+  margin-left: auto;
+`;

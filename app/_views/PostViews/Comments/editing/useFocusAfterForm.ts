@@ -1,0 +1,13 @@
+import { useEffect, useRef } from 'react';
+
+/** A ref for the control that takes the focus if a form had it when it closed. */
+export function useFocusAfterForm<Control extends HTMLElement>(isFormOpen: boolean) {
+  const control = useRef<Control>(null);
+  const wasOpen = useRef(isFormOpen);
+  useEffect(() => {
+    const isFocusLost = wasOpen.current && !isFormOpen && document.activeElement === document.body;
+    if (isFocusLost) control.current?.focus({ preventScroll: true });
+    wasOpen.current = isFormOpen;
+  }, [isFormOpen]);
+  return control;
+}
