@@ -7,6 +7,7 @@ import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
+import { GlobalCommentContextProvider } from './Comments/editing/GlobalCommentContext';
 import { LoadingComments, PostComments } from './Comments/PostComments';
 import { EnableCommentsToggle } from './EnableCommentsToggle';
 import { PostCard } from './PostCard';
@@ -31,7 +32,9 @@ export function PostDetailsContents({ showFooter, refetchComments }: PostDetails
       {saved ? (
         <ErrorBoundary key={saved.id}>
           <GlobalCommentsDataContextProvider postId={saved.id}>
-            <PostComments post={saved} refetch={refetchComments} />
+            <GlobalCommentContextProvider postId={saved.id}>
+              <PostComments post={saved} refetch={refetchComments} />
+            </GlobalCommentContextProvider>
           </GlobalCommentsDataContextProvider>
         </ErrorBoundary>
       ) : (

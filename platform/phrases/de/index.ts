@@ -1,7 +1,7 @@
 import { combine } from '../combine';
 import type { en } from '../en';
-import { commentThread } from './commentThread';
 import { commenting } from './commenting';
+import { commentThread } from './commentThread';
 import { common } from './common';
 import { composer } from './composer';
 import { datePickers } from './datePickers';

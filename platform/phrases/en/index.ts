@@ -1,6 +1,6 @@
 import { combine } from '../combine';
-import { commentThread } from './commentThread';
 import { commenting } from './commenting';
+import { commentThread } from './commentThread';
 import { common } from './common';
 import { composer } from './composer';
 import { datePickers } from './datePickers';

@@ -5,9 +5,14 @@ import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { styled, T6 } from 'lib/styling';
 import { memo } from 'react';
 import { MaxWidthContainer } from '../MaxWidthContainer';
+import { AddNewSubComment } from './AddNewComment';
+import { CommentContentEditMode } from './CommentContentEditMode';
 import { CommentContentViewMode } from './CommentContentViewMode';
+import { CommentFooter } from './CommentFooter';
 import { CommentHeader } from './CommentHeader';
 import { CommentCard, CommentList } from './commentLayout';
+import { CommentContextProvider, useCommentContext } from './editing/CommentContext';
+import { ModeTypes } from './editing/commentState';
 import { LoadAllSubComments, LoadPreviousComments } from './loadButtons';
 
 /** From this depth on, a comment's replies follow its card instead of nesting in it. */
@@ -32,31 +37,44 @@ export const Comment = memo(function Comment({ comment, depth = 0 }: CommentProp
   return (
     <Item data-comment-id={comment.id} tabIndex={-1}>
       <ErrorBoundary resetKey={comment}>
-        <CommentCard inner={inner}>
-          <Contents>
-            {comment.deleted ? (
-              <Deleted>
-                <Translate id="deleted_comment" />
-              </Deleted>
-            ) : (
-              <>
-                <CommentHeader comment={comment} inner={inner} />
-                <CommentContentViewMode comment={comment} />
-              </>
+        <CommentContextProvider comment={comment}>
+          <CommentCard inner={inner}>
+            <CommentContent inner={inner} />
+            {!isFlat && replies && (
+              <ReplyArea>
+                {comment.hasMore && <LoadPreviousComments parentCommentId={comment.id} />}
+                {replies}
+              </ReplyArea>
             )}
-          </Contents>
-          {!isFlat && replies && (
-            <ReplyArea>
-              {comment.hasMore && <LoadPreviousComments parentCommentId={comment.id} />}
-              {replies}
-            </ReplyArea>
-          )}
-        </CommentCard>
-        {isFlat && replies}
+            {!isFlat && <AddNewSubComment />}
+          </CommentCard>
+          {isFlat && replies}
+          {isFlat && <AddNewSubComment />}
+        </CommentContextProvider>
       </ErrorBoundary>
     </Item>
   );
 });
+
+/** An open edit stays even if somebody else deletes the comment, so that its text isn't lost. */
+function CommentContent({ inner }: { inner: boolean }) {
+  const { saved, mode } = useCommentContext();
+  const isEdited = mode === ModeTypes.edit;
+  return (
+    <Contents>
+      {saved.deleted ? (
+        <Deleted>
+          <Translate id="deleted_comment" />
+        </Deleted>
+      ) : (
+        <CommentHeader comment={saved} inner={inner} />
+      )}
+      {isEdited && <CommentContentEditMode />}
+      {!isEdited && !saved.deleted && !saved.draft && <CommentContentViewMode comment={saved} />}
+      <CommentFooter />
+    </Contents>
+  );
+}
 
 /** A page of replies says so for certain. Until one is fetched, the count has to tell. */
 const hasUnloadedReplies = ({ hasMore, comments = [], subCommentCount }: CommentNode) =>

@@ -8,10 +8,10 @@ import { useSetCommentMode } from './editing/useSetCommentMode';
 /** The form of the enclosing comment while it is edited, or of a draft from an earlier visit. */
 export function CommentContentEditMode() {
   const { translate } = useTranslation();
-  const { saved, mode } = useCommentContext();
+  const { saved } = useCommentContext();
   const setCommentMode = useSetCommentMode();
   const writing = useEditingState(({ edits }) => edits.get(saved.id));
-  if (!writing || mode !== ModeTypes.edit) return null;
+  if (!writing) return null;
 
   const { draft } = saved;
   const hasChanged = hasCommentContentChanged({ state: writing.state, saved });

@@ -3,6 +3,7 @@ import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/comm
 import { styled } from 'lib/styling';
 import { PostTimestamps } from '../PostHeader/PostTimestamps';
 import { UserDisplayName } from '../PostHeader/UserDisplayName';
+import { CommentMoreButton } from './CommentMoreButton';
 
 interface CommentHeaderProps {
   comment: PostComment;
@@ -19,6 +20,7 @@ export function CommentHeader({ comment, inner }: CommentHeaderProps) {
         <UserDisplayName user={user} />
         <PostTimestamps createdTimestamp={createdTimestamp} editedTimestamp={editedTimestamp} />
       </Byline>
+      <CommentMoreButton />
     </Row>
   );
 }

@@ -8,7 +8,9 @@ import { usePostCommentPublishedSubscription } from 'app/vantor/hooks/posts/subs
 import { Spinner } from 'lib/components/Loaders';
 import { styled, T6 } from 'lib/styling';
 import { memo, useEffect } from 'react';
+import { AddNewComment } from './AddNewComment';
 import { ExistingComments } from './ExistingComments';
+import { useEditingState } from './editing/GlobalCommentContext';
 
 interface PostCommentsProps {
   post: KnownPost;
@@ -22,7 +24,8 @@ export const PostComments = memo(function PostComments({
   refetch: isStale,
 }: PostCommentsProps) {
   const { mode, isScheduledPost } = usePostContextState();
-  const { loading, error, refetch } = usePostComments();
+  const { loading, error, refetch, hasDraft } = usePostComments();
+  const isIdle = useEditingState(({ activeCommentId }) => activeCommentId === null);
   const label = useTranslate({ id: 'comments' });
   // Subscribed here, so that comments also arrive while the post is being edited.
   usePostCommentPublishedSubscription({ postId: post.id });
@@ -38,6 +41,7 @@ export const PostComments = memo(function PostComments({
     <Section aria-label={label}>
       <ExistingComments />
       {Boolean(error) && <LoadFailure labelId="comments_not_loaded" onRetry={refetch} />}
+      {isIdle && !hasDraft && !post.prohibitComments && !post.archived && <AddNewComment />}
       {post.prohibitComments && !post.archived && (
         <TurnedOff>
           <Translate id="comments_turned_off" />

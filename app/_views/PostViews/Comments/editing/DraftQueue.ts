@@ -1,6 +1,5 @@
 import { isEqual } from 'app/_helpers/isEqual';
 import type { CommentContent } from 'app/vantor/hooks/posts/mutations/commentMutations';
-import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 
 export interface Draft {
   content: CommentContent;
@@ -28,7 +27,6 @@ export class DraftQueue {
   private saving?: Promise<void>;
   /** The publication or deletion, unless it has failed. */
   private ending?: Promise<void>;
-  private isFailing = false;
 
   /** Takes an id for a comment that the server already has. */
   constructor(requests: DraftRequests, id?: number) {
@@ -72,21 +70,11 @@ export class DraftQueue {
     const draft = this.unsent;
     if (!draft || this.saving || this.ending || isEqual(draft, this.stored)) return;
     this.unsent = undefined;
-    this.saving = this.store(draft)
-      .then(
-        () => {
-          this.isFailing = false;
-        },
-        (error) => {
-          // One toast for a run of failures, not one for each keystroke.
-          if (this.isFailing) markHandled(error);
-          this.isFailing = true;
-        },
-      )
-      .then(() => {
-        this.saving = undefined;
-        this.sendNext();
-      });
+    // After a failure, the next change or the publication tries again.
+    this.saving = Promise.allSettled([this.store(draft)]).then(() => {
+      this.saving = undefined;
+      this.sendNext();
+    });
   }
 
   /** A second call joins the first. */

@@ -39,9 +39,16 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
   const { deletePostComment } = useDeletePostComment();
 
   const [store] = useState(() => {
+    let hasCreationFailed = false;
     const editing: CommentEditingStore = new CommentEditingStore({
       async create(draft) {
-        const created = await createPostCommentDraft({ postId, ...draft });
+        const created = await createPostCommentDraft({ postId, ...draft }).catch((error) => {
+          // One toast for a run of failures, not one for each keystroke.
+          if (hasCreationFailed) markHandled(error);
+          hasCreationFailed = true;
+          throw error;
+        });
+        hasCreationFailed = false;
         if (!created) throw new Error('The response holds no draft');
         return created.id;
       },

@@ -1,0 +1,93 @@
+import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { CommentEditingStore } from './CommentEditingStore';
+import { CommentStateAction, ModeTypes } from './commentState';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const comment = (id: number, draft = false) =>
+  ({ id, draft, content: { body: 'saved' } }) as PostComment;
+
+/** A store whose requests stay in flight until the test answers them, oldest first. */
+function setUp() {
+  const sent: string[] = [];
+  const open: { resolve: (id: number) => void; reject: (error: Error) => void }[] = [];
+  const send = (...words: unknown[]) =>
+    new Promise<number>((resolve, reject) => {
+      sent.push(words.filter(Boolean).join(' '));
+      open.push({ resolve, reject });
+    });
+  const store = new CommentEditingStore({
+    create: ({ content, parentId }) => send('create', content.body, parentId),
+    save: (_, { content, parentId }) => send('save', content.body, parentId),
+    publish: (_, { body }) => send('publish', body),
+    remove: () => send('remove'),
+  });
+  const writing = () => {
+    const { edits, activeCommentId, newComment } = store.getSnapshot();
+    return edits.get(activeCommentId ?? 0) ?? newComment;
+  };
+  const steps: Record<string, () => unknown> = {
+    OK: () => open.shift()?.resolve(9),
+    FAIL: () => open.shift()?.reject(new Error('refused')),
+    POST: () => writing().publish().catch(String),
+    DISCARD: () => writing().discard().catch(String),
+    WAIT: () => vi.advanceTimersByTime(2000),
+    REPLY: () => store.switchMode(comment(1), ModeTypes.add),
+    EDIT: () => store.switchMode(comment(1), ModeTypes.edit),
+    RESUME: () => store.switchMode(comment(2, true), ModeTypes.edit),
+    CLOSE: () => store.close(1),
+  };
+  /** Any word that is not a step becomes the text. */
+  async function play(script: string) {
+    for (const step of script.split(' ')) {
+      if (steps[step]) steps[step]();
+      else writing().dispatch({ type: CommentStateAction.setContentBody, body: step });
+      await vi.advanceTimersByTimeAsync(0);
+    }
+  }
+  return { sent, play, writing };
+}
+
+it.each([
+  [
+    'saves the newest text, one request at a time',
+    'a b c OK d e OK',
+    'create a, save c, save e',
+    'e',
+  ],
+  ['publishes once the draft exists', 'a b POST POST OK OK', 'create a, publish b', ''],
+  ['saves nothing after publishing', 'a OK b c POST d OK OK', 'create a, save b, publish c', ''],
+  ['discards once the draft exists', 'a b DISCARD DISCARD OK OK', 'create a, remove', ''],
+  ['retries a creation on a change', 'a FAIL b', 'create a, create b', 'b'],
+  ['retries a creation to publish', 'a FAIL POST OK OK', 'create a, create a, publish a', ''],
+  ['keeps a refused comment', 'a OK POST b FAIL', 'create a, publish a, save b', 'b'],
+  ['keeps a draft that was not deleted', 'a OK DISCARD FAIL', 'create a, remove', 'a'],
+  ['starts a new draft afterwards', 'REPLY a OK POST OK b', 'create a 1, publish a, create b', 'b'],
+  [
+    'moves a reply whose box closed',
+    'REPLY a OK CLOSE POST OK',
+    'create a 1, save a, publish a',
+    'a',
+  ],
+  ['never saves a published comment', 'EDIT a WAIT POST FAIL', 'publish a', 'a'],
+  ['forgets a discarded edit', 'EDIT a REPLY EDIT', '', 'saved'],
+  ['debounces a stored draft', 'RESUME a b WAIT', 'save b', 'b'],
+  ['saves a stored draft on leaving it', 'RESUME a EDIT RESUME', 'save a', 'a'],
+  ['drops a delayed save on publishing', 'RESUME a POST OK WAIT', 'publish a', ''],
+])('%s', async (_, script, requests, text) => {
+  const { sent, play, writing } = setUp();
+  await play(script);
+  expect(sent.join(', ')).toBe(requests);
+  expect(writing().state.content.body).toBe(text);
+});
+
+it("ignores a late report from the previous comment's editor", async () => {
+  const { sent, play, writing } = setUp();
+  const { dispatch } = writing();
+  await play('a OK POST OK');
+  dispatch({ type: CommentStateAction.setContentBody, body: 'ab' });
+  expect(writing().state.content.body).toBe('');
+  expect(sent).toHaveLength(2);
+});

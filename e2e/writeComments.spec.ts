@@ -1,0 +1,142 @@
+import type { Page } from '@playwright/test';
+import type { Platform, PlatformControl } from '../platform/server';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const editor = (page: Page) => page.getByRole('textbox', { name: /^Type your/ });
+const shown = (page: Page, text: string) => page.locator('[data-comment-id]').getByText(text);
+
+/** Opens a post with a comment by Thandi and one by Jun. */
+async function openThread(page: Page, platform: Platform & { control: PlatformControl }) {
+  const thandi = platform.control.colleague('thandi');
+  const { id: postId } = thandi.publishPost({ room: 'Ideas', title: 'Tea', text: '<p>Which?</p>' });
+  const theirs = thandi.comment({ postId, body: '<p>Green</p>' });
+  const own = platform.control.colleague('jun').comment({ postId, body: '<p>Black</p>' });
+  await openAs(page, platform, 'jun', `/home/posts/${postId}`);
+  return { thandi, postId, theirs, own };
+}
+
+async function pick(page: Page, commentId: number, item: string) {
+  await page.locator(`[data-comment-id="${commentId}"]`).getByLabel('More actions').click();
+  await page.getByRole('menuitem', { name: item }).click();
+}
+
+test('a comment survives a refusal, and is posted once with its last key', async ({
+  page,
+  platform: { control },
+  platform,
+}) => {
+  await openThread(page, platform);
+  await button(page, 'Type your comment...').press('Enter');
+  await expect(editor(page)).toBeFocused();
+  await page.keyboard.type('Mint');
+  await expectAccessible(page);
+  control.fail('PublishPostComment');
+  await button(page, 'Post comment').click();
+  await expect(page.getByText('Your comment could not be posted.')).toBeVisible();
+
+  await editor(page).pressSequentially(' tea');
+  const release = control.hold('PublishPostComment');
+  await button(page, 'Post comment').dblclick();
+  await expect(page.getByText('Posting comment...')).toBeVisible();
+  release();
+  await expect(shown(page, 'Mint tea')).toBeVisible();
+  await expect(button(page, 'Type your comment...')).toBeFocused();
+  expect(control.calls('CreatePostCommentDraft')).toHaveLength(1);
+  expect(control.calls('PublishPostComment')).toHaveLength(2);
+});
+
+test('a reply and an edit survive what others do', async ({ page, platform }) => {
+  const { thandi, postId, theirs, own } = await openThread(page, platform);
+  await button(page, 'Reply to Thandiwe').click();
+  await editor(page).pressSequentially('Half');
+  thandi.comment({ postId, parentId: theirs.id, body: '<p>Or white</p>' });
+  thandi.deleteComment(theirs.id);
+  await expect(page.getByText('This comment was deleted.')).toBeVisible();
+  await page.keyboard.type(' done');
+  await button(page, 'Reply to Jun').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await button(page, 'Post reply').click();
+  await expect(editor(page)).toBeHidden();
+  await expect(page.locator(`[data-comment-id="${theirs.id}"]`)).toContainText('Half done');
+
+  await pick(page, own.id, 'Edit comment');
+  await expect(button(page, 'Update comment')).toBeDisabled();
+  await editor(page).fill('Oolong');
+  await button(page, 'Discard changes').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Discard changes' }).click();
+  await pick(page, own.id, 'Edit comment');
+  await expect(editor(page)).toHaveText('Black');
+  await editor(page).fill('Assam');
+  await button(page, 'Update comment').click();
+  await expect(editor(page)).toBeHidden();
+  await expect(shown(page, 'Assam')).toBeVisible();
+
+  await pick(page, own.id, 'Edit comment');
+  await editor(page).fill('Ceylon');
+  platform.control.colleague('ada').deleteComment(own.id);
+  await expect(page.getByText('This comment was deleted.')).toHaveCount(2);
+  await expect(editor(page)).toHaveText('Ceylon');
+});
+
+test('a draft with a file is continued on the next visit', async ({ page, platform }) => {
+  const { theirs } = await openThread(page, platform);
+  await button(page, 'Type your comment...').click();
+  await editor(page).pressSequentially('Later');
+  const file = { name: 'prices.txt', mimeType: 'text/plain', buffer: Buffer.from('3.50') };
+  await Promise.all([
+    page.waitForResponse(
+      (response) =>
+        !!response
+          .request()
+          .postData()
+          ?.match(/Later.*prices/s),
+    ),
+    page
+      .getByLabel('Comments', { exact: true })
+      .locator('input[type=file]')
+      .last()
+      .setInputFiles(file),
+  ]);
+  await page.reload();
+  await expect(editor(page)).toHaveText('Later');
+  await Promise.all([
+    page.waitForResponse(/op=SavePostCommentDraft$/),
+    button(page, 'Reply to Thandiwe').click(),
+  ]);
+  await button(page, 'Post comment').click();
+  await expect(button(page, 'Type your comment...')).toBeVisible();
+  const parent = page.locator(`[data-comment-id="${theirs.id}"]`);
+  await expect(parent).toContainText('Later');
+  await expect(parent).toContainText('prices');
+});
+
+test('only authors and moderators get the menu and the notify choice', async ({
+  page,
+  platform,
+}) => {
+  const { theirs, postId } = await openThread(page, platform);
+  const comment = page.locator(`[data-comment-id="${theirs.id}"]`);
+  const like = comment.getByRole('button', { name: 'Like', exact: true });
+  await like.click();
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+  await expect(comment.getByLabel('More actions')).toBeHidden();
+  await button(page, 'Type your comment...').click();
+  await expect(editor(page)).toBeVisible();
+  await expect(page.getByLabel('Notify the room')).toBeHidden();
+
+  await page.evaluate(() => [localStorage.clear(), sessionStorage.clear()]);
+  await openAs(page, platform, 'ada', `/home/posts/${postId}`);
+  await pick(page, theirs.id, 'Delete comment');
+  await button(page, 'Delete comment').click();
+  await expect(comment).toHaveText('This comment was deleted.');
+  await button(page, 'Type your comment...').click();
+  await editor(page).pressSequentially('Read this');
+  await page.getByLabel('Notify the room').check();
+  const [request] = await Promise.all([
+    page.waitForRequest(/op=PublishPostComment$/),
+    button(page, 'Post comment').click(),
+  ]);
+  expect(request.postDataJSON().variables.input.notifyPolicy).toBe('allMembers');
+});
