@@ -86,8 +86,8 @@ export function seedForms(store: Store): void {
     ['assignees', 'mention', 'Assigned to', { options: { groupMention: 1 } }],
     answer({
       type: 'radio',
-      values: ['Not started', 'In progress', 'Completed'],
-      defaultValue: 'Not started',
+      values: ['Not Started', 'In progress', 'Completed'],
+      defaultValue: 'Not Started',
     }),
   ]);
   form('event', 'Event', 'event', [
@@ -99,6 +99,8 @@ export function seedForms(store: Store): void {
       type: 'radio',
       values: ['Attending', 'Not attending'],
       max_response_label: 'Places',
+      require_approval: true,
+      require_approval_label: 'Attendance needs approval',
     }),
   ]);
   form('policy', 'Policy', 'policy', [

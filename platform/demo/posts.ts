@@ -189,7 +189,7 @@ function eventTimes({ day, hour, hours = 1, days = 1, weekly }: NonNullable<Post
     start_datetime: start,
     end_datetime: allDay ? start + (days - 1) * DAY : start + hours * HOUR,
     creator_timezone: new Intl.DateTimeFormat().resolvedOptions().timeZone,
-    reminders: [-1],
+    reminders: allDay ? [-1] : [1440, 60],
     recurring: weekly ? everyWeek(start) : 'none',
     lockout: false,
     lockout_datetime: null,

@@ -1,12 +1,15 @@
+import { secondsNow } from '../clock';
 import type { Actor } from '../context';
 import { failure, found } from '../guards';
 import type { FormField } from '../store/forms';
+import type { Member } from '../store/members';
 import { maySeePost, type Post } from '../store/posts';
 import { isMaterialDone } from './material';
 import { prerequisitesOf } from './prerequisites';
 import { visiblePost } from './readPosts';
+import { namedIn, questionOf, respondentsOf } from './responses';
 import { occurrencesAfter } from './series';
-import { ATTENDING, answerOf, attendeesOf, isOver } from './status';
+import { ATTENDING, answerOf, attendeesOf, isOver, timesOf } from './status';
 
 /**
  * Saves the member's answer to a post's viewer input field.
@@ -19,7 +22,7 @@ export function answerPost(
   answer: unknown,
   isForAll = false,
 ): Post {
-  const { store, member, publish } = actor;
+  const { store, member } = actor;
   const post = visiblePost(actor, postId);
   const fields = store.forms.get(post.formId)?.fields ?? [];
   const field = found(
@@ -33,11 +36,58 @@ export function answerPost(
     (other) => maySeePost(store, other, member) && !rejectionReason(actor, other, field, answer),
   );
   for (const answered of [post, ...later]) {
-    const answers = store.answers.get(answered.id) ?? new Map<number, unknown>();
-    store.answers.set(answered.id, answers.set(member.id, answer));
-    publish('postPublished', answered);
+    saveAnswer(actor, answered, member, answer);
   }
   return post;
+}
+
+/** An editor answers for a member. Deadlines and requirements don't apply, the capacity does. */
+export function answerFor(actor: Actor, post: Post, userId: number, answer: unknown): void {
+  const { store } = actor;
+  const field = found(questionOf(store, post), 'Question');
+  const member = found(
+    respondentsOf(store, post).find(({ id }) => id === userId),
+    'Member',
+  );
+  if (!offers(field, answer)) throw failure('No such answer', 'FORBIDDEN');
+  if (answer === ATTENDING && isFull({ ...actor, member }, post, field)) {
+    throw failure('No seats are left', 'FORBIDDEN');
+  }
+  store.checkIns.clear(post.id, userId);
+  saveAnswer(actor, post, member, answer);
+}
+
+function saveAnswer({ store, publish }: Actor, post: Post, { id }: Member, answer: unknown): void {
+  const answers = store.answers.get(post.id) ?? new Map<number, unknown>();
+  store.answers.set(post.id, answers.set(id, answer));
+  if (answer !== ATTENDING) store.checkIns.clear(post.id, id);
+  publish('postPublished', post);
+}
+
+const offers = ({ options: { values } }: FormField, answer: unknown) =>
+  Array.isArray(values) && values.includes(answer);
+
+/** Smaller lockout values are seconds before the start, larger ones are timestamps. */
+const FIRST_TIMESTAMP = 1e9;
+
+interface Lockouts {
+  start_datetime?: number;
+  lockout?: boolean;
+  lockout_datetime?: number | null;
+  attendanceLockout?: boolean;
+  attendanceLockout_datetime?: number | null;
+}
+
+/** Whether the deadline for signing up, or for cancelling, rules this answer out. */
+function isLocked({ store, member }: Actor, post: Post, answer: unknown): boolean {
+  const event: Lockouts = timesOf(post) ?? {};
+  const hasPassed = (value: number) =>
+    (value < FIRST_TIMESTAMP ? Number(event.start_datetime) - value : value) <= secondsNow();
+  if (answer === ATTENDING) {
+    return !!event.attendanceLockout && hasPassed(Number(event.attendanceLockout_datetime ?? 0));
+  }
+  const isCancelling = answerOf(store, post, member) === ATTENDING;
+  return isCancelling && !!event.lockout && hasPassed(Number(event.lockout_datetime));
 }
 
 function rejectionReason(
@@ -47,8 +97,12 @@ function rejectionReason(
   answer: unknown,
 ): string | undefined {
   const { store, member } = actor;
-  const offered = field.options.values;
-  if (!Array.isArray(offered) || !offered.includes(answer)) return 'No such answer';
+  if (!offers(field, answer)) return 'No such answer';
+  const { onlyEditable } = field.options;
+  if (onlyEditable && !namedIn(store, post, String(onlyEditable)).includes(member)) {
+    return 'Only the members named in the post may answer';
+  }
+  if (isLocked(actor, post, answer)) return 'The deadline for this answer has passed';
   if (post.status !== 'published' || isOver(post)) return 'It is too early or too late to answer';
   if (prerequisitesOf(store, post, member).some(({ completed }) => !completed)) {
     return 'Other posts have to be completed first';

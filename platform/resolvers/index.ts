@@ -20,6 +20,7 @@ import { roomMembership } from './roomMembership';
 import { rooms } from './rooms';
 import { search } from './search';
 import { users } from './users';
+import { viewerInput } from './viewerInput';
 
 /** Every domain's resolvers; a new domain adds its line here. */
 export const resolvers = [
@@ -45,4 +46,5 @@ export const resolvers = [
   rooms,
   search,
   users,
+  viewerInput,
 ];

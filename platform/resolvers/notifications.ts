@@ -3,8 +3,8 @@ import { found } from '../guards';
 import { countsOf } from '../inbox/counts';
 import { notify, reasonFor } from '../inbox/notify';
 import { pageOf } from '../paging';
-import { editablePost, readerIds } from '../posts/publishPost';
-import { answerOf } from '../posts/status';
+import { editablePost } from '../posts/publishPost';
+import { respondentsOf, standingAnswerOf } from '../posts/responses';
 import { unreadsOf } from '../posts/views';
 import { entriesOf, type InboxEntry } from '../store/inbox';
 import type { Member } from '../store/members';
@@ -21,13 +21,9 @@ const own = live<ForMember, object>(({ userId }, _, { member }) => userId === me
 const postOf = ({ id }: InboxEntry, { store }: Context) => found(store.posts.get(id), 'Post');
 
 /** Notifies the selected readers of a post again. Requires permission to edit the post. */
-function remind(
-  context: Context,
-  postId: number,
-  choose: (post: Post, readers: Member[]) => Member[],
-): boolean {
+function remind(context: Context, postId: number, choose: (post: Post) => Member[]): boolean {
   const post = editablePost(context, postId);
-  const chosen = choose(post, context.store.members.pick(readerIds(context, post)));
+  const chosen = choose(post);
   notify(context, post, new Map(chosen.map(({ id }) => [id, 'targeted'])));
   return true;
 }
@@ -71,14 +67,16 @@ export const notifications: Resolvers = {
       }),
 
     renotifyPostUsersWhoHaventResponded: (_, { postId }, context) =>
-      remind(context, postId, (post, readers) =>
-        readers.filter(({ id }) => !context.store.answers.get(post.id)?.has(id)),
+      remind(context, postId, (post) =>
+        respondentsOf(context.store, post).filter(
+          ({ id }) => !context.store.answers.get(post.id)?.has(id),
+        ),
       ),
 
     renotifyViewerInputUsers: (_, { postId, viewerInputValue }, context) =>
-      remind(context, postId, (post, readers) =>
-        readers.filter(
-          (reader) => String(answerOf(context.store, post, reader)) === viewerInputValue,
+      remind(context, postId, (post) =>
+        respondentsOf(context.store, post).filter(
+          (reader) => String(standingAnswerOf(context.store, post, reader)) === viewerInputValue,
         ),
       ),
   },

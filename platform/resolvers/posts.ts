@@ -3,7 +3,6 @@ import type { MutationResolvers } from '../generated/resolvers';
 import { selects } from '../graphql/selects';
 import { failure, requireAdministrator } from '../guards';
 import { announceLike } from '../inbox/announce';
-import { answerPost } from '../posts/answerPost';
 import { homefeedHighlights } from '../posts/highlights';
 import { postList, postPage } from '../posts/lists';
 import { postsWithAltId } from '../posts/prerequisites';
@@ -115,14 +114,6 @@ export const posts: Resolvers = {
         throw failure('Owners only', 'FORBIDDEN');
       return post.status === 'pending' ? publishPost(context, post.id) : post;
     },
-    setViewerInput: (_, { input }, context) =>
-      answerPost(
-        context,
-        input.postId,
-        input.formFieldId,
-        input.value,
-        input.isRecurringTemplateSaveType ?? false,
-      ),
     markAllRead: (_, { input }, context) => {
       markAllRead(context, input.type, input.roomId ?? 0);
       return true;

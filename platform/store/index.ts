@@ -24,6 +24,8 @@ export interface Mail {
   subject: string;
   /** The mail's purpose and the parameters of its links. */
   values: Record<string, string>;
+  /** The attached report. */
+  csv?: string;
 }
 
 /** The in-memory state of one platform instance. Each domain adds its own tables. */
@@ -68,6 +70,8 @@ export function createStore(url: string) {
     readUntil: new Marks(),
     /** Viewer input answers, by post id and member id. */
     answers: new Map<number, Map<number, unknown>>(),
+    /** Members who were checked in at an event. */
+    checkIns: new Marks(),
     inboxes: new Map() as Inboxes,
     plugins: new Table<Plugin>(),
     menu: newMenu(),

@@ -120,6 +120,7 @@ Choir, Tuesdays at six, in the glassworks. We lack a bass and a second thermos f
     title: 'Swim before work',
     text: 'Every swimmer gets tea. Every watcher gets tea too, but holds the towels.',
     event: { day: 1, hour: 6.5, hours: 1, weekly: true, place: 'Harbour steps' },
+    form: { viewer_input: { require_approval: true } },
     comments: [
       { by: 'vikram', text: 'How cold?' },
       { by: 'aroha', text: 'Yes.' },

@@ -26,6 +26,7 @@ import { session } from './session';
 import { signIn } from './signIn';
 import { sorting } from './sorting';
 import { uploads } from './uploads';
+import { viewerInput } from './viewerInput';
 
 /** German phrases. The type requires every English id. */
 export const de: typeof en = combine(
@@ -55,4 +56,5 @@ export const de: typeof en = combine(
   signIn,
   sorting,
   uploads,
+  viewerInput,
 );

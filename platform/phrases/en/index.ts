@@ -25,6 +25,7 @@ import { session } from './session';
 import { signIn } from './signIn';
 import { sorting } from './sorting';
 import { uploads } from './uploads';
+import { viewerInput } from './viewerInput';
 
 /** Every phrase of the platform; the other languages follow these ids. */
 export const en = combine(
@@ -54,4 +55,5 @@ export const en = combine(
   signIn,
   sorting,
   uploads,
+  viewerInput,
 );

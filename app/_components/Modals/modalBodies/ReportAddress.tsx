@@ -1,0 +1,20 @@
+import { Input } from 'app/_components/FormElements/Input';
+import { useUser } from 'app/vantor/hooks/user';
+import { styled } from 'lib/styling';
+import { type ComponentProps, useState } from 'react';
+
+/** The address that a report is mailed to: the member's own until they type another. */
+export function useReportAddress() {
+  const { data: member } = useUser();
+  const [typed, setTyped] = useState<string>();
+  return [typed ?? member?.email ?? '', setTyped] as const;
+}
+
+export const AddressInput = (props: ComponentProps<typeof Input>) => (
+  <Input fullWidth aria-label={props.placeholder} autoComplete="email" {...props} />
+);
+
+export const ReportBody = styled.div`
+  width: 25rem;
+  max-width: calc(100vw - 3rem);
+`;

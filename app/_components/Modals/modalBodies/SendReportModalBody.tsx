@@ -1,0 +1,38 @@
+import { styled, T6 } from 'lib/styling';
+import { useContext } from 'react';
+import { DialogTitleId } from '../DialogTitleId';
+import { Action, Actions } from './actions';
+import { AddressInput, ReportBody, useReportAddress } from './ReportAddress';
+
+interface SendReportProps {
+  /** The dialog closes once this has resolved, and stays open if it rejects. */
+  onSubmit: (report: { email: string }) => unknown;
+  closeModal: () => void;
+}
+
+/** Asks where to mail a post's report. Open it with `useMailedReport`. */
+export default function SendReportModalBody({ onSubmit, closeModal }: SendReportProps) {
+  const [email, setEmail] = useReportAddress();
+  const titleId = useContext(DialogTitleId);
+  const submit = async () => {
+    await onSubmit({ email });
+    closeModal();
+  };
+  return (
+    <ReportBody>
+      <Question id={titleId}>Where would you like the CSV emailed?</Question>
+      <AddressInput
+        placeholder="email"
+        value={email}
+        onChange={({ target }) => setEmail(target.value)}
+      />
+      <Actions>
+        <Action text="Submit" onClick={submit} />
+      </Actions>
+    </ReportBody>
+  );
+}
+
+const Question = styled(T6.withComponent('p'))`
+  margin: 0 0 0.75rem;
+`;

@@ -1,0 +1,9 @@
+export const viewerInput = {
+  email_csv: 'Email a CSV report',
+  generating_report_msg: 'Your report is being generated and will arrive by email.',
+  notify_all: 'Notify all',
+  all_members_notified: 'Everybody who has not responded has been notified',
+  assigned_members_notified: 'The assigned members have been notified',
+  send_message_to_attendees: 'Send a message to attendees',
+  filter_by_response: 'Filter by response',
+};

@@ -1,0 +1,80 @@
+import type { Context } from '../context';
+import { csvOf } from '../csv';
+import { failure } from '../guards';
+import { answerFor, answerPost } from '../posts/answerPost';
+import { editablePost, readerIds } from '../posts/publishPost';
+import { responseStats, responsesTo } from '../posts/responses';
+import { ATTENDING } from '../posts/status';
+import type { Resolvers } from './types';
+
+/** One address, or several separated by commas, as in a member's `email`. */
+function mailReport({ store }: Context, email: string, subject: string, rows: string[][]) {
+  const addresses = email.split(',').map((address) => address.trim());
+  if (!addresses.every((address) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(address))) {
+    throw failure('Not an email address', 'BAD_USER_INPUT');
+  }
+  for (const to of addresses) store.mails.push({ to, subject, values: {}, csv: csvOf(rows) });
+  return true;
+}
+
+const yesOrNo = (isSo: boolean) => (isSo ? 'Yes' : 'No');
+
+export const viewerInput: Resolvers = {
+  Query: {
+    getPostViewerInputStats: (_, { input }, context) =>
+      responseStats(
+        context.store,
+        editablePost(context, input.postId),
+        input.responseFilter ?? 'all',
+        input.searchQuery ?? '',
+      ),
+  },
+
+  Mutation: {
+    setViewerInput: (_, { input }, context) =>
+      answerPost(
+        context,
+        input.postId,
+        input.formFieldId,
+        input.value,
+        input.isRecurringTemplateSaveType ?? false,
+      ),
+
+    adminSetViewerInput: (_, { input }, context) => {
+      answerFor(context, editablePost(context, input.postId), input.userId, input.value);
+      return true;
+    },
+
+    adminCheckInUser: (_, { input }, context) => {
+      answerFor(context, editablePost(context, input.postId), input.userId, ATTENDING);
+      context.store.checkIns.set(input.postId, input.userId);
+      return true;
+    },
+
+    sendPostViewsReport: (_, { input }, context) => {
+      const { members, views } = context.store;
+      const post = editablePost(context, input.postId);
+      const viewerIds = views.of(post.id).map(([id]) => id);
+      const rows = members
+        .pick([...new Set([...viewerIds, ...readerIds(context, post)])])
+        .map(({ id, displayName }) => [displayName, yesOrNo(views.has(post.id, id))]);
+      return mailReport(context, input.email, `Views of “${post.title}”`, [
+        ['Name', 'Viewed'],
+        ...rows,
+      ]);
+    },
+
+    sendViewerInputReport: (_, { input }, context) => {
+      const post = editablePost(context, input.postId);
+      const rows = responsesTo(context.store, post).map(({ user, response, checkedIn }) => [
+        user.displayName,
+        String(response),
+        yesOrNo(checkedIn),
+      ]);
+      return mailReport(context, input.email, `Responses to “${post.title}”`, [
+        ['Name', 'Response', 'Checked in'],
+        ...rows,
+      ]);
+    },
+  },
+};
