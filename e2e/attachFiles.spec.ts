@@ -1,6 +1,6 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { encodePNG } from '../platform/demo/images/png';
-import { publish, startPost } from './composer';
+import { pasteImages, publish, startPost, textEditor } from './composer';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -70,6 +70,28 @@ test('uploads that end in any order, fail or are cancelled give the right post',
   await page.reload();
   await expect(page.getByText('3 Attachments')).toBeVisible();
   await expect(page.getByText(/^\w\.txt$/)).toHaveText(['a.txt', 'c.txt', 'd.txt']);
+  await expect(button(page, 'Download image')).toHaveCount(1);
+});
+
+test('removing an inline image from the list takes it out of the text', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  await startPost(page, { room: 'Ideas', title: 'Plum jam' });
+  await textEditor(page).pressSequentially('Tea');
+  await pasteImages(textEditor(page), 2);
+  await expect(textEditor(page).locator('img[src*="/uploads/"]')).toHaveCount(2);
+  await page.getByText('Show inline attachments').click();
+  const first = page.locator('[data-file-id]').first();
+  await first.getByRole('button', { name: /^Options for .*\.png$/ }).click();
+  await first.getByRole('button', { name: /^Remove/ }).click();
+  await button(page, 'Remove').click();
+  await expect(textEditor(page).locator('img')).toHaveCount(1);
+
+  await publish(page);
+  await expect(page.getByRole('article').locator('p img')).toHaveCount(1);
+  await page.getByRole('article').getByText('Show inline attachments').click();
   await expect(button(page, 'Download image')).toHaveCount(1);
 });
 

@@ -21,9 +21,16 @@ export const attachmentRoutes = [
   ),
 ];
 
+/** A pasted image has no extension, and clients choose the icon and preview by it. */
+function nameOf({ name, type }: Upload): string {
+  const extension = /^image\/([a-z]+)$/.exec(type)?.[1];
+  return extension && !name.includes('.') ? `${name}.${extension}` : name;
+}
+
 function addDraft(store: Store, file: Upload, ownerId: number) {
-  const { name, type, bytes } = file;
-  const url = storeUpload(store, file);
+  const { type, bytes } = file;
+  const name = nameOf(file);
+  const url = storeUpload(store, { ...file, name });
   const dimensions = imageSize(bytes);
   return store.attachments.add({
     ownerId,
