@@ -13,6 +13,7 @@ import { office } from './feed/office';
 import { personal } from './feed/personal';
 import type { PostSeed } from './feed/seed';
 import { shops } from './feed/shops';
+import { threads } from './feed/threads';
 import { FORMS } from './forms';
 import type { Format } from './images';
 import type { SceneName } from './images/scenes';
@@ -23,7 +24,7 @@ import { readings, weatherPlace } from './weather';
 const HOUR = 3600;
 const DAY = 24 * HOUR;
 const MS = 1000;
-const SEEDS = [...gardens, ...glass, ...shops, ...office, ...everybody, ...personal];
+const SEEDS = [...gardens, ...glass, ...shops, ...office, ...everybody, ...personal, ...threads];
 const UNREAD_READINGS = 4;
 
 interface Entry {

@@ -2,6 +2,7 @@ import { secondsNow } from '../clock';
 import { readerIds } from '../posts/publishPost';
 import type { Store } from '../store';
 import type { Post } from '../store/posts';
+import { addFile, addImage } from './attachments';
 import { storedHTML } from './feed/markup';
 import type { CommentSeed, PostSeed } from './feed/seed';
 import { numbers } from './numbers';
@@ -56,23 +57,31 @@ function seedComments(
 ): void {
   const since = store.comments.get(parentId)?.createdTimestamp ?? post.createdTimestamp;
   const gap = Math.min((secondsNow() - since) / (seeds.length + 1), 3 * HOUR);
-  seeds.forEach(({ by, text, answers = [] }, index) => {
-    const createdTimestamp = Math.floor(since + gap * (index + 0.2 + next() * 0.7));
-    const comment = store.comments.add({
-      postId: post.id,
-      parentId,
-      authorId: idOf(by),
-      body: storedHTML(text),
-      attachmentIds: [],
-      createdTimestamp,
-      editedTimestamp: null,
-      draft: false,
-      deleted: false,
-    });
-    store.followers.set(post.id, comment.authorId, createdTimestamp);
-    for (const [memberId] of store.views.of(post.id)) {
-      if (next() < 0.12) store.commentLikes.set(comment.id, memberId, createdTimestamp);
-    }
-    seedComments(store, post, answers, comment.id, next);
-  });
+  const readers = store.views.of(post.id);
+  seeds.forEach(
+    ({ by, text, images = [], files = [], edited, deleted = false, answers = [] }, index) => {
+      const createdTimestamp = Math.floor(since + gap * (index + 0.2 + next() * 0.7));
+      const comment = store.comments.add({
+        postId: post.id,
+        parentId,
+        authorId: idOf(by),
+        body: text && storedHTML(text),
+        attachmentIds: [
+          ...images.map((image) => addImage(store, image)),
+          ...files.map((file) => addFile(store, file)),
+        ],
+        createdTimestamp,
+        editedTimestamp: edited ? createdTimestamp + 60 : null,
+        draft: false,
+        deleted,
+      });
+      for (const file of store.attachments.pick(comment.attachmentIds))
+        file.ownerId = comment.authorId;
+      store.followers.set(post.id, comment.authorId, createdTimestamp);
+      for (const [memberId] of readers) {
+        if (next() < 0.12) store.commentLikes.set(comment.id, memberId, createdTimestamp);
+      }
+      seedComments(store, post, answers, comment.id, next);
+    },
+  );
 }

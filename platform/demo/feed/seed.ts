@@ -9,6 +9,10 @@ export type FileSeed =
 export interface CommentSeed {
   by: string;
   text: string;
+  images?: ImageSeed[];
+  files?: FileSeed[];
+  edited?: boolean;
+  deleted?: boolean;
   answers?: CommentSeed[];
 }
 
