@@ -1,6 +1,14 @@
 import { type Browser, chromium, type Page } from '@playwright/test';
+import type { Colleague } from '../platform/colleague';
 import { createPlatform } from '../platform/server';
 import { budgets, markWhenShown, requestsUntilShown } from './budgets';
+import {
+  COMMENT,
+  commentsRenderedBy,
+  loadWholeThread,
+  openThread,
+  watchRenders,
+} from './commentThread';
 import { openComposer, typeInLongPost } from './composePost';
 import { filterMenu } from './filterMenu';
 import { scrollPosts, showLongestRoom } from './scrollPosts';
@@ -179,6 +187,48 @@ async function composer(browser: Browser, url: string) {
   await page.close();
 }
 
+/** Opening threads of several lengths, and what re-renders once all of the longest is loaded. */
+async function longThread(browser: Browser, url: string, colleague: Colleague) {
+  const threads = [1, 5, 30, 500].map((length) => {
+    const title = `A thread of ${length} comments`;
+    const { id: postId } = colleague.publishPost({ room: 'Ideas', title, text: '<p>Well?</p>' });
+    const comments = Array.from({ length }, () =>
+      colleague.comment({ postId, body: '<p>Yes.</p>' }),
+    );
+    return { title, lastId: comments.at(-1)?.id ?? 0 };
+  });
+  const page = await signedInPage(browser, url);
+  await watchRenders(page);
+  await page.goto(url);
+  for (const [index, { title }] of threads.entries()) {
+    const { post, comments } = await openThread(page, title);
+    // The first one only loads the code.
+    if (index) report(title.toLowerCase(), `post ${post} ms, comments ${comments} ms`);
+    await page.waitForTimeout(READING_TIME);
+  }
+
+  await loadWholeThread(page);
+  await page.getByText('Type your comment...').click();
+  await page.locator('[contenteditable=true]').click();
+  const byTyping = await commentsRenderedBy(page, async () => {
+    const saved = page.waitForResponse(/op=SavePostCommentDraft/);
+    await page.keyboard.type('One more,', { delay: 80 });
+    await page.waitForTimeout(READING_TIME);
+    await page.keyboard.type(' from me.', { delay: 80 });
+    await saved;
+  });
+  report(
+    '  comments re-rendered by typing',
+    `${byTyping} of ${await page.locator(COMMENT).count()}${limit('0')}`,
+  );
+  const byEdit = await commentsRenderedBy(page, async () => {
+    colleague.editComment(threads.at(-1)?.lastId ?? 0, '<p>On second thoughts.</p>');
+    await page.getByText('On second thoughts.').waitFor();
+  });
+  report("  by a colleague's edit", byEdit + limit(1));
+  await page.close();
+}
+
 const platform = await createPlatform({ control: true });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || undefined });
 await signInScreen(browser, platform.url);
@@ -188,5 +238,6 @@ await composer(browser, platform.url);
 await longFeed(browser, platform.url);
 platform.control?.addRooms('ada', 300);
 await longMenu(browser, platform.url);
+if (platform.control) await longThread(browser, platform.url, platform.control.colleague('jun'));
 await browser.close();
 await platform.close();

@@ -32,6 +32,8 @@ export function GlobalCommentsDataContextProvider({ postId, children }: Provider
           query: GET_POST_COMMENTS,
           variables: { input: { postId, pageSize, parentCommentId, cursor: { lastId } } },
           fetchPolicy: 'network-only',
+          // An identical request that is already running may predate what this one must see.
+          context: { queryDeduplication: false },
         });
         const page = data?.getPostCommentsPaginated;
         return { comments: page?.comments ?? [], hasMore: page?.cursor.hasMore ?? false };
