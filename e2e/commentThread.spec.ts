@@ -85,6 +85,7 @@ test('two browsers agree after a burst that overtakes the first page of one', as
   await expect.poll(() => notes(page)).toEqual(expected);
   burst.resolve();
   await expect.poll(() => notes(other)).toEqual(expected);
+  await expect(page.getByRole('img', { name: '21 comments' })).toBeVisible();
   await other.close();
 });
 

@@ -1,7 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { COMMENT_DETAILS_FIELDS } from 'app/vantor/gql/src/posts/fragments/commentDetailsFields';
+import { GET_POST_COMMENT_COUNT } from 'app/vantor/gql/src/posts/query/getPostCommentCount';
 import { POST_COMMENT_PUBLISHED } from 'app/vantor/gql/src/posts/subscription/postCommentPublished';
 import { useLiveEvents } from 'app/vantor/hooks/shared/useLiveEvents';
+import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useAppSettings } from 'lib/ui';
 import type { PostComment } from '../query/postComments/commentTree';
 import { useCommentThread } from '../query/postComments/GlobalCommentsDataContext';
@@ -9,7 +11,18 @@ import { useCommentThread } from '../query/postComments/GlobalCommentsDataContex
 /** Merges each comment that is published, edited or deleted on a post into its thread. */
 export function usePostCommentPublishedSubscription({ postId }: { postId: number }) {
   const { quibp_id: appId } = useAppSettings();
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
+  const { cache } = client;
+  // Events don't carry the post's count, and the thread only knows the loaded comments.
+  const recount = useLiveRefetch(
+    () =>
+      client.query({
+        query: GET_POST_COMMENT_COUNT,
+        variables: { postId },
+        fetchPolicy: 'network-only',
+      }),
+    { isPaused: false },
+  );
   const { addUpdateComment } = useCommentThread();
   useLiveEvents(POST_COMMENT_PUBLISHED, {
     variables: { postId, appId },
@@ -21,6 +34,7 @@ export function usePostCommentPublishedSubscription({ postId }: { postId: number
         fragmentName: 'commentDetailsFields',
       });
       addUpdateComment({ comment: cached ?? event });
+      recount();
     },
   });
 }
