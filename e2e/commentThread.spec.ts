@@ -66,15 +66,13 @@ test('two browsers agree after a burst that overtakes the first page of one', as
 
   // The second browser's page is computed before the burst, and delivered after it.
   const other = await browser.newPage({ baseURL: platform.url });
-  const [computed, burst] = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
+  let deliver: (() => Promise<void>) | undefined;
   await other.route(/op=GetPostCommentsPaginated/, async (route) => {
     const response = await route.fetch();
-    computed.resolve();
-    await burst.promise;
-    await route.fulfill({ response });
+    deliver = () => route.fulfill({ response });
   });
   await openAs(other, platform, 'hanna', url);
-  await computed.promise;
+  await expect.poll(() => deliver).toBeDefined();
   await expect.poll(() => platform.control.calls('PostCommentPublished')).toHaveLength(2);
 
   const [first = 0, second = 0] = ids;
@@ -83,7 +81,7 @@ test('two browsers agree after a burst that overtakes the first page of one', as
   for (let count = 0; count < 20; count++) write();
   const expected = ['Note 0', ...numbered(3, 22)];
   await expect.poll(() => notes(page)).toEqual(expected);
-  burst.resolve();
+  await deliver?.();
   await expect.poll(() => notes(other)).toEqual(expected);
   await expect(page.getByRole('img', { name: '21 comments' })).toBeVisible();
   await other.close();

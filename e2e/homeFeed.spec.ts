@@ -3,7 +3,8 @@ import type { Platform, PlatformControl } from '../platform/server';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
-const rows = (page: Page) => page.getByRole('listitem');
+const rows = (page: Page) =>
+  page.getByRole('listitem').and(page.locator(':not([data-comment-id])'));
 const post = (page: Page, title: string | RegExp) => page.getByRole('link', { name: title });
 const openedPost = (page: Page, title: string | RegExp) =>
   page.getByRole('article').getByRole('heading', { name: title });
