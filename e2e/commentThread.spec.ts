@@ -71,7 +71,7 @@ test('two browsers agree after a burst that overtakes the first page of one', as
     const response = await route.fetch();
     deliver = () => route.fulfill({ response });
   });
-  await openAs(other, platform, 'hanna', url);
+  await openAs(other, platform, 'ada', url);
   await expect.poll(() => deliver).toBeDefined();
   await expect.poll(() => platform.control.calls('PostCommentPublished')).toHaveLength(2);
 
