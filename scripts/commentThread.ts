@@ -14,17 +14,23 @@ interface Fiber {
 /** Runs in the page: poses as React's developer tools, and marks each comment that renders. */
 function markRenders() {
   const PERFORMED_WORK = 1;
-  function visit(fiber: Fiber, enclosingId?: unknown) {
-    const id = fiber.memoizedProps?.['data-comment-id'] ?? enclosingId;
-    if (id && fiber.flags & PERFORMED_WORK) performance.mark('comment rendered', { detail: id });
-    if (fiber.child === fiber.alternate?.child) return;
-    for (let child = fiber.child; child; child = child.sibling) visit(child, id);
-  }
   Object.assign(window, {
+    // Only methods: tsx wraps named functions in a helper that the page doesn't have.
     __REACT_DEVTOOLS_GLOBAL_HOOK__: {
       supportsFiber: true,
-      inject: () => 1,
-      onCommitFiberRoot: (_: number, root: { current: Fiber }) => visit(root.current),
+      inject() {
+        return 1;
+      },
+      onCommitFiberRoot(_: number, root: { current: Fiber }) {
+        const queue: [Fiber, unknown][] = [[root.current, undefined]];
+        for (const [fiber, enclosingId] of queue) {
+          const id = fiber.memoizedProps?.['data-comment-id'] ?? enclosingId;
+          if (id && fiber.flags & PERFORMED_WORK)
+            performance.mark('comment rendered', { detail: id });
+          if (fiber.child === fiber.alternate?.child) continue;
+          for (let child = fiber.child; child; child = child.sibling) queue.push([child, id]);
+        }
+      },
     },
   });
 }
@@ -46,17 +52,17 @@ export function openThread(page: Page, title: string) {
   return page.getByRole('link', { name: title }).evaluate(
     async (row: HTMLElement, [title = '', comment = '']) => {
       const clicked = performance.now();
-      async function timeUntil(isShown: () => unknown) {
-        do await new Promise(requestAnimationFrame);
-        while (!isShown());
-        await new Promise((painted) => setTimeout(painted));
-        return Math.round(performance.now() - clicked);
-      }
       row.click();
-      const post = await timeUntil(() =>
-        document.querySelector('article')?.textContent.includes(title),
-      );
-      return { post, comments: await timeUntil(() => document.querySelector(comment)) };
+      let post = 0;
+      for (;;) {
+        await new Promise(requestAnimationFrame);
+        if (!document.querySelector('article')?.textContent.includes(title)) continue;
+        const hasComments = document.querySelector(comment);
+        await new Promise((painted) => setTimeout(painted));
+        const passed = Math.round(performance.now() - clicked);
+        post ||= passed;
+        if (hasComments) return { post, comments: passed };
+      }
     },
     [title, COMMENT],
   );

@@ -8,6 +8,10 @@ const text = (body: string) => ({ content: { id: 0, body, attachments: [] } });
 const comment = (id: number, more: object = {}) =>
   ({
     id,
+    appId: 1,
+    postId: 1,
+    user: {},
+    likedByMe: false,
     parentId: 0,
     createdTimestamp: id,
     editedTimestamp: null,
