@@ -10,7 +10,7 @@ const comment = (id: number, more: object = {}) =>
     id,
     appId: 1,
     postId: 1,
-    user: {},
+    user: { id: 1, displayName: 'Jun', badges: [] },
     likedByMe: false,
     parentId: 0,
     createdTimestamp: id,
