@@ -28,6 +28,9 @@ test('a comment survives a refusal, and is posted once with its last key', async
   platform,
 }) => {
   await openThread(page, platform);
+  await expect(button(page, 'Type your comment...')).toBeVisible();
+  const loaded = await page.evaluate(() => performance.getEntries().map(({ name }) => name));
+  expect(loaded.join()).not.toMatch(/assets\/(PenwickEditor|CommentForm)/);
   await button(page, 'Type your comment...').press('Enter');
   await expect(editor(page)).toBeFocused();
   await page.keyboard.type('Mint');
@@ -139,4 +142,28 @@ test('only authors and moderators get the menu and the notify choice', async ({
     button(page, 'Post comment').click(),
   ]);
   expect(request.postDataJSON().variables.input.notifyPolicy).toBe('allMembers');
+});
+
+test('a reply waits for its upload, and can be discarded', async ({ page, platform }) => {
+  await openThread(page, platform);
+  await button(page, 'Reply to Jun').click();
+  await editor(page).pressSequentially('See the list');
+  const upload = Promise.withResolvers<void>();
+  await page.route('**/*', async (route, request) => {
+    if (request.method() !== 'GET' && !request.url().includes('/graphql')) await upload.promise;
+    await route.continue();
+  });
+  const file = { name: 'list.txt', mimeType: 'text/plain', buffer: Buffer.from('Mint') };
+  await page.locator('[data-comment-id] input[type=file]').last().setInputFiles(file);
+  await button(page, 'Post reply').click();
+  const notice = page.getByText('Please wait until all files have been uploaded.');
+  await expect(notice).toBeVisible();
+  upload.resolve();
+  await expect(notice).toBeHidden();
+
+  await button(page, 'Discard draft').click();
+  await expect(page.getByText('Draft discarded')).toBeVisible();
+  await expect(button(page, 'Reply to Jun')).toBeFocused();
+  await expect(page.locator('[data-comment-id]')).toHaveCount(2);
+  expect(platform.control.calls('PublishPostComment')).toHaveLength(0);
 });

@@ -118,7 +118,7 @@ function Fields({ writing, placeholder, autofocus, submit, dismiss }: CommentFor
         <NotifyRoomCheckbox />
         <Buttons>
           {dismiss && <Button tertiary width="auto" text={dismiss.text} onClick={leave} />}
-          <Button
+          <Submit
             width="auto"
             rightIcon={faPaperPlane}
             text={submit.text}
@@ -168,4 +168,8 @@ const Actions = styled.div`
 const Buttons = styled(Actions)`
   justify-content: flex-end;
   margin-left: auto;
+`;
+
+const Submit = styled(Button)`
+  padding-left: 0.75rem;
 `;
