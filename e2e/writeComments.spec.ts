@@ -148,17 +148,14 @@ test('a reply waits for its upload, and can be discarded', async ({ page, platfo
   await openThread(page, platform);
   await button(page, 'Reply to Jun').click();
   await editor(page).pressSequentially('See the list');
-  const upload = Promise.withResolvers<void>();
-  await page.route('**/*', async (route, request) => {
-    if (request.method() !== 'GET' && !request.url().includes('/graphql')) await upload.promise;
-    await route.continue();
-  });
+  const release = platform.control.hold('POST /v2/attachments.json');
   const file = { name: 'list.txt', mimeType: 'text/plain', buffer: Buffer.from('Mint') };
   await page.locator('[data-comment-id] input[type=file]').last().setInputFiles(file);
+  await expect(shown(page, 'list.txt')).toBeVisible();
   await button(page, 'Post reply').click();
   const notice = page.getByText('Please wait until all files have been uploaded.');
   await expect(notice).toBeVisible();
-  upload.resolve();
+  release();
   await expect(notice).toBeHidden();
 
   await button(page, 'Discard draft').click();
