@@ -31,14 +31,18 @@ function attach(schema: GraphQLSchema, domain: Resolvers): void {
       if (field.resolve || field.subscribe)
         throw new Error(`${typeName}.${fieldName} has two resolvers`);
       if (typeof resolver === 'function') field.resolve = resolver as Field['resolve'];
-      else
-        field.subscribe = subscriber(fieldName as Topic, resolver as LiveField<unknown, unknown>);
+      else attachLive(field, fieldName as Topic, resolver as LiveField<unknown, unknown>);
     }
   }
 }
 
-function subscriber(topic: Topic, { concerns }: LiveField<unknown, unknown>): Field['subscribe'] {
-  return (_, args, context) =>
+function attachLive(
+  field: Field,
+  topic: Topic,
+  { concerns, resolve }: LiveField<unknown, unknown>,
+) {
+  field.resolve = resolve;
+  field.subscribe = (_, args, context) =>
     context.subscribe(topic, (payload) => concerns(payload, args, context));
 }
 

@@ -1,5 +1,6 @@
 // @vitest-environment node
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { secondsNow } from '../clock';
 import { FORMS } from '../demo/forms';
 import { found } from '../guards';
 import { inProcess } from '../inProcess';
@@ -97,4 +98,34 @@ test('an invalid rule is refused and changes nothing', async () => {
     publish(first, { title: 'Sail', form: event(1, 4, 'hourly') }, true),
   ).rejects.toThrow('repeat rule');
   expect([first.title, days()]).toEqual(['Row', [1, 2, 3, 4]]);
+});
+
+test('a finished series is signalled in its own folder, and to those who watch all', async () => {
+  const watch = (folderId: number | null) =>
+    platform.subscribe(
+      'jun',
+      `subscription { recurringEventsDoneProcessing(appId: 1, folderId: ${folderId}) }`,
+    );
+  const [other, own, all] = await Promise.all([999, first.folderId, null].map(watch));
+  await publish(first, { title: 'Sail' }, true);
+  const done = [{ recurringEventsDoneProcessing: true }];
+  await vi.waitFor(() => expect([own, all, other]).toEqual([done, done, []]));
+});
+
+test('a scheduled series is checked at once, and expanded when it is due', async () => {
+  first = draft();
+  const schedule = (form: object) =>
+    platform.request(
+      'ada',
+      'mutation M($input: UpdatePostInput!) { updatePostDraft(input: $input) { id } }',
+      {
+        input: { postId: first.id, content: { form }, scheduledTime: secondsNow() + 60 },
+      },
+    );
+  await expect(schedule(event(1, 3, 'hourly'))).rejects.toThrow('repeat rule');
+  await schedule(event(1, 3));
+  expect(days()).toEqual([]);
+  platform.advanceClock(60);
+  expect(days()).toEqual([1, 2, 3]);
+  expect(current().map(({ status }) => status)).toEqual(Array(3).fill('published'));
 });

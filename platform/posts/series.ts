@@ -119,6 +119,6 @@ export function updateSeries({ store, publish }: Actor, post: Post, edit?: Serie
   const changed = keepsTimes ? later : expandSeries(store, post);
   for (const occurrence of changed) publish('postPublished', occurrence);
   if (!changed.length) return;
-  publish('recurringEventsDoneProcessing', true);
+  publish('recurringEventsDoneProcessing', post);
   if (edit?.before.status === 'published') publish('postPublishedInRoom', post);
 }

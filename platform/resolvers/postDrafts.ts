@@ -57,6 +57,7 @@ function move(context: Context, post: Post, { folderId }: UpdatePostInput): void
 function requirePublishable({ store }: Context, post: Post, input: UpdatePostInput): void {
   const formId = store.folders.get(input.folderId ?? 0)?.formId ?? post.formId;
   requireComplete(store, { ...post, formId }, contentOf(input));
+  requireValidRule({ ...post.form, ...contentOf(input).form });
 }
 
 function liveEditablePost(context: Context, postId: number): Post {
@@ -141,7 +142,6 @@ export const postDrafts: Resolvers = {
           editablePost(context, later.id);
         }
         requirePublishable(context, post, input);
-        requireValidRule(contentOf(input).form);
         save(context, post, input);
         // Editing a post that awaits approval doesn't approve it.
         if (post.status !== 'pending')

@@ -3,7 +3,7 @@ import type { PostsReadSignal } from '../generated/resolvers';
 import { appIdOf } from '../store/organisation';
 import { mayKnowOfPost, maySeePost } from '../store/posts';
 import { mayReadRoom, showsInHomefeed } from '../store/rooms';
-import { live, type Resolvers } from './types';
+import { live, type Resolvers, signal } from './types';
 
 const isOwnEvent = (event: PostsReadSignal, { member }: Context) => event.userId === member.id;
 
@@ -30,7 +30,10 @@ export const postSignals: Resolvers = {
     allPostsReadRoom: live(
       (event, { roomId }, context) => event.roomId === roomId && isOwnEvent(event, context),
     ),
-    recurringEventsDoneProcessing: live(() => true),
+    recurringEventsDoneProcessing: signal(
+      (post, { folderId }, { store, member }) =>
+        (!folderId || post.folderId === folderId) && maySeePost(store, post, member),
+    ),
     scormCompleted: live((event, { postId }, { store, member }) => {
       const post = store.posts.get(postId);
       return event.postId === postId && !!post && maySeePost(store, post, member);

@@ -4,6 +4,7 @@ import type {
   SubscriptionResolvers,
   SubscriptionSubscriberObject,
 } from '../generated/resolvers';
+import type { Post } from '../store/posts';
 
 /** An event topic is the name of the subscription field that it feeds. */
 export type Topic = keyof SubscriptionResolvers;
@@ -23,10 +24,19 @@ type Signature<Resolver> = Resolver extends { resolve: unknown }
 
 type Signatures = { [T in Topic]: Signature<SubscriptionResolvers[T]> };
 
-export type Payload<T extends Topic> = Signatures[T]['payload'];
+/** Payloads of the `signal` fields. They only serve to select the subscribers. */
+interface SignalPayloads {
+  recurringEventsDoneProcessing: Post;
+}
+
+export type Payload<T extends Topic> = T extends keyof SignalPayloads
+  ? SignalPayloads[T]
+  : Signatures[T]['payload'];
 
 export interface LiveField<Event, Args> {
   concerns: (payload: Event, args: Args, context: Context) => boolean;
+  /** Replaces the payload in the response. */
+  resolve?: () => unknown;
 }
 
 /** Resolvers of one domain: type name, then field name. */
@@ -41,3 +51,8 @@ export type Resolvers = Omit<GeneratedResolvers, 'Subscription' | 'JSON'> & {
 export const live = <Event, Args>(
   concerns: LiveField<Event, Args>['concerns'],
 ): LiveField<Event, Args> => ({ concerns });
+
+/** Like `live`, for a Boolean field that emits `true` for each event. */
+export const signal = <Event, Args>(
+  concerns: LiveField<Event, Args>['concerns'],
+): LiveField<Event, Args> => ({ concerns, resolve: () => true });
