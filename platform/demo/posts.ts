@@ -99,6 +99,11 @@ function addSeed(store: Store, seed: PostSeed, at: number): Post {
     set('due_date', dayAt(seed.task.due, 12));
     set('assignees', seed.task.who.map((name) => `users-${idOf(name)}`).join(','));
   }
+  if (seed.tasting) {
+    set('day', dayAt(seed.tasting.day, 12));
+    set('hosts', `users-${idOf(seed.tasting.host)}`);
+    set('contact', contactOf(store, seed.tasting.host));
+  }
 
   const images = (seed.images ?? []).map((image) => addImage(store, image));
   const files = (seed.files ?? []).map((file) => addFile(store, file));

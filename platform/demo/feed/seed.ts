@@ -48,6 +48,8 @@ export interface PostSeed {
   };
   /** Due date in days from today, the assignees, and which of them have started or finished. */
   task?: { due: number; who: string[]; busy?: string[]; done?: string[] };
+  /** Days from today, and the username of the host. */
+  tasting?: { day: number; host: string };
   /** Further values by field name. */
   form?: Record<string, unknown>;
   edited?: boolean;
