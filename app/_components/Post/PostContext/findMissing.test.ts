@@ -26,6 +26,12 @@ test.each<[string, string[], ChangedContent, KnownPost | null]>([
   ['an emptied field is missing', ['Text is required'], { form: { text: { value: '' } } }, saved],
   ['so is an emptied list', ['Text is required'], { form: { text: { value: [] } } }, saved],
   [
+    'and one of removed files',
+    ['Text is required'],
+    { form: { text: { value: [{ id: 1, deleted: true }] } } },
+    saved,
+  ],
+  [
     'parts of a value are missing when undefined, but not when null',
     ['When [start, zone] is required'],
     { form: { when: { value: { start: undefined, end: null, zone: undefined } } } },

@@ -28,7 +28,8 @@ export function findMissing({ state, saved, form }: EditedPost): ValidationError
 function isEmpty(type: FormField['type'], value: unknown) {
   if (type === FieldType.contact) return !toContact(value).id;
   if (type === FieldType.metadata) return !filledEntries(value).length;
-  return !value || (Array.isArray(value) && !value.length);
+  // Removed files stay in their list, so that they can be restored.
+  return Array.isArray(value) ? value.every((entry) => entry?.deleted) : !value;
 }
 
 function missingIn(

@@ -1,10 +1,21 @@
 import type { FormField } from 'app/vantor/hooks/forms';
 import { useCallback } from 'react';
 import { DefaultFieldTypePlaceholder } from '../fieldTypes/DefaultFieldTypePlaceholder';
+import { FieldType } from '../fieldTypes/FieldType';
 import { fieldTypeComponentMap } from '../fieldTypes/fieldTypeComponentMap';
-import { PostStateAction, usePostContextState } from '../PostContext';
+import { PostMode, PostStateAction, usePostContextState } from '../PostContext';
 import { savedValue } from '../PostContext/savedValue';
 import { shouldShow } from './shouldShow';
+
+/** These editors read the format that they write, so after a remount they resume from the edit. */
+const RESUMABLE: string[] = [
+  FieldType.altPostId,
+  FieldType.checkbox,
+  FieldType.contact,
+  FieldType.date,
+  FieldType.dropdown,
+  FieldType.metadata,
+];
 
 interface FieldComponentProps {
   field: FormField;
@@ -13,7 +24,7 @@ interface FieldComponentProps {
 
 /** One form field, connected to the post context. */
 export function FieldComponent({ field, showReminders }: FieldComponentProps) {
-  const { saved, preFilledPost, mode, isAdmin, dispatch } = usePostContextState();
+  const { saved, state, preFilledPost, mode, isAdmin, dispatch } = usePostContextState();
   const { id, name, type, label, values, options, required, validationRegex, security } = field;
   const onChange = useCallback(
     (value: unknown) =>
@@ -24,11 +35,13 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
 
   const Field = fieldTypeComponentMap[type];
   if (!Field) return <DefaultFieldTypePlaceholder type={type} />;
+  const isResumable = mode !== PostMode.view && RESUMABLE.includes(type);
+  const edited = isResumable ? state.content?.form?.[name]?.value : undefined;
   return (
     <Field
       padded
       {...{ id, name, label, values, options, required, validationRegex, security }}
-      savedValue={savedValue(saved, name)}
+      savedValue={edited ?? savedValue(saved, name)}
       preFilledValue={savedValue(preFilledPost, name)}
       onChange={onChange}
       showReminders={showReminders}

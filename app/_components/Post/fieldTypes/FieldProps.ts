@@ -2,7 +2,7 @@ import type { FormField } from 'app/vantor/hooks/forms';
 
 /** Props of every field component, whether in a post, a profile or a preview. */
 export interface FieldProps extends Pick<FormField, 'name' | 'label'>, Partial<Choices> {
-  /** The saved post's value for this field, or null. */
+  /** The saved post's value for this field, or null. Some editors get the edited value instead. */
   savedValue: unknown;
   /** A new post's prefilled value for this field, or null. */
   preFilledValue?: unknown;

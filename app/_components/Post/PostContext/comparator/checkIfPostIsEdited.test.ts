@@ -42,7 +42,7 @@ const saved = {
     tags: ['a', 'b'],
     form: {
       text: { value: text },
-      who: { value: [{ user_id: 5 }, { group_id: 2 }] },
+      who: { value: [{ user_id: 5 }, { group_id: 2 }, { name: 'night shift' }] },
       size: { value: [{ value: 'L', name: 'Large' }] },
       place: { value: 'Kiln' },
       pictures: { value: [file(3, { type: 'image/png' })] },
@@ -96,8 +96,8 @@ const cases: Record<string, [boolean, ChangedContent][]> = {
   fields: [
     [false, { form: { text: { value: `<x-y>${text}</x-y>` }, unknown: { value: 1 }, place: {} } }],
     [true, { form: { text: { value: `${text}<p>b</p>` } } }],
-    [false, { form: { who: { value: 'users-5,groups-2' }, size: { value: 'L' } } }],
-    [true, { form: { who: { value: 'groups-2,users-5' } } }],
+    [false, { form: { who: { value: 'users-5,groups-2,night shift' }, size: { value: 'L' } } }],
+    [true, { form: { who: { value: 'groups-2,users-5,night shift' } } }],
     [true, { form: { place: { value: '' } } }],
     [true, { form: { place: { value: null } } }],
   ],

@@ -20,14 +20,15 @@ interface ComparedField {
   saved: unknown;
 }
 
-type Entry = Partial<Record<'user_id' | 'group_id' | 'value' | 'alt_post_id', unknown>>;
+type Entry = Partial<Record<'user_id' | 'group_id' | 'name' | 'value' | 'alt_post_id', unknown>>;
 
 const joined = (entries: unknown, textOf: (entry: Entry) => unknown) =>
   Array.isArray(entries) ? entries.map(textOf).join(',') : '';
 
-const mentionText = ({ user_id, group_id }: Entry) => {
+const mentionText = ({ user_id, group_id, name }: Entry) => {
   if (user_id) return `users-${user_id}`;
-  return group_id ? `groups-${group_id}` : '';
+  // Pasted text that matched nobody comes back as a name.
+  return group_id ? `groups-${group_id}` : (name ?? '');
 };
 
 /** Mentions are sent as a comma-separated string but come back as a list. */

@@ -17,7 +17,7 @@ export function EventDatetime({ name, savedValue, onChange, showReminders = true
     const event = asEventDatetime(savedValue);
     return event && <EventDatetimeViewMode savedValue={event} postId={saved?.id} />;
   }
-  // Prefer the edited value: the editor remounts when the layout changes.
+  // Prefer the edited value: the editor remounts when the post's room or form changes.
   const value =
     state.content?.form?.[name]?.value ??
     (preFilledPost ? fieldValue(preFilledPost, 'event_datetime') : savedValue);

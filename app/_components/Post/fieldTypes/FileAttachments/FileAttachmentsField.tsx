@@ -48,11 +48,13 @@ function EditedFiles(props: FileAttachmentsFieldProps) {
 
 function ViewedFiles({ label, savedValue, options }: FieldProps) {
   const { show_download, show_embed, show_view_report, disclaimer } = options ?? {};
+  const fileItems = translateFileIntoFileItem(savedValue);
+  if (!fileItems.length) return null;
   return (
     <>
       <ViewLabel>{label.post}</ViewLabel>
       <FileAttachmentsViewMode
-        fileItems={translateFileIntoFileItem(savedValue)}
+        fileItems={fileItems}
         showDownload={Boolean(show_download ?? true)}
         showEmbed={Boolean(show_embed)}
         showViewReport={Boolean(show_view_report)}
