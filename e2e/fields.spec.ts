@@ -58,6 +58,7 @@ test('form fields are filled, published, read back and edited', async ({ page, p
   ]) {
     await expect(post.getByText(text)).toBeVisible();
   }
+  await expect(post.getByText('Score sheets')).toBeHidden();
   await expect(post.getByText('Office', { exact: true })).toBeHidden();
   await expect(post.getByRole('textbox', { name: 'Water' })).toHaveValue('70 °C');
   await expect(post.getByRole('button', { name: 'Ask the host' })).toBeVisible();
@@ -75,6 +76,11 @@ test('form fields are filled, published, read back and edited', async ({ page, p
   await picker('Level').click();
   await page.getByRole('option', { name: 'Shop staff' }).click();
   await pick(picker('Teas'), 'Bancha');
+  // Crossing the phone breakpoint, as turning a phone does, keeps the edit.
+  await page.setViewportSize({ width: 400, height: 800 });
+  await expect(page.getByRole('separator', { name: /list/i })).toBeHidden();
+  await expect(picker('Level')).toHaveText('Shop staff');
+  await page.setViewportSize({ width: 1300, height: 800 });
   await save.click();
   await expect(save).toBeHidden();
   for (const text of ['Shop staff', 'Sencha', 'Bancha', '@niall', '05/05/2099']) {

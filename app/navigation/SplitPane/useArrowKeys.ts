@@ -6,7 +6,7 @@ import { usesArrowKeys } from './usesArrowKeys';
  * Switches slides with the left and right arrow keys. The context is only updated once the
  * transition has ended; a change to it from elsewhere takes precedence.
  */
-export function useArrowKeys(settlingTime: number) {
+export function useArrowKeys(settlingTime: number, enabled: boolean) {
   const { showDetails, setShowDetails } = useSplitPaneContext();
   const [movedTo, setMovedTo] = useState<boolean | null>(null);
   const frame = useRef<HTMLDivElement>(null);
@@ -22,9 +22,10 @@ export function useArrowKeys(settlingTime: number) {
     }
   });
   useEffect(() => {
+    if (!enabled) return;
     document.addEventListener('keydown', handleKeyDown);
     return () => document.removeEventListener('keydown', handleKeyDown);
-  }, []);
+  }, [enabled]);
 
   useEffect(() => {
     if (movedTo === null) return;

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { renderThemed } from 'app/testing/renderThemed';
 import { expect, test, vi } from 'vitest';
 import { ListItem } from './ListItem';
-import { MobileSplitPane } from './MobileSplitPane';
+import { Panes } from './Panes';
 import { SplitPaneContextProvider, useSplitPaneContext } from './SplitPaneContext';
 
 function Details() {
@@ -24,7 +24,8 @@ test('one slide is interactive at a time; taps and arrow keys outside fields swi
   vi.useFakeTimers();
   renderThemed(
     <SplitPaneContextProvider showDetails={false}>
-      <MobileSplitPane
+      <Panes
+        isMobile
         listComponent={<ListItem clickable>Entry</ListItem>}
         detailsComponent={<Details />}
       />

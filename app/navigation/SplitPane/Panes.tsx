@@ -1,0 +1,102 @@
+import { css } from '@emotion/react';
+import { styled } from 'lib/styling';
+import { ResizableList } from './ResizableList';
+import type { SplitPaneProps } from './SplitPane';
+import { useSplitPaneContext } from './SplitPaneContext';
+import { useArrowKeys } from './useArrowKeys';
+import { useFocusOfShownSlide } from './useFocusOfShownSlide';
+
+const DEFAULT_TRANSITION_TIME = 350;
+
+interface PanesProps extends SplitPaneProps {
+  isMobile: boolean;
+}
+
+/**
+ * List and details side by side, or on a phone as two slides that both stay mounted. The details
+ * have the same ancestors in both layouts, so that turning the phone doesn't discard an edit.
+ */
+export function Panes({ listComponent, detailsComponent, isMobile }: PanesProps) {
+  const { animate } = useSplitPaneContext();
+  const { frame, showDetails } = useArrowKeys(DEFAULT_TRANSITION_TIME, isMobile);
+  const { list, details } = useFocusOfShownSlide(showDetails);
+  const duration = isMobile && animate ? DEFAULT_TRANSITION_TIME : 0;
+  return (
+    <Frame ref={frame} isMobile={isMobile}>
+      <Track showDetails={isMobile && showDetails} duration={duration}>
+        {isMobile ? (
+          <ListSlide ref={list} inert={showDetails} tabIndex={-1}>
+            {listComponent}
+          </ListSlide>
+        ) : (
+          <ResizableList>{listComponent}</ResizableList>
+        )}
+        <Details
+          ref={isMobile ? details : undefined}
+          isMobile={isMobile}
+          inert={isMobile && !showDetails}
+          tabIndex={isMobile ? -1 : undefined}
+        >
+          {detailsComponent}
+        </Details>
+      </Track>
+    </Frame>
+  );
+}
+
+const withLayout = { shouldForwardProp: (name: string) => name !== 'isMobile' };
+
+/** `overflow: clip`, because `hidden` could still be scrolled to the off-screen slide. */
+const Frame = styled('div', withLayout)<{ isMobile: boolean }>`
+  width: 100%;
+  height: 100%;
+  overflow: ${({ isMobile }) => (isMobile ? 'clip' : 'visible')};
+`;
+
+const Track = styled('div', {
+  shouldForwardProp: (name) => name !== 'showDetails' && name !== 'duration',
+})<{ showDetails: boolean; duration: number }>`
+  display: flex;
+  height: 100%;
+  transform: ${({ showDetails }) => (showDetails ? 'translateX(-100vw)' : 'none')};
+  transition: transform ${({ duration }) => duration}ms ease;
+  @media (prefers-reduced-motion: reduce) {
+    transition: none;
+  }
+`;
+
+const slide = css`
+  flex: none;
+  box-sizing: border-box;
+  width: 100vw;
+  height: 100%;
+  outline: none;
+`;
+
+const ListSlide = styled.div`
+  ${slide}
+  background: ${({ theme }) => theme.color.neutral[50]};
+`;
+
+const Details = styled(
+  'div',
+  withLayout,
+)<{ isMobile: boolean }>(({ theme, isMobile }) =>
+  isMobile
+    ? css`
+        ${slide}
+        padding: 0.5rem 0.5rem 0;
+        overflow: hidden auto;
+        box-shadow: ${theme.shadow.light};
+        text-align: left;
+      `
+    : css`
+        flex: 1;
+        box-sizing: border-box;
+        min-width: 0;
+        height: calc(100vh - ${theme.dimensions.headerHeight});
+        padding: 0.5rem;
+        overflow-y: auto;
+        background: ${theme.color.neutral[200]};
+      `,
+);
