@@ -22,6 +22,8 @@ test('form fields are filled, published, read back and edited', async ({ page, p
     await expect(form.getByText(`${name} is required`).first()).toBeVisible();
   }
 
+  await expect(input('Day')).toBeInViewport();
+
   await input('Day').fill('05/05/2099');
   await pick(picker('Teas'), 'Sencha');
   await pick(picker('Teas'), 'Matcha');
@@ -35,6 +37,7 @@ test('form fields are filled, published, read back and edited', async ({ page, p
   await expect(input('Name').last()).toBeFocused();
   await pick(picker('Member or room'), 'Bees');
   await pick(picker('Unique IDs'), 'greens-1');
+  await expect(picker('Folder (only folders with the same form)')).toBeVisible();
   await picker('To be completed first').click();
   const course = page
     .getByRole('option')

@@ -169,6 +169,10 @@ const Field = styled(Input)`
     min-height: 2.5rem;
     padding: 0.25rem 4rem 0.25rem 0.5rem;
   }
+  /* A locked field's "change" button still works, so the field isn't dimmed. */
+  && .MuiOutlinedInput-root.Mui-disabled:has(button:enabled) {
+    opacity: 1;
+  }
   .MuiOutlinedInput-input {
     flex: 1;
     min-width: 4rem;

@@ -150,6 +150,12 @@ const Cover = styled.button`
   background: none;
   cursor: pointer;
 
+  &:focus-visible {
+    border-radius: 0.375rem;
+    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline-offset: 2px;
+  }
+
   span {
     position: absolute;
     width: 1px;

@@ -10,6 +10,9 @@ const DEFAULT_VALIDATION_TEXT = 'Please compete this field';
 /** Lets scrolling to the input start before it is highlighted. */
 const FRAME_DELAY = 100;
 
+/** The validation results that an input has scrolled for. Only the topmost input does. */
+const scrolledFor = new WeakSet<object>();
+
 interface ValidationWrapperProps {
   /** Matched against the `inputName` of validation errors. */
   inputName: string;
@@ -25,10 +28,11 @@ export function ValidationWrapper({ inputName, children }: ValidationWrapperProp
 
   useEffect(() => {
     if (!fieldError || !box.current) return;
-    scrollIntoView(box.current);
+    if (!scrolledFor.has(validationErrors)) scrollIntoView(box.current);
+    scrolledFor.add(validationErrors);
     const timer = setTimeout(() => setHasError(true), FRAME_DELAY);
     return () => clearTimeout(timer);
-  }, [fieldError]);
+  }, [fieldError, validationErrors]);
 
   return (
     <Box

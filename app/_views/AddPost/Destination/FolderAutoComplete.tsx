@@ -10,7 +10,7 @@ import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
-import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { chosenId, type Folder, getSearchFolderEntity, offeredFolders } from './destinationRules';
 
 interface FolderAutoCompleteProps {
@@ -67,13 +67,16 @@ export function FolderAutoComplete({ label, filterEventRooms }: FolderAutoComple
 
   const options = useMemo(() => offered.map(getSearchFolderEntity), [offered]);
   const value = useMemo(() => (current ? [getSearchFolderEntity(current)] : []), [current]);
+  const [pickedId, setPickedId] = useState<number>();
   const change = (entries: SearchEntity[]) => {
     const folder = withId(chosenId(entries));
+    if (folder) setPickedId(folder.id);
     // A stored post stays in its folder until another is chosen.
     if (folder || !isStored) choose(folder);
   };
 
-  if (offered.length === 1) return null;
+  // Saving the draft narrows the choice. A picker that was used stays, or the form would jump.
+  if (offered.length === 1 && current?.id !== pickedId) return null;
   if (loading) return <Spinner isRelative size={25} text={<Translate id="loading_folder" />} />;
   if (error) return <ErrorBanner error={error} />;
   return (
