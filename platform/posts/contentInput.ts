@@ -1,4 +1,5 @@
 import type { Actor } from '../context';
+import { failure } from '../guards';
 import type { Attachment } from '../store/attachments';
 import type { Post } from '../store/posts';
 import type { CommentContent } from './comments';
@@ -66,7 +67,9 @@ export function changesIn(
   );
 
   const changes: PostChanges = {};
-  if (title !== undefined) changes.title = title;
+  if (typeof title === 'string') changes.title = title;
+  // Any other title would fail every list that contains the post.
+  else if (title !== undefined) throw failure('The title must be text', 'BAD_USER_INPUT');
   if (coverAttachmentId !== undefined) {
     changes.coverAttachmentId = usable(coverAttachmentId ?? 0)?.id ?? null;
   }

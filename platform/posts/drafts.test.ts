@@ -70,6 +70,11 @@ test('only the author can save a draft, and only until it is published', async (
   await expect(save('jun', 'createPostDraft', elsewhere)).rejects.toThrow('may not post');
 });
 
+test('a title that is not text is refused', async () => {
+  const input = { folderId: folderOf('Ideas'), content: { title: null } };
+  await expect(save('jun', 'createPostDraft', input)).rejects.toThrow('must be text');
+});
+
 test('a draft can neither take nor annotate somebody else’s file', async () => {
   const { store } = platform;
   const jun = platform.actor('jun').member.id;

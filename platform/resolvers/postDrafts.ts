@@ -38,7 +38,8 @@ function recipientIds(
   const typed = (recipientEmails ?? []).flatMap(
     (email) => findMemberByLogin(store, email)?.id ?? [],
   );
-  return [...new Set([...(recipientUserIds ?? []), ...typed])];
+  const picked = store.members.pick(recipientUserIds ?? []).map(({ id }) => id);
+  return [...new Set([...picked, ...typed])];
 }
 
 function write(context: Context, post: Post, input: WithContent): Post {
