@@ -167,3 +167,45 @@ test('colours, table rows and lines of code are written in the stored format', a
   await page.getByRole('button', { name: 'Insert row below' }).click();
   await expect(text.locator('tr')).toHaveCount(2);
 });
+
+test('a paste lands at the caret, and keeps the spaces around its words', async ({
+  page,
+  text,
+}) => {
+  const blocks = '<div class="pasted-cleaned"><p>1</p><p>2</p></div>';
+  await enterCode(page, '<p><b>ad</b></p>');
+  await page.keyboard.press('ArrowLeft');
+  await paste(text, { 'text/plain': ' b c ' });
+  await expectHTML(text, '<p><b>a b c d</b></p>');
+
+  await paste(text, { 'text/plain': '1\n2' });
+  await page.keyboard.type('3');
+  await expectHTML(text, `<p><b>a b c </b></p>${blocks.replace('2', '23')}<p><b>d</b></p>`);
+
+  // Nothing is left of this HTML, so its plain text is used.
+  await page.keyboard.press('ControlOrMeta+a');
+  await paste(text, { 'text/html': '<form><p>1</p><p>2</p></form>', 'text/plain': '1\n2' });
+  await expectHTML(text, blocks);
+});
+
+test('a drop is still sanitised after text was dragged within the editor', async ({
+  page,
+  text,
+}) => {
+  await enterCode(page, '<p>first line</p><p><b>moved</b></p>');
+  await page.keyboard.press('Shift+Home');
+  await text.getByText('moved').hover();
+  await page.mouse.down();
+  for (const x of [20, 1]) await text.getByText('first line').hover({ position: { x, y: 10 } });
+  await page.mouse.up();
+  await expect(text.locator('p').first()).toContainText('moved');
+
+  const dataTransfer = await page.evaluateHandle(() => {
+    const data = new DataTransfer();
+    data.setData('text/html', '<i onclick="a()">dropped</i>');
+    return data;
+  });
+  await text.dispatchEvent('drop', { dataTransfer });
+  await expect(text).toContainText('dropped');
+  await expect(text.locator('[onclick]')).toHaveCount(0);
+});

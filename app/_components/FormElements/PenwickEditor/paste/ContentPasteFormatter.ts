@@ -14,9 +14,10 @@ interface ContentPasteFormatterProps {
 
 const BLOCKS = 'p, div, h1, h2, h3, h4, h5, h6, blockquote, pre, ul, ol, li, table, td, th, hr';
 
-/** Gives embedded images a blob URL, so that they are uploaded instead of stored in the text. */
-function extractEmbeddedImages(pasted: HTMLElement) {
+/** The images to upload. Embedded ones get a blob URL, so that they are not stored in the text. */
+function extractLocalImages(pasted: HTMLElement) {
   return [...pasted.querySelectorAll('img')].filter((image) => {
+    if (image.src.startsWith('blob:')) return true;
     const [, type, base64] = /^data:([^;,]+);base64,([A-Za-z\d+/]+)=*$/.exec(image.src) ?? [];
     if (!base64 || base64.length % 4 === 1) return false;
     const bytes = Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
@@ -42,16 +43,15 @@ function insertCleaned(editor: Editor, pasted: HTMLElement) {
 export function ContentPasteFormatter({ editor, onImageInsert }: ContentPasteFormatterProps) {
   const insert = (data: DataTransfer) => {
     const text = data.files.length ? '' : data.getData('text/plain');
-    const pasted = cleanPastedHTML(
-      data.getData('text/html') || textToHTML(text),
-      Boolean(onImageInsert),
-    );
+    const clean = (html: string) => cleanPastedHTML(html, Boolean(onImageInsert));
+    const formatted = clean(data.getData('text/html'));
+    const pasted = formatted.hasChildNodes() ? formatted : clean(textToHTML(text));
     const files = [...data.files].filter(isImageFile);
     // Office programs add a picture of the copied text, which is not wanted.
     if (files.length && !pasted.textContent.trim()) {
       onImageInsert?.(insertImageFiles(editor, files));
     } else if (pasted.hasChildNodes()) {
-      const images = extractEmbeddedImages(pasted);
+      const images = extractLocalImages(pasted);
       insertCleaned(editor, pasted);
       if (images.length) onImageInsert?.(images);
     }
@@ -71,19 +71,19 @@ export function ContentPasteFormatter({ editor, onImageInsert }: ContentPasteFor
 
   // The browser moves content that is dragged within the editor.
   const isInternalDrag = useRef(false);
+  const endDrag = () => {
+    isInternalDrag.current = false;
+  };
   useEditorEvent(editor, 'dragstart', ({ target }) => {
     isInternalDrag.current = true;
-    target?.addEventListener(
-      'dragend',
-      () => {
-        isInternalDrag.current = false;
-      },
-      { once: true },
-    );
+    target?.addEventListener('dragend', endDrag, { once: true });
   });
+  // If the move has removed the dragged node, the event goes to the editing area instead.
+  useEditorEvent(editor, 'dragend', endDrag);
   useEditorEvent(editor, 'drop', (event) => {
     const data = event.dataTransfer;
-    if (!data || isInternalDrag.current) return;
+    if (isInternalDrag.current) return endDrag();
+    if (!data) return;
     const files = [...data.files];
     // Other files are left to an enclosing dropzone.
     if (files.length && !(onImageInsert && files.every(isImageFile))) return;

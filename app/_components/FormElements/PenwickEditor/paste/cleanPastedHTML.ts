@@ -12,7 +12,9 @@ const EDITOR_STYLES = [
   ),
 ];
 const EDITOR_CLASS = /^(?:fr|hljs)-/;
-const FRAGMENT_PADDING = /\s*<!--(?:Start|End)Fragment-->\s*/g;
+/** Line breaks that the clipboard adds around the content. Spaces at its ends were copied with it. */
+const FRAGMENT_PADDING = /\s*<!--StartFragment-->|<!--EndFragment-->\s*/g;
+const OUTER_LINE_BREAKS = /^\s*\n|\n\s*$/g;
 
 function keepOnly(
   element: Element,
@@ -32,7 +34,7 @@ function keepOnly(
 /** Sanitises clipboard HTML and removes the source's own styling. Returns an inert element. */
 export function cleanPastedHTML(html: string, keepsImages: boolean) {
   const { body } = document.implementation.createHTMLDocument();
-  body.innerHTML = filterHTML(html.replace(FRAGMENT_PADDING, '')).trim();
+  body.innerHTML = filterHTML(html.replace(FRAGMENT_PADDING, '')).replace(OUTER_LINE_BREAKS, '');
   const styles = WORD_PROCESSOR.test(html) ? WORD_STYLES : EDITOR_STYLES;
   const isWanted = (declaration: string) =>
     styles.includes(declaration.replace(/:.*/s, '').trim().toLowerCase());
