@@ -180,3 +180,43 @@ test('an abandoned edit leaves no hashtag behind, and the last key is published'
   expect(body).toContain('<p>Tea at</p>');
   expect(body).not.toContain('abandoned');
 });
+
+base(
+  'an image that was copied into a second field keeps its attachment',
+  async ({ page, platform }) => {
+    const post = platform.control
+      .colleague('jun')
+      .publishPost({ room: 'Ideas', title: 'Tea', text: '<p>Tea</p>' });
+    platform.control.copyFirstField(post.formId, 'notes');
+    await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+    await editButton(page).click();
+    const texts = page.locator('[contenteditable=true]');
+    await pasteImages(texts.first(), 1);
+    await expect(uploaded(texts)).toHaveCount(1);
+    for (const key of ['a', 'c']) await texts.first().press(`ControlOrMeta+${key}`);
+    await texts.last().press('ControlOrMeta+v');
+    await expect(uploaded(texts)).toHaveCount(2);
+    await texts.first().fill('Tea');
+
+    await publishButton(page).click();
+    await expect(editButton(page)).toBeVisible();
+    expect(post.attachmentIds).toHaveLength(1);
+    expect(post.form.notes?.value).toContain(stored(post.attachmentIds[0]));
+    expect(post.form.text?.value).not.toContain('<img');
+  },
+);
+
+base("the editor has the organisation's toolbar and colours", async ({ page, platform }) => {
+  platform.control.editorSettings({
+    allButtons: { only: { buttons: ['textColor', 'unknownButton', 'undo'], buttonsVisible: 3 } },
+    mobileButtons: { left: ['textColor', 'unknownButton'], right: ['undo'] },
+    customColors: ['#123456'],
+  });
+  const post = platform.control.colleague('jun').publishPost({ room: 'Ideas', title: 'Tea' });
+  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  await editButton(page).click();
+  const tools = page.getByRole('toolbar').getByRole('button');
+  await expect(tools).toHaveCount(2);
+  await tools.first().click();
+  await expect(page.getByRole('button', { name: /^#[\dA-F]{6}$/ })).toHaveAccessibleName('#123456');
+});

@@ -35,6 +35,10 @@ export interface PlatformControl {
   expireSessions(): void;
   /** Patches the app settings served in the settings document. */
   settings(patch: Record<string, unknown>): void;
+  /** Patches the rich-text editor's toolbar layout and colours. */
+  editorSettings(patch: Record<string, unknown>): void;
+  /** Gives a form a second field like its first one. */
+  copyFirstField(formId: number, name: string): void;
   /** Adds a member to `count` new rooms, which appear in their menu immediately. */
   addRooms(username: string, count: number): void;
   /** Restores the seed data and signs everybody out. */
@@ -61,6 +65,11 @@ export function controlOf(engine: Engine, dropSockets: () => void): PlatformCont
     },
     expireSessions: () => engine.store.sessions.endAll(),
     settings: (patch) => void Object.assign(engine.store.organisation.settings, patch),
+    editorSettings: (patch) => void Object.assign(engine.store.editorSettings, patch),
+    copyFirstField(formId, name) {
+      const fields = engine.store.forms.get(formId)?.fields ?? [];
+      if (fields[0]) fields.push({ ...fields[0], id: fields[0].id + fields.length, name });
+    },
     addRooms(username, count) {
       const actor = actorNamed(engine, username);
       seedManyRooms(actor.store, actor.member, count);

@@ -23,10 +23,9 @@ export const appSettings: Resolvers = {
     getDefaultAppIcon: (_, __, { store }) => `${store.url}${FILES_PATH}/brand/icon.svg`,
     getDefaultAppLogo: (_, __, { store }) => `${store.url}${FILES_PATH}/brand/logo.svg`,
     getShowHideSettings: (_, __, context) => showHideSettings(context),
-    // No custom options, so the editor uses its defaults.
     getPenwickSettings: (_, __, { store }) => ({
       id: appIdOf(store),
-      settings: {},
+      settings: store.editorSettings,
     }),
   },
   Mutation: {

@@ -79,6 +79,8 @@ export function createStore(url: string) {
     choices: new Map<number, Choices>(),
     /** Who each UI element is hidden from, by element name. */
     showHideSettings: new Map<string, unknown>(),
+    /** The rich-text editor's toolbar layout and colours. Without them it uses its defaults. */
+    editorSettings: {} as Record<string, unknown>,
     /** Time of the last heartbeat in Unix seconds, by member id. */
     onlineSince: new Map<number, number>(),
     /** Uploaded and generated files, by path relative to `FILES_PATH`. */

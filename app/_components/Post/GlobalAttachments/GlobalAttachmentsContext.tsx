@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { removePlaceholderImages } from '../fieldTypes/Textarea/placeholders';
 import { usePostContextState } from '../PostContext/PostContext';
 import { PostStateAction } from '../PostContext/reducer';
-import { savedForm, savedValue } from '../PostContext/savedValue';
+import { formTexts } from './formTexts';
 import {
   type AttachmentManagement,
   useGlobalAttachmentManagement,
@@ -19,12 +19,9 @@ export function GlobalAttachmentsContextProvider({ children }: { children: React
     dispatchNewAttachmentsToState: (attachments) =>
       dispatch({ type: PostStateAction.updateContent, contentUpdates: { attachments } }),
     dispatchTextareaUpdatesToState(id) {
-      const form = state.content?.form;
-      const entries = Object.keys({ ...form, ...savedForm(saved) }).flatMap((key) => {
-        const text = form?.[key]?.value ?? savedValue(saved, key);
-        if (!text || typeof text !== 'string') return [];
-        return [[key, { key, value: removePlaceholderImages(text, id) }] as const];
-      });
+      const entries = formTexts({ saved, state }).map(
+        ({ key, text }) => [key, { key, value: removePlaceholderImages(text, id) }] as const,
+      );
       dispatch({ type: PostStateAction.updateForm, formUpdates: Object.fromEntries(entries) });
     },
   });

@@ -1,8 +1,10 @@
+import { formTexts } from '../../GlobalAttachments/formTexts';
 import { useGlobalAttachmentContext } from '../../GlobalAttachments/GlobalAttachmentsContext';
 import { useGlobalMentionHashtagContext } from '../../GlobalMentionAndHashtags/GlobalMentionContext';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { ValidationWrapper } from '../../PostFormFields/ValidationWrapper';
 import type { FieldProps } from '../FieldProps';
+import { placeholderIds } from './placeholders';
 import { TextareaAddEditMode } from './TextareaAddEditMode';
 
 const asText = (value: unknown) => (value == null ? undefined : String(value));
@@ -13,6 +15,14 @@ export default function PostTextAreaAddEditMode(field: FieldProps) {
   const { saved, state } = usePostContextState();
   const attachments = useGlobalAttachmentContext();
   const { addMentions, addTags } = useGlobalMentionHashtagContext();
+  // An image that was copied into another field still needs its attachment.
+  const onImageRemove = (url: string) => {
+    const usedElsewhere = formTexts({ saved, state })
+      .filter(({ key }) => key !== name)
+      .flatMap(({ text }) => placeholderIds(text));
+    const image = attachments?.allAttachments.find((attachment) => attachment.url === url);
+    if (!image || !usedElsewhere.includes(image.id)) attachments?.onImageRemoveByUrl(url);
+  };
   return (
     <ValidationWrapper inputName={name}>
       <TextareaAddEditMode
@@ -25,7 +35,7 @@ export default function PostTextAreaAddEditMode(field: FieldProps) {
         }}
         savedAttachments={attachments?.allAttachments}
         onImageInsert={attachments?.onInlineImageInsert}
-        onImageRemove={attachments?.onImageRemoveByUrl}
+        onImageRemove={onImageRemove}
         onAddMentions={addMentions}
         onAddTags={addTags}
         roomId={saved?.room?.id ?? state.roomId ?? undefined}

@@ -66,6 +66,17 @@ export function TextareaAddEditMode({
 
   return (
     <Frame>
+      <CustomEditor
+        {...editorProps}
+        ref={editorRef}
+        value={model}
+        label={label?.input ?? ''}
+        pluginConfig={{ emojiEnabled: true, imageEnabled: !disableImageUpload }}
+        onChange={change}
+        onImageInsert={insert}
+        onMentionSelect={(member) => onAddMentions?.([member])}
+        onHashtagSelect={(hashtag) => onAddTags?.([hashtag])}
+      />
       {uploads.length > 0 && (
         <Uploads>
           {uploads.map((image) => (
@@ -81,17 +92,6 @@ export function TextareaAddEditMode({
           ))}
         </Uploads>
       )}
-      <CustomEditor
-        {...editorProps}
-        ref={editorRef}
-        value={model}
-        label={label?.input ?? ''}
-        pluginConfig={{ emojiEnabled: true, imageEnabled: !disableImageUpload }}
-        onChange={change}
-        onImageInsert={insert}
-        onMentionSelect={(member) => onAddMentions?.([member])}
-        onHashtagSelect={(hashtag) => onAddTags?.([hashtag])}
-      />
     </Frame>
   );
 }
@@ -111,4 +111,12 @@ const Uploads = styled.div`
   width: min(24rem, 100% - 1rem);
   max-height: 100%;
   transform: translate(-50%, -50%);
+
+  /* On a phone they would cover the text that is being written. */
+  @media (max-width: 35rem) {
+    position: static;
+    width: auto;
+    margin-bottom: 0.5rem;
+    transform: none;
+  }
 `;
