@@ -156,6 +156,17 @@ test('Enter picks a suggestion, and the pieces are stored byte for byte', async 
   await expect(page.getByRole('button', { name: '@ ada' })).toBeVisible();
 });
 
+test('Enter mentions nobody once the selection has left the trigger', async ({
+  page,
+  editing: { text },
+}) => {
+  await page.keyboard.type(' @');
+  await expect(page.getByRole('option').first()).toBeVisible();
+  await page.keyboard.press('ControlOrMeta+a');
+  await page.keyboard.press('Enter');
+  await expect(text).toHaveText('');
+});
+
 test('an abandoned edit leaves no hashtag behind, and the last key is published', async ({
   page,
   editing: { text },

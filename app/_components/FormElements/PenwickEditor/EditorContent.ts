@@ -118,13 +118,15 @@ export class EditorContent {
 
   /** Handles a value that only swaps the URLs of uploaded images; false for any other. */
   private takeUploads(value: string) {
-    const urls = this.page ? undefined : uploadedImages(this.reported, filterHTML(value));
+    if (this.page) return false;
+    const next = filterHTML(value);
+    const urls = uploadedImages(filterHTML(this.reported), next);
     if (!urls?.size) return false;
     for (const [local, uploaded] of urls) {
       this.uploads.set(local, uploaded);
       if (this.imageUrls.delete(local)) this.imageUrls.add(uploaded);
     }
-    this.reported = filterHTML(value);
+    this.reported = next;
     this.applyUploads();
     return true;
   }

@@ -57,11 +57,11 @@ test('a late echo does not overwrite newer typing', async () => {
 test('a finished upload keeps newer typing, and the image is later removed by its new URL', async () => {
   const onImageRemove = vi.fn();
   const { area, type, flush, update } = await renderEditor({
-    value: '<p><img src="blob:a"></p>',
+    value: '<p lang="en"><img src="blob:a"></p>',
     onImageRemove,
   });
   await type('b');
-  update({ value: '<p><img src="https://a.example/?b&c"></p>' });
+  update({ value: '<p lang="en"><img src="https://a.example/?b&c"></p>' });
   expect(await flush()).toBe('<p><img src="https://a.example/?b&amp;c">b</p>');
   area.querySelector('img')?.remove();
   await flush();

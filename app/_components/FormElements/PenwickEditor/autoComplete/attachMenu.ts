@@ -105,6 +105,8 @@ export function attachMenu(element: HTMLElement, { collections, label, onInserte
   function onKeyDown(event: KeyboardEvent) {
     if (event.isComposing) return;
     if (['ArrowLeft', 'ArrowRight', 'Home', 'End'].includes(event.key)) tribute.hideMenu();
+    // Select all, for one, leaves the trigger without an input event.
+    if (count() && !triggerAtCaret()) tribute.hideMenu();
     if (!count()) return;
     switch (event.key) {
       case 'Enter':
