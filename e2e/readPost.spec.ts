@@ -41,8 +41,8 @@ test('cached list data shows immediately and does not shift when the full post l
 test('a like shows optimistically and rolls back on failure', async ({ page, platform }) => {
   await openAs(page, platform, 'jun');
   await listed(page, BOATHOUSE).click();
-  const like = post(page).getByRole('button', { name: 'Like' });
-  const likes = post(page).locator('footer');
+  const like = post(page).getByRole('button', { name: 'Like', exact: true });
+  const likes = post(page).getByRole('button', { name: /^Likes/ });
   await expect(likes).toHaveText('11');
 
   const release = platform.control.hold('LikePost');
@@ -123,7 +123,7 @@ test('a forbidden post redirects home; a network error keeps the cached data', a
   await expect(tryAgain).toBeVisible();
   await page.unroute(isFormRequest);
   await tryAgain.click();
-  await expect(post(page).getByRole('button', { name: 'Like' })).toBeVisible();
+  await expect(post(page).getByRole('button', { name: 'Like', exact: true })).toBeVisible();
   await expect(post(page).getByText('minus two by four in the morning')).toBeVisible();
 });
 

@@ -60,7 +60,7 @@ test('a new post notifies the right members and counts as unread until they open
     id,
     type: 'replied_to_post',
   });
-  await request('greta', `mutation { renotifyPostUsers(postId: ${id}) }`);
+  await request('kwabena', `mutation { renotifyPostUsers(postId: ${id}) }`);
   expect((await request('jun', INBOX)).hasUnread).toBe(false);
   expect((await request('rasmus', INBOX)).notificationList[0]).toMatchObject({
     id,

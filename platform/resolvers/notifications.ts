@@ -1,8 +1,9 @@
 import type { Context } from '../context';
-import { found } from '../guards';
+import { found, notFound, requireAdministrator } from '../guards';
 import { countsOf } from '../inbox/counts';
 import { notify, reasonFor } from '../inbox/notify';
 import { pageOf } from '../paging';
+import { visibleComment } from '../posts/comments';
 import { editablePost } from '../posts/publishPost';
 import { respondentsOf, standingAnswerOf } from '../posts/responses';
 import { unreadsOf } from '../posts/views';
@@ -60,10 +61,12 @@ export const notifications: Resolvers = {
   Mutation: {
     renotifyPostUsers: (_, { postId, commentId }, context) =>
       remind(context, postId, (post) => {
-        const comment = commentId
-          ? found(context.store.comments.get(commentId), 'Comment')
-          : undefined;
-        return unreadsOf(context.store, post, comment).unreads;
+        const { store, member } = context;
+        const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
+        if (!room?.ownerIds.has(member.id)) requireAdministrator(context);
+        const comment = commentId ? visibleComment(context, commentId).comment : undefined;
+        if (comment && comment.postId !== post.id) throw notFound('Comment');
+        return unreadsOf(store, post, comment).unreads;
       }),
 
     renotifyPostUsersWhoHaventResponded: (_, { postId }, context) =>

@@ -3,6 +3,7 @@ import { csvOf } from '../csv';
 import { failure } from '../guards';
 import { answerFor, answerPost } from '../posts/answerPost';
 import { editablePost, readerIds } from '../posts/publishPost';
+import { visiblePost } from '../posts/readPosts';
 import { responseStats, responsesTo } from '../posts/responses';
 import { ATTENDING } from '../posts/status';
 import type { Resolvers } from './types';
@@ -53,7 +54,7 @@ export const viewerInput: Resolvers = {
 
     sendPostViewsReport: (_, { input }, context) => {
       const { members, views } = context.store;
-      const post = editablePost(context, input.postId);
+      const post = visiblePost(context, input.postId);
       const viewerIds = views.of(post.id).map(([id]) => id);
       const rows = members
         .pick([...new Set([...viewerIds, ...readerIds(context, post)])])

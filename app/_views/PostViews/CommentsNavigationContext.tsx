@@ -5,19 +5,28 @@ const REQUEST_DURATION = 10;
 const CommentsNavigationContext = createContext({
   shouldScrollIntoView: false,
   scrollIntoView: () => {},
+  /** The request came from `commentOnPost`. */
+  isForPost: false,
+  /** Like `scrollIntoView`, and a stored reply draft becomes a comment on the post. */
+  commentOnPost: () => {},
 });
 
 /** Lets a post's buttons ask the open comment box to scroll into view and take the focus. */
 export function CommentsNavigationContextProvider({ children }: { children: ReactNode }) {
-  const [shouldScrollIntoView, setShouldScroll] = useState(false);
+  const [request, setRequest] = useState<'scroll' | 'commentOnPost' | null>(null);
   useEffect(() => {
-    if (!shouldScrollIntoView) return;
-    const timer = setTimeout(setShouldScroll, REQUEST_DURATION, false);
+    if (!request) return;
+    const timer = setTimeout(setRequest, REQUEST_DURATION, null);
     return () => clearTimeout(timer);
-  }, [shouldScrollIntoView]);
+  }, [request]);
   const value = useMemo(
-    () => ({ shouldScrollIntoView, scrollIntoView: () => setShouldScroll(true) }),
-    [shouldScrollIntoView],
+    () => ({
+      shouldScrollIntoView: request !== null,
+      scrollIntoView: () => setRequest('scroll'),
+      isForPost: request === 'commentOnPost',
+      commentOnPost: () => setRequest('commentOnPost'),
+    }),
+    [request],
   );
   return <CommentsNavigationContext value={value}>{children}</CommentsNavigationContext>;
 }

@@ -18,6 +18,7 @@ import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
 import { post } from './post';
+import { postFooter } from './postFooter';
 import { publishing } from './publishing';
 import { richText } from './richText';
 import { rooms } from './rooms';
@@ -48,6 +49,7 @@ export const de: typeof en = combine(
   panes,
   password,
   post,
+  postFooter,
   richText,
   publishing,
   rooms,

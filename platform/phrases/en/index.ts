@@ -17,6 +17,7 @@ import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
 import { post } from './post';
+import { postFooter } from './postFooter';
 import { publishing } from './publishing';
 import { richText } from './richText';
 import { rooms } from './rooms';
@@ -47,6 +48,7 @@ export const en = combine(
   panes,
   password,
   post,
+  postFooter,
   richText,
   publishing,
   rooms,

@@ -3,12 +3,18 @@ import { usePostContextState } from 'app/_components/Post';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useLikeComment, useUnlikeComment } from 'app/vantor/hooks/posts/mutations/commentLikes';
 import { useSavePostCommentDraft } from 'app/vantor/hooks/posts/mutations/commentMutations';
+import {
+  useCommentLikes,
+  useCommentViewsAndUnreads,
+  useCommentViewsCount,
+} from 'app/vantor/hooks/posts/query/commentStatistics';
 import { useStoredCommentDraft } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import type { Ref } from 'react';
 import { useCommentsNavigation } from '../CommentsNavigationContext';
 import { LikesWidget } from '../PostFooter/LikesWidget';
+import { ViewsWidget } from '../PostFooter/ViewsWidget';
 import { useSingleFlight } from '../useSingleFlight';
 import { useCommentContext } from './editing/CommentContext';
 import { ModeTypes } from './editing/commentState';
@@ -16,7 +22,7 @@ import { preloadCommentForm } from './editing/LazyCommentForm';
 import { useFocusAfterForm } from './editing/useFocusAfterForm';
 import { useSetCommentMode } from './editing/useSetCommentMode';
 
-/** The likes and the reply button of the enclosing comment. */
+/** The views, the likes and the reply button of the enclosing comment. */
 export function CommentFooter() {
   const { saved, mode } = useCommentContext();
   const { saved: post } = usePostContextState();
@@ -24,9 +30,23 @@ export function CommentFooter() {
   if (mode === ModeTypes.edit || saved.draft || saved.deleted) return null;
   return (
     <Row>
+      <CommentViewsWidget />
       <CommentLikesWidget />
       {!post?.prohibitComments && !post?.archived && <NewCommentButton ref={replyButton} />}
     </Row>
+  );
+}
+
+function CommentViewsWidget() {
+  const { id, postId, createdTimestamp } = useCommentContext().saved;
+  const { data: count } = useCommentViewsCount({ commentId: id, postId, createdTimestamp });
+  return (
+    <ViewsWidget
+      isComment
+      id={id}
+      viewsCount={count}
+      useViewsUnreadsHook={useCommentViewsAndUnreads}
+    />
   );
 }
 
@@ -36,6 +56,8 @@ function CommentLikesWidget() {
   const { unlikeComment, loading: isUnliking } = useUnlikeComment({ id });
   return (
     <LikesWidget
+      id={id}
+      useLikesHook={useCommentLikes}
       likedByMe={likedByMe}
       totalLikes={totalLikes}
       loading={isLiking || isUnliking}

@@ -11,6 +11,7 @@ import { memo, useEffect } from 'react';
 import { AddNewComment } from './AddNewComment';
 import { ExistingComments } from './ExistingComments';
 import { useEditingState } from './editing/GlobalCommentContext';
+import { useMoveDraftToTopLevel } from './editing/useMoveDraftToTopLevel';
 
 interface PostCommentsProps {
   post: KnownPost;
@@ -32,6 +33,7 @@ export const PostComments = memo(function PostComments({
   useEffect(() => {
     if (isStale) void refetch();
   }, [isStale, refetch]);
+  useMoveDraftToTopLevel();
   // Wait for the form, or the thread would jump down when the post's fields render.
   const { data: form, error: formError } = useForm({ formId: post.form?.id });
 

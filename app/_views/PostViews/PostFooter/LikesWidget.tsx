@@ -1,7 +1,12 @@
-import { styled } from 'lib/styling';
+import type { LikesSource } from 'app/_components/MenuDropdowns/LikesMenu';
+import { useTranslate } from 'app/_translate';
+import { lazy } from 'react';
 import { LikeUnlikeButton } from './LikeUnlikeButton';
+import { CountButton, WidgetFrame } from './widgetParts';
 
-interface LikesWidgetProps {
+const LikesMenu = lazy(() => import('app/_components/MenuDropdowns/LikesMenu'));
+
+interface LikesWidgetProps extends LikesSource {
   likedByMe: boolean;
   totalLikes: number;
   toggleLike: () => void;
@@ -9,29 +14,17 @@ interface LikesWidgetProps {
   loading: boolean;
 }
 
-/** The like button and the like count. */
-export const LikesWidget = ({ totalLikes, ...like }: LikesWidgetProps) => (
-  <Frame>
-    <LikeUnlikeButton {...like} />
-    <Total>{totalLikes}</Total>
-  </Frame>
-);
-
-const Frame = styled.div`
-  display: flex;
-  align-items: center;
-  box-sizing: border-box;
-  height: 2.25rem;
-  border: 2px solid ${({ theme }) => theme.color.neutral[200]};
-  border-radius: 0.375rem;
-  color: ${({ theme }) => theme.color.neutral[600]};
-  user-select: none;
-`;
-
-const Total = styled.span`
-  padding: 0 0.75rem;
-  border-left: 2px solid ${({ theme }) => theme.color.neutral[200]};
-  font-weight: 700;
-  font-size: 0.875rem;
-  line-height: 2rem;
-`;
+/** The like button, and the like count with its list of members. */
+export function LikesWidget({ id, useLikesHook, totalLikes, ...like }: LikesWidgetProps) {
+  const label = useTranslate({ id: 'likes' });
+  return (
+    <WidgetFrame>
+      <LikeUnlikeButton {...like} />
+      <CountButton
+        label={label}
+        count={totalLikes}
+        renderMenu={(menu) => <LikesMenu {...menu} id={id} useLikesHook={useLikesHook} />}
+      />
+    </WidgetFrame>
+  );
+}

@@ -1,16 +1,41 @@
 import { PostMode, usePostContextState } from 'app/_components/Post';
 import { useForm } from 'app/vantor/hooks/forms';
+import { usePostViewsAndUnreads } from 'app/vantor/hooks/posts/query/usePostViewsAndUnreads';
+import { usePostViewsCount } from 'app/vantor/hooks/posts/query/usePostViewsCount';
 import { styled } from 'lib/styling';
+import { CommentsButton } from './CommentsButton';
 import { PostLikesWidget } from './PostLikesWidget';
 import { ScheduledPostActions } from './ScheduledPostActions';
+import { ViewsWidget } from './ViewsWidget';
 
-/** The row below a post, with its likes, or the actions of a scheduled post. */
+/** The row below a post, with its views, likes and comments, or the actions of a scheduled post. */
 export function PostFooter() {
   const { mode, saved, isScheduledPost } = usePostContextState();
   // Wait for the form, or the footer would jump down when the fields render.
   const { data: form } = useForm({ formId: saved?.form?.id });
-  if (mode !== PostMode.view || !form) return null;
-  return <Row>{isScheduledPost ? <ScheduledPostActions /> : <PostLikesWidget />}</Row>;
+  if (mode !== PostMode.view || !saved?.id || !form) return null;
+  if (isScheduledPost)
+    return (
+      <Row>
+        <ScheduledPostActions />
+      </Row>
+    );
+  return (
+    <Row>
+      <PostViewsWidget postId={saved.id} />
+      <PostLikesWidget />
+      {!saved.prohibitComments && !saved.archived && (
+        <CommentsButton totalComments={saved.totalComments} />
+      )}
+    </Row>
+  );
+}
+
+function PostViewsWidget({ postId }: { postId: number }) {
+  const { data: count } = usePostViewsCount({ postId }, 'network-only');
+  return (
+    <ViewsWidget id={postId} viewsCount={count} useViewsUnreadsHook={usePostViewsAndUnreads} />
+  );
 }
 
 const Row = styled.footer`

@@ -1,5 +1,6 @@
 import { usePostContextState } from 'app/_components/Post';
 import { useLikePost, useUnlikePost } from 'app/vantor/hooks/posts';
+import { usePostLikes } from 'app/vantor/hooks/posts/query/usePostLikes';
 import { LikesWidget } from './LikesWidget';
 
 /** `LikesWidget` for the post in context. */
@@ -9,6 +10,8 @@ export function PostLikesWidget() {
   const { unlikePost, loading: isUnliking } = useUnlikePost({ id });
   return (
     <LikesWidget
+      id={id}
+      useLikesHook={usePostLikes}
       likedByMe={likedByMe}
       totalLikes={totalLikes}
       loading={isLiking || isUnliking}

@@ -1,0 +1,75 @@
+import { faEye } from '@fortawesome/free-solid-svg-icons';
+import { usePostContextState } from 'app/_components/Post';
+import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import type { useCommentViewsAndUnreads } from 'app/vantor/hooks/posts/query/commentStatistics';
+import { type AnchoredMenuProps, ListMenuFrame, ListMenuHeader } from './DefaultListMenu';
+import { MenuList } from './MenuList';
+import { readItems } from './readItems';
+import { SendDownloadCSVButton, UnreadFooter } from './viewsFooters';
+
+export interface ViewsSource {
+  /** The post or comment. */
+  id: number;
+  /** `id` is that of a comment on the post in context. */
+  isComment?: boolean;
+  /** Must not change while mounted. */
+  useViewsUnreadsHook: typeof useCommentViewsAndUnreads;
+}
+
+/** Who has read a post or a comment, and who hasn't. */
+export default function ViewsMenu({
+  id,
+  isComment,
+  useViewsUnreadsHook,
+  ...menu
+}: ViewsSource & AnchoredMenuProps) {
+  const { translate } = useTranslation();
+  const { id: postId = 0, room } = usePostContextState().saved ?? {};
+  const { loading, data } = useViewsUnreadsHook({ id });
+  const list = { loading, onClose: menu.onClose };
+
+  const read = (
+    <MenuList
+      {...list}
+      items={readItems(data.views, translate('views_before_last_edit'))}
+      footerComponent={data.totalViews ? <SendDownloadCSVButton postId={postId} /> : undefined}
+    />
+  );
+  const unread = (
+    <MenuList
+      {...list}
+      items={data.unreads.map((user) => ({ id: user.id, value: user.displayName }))}
+      footerComponent={
+        <UnreadFooter
+          postId={postId}
+          commentId={isComment ? id : null}
+          roomId={room?.id ?? 0}
+          showCSVDownload={data.totalUnreads > 0}
+        />
+      }
+    />
+  );
+  return (
+    <ListMenuFrame {...menu}>
+      <ScrollAdjustableTabHeader
+        secondary
+        headerComponent={<ListMenuHeader icon={faEye} headerText={translate('views')} />}
+        tabs={[
+          {
+            id: 'read',
+            label: translate('views_read'),
+            badgeText: data.totalViews || undefined,
+            component: read,
+          },
+          {
+            id: 'unread',
+            label: translate('views_unread'),
+            badgeText: data.totalUnreads || undefined,
+            component: unread,
+          },
+        ]}
+      />
+    </ListMenuFrame>
+  );
+}
