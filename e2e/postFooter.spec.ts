@@ -64,14 +64,14 @@ test('the comments button opens the box, and moves a stored draft to the top lev
   const { control } = platform;
   await openPost(page, platform, 'jun');
   await expect(button(page, 'Type your comment...')).toBeVisible();
-  await button(page, 'Comments: 1').click();
+  await footer(page).getByRole('button', { name: '1 comment' }).click();
   await expect(page.getByRole('textbox', { name: /^Type your/ })).toBeFocused();
   await page.keyboard.insertText('Mint');
   await expect.poll(() => control.calls('CreatePostCommentDraft')).toHaveLength(1);
 
   await page.reload();
   await expect(page.getByText('Mint')).toBeVisible();
-  await button(page, 'Comments: 1').click();
+  await footer(page).getByRole('button', { name: '1 comment' }).click();
   await expect
     .poll(() => control.calls('SavePostCommentDraft').at(-1))
     .toMatchObject({ variables: { input: { parentId: 0 } } });

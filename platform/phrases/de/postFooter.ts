@@ -1,6 +1,5 @@
 export const postFooter = {
   comment: 'Kommentieren',
-  comments_count: 'Kommentare: %{count}',
   failed_to_fetch: 'Fehler: Laden fehlgeschlagen',
   likes: 'Likes',
   list_loading: 'Wird geladen …',

@@ -1,7 +1,6 @@
 /** Likes and views of posts and comments. */
 export const postFooter = {
   comment: 'Comment',
-  comments_count: 'Comments: %{count}',
   failed_to_fetch: 'Error: failed to fetch',
   likes: 'Likes',
   list_loading: 'Loading...',

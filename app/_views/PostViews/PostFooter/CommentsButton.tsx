@@ -13,7 +13,9 @@ export function CommentsButton({ totalComments }: { totalComments?: number }) {
       width="auto"
       leftIcon={faComment}
       text={totalComments || translate('comment')}
-      aria-label={totalComments ? translate('comments_count', { count: totalComments }) : undefined}
+      aria-label={
+        totalComments ? translate('comments_count', { smart_count: totalComments }) : undefined
+      }
       onClick={commentOnPost}
     />
   );
