@@ -58,7 +58,8 @@ export const ListMenuHeader = ({ icon, headerText }: ListMenuHeaderProps) => (
 
 const Box = styled.div`
   position: relative;
-  min-width: 15rem;
+  width: 17rem;
+  max-width: 100%;
 `;
 
 const Header = styled.div`
