@@ -70,7 +70,7 @@ test('the comments button opens the box, and moves a stored draft to the top lev
   await expect.poll(() => control.calls('CreatePostCommentDraft')).toHaveLength(1);
 
   await page.reload();
-  await expect(page.getByText('Mint')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: /^Type your/ })).toHaveText('Mint');
   await footer(page).getByRole('button', { name: '1 comment' }).click();
   await expect
     .poll(() => control.calls('SavePostCommentDraft').at(-1))
