@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { renderAs } from 'app/testing/renderAs';
 import type { FormField } from 'app/vantor/hooks/forms';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { PostContextProvider, PostMode } from '../PostContext';
@@ -36,6 +37,26 @@ test.each([
   fireEvent.change(await input(label), { target: { value } });
   fireEvent.click(screen.getByText('Remount'));
   expect((await input(label)).value).toBe(value);
+});
+
+test.each([
+  ['mention', (name: string, id: number) => ({ user_id: id, alias: name })],
+  ['dataset_select', (name: string, id: number) => ({ name, value: String(id) })],
+  ['prereq_ids', (name: string) => ({ alt_post_id: name })],
+])('a %s editor keeps unsaved picks when it remounts', async (type, record) => {
+  const value = [record('Kept', 1), record('Removed', 2)];
+  const savedPost = { id: 1, content: { form: { Picks: { value } } } } as KnownPost;
+  await renderAs(
+    'ada',
+    <PostContextProvider mode={PostMode.add} savedPost={savedPost}>
+      <Remountable name="Picks" type={type} />
+    </PostContextProvider>,
+  );
+  await screen.findByText('Removed', {}, { timeout: 10_000 });
+  fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Backspace' });
+  fireEvent.click(screen.getByText('Remount'));
+  await screen.findByText('Kept');
+  expect(screen.queryByText('Removed')).toBeNull();
 });
 
 test('an event starts from the prefilled one, whatever its field is called', async () => {

@@ -1,10 +1,12 @@
 import type { FormField } from 'app/vantor/hooks/forms';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useCallback } from 'react';
 import { DefaultFieldTypePlaceholder } from '../fieldTypes/DefaultFieldTypePlaceholder';
 import { FieldType } from '../fieldTypes/FieldType';
 import { fieldTypeComponentMap } from '../fieldTypes/fieldTypeComponentMap';
 import { PostMode, PostStateAction, usePostContextState } from '../PostContext';
 import { savedValue } from '../PostContext/savedValue';
+import type { FieldEntry } from '../PostContext/types';
 import { shouldShow } from './shouldShow';
 
 /** These editors read the format that they write, so after a remount they resume from the edit. */
@@ -17,6 +19,9 @@ const RESUMABLE: string[] = [
   FieldType.metadata,
 ];
 
+/** Kept beside the working copy, so that picks are never sent and go when their entry does. */
+const picksByEntry = new WeakMap<FieldEntry, SearchEntity[]>();
+
 interface FieldComponentProps {
   field: FormField;
   showReminders: boolean;
@@ -27,21 +32,25 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
   const { saved, state, preFilledPost, mode, isAdmin, dispatch } = usePostContextState();
   const { id, name, type, label, values, options, required, validationRegex, security } = field;
   const onChange = useCallback(
-    (value: unknown) =>
-      dispatch({ type: PostStateAction.updateForm, formUpdates: { [name]: { value } } }),
+    (value: unknown, picks?: SearchEntity[]) => {
+      const entry = { value };
+      if (picks) picksByEntry.set(entry, picks);
+      dispatch({ type: PostStateAction.updateForm, formUpdates: { [name]: entry } });
+    },
     [dispatch, name],
   );
   if (!shouldShow({ saved, mode, isAdmin, name, type, security })) return null;
 
   const Field = fieldTypeComponentMap[type];
   if (!Field) return <DefaultFieldTypePlaceholder type={type} />;
-  const isResumable = mode !== PostMode.view && RESUMABLE.includes(type);
-  const edited = isResumable ? state.content?.form?.[name]?.value : undefined;
+  const entry = mode === PostMode.view ? undefined : state.content?.form?.[name];
+  const edited = RESUMABLE.includes(type) ? entry?.value : undefined;
   return (
     <Field
       padded
       {...{ id, name, label, values, options, required, validationRegex, security }}
       savedValue={edited ?? savedValue(saved, name)}
+      picks={entry && picksByEntry.get(entry)}
       preFilledValue={savedValue(preFilledPost, name)}
       onChange={onChange}
       showReminders={showReminders}

@@ -1,4 +1,5 @@
 import type { FormField } from 'app/vantor/hooks/forms';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 
 /** Props of every field component, whether in a post, a profile or a preview. */
 export interface FieldProps extends Pick<FormField, 'name' | 'label'>, Partial<Choices> {
@@ -6,7 +7,9 @@ export interface FieldProps extends Pick<FormField, 'name' | 'label'>, Partial<C
   savedValue: unknown;
   /** A new post's prefilled value for this field, or null. */
   preFilledValue?: unknown;
-  onChange: (value: unknown) => void;
+  /** What a picker last passed to `onChange` with its value, which has ids but no names. */
+  picks?: SearchEntity[];
+  onChange: (value: unknown, picks?: SearchEntity[]) => void;
   padded?: boolean;
   /** Events offer reminders where their readers can answer. */
   showReminders?: boolean;
@@ -20,5 +23,5 @@ type Choices = Pick<
 /** The props that most editors need, so that they also work outside a post. */
 export type EditorProps = Pick<
   FieldProps,
-  'label' | 'savedValue' | 'onChange' | 'options' | 'required'
+  'label' | 'savedValue' | 'picks' | 'onChange' | 'options' | 'required'
 >;

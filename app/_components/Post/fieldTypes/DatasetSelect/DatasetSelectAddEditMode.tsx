@@ -11,6 +11,7 @@ import { offeredRows, rowValue } from './offeredRows';
 export default function DatasetSelectAddEditMode({
   label,
   savedValue,
+  picks,
   options,
   required,
   onChange,
@@ -28,8 +29,8 @@ export default function DatasetSelectAddEditMode({
       label={label.input}
       required={required}
       limitSelectOption={Number(options?.limit) || NO_LIMIT}
-      defaultValue={Array.isArray(savedValue) ? savedValue.map(getSearchDataEntity) : []}
-      onStateChange={(rows) => onChange(rows.map(rowValue).join(','))}
+      defaultValue={picks ?? (Array.isArray(savedValue) ? savedValue.map(getSearchDataEntity) : [])}
+      onStateChange={(rows) => onChange(rows.map(rowValue).join(','), rows)}
     />
   );
 }

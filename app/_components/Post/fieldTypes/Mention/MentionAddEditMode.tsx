@@ -10,6 +10,7 @@ const MAX_PASTED_ENTRIES = 1000;
 export default function MentionAddEditMode({
   label,
   savedValue,
+  picks,
   options,
   required,
   onChange,
@@ -25,8 +26,8 @@ export default function MentionAddEditMode({
       roomOwnersOnly={Boolean(options?.roomOwnersOnly)}
       label={label.input}
       required={required}
-      defaultValue={mentionEntries(savedValue)}
-      onStateChange={(entries) => onChange(joinMentions(entries))}
+      defaultValue={picks ?? mentionEntries(savedValue)}
+      onStateChange={(entries) => onChange(joinMentions(entries), entries)}
     />
   );
 }

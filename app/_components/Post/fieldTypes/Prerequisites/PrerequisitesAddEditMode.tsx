@@ -9,6 +9,7 @@ import type { EditorProps } from '../FieldProps';
 export default function PrerequisitesAddEditMode({
   label,
   savedValue,
+  picks,
   required,
   onChange,
 }: EditorProps) {
@@ -19,10 +20,11 @@ export default function PrerequisitesAddEditMode({
       type={SearchType.altPostId}
       label={label.input}
       required={required}
-      defaultValue={saved.map(({ alt_post_id }) =>
-        getSearchAltPostIdEntity({ altPostId: alt_post_id }),
-      )}
-      onStateChange={(entries) => onChange(joinAltPostIds(entries))}
+      defaultValue={
+        picks ??
+        saved.map(({ alt_post_id }) => getSearchAltPostIdEntity({ altPostId: alt_post_id }))
+      }
+      onStateChange={(entries) => onChange(joinAltPostIds(entries), entries)}
     />
   );
 }
