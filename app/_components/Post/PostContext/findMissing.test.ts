@@ -22,6 +22,7 @@ test.each<[string, string[], ChangedContent, KnownPost | null]>([
   ['an untouched post is valid', [], {}, saved],
   ['a new one misses everything', [TITLE, 'When is required', 'Text is required'], {}, null],
   ['an emptied title is missing', [TITLE], { title: '' }, saved],
+  ['so is one of spaces', [TITLE], { title: '  ' }, saved],
   ['the placeholder title counts as missing', [TITLE], { title: 'Untitled' }, saved],
   ['an emptied field is missing', ['Text is required'], { form: { text: { value: '' } } }, saved],
   ['so is an emptied list', ['Text is required'], { form: { text: { value: [] } } }, saved],

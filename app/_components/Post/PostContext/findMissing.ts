@@ -20,7 +20,9 @@ interface EditedPost {
 export function findMissing({ state, saved, form }: EditedPost): ValidationError[] {
   const title = state.content?.title ?? saved?.content?.title;
   const errors =
-    !title || title === UNTITLED ? [{ inputName: 'title', message: 'Title is required' }] : [];
+    !title?.trim() || title === UNTITLED
+      ? [{ inputName: 'title', message: 'Title is required' }]
+      : [];
   const required = form?.fields.filter((field) => field.required) ?? [];
   return [...errors, ...required.flatMap((field) => missingIn(field, { state, saved }))];
 }
@@ -28,6 +30,7 @@ export function findMissing({ state, saved, form }: EditedPost): ValidationError
 function isEmpty(type: FormField['type'], value: unknown) {
   if (type === FieldType.contact) return !toContact(value).id;
   if (type === FieldType.metadata) return !filledEntries(value).length;
+  if (typeof value === 'string') return !value.trim();
   // Removed files stay in their list, so that they can be restored.
   return Array.isArray(value) ? value.every((entry) => entry?.deleted) : !value;
 }

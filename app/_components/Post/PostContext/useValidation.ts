@@ -1,8 +1,9 @@
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useLazyForm } from 'app/vantor/hooks/forms';
 import { formValueErrors, type ValidationError } from 'app/vantor/hooks/posts/formValueErrors';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
-import { type RefObject, useCallback, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { findMissing } from './findMissing';
 import type { PostEditorState } from './types';
@@ -15,6 +16,22 @@ interface EditedPost {
 /** The id of the post's own form, or else of the selected folder's form. */
 export const formIdOf = ({ state, saved }: EditedPost) => saved?.form?.id ?? state.formId;
 
+/** The errors that an input shows. Inputs add theirs in an effect, which precedes the provider's. */
+export const shownErrors = new WeakSet<ValidationError>();
+
+/** A hidden field has no input to show its error, so a toast does. */
+function useToastForUnshown(errors: ValidationError[]) {
+  const { enqueueError } = useErrorSnackbar();
+  const toast = useEffectEvent((text: string) => enqueueError(text));
+  useEffect(() => {
+    const unshown = errors.filter((error) => !shownErrors.has(error));
+    if (!unshown.length) return;
+    toast(
+      unshown.map(({ inputName, message }) => message || `${inputName} is not valid`).join(', '),
+    );
+  }, [errors]);
+}
+
 interface Validated {
   live: Readonly<RefObject<PostEditorState>>;
   flushInputs: () => void;
@@ -26,6 +43,7 @@ export function useValidation({ live, flushInputs, saved }: Validated) {
   const { getForm } = useLazyForm();
   const latestSaved = useLatest(saved);
   const [validationErrors, setValidationErrors] = useState<ValidationError[]>([]);
+  useToastForUnshown(validationErrors);
 
   const validatePost = useCallback(async () => {
     // Flush pending input first, so that publishing sees the latest text.

@@ -5,6 +5,7 @@ import { styled, T6, type Theme } from 'lib/styling';
 import { getColorInfo } from 'lib/theme/colors';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { usePostContextState } from '../PostContext';
+import { shownErrors } from '../PostContext/useValidation';
 
 const DEFAULT_VALIDATION_TEXT = 'Please compete this field';
 /** Lets scrolling to the input start before it is highlighted. */
@@ -28,6 +29,7 @@ export function ValidationWrapper({ inputName, children }: ValidationWrapperProp
 
   useEffect(() => {
     if (!fieldError || !box.current) return;
+    shownErrors.add(fieldError);
     if (!scrolledFor.has(validationErrors)) scrollIntoView(box.current);
     scrolledFor.add(validationErrors);
     const timer = setTimeout(() => setHasError(true), FRAME_DELAY);
