@@ -191,6 +191,25 @@ test('converts a draft to a private post and back, keeping its text and image', 
   await expect(page.getByRole('article').locator('p img[src*="/uploads/"]')).toBeVisible();
 });
 
+test('closing or switching tabs during an upload warns first', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  await startPost(page, { room: 'Ideas' });
+  const release = platform.control.hold('POST /v2/attachments.json');
+  await textEditor(page).click();
+  await pasteImages(textEditor(page), 1);
+  await expect.poll(() => platform.control.calls('POST /v2/attachments.json')).toHaveLength(1);
+  for (const exit of [
+    page.getByRole('tab', { name: 'Private' }),
+    button(composer(page), 'Close'),
+  ]) {
+    await exit.click();
+    await expect(dialog(page)).toContainText('have not finished uploading will be lost');
+    await button(dialog(page), 'Cancel').click();
+  }
+  release();
+  await expect(textEditor(page).locator('img[src*="/uploads/"]')).toBeVisible();
+});
+
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 400, height: 800 }, colorScheme: 'dark' });
 

@@ -1,5 +1,6 @@
 import { faSync } from '@fortawesome/free-solid-svg-icons';
 import { ModalType, useModal } from 'app/_components/Modals';
+import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
 import { PostStateAction, usePostContextState } from 'app/_components/Post/PostContext';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { type PhraseId, Translate } from 'app/_translate';
@@ -20,12 +21,16 @@ const CHANGE_ROOM_DELAY = 200;
 const regularBody = <RegularPost />;
 const privateBody = <PrivatePost />;
 
-/** The composer's two tabs. Switching the kind of a saved draft deletes it, so that asks first. */
+/**
+ * The composer's two tabs. Switching the kind of a saved draft deletes it, and any switch ends
+ * running uploads, so both ask first.
+ */
 export function useAddPostTabs({ defaultSelected }: { defaultSelected: number }) {
   const { saved, savingDraft, isPrivate, dispatch, ...post } = usePostContextState();
   const [selected, setSelected] = useState(defaultSelected);
   const { openModal } = useModal();
   const { deletePost } = useDeletePost();
+  const { hasPendingFileUploads } = useInFlightAttachments();
   const lockedRoom = useLatest(useChangeLockedRoom());
 
   // A regular post gets its form from the folder picker.
@@ -70,14 +75,23 @@ export function useAddPostTabs({ defaultSelected }: { defaultSelected: number })
       component,
       disabled: savingDraft,
       onClick() {
-        if (!otherDraft) return select(toPrivate);
+        const losesUploads = hasPendingFileUploads && toPrivate !== isPrivate;
+        if (!otherDraft && !losesUploads) return select(toPrivate);
         openModal(ModalType.confirmAction, undefined, {
           message: (
-            <Translate id="change_protected_post_type_message" extraProps={{ post_type: kind }} />
+            <>
+              {otherDraft && (
+                <Translate
+                  id="change_protected_post_type_message"
+                  extraProps={{ post_type: kind }}
+                />
+              )}{' '}
+              {losesUploads && <Translate id="uploads_will_be_lost" />}
+            </>
           ),
           confirmButtonText: <Translate id="confirm" />,
           cancelButtonText: <Translate id="cancel" />,
-          confirmAction: () => convert(otherDraft.id, toPrivate),
+          confirmAction: () => (otherDraft ? convert(otherDraft.id, toPrivate) : select(toPrivate)),
         });
         return false;
       },

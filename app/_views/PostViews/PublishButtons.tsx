@@ -72,7 +72,10 @@ export default function PublishButtons() {
         disabled={!post.isPostEdited}
         onClick={handleOnPublishUpdate}
       />
-      <RouteLeavingGuard when={post.isPostEdited} message={translate('unsaved_changes_label')} />
+      <RouteLeavingGuard
+        when={post.isPostEdited || hasPendingFileUploads}
+        message={translate('unsaved_changes_label')}
+      />
     </Bar>
   );
 }

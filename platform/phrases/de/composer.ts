@@ -28,6 +28,7 @@ export const composer = {
   series_is_updating:
     'Das Aktualisieren der Terminserie kann etwas dauern. Danach lassen sich die zugehörigen Beiträge wieder bearbeiten.',
   discard_draft_message: 'Den Entwurf für später behalten oder verwerfen?',
+  uploads_will_be_lost: 'Dateien, die noch nicht fertig hochgeladen sind, gehen verloren.',
   keep_draft: 'Entwurf behalten',
   discard_draft: 'Entwurf verwerfen',
   switch_room_header: 'In einen anderen Raum verschieben',

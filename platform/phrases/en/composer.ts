@@ -28,6 +28,7 @@ export const composer = {
   series_is_updating:
     'Updating recurring event may take some time. You will be able to edit associated posts once the processing is completed',
   discard_draft_message: 'Keep this draft to finish it later, or discard it?',
+  uploads_will_be_lost: 'Files that have not finished uploading will be lost.',
   keep_draft: 'Keep draft',
   discard_draft: 'Discard draft',
   switch_room_header: 'Move to another room',

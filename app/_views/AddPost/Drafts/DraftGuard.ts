@@ -1,3 +1,4 @@
+import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
 import { usePostContextState } from 'app/_components/Post/PostContext';
 import { useEffect, useEffectEvent } from 'react';
 import { useAddOnDraftCloseConfirmModal } from './useAddOnDraftCloseConfirmModal';
@@ -8,10 +9,11 @@ import { useAddOnDraftCloseConfirmModal } from './useAddOnDraftCloseConfirmModal
  */
 export function DraftGuard({ isClone }: { isClone: boolean }) {
   const { hasUnsavedChanges, saveDraftNow } = usePostContextState();
+  const { hasPendingFileUploads } = useInFlightAttachments();
   useAddOnDraftCloseConfirmModal({ isClone });
 
   const onUnload = useEffectEvent((event: BeforeUnloadEvent) => {
-    if (!hasUnsavedChanges()) return;
+    if (!hasUnsavedChanges() && !hasPendingFileUploads) return;
     event.preventDefault();
     void saveDraftNow();
   });

@@ -6,6 +6,7 @@ import { ErrorBanner } from 'lib/ui';
 import { useState } from 'react';
 
 interface ManageDraftProps {
+  hasPendingFileUploads: boolean;
   onCancelCallback: () => void;
   /** Saves the draft and closes the drawer. Resolves to false if it couldn't be saved. */
   onKeepCallback: () => Promise<boolean>;
@@ -16,6 +17,7 @@ interface ManageDraftProps {
 
 /** Asks what to do with the draft when the composer closes. */
 export default function ManageDraftModalBody({
+  hasPendingFileUploads,
   onCancelCallback,
   onKeepCallback,
   onDiscardCallback,
@@ -54,6 +56,11 @@ export default function ManageDraftModalBody({
       {isUnsaved && (
         <Failure>
           <Translate id="draft_not_kept" />
+        </Failure>
+      )}
+      {hasPendingFileUploads && (
+        <Failure>
+          <Translate id="uploads_will_be_lost" />
         </Failure>
       )}
       <T6 as="p">

@@ -1,4 +1,5 @@
 import { ModalType, useModal } from 'app/_components/Modals';
+import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
 import { PostStateAction, usePostContextState } from 'app/_components/Post/PostContext';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useTranslate } from 'app/_translate';
@@ -10,10 +11,11 @@ const KEY = 'post-draft';
 
 /**
  * While the composer is mounted, closing the drawer asks whether to keep or discard the draft.
- * That includes text that has not become a draft yet. An unchanged clone closes without asking.
+ * That includes uploads, and text that is no draft yet. An unchanged clone closes without asking.
  */
 export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }) {
   const post = useLatest(usePostContextState());
+  const { hasPendingFileUploads } = useInFlightAttachments();
   const drawer = useDrawerContext();
   const { openModal } = useModal();
   const readPost = useReadPost();
@@ -21,6 +23,7 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
   const wasCancelled = useRef(false);
 
   function shouldAsk() {
+    if (hasPendingFileUploads) return true;
     const { state, preFilledPost, hasUnsavedChanges } = post.current;
     if (!state.postId) return hasUnsavedChanges();
     const cached = readPost(state.postId);
@@ -55,6 +58,7 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
   const check = useLatest((): boolean => {
     if (!shouldAsk()) return true;
     openModal(ModalType.manageDraft, wasCancelled.current ? { title: `${discardDraft} ?` } : {}, {
+      hasPendingFileUploads,
       onKeepCallback,
       onDiscardCallback,
       onCancelCallback() {
