@@ -5,7 +5,7 @@ import { createServer, type RequestListener } from 'node:http';
 import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, describe, expect, onTestFinished, test } from 'vitest';
+import { afterAll, beforeAll, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { listen, stop } from './listen';
 import { staticPages } from './pages/static';
@@ -111,6 +111,18 @@ describe.each(['embedded', 'proxy'])('the %s server', (mode) => {
     expect(String(await once(socket, 'message'))).toContain('Unknown message');
     socket.terminate();
   });
+});
+
+test('refuses an upload that is over the limit, or outgrows the memory budget', async () => {
+  const url = servers.embedded?.url ?? '';
+  const upload = (header: string, body: string) =>
+    raw(url, 'POST /atoms.json', [FORM, header], body);
+  expect(await upload('Content-Length: 2100000000', CUT_FILE)).toMatch(/^HTTP\/1.1 413/);
+
+  const memory = vi.spyOn(process.memoryUsage, 'rss').mockReturnValueOnce(0).mockReturnValue(1e15);
+  onTestFinished(() => memory.mockRestore());
+  const chunk = `${CUT_FILE.length.toString(16)}\r\n${CUT_FILE}\r\n`;
+  expect(await upload('Transfer-Encoding: chunked', chunk.repeat(2))).toMatch(/^HTTP\/1.1 413/);
 });
 
 describe('the proxy', () => {

@@ -75,6 +75,28 @@ test('a title that is not text is refused', async () => {
   await expect(save('jun', 'createPostDraft', input)).rejects.toThrow('must be text');
 });
 
+test.each([
+  ['Title is required', { title: ' ' }],
+  [
+    'repeat rule',
+    {
+      title: 'Walk',
+      form: {
+        text: { value: 'Come' },
+        event_datetime: { value: { start_datetime: 1, recurring: { repeat: 'never', count: 3 } } },
+      },
+    },
+  ],
+])(
+  'a draft that is scheduled at once is refused with "%s", and not kept',
+  async (reason, content) => {
+    const before = platform.store.posts.all().length;
+    const input = { folderId: folderOf('Ideas'), content, scheduledTime: 2e9 };
+    await expect(save('jun', 'createPostDraft', input)).rejects.toThrow(reason);
+    expect(platform.store.posts.all()).toHaveLength(before);
+  },
+);
+
 test('a draft can neither take nor annotate somebody else’s file', async () => {
   const { store } = platform;
   const jun = platform.actor('jun').member.id;

@@ -55,7 +55,11 @@ function move(context: Context, post: Post, { folderId }: UpdatePostInput): void
 }
 
 /** Checks against the form of the folder that the post is going to. */
-function requirePublishable({ store }: Context, post: Post, input: UpdatePostInput): void {
+function requirePublishable(
+  { store }: Context,
+  post: Post,
+  input: Pick<UpdatePostInput, 'content' | 'folderId'>,
+): void {
   const formId = store.folders.get(input.folderId ?? 0)?.formId ?? post.formId;
   requireComplete(store, { ...post, formId }, contentOf(input));
   requireValidRule({ ...post.form, ...contentOf(input).form });
@@ -104,7 +108,14 @@ function savePrivate(context: Context, post: Post, input: UpdatePrivatePostInput
 export const postDrafts: Resolvers = {
   Mutation: {
     createPostDraft: (_, { input }, context) => {
-      const draft = write(context, createDraft(context, { folderId: input.folderId }), input);
+      const draft = createDraft(context, { folderId: input.folderId });
+      try {
+        if (input.scheduledTime) requirePublishable(context, draft, input);
+        write(context, draft, input);
+      } catch (error) {
+        context.store.posts.remove(draft.id);
+        throw error;
+      }
       if (input.scheduledTime) schedulePost(context, draft, input.scheduledTime);
       return draft;
     },

@@ -1,4 +1,5 @@
 import type { IncomingMessage } from 'node:http';
+import { totalmem } from 'node:os';
 import busboy from 'busboy';
 
 /** An uploaded file, with the name of the form field that carried it. */
@@ -15,10 +16,27 @@ export interface Body {
   uploads: Upload[];
 }
 
-/** The parsed body; undefined if it is empty or not valid JSON. */
+/** The client's limit for a file, and room for the form around it. */
+const MAX_FORM_BYTES = 2_000_000_000 + 100_000;
+const MAX_JSON_BYTES = 50_000_000;
+/** Half of the machine's memory, or of the container's. */
+const MEMORY_BUDGET = Math.min(totalmem(), process.constrainedMemory() || Infinity) / 2;
+
+export class BodyTooLarge extends Error {}
+
+/** Uploads are kept in memory, and joining their chunks takes as much again for a moment. */
+const fits = (bytes: number) =>
+  bytes <= MAX_FORM_BYTES && process.memoryUsage.rss() + bytes < MEMORY_BUDGET;
+
+/** The parsed body; undefined if it is empty, too large or not valid JSON. */
 export async function readJSON(request: IncomingMessage): Promise<unknown> {
   const chunks: Buffer[] = [];
-  for await (const chunk of request) chunks.push(chunk);
+  let size = 0;
+  for await (const chunk of request) {
+    size += chunk.length;
+    if (size <= MAX_JSON_BYTES) chunks.push(chunk);
+  }
+  if (size > MAX_JSON_BYTES) return undefined;
   try {
     return JSON.parse(Buffer.concat(chunks).toString());
   } catch {
@@ -37,6 +55,7 @@ export async function readBody(request: IncomingMessage): Promise<Body> {
 
 function readForm(request: IncomingMessage): Promise<Body> {
   return new Promise((resolve, reject) => {
+    if (!fits(Number(request.headers['content-length'] ?? 0))) throw new BodyTooLarge();
     const body: Body = { values: {}, uploads: [] };
     const form = busboy({ headers: request.headers, defParamCharset: 'utf8' });
     form.on('field', (name, value) => {
@@ -59,5 +78,15 @@ function readForm(request: IncomingMessage): Promise<Body> {
     form.on('error', reject);
     request.on('error', reject);
     request.pipe(form);
+
+    // A chunked body announces no length, and other uploads may use up the memory meanwhile.
+    let size = 0;
+    request.on('data', function count(chunk: Buffer) {
+      size += chunk.length;
+      if (fits(size)) return;
+      reject(new BodyTooLarge());
+      request.off('data', count).unpipe(form).resume();
+      form.destroy();
+    });
   });
 }

@@ -3,7 +3,7 @@ import { contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
 import { archiveRoutes } from './archives';
 import { attachmentRoutes } from './attachments';
-import { readBody } from './body';
+import { BodyTooLarge, readBody } from './body';
 import { calendarRoutes } from './calendars';
 import { courseRoutes } from './courses';
 import { deviceRoutes } from './devices';
@@ -52,9 +52,13 @@ export async function handleREST(
   const route = routes.find((one) => matches(one, method, url));
   if (!route) return false;
 
-  const body = await readBody(request).catch(() => undefined);
-  if (!body) {
-    sendReply(response, new Reply(400, { error: 'Malformed request body' }));
+  const body = await readBody(request).catch((error) =>
+    error instanceof BodyTooLarge
+      ? new Reply(413, { error: 'The upload is too large' })
+      : new Reply(400, { error: 'Malformed request body' }),
+  );
+  if (body instanceof Reply) {
+    sendReply(response, body);
     return true;
   }
   const failure = await engine.interceptor.intercept({

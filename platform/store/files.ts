@@ -21,7 +21,7 @@ export function storeFile(
   bytes: Buffer | string,
   type: string,
 ): string {
-  const content = Buffer.from(bytes);
+  const content = typeof bytes === 'string' ? Buffer.from(bytes) : bytes;
   return storeReadable(store, path, { type, read: () => content });
 }
 
