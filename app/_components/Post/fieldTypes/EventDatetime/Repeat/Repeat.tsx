@@ -24,7 +24,7 @@ interface RepeatProps {
 /** Chooses how an event repeats: by a preset and its end, or by a custom rule. */
 export function Repeat({ recurring, ...event }: RepeatProps) {
   const { startDatetime, onChange } = event;
-  const { mode, eventEditMode, setEventEditMode } = usePostContextState();
+  const { mode, eventEditMode, setEventEditMode, recurringEvent } = usePostContextState();
   const { openModal } = useModal();
   const label = useTranslate({ id: 'repeat' });
   const title = useTranslate({ id: 'make_recurring' });
@@ -33,16 +33,21 @@ export function Repeat({ recurring, ...event }: RepeatProps) {
   if (rule && mode === PostMode.edit && eventEditMode === EventEditMode.only_one) return null;
   const preset = rule && findPreset(rule, startDatetime);
 
+  const change = (next: RepeatProps['recurring']) => {
+    // Removing the rule of an existing series still changes all of it.
+    if (next !== 'none') setEventEditMode(EventEditMode.all);
+    else if (!recurringEvent.isRecurring) setEventEditMode(EventEditMode.only_one);
+    onChange(next);
+  };
   const choose = (value: string) => {
-    if (value === 'none') return onChange('none');
-    setEventEditMode(EventEditMode.all);
-    if (value !== 'custom') return onChange(JSON.parse(value));
+    if (value === 'none') return change('none');
+    if (value !== 'custom') return change(JSON.parse(value));
     const first = startingRule(recurring);
-    onChange(first);
+    change(first);
     openModal(
       ModalType.customRepeat,
       { title, permanent: true },
-      { ...event, recurring: first, onCancel: () => onChange(recurring) },
+      { ...event, recurring: first, onCancel: () => change(recurring) },
     );
   };
 
