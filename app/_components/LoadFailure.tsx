@@ -1,6 +1,7 @@
 import { type PhraseId, Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
+import { SpreadRow } from './SpreadRow';
 
 interface LoadFailureProps {
   labelId?: PhraseId;
@@ -13,23 +14,22 @@ export const LoadFailure = ({ labelId = 'list_not_loaded', onRetry }: LoadFailur
     <T6>
       <Translate id={labelId} />
     </T6>
-    <RetryButton quaternary width="auto" onClick={() => void onRetry()}>
-      <Translate id="try_again" />
-    </RetryButton>
+    <RetryButton onRetry={onRetry} />
   </Row>
 );
 
-const Row = styled.div`
-  display: flex;
-  align-items: center;
-  justify-content: space-between;
-  gap: 0.5rem;
-  margin-bottom: 0.5rem;
+export const RetryButton = ({ onRetry }: Pick<LoadFailureProps, 'onRetry'>) => (
+  <PaddedButton quaternary width="auto" onClick={() => void onRetry()}>
+    <Translate id="try_again" />
+  </PaddedButton>
+);
+
+const Row = styled(SpreadRow)`
   padding: 0.5rem 0.25rem;
   color: ${({ theme }) => theme.color.neutral[600]};
 `;
 
-const RetryButton = styled(Button)`
+const PaddedButton = styled(Button)`
   flex: none;
   padding: 0 0.75rem;
 `;

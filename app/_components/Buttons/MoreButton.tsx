@@ -1,8 +1,7 @@
-import { faEllipsisVertical } from '@fortawesome/free-solid-svg-icons';
 import { ActionMenu, type ActionMenuItem } from 'app/_components/MenuDropdowns';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
-import { Button } from 'lib/ui';
+import { MoreTrigger } from './MoreTrigger';
 import { useMenuAnchor } from './useMenuAnchor';
 
 interface Placement {
@@ -25,16 +24,12 @@ export function MoreButton({ items, ...placement }: MoreButtonProps) {
   return (
     <>
       <Position {...placement}>
-        <Button
+        <MoreTrigger
           tertiary
           center
           width="2.5rem"
-          rightIcon={faEllipsisVertical}
-          title={title}
-          aria-label={title}
-          aria-haspopup="menu"
-          aria-expanded={anchor !== null}
-          active={anchor !== null}
+          label={title}
+          isOpen={anchor !== null}
           onClick={open}
         />
       </Position>

@@ -1,10 +1,11 @@
+import { RetryButton } from 'app/_components/LoadFailure';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { PostFormFields, usePostContextState } from 'app/_components/Post';
 import { Translate, useTranslate } from 'app/_translate';
 import { useForm } from 'app/vantor/hooks/forms';
 import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
-import { Button, ErrorBanner } from 'lib/ui';
+import { ErrorBanner } from 'lib/ui';
 
 /** A post's fields, or their loading or error state. */
 export function PostBody() {
@@ -31,9 +32,7 @@ function NotLoaded({ onRetry }: { onRetry: () => unknown }) {
       <ErrorBanner>
         <Translate id="post_details_error_message" />
       </ErrorBanner>
-      <RetryButton quaternary width="auto" onClick={() => onRetry()}>
-        <Translate id="try_again" />
-      </RetryButton>
+      <RetryButton onRetry={onRetry} />
     </Failure>
   );
 }
@@ -69,8 +68,4 @@ const Failure = styled.div`
   align-items: center;
   gap: 1rem;
   padding: 1rem 0;
-`;
-
-const RetryButton = styled(Button)`
-  padding: 0 0.75rem;
 `;

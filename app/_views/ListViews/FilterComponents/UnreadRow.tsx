@@ -1,4 +1,4 @@
-import { styled } from 'lib/styling';
+import { SpreadRow } from 'app/_components/SpreadRow';
 import { MarkAllRead } from './MarkAllRead';
 import type { MarkAllReadType } from './MarkAllReadType';
 import { ShowUnread } from './ShowUnread';
@@ -23,7 +23,7 @@ export function UnreadRow({
   const hasUnread = unreadCount !== 0;
   if (!hasUnread && !showUnread) return null;
   return (
-    <Row>
+    <SpreadRow>
       {/* The URL can change the filter too; the key resets the uncontrolled switch. */}
       <ShowUnread
         key={`${type}${roomId}-${showUnread}`}
@@ -31,14 +31,6 @@ export function UnreadRow({
         onChange={onUnreadChange}
       />
       {hasUnread && <MarkAllRead type={type} roomId={roomId} />}
-    </Row>
+    </SpreadRow>
   );
 }
-
-const Row = styled.div`
-  display: flex;
-  align-items: center;
-  justify-content: space-between;
-  gap: 0.5rem;
-  margin-bottom: 0.5rem;
-`;

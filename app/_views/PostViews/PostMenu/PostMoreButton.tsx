@@ -1,9 +1,8 @@
-import { faEllipsisVertical } from '@fortawesome/free-solid-svg-icons';
+import { MoreTrigger } from 'app/_components/Buttons/MoreTrigger';
 import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
 import { preloadable } from 'app/_helpers/preloadable';
 import { useTranslate } from 'app/_translate';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
-import { Button } from 'lib/ui';
 import { Suspense, useState } from 'react';
 
 const PostMenu = preloadable(() => import('./PostMenu'));
@@ -22,16 +21,12 @@ export function PostMoreButton({ post, isFloating = false }: PostMoreButtonProps
   const label = useTranslate({ id: 'post_actions' });
   return (
     <>
-      <Button
+      <MoreTrigger
         secondary={isFloating}
         tertiary={!isFloating}
         width="auto"
-        rightIcon={faEllipsisVertical}
-        title={label}
-        aria-label={label}
-        aria-haspopup="menu"
-        aria-expanded={anchor !== null}
-        active={anchor !== null}
+        label={label}
+        isOpen={anchor !== null}
         onPointerEnter={PostMenu.preload}
         onFocus={PostMenu.preload}
         onClick={open}
