@@ -52,11 +52,11 @@ test.each([
       <Remountable name="Picks" type={type} />
     </PostContextProvider>,
   );
-  await screen.findByText('Removed', {}, { timeout: 10_000 });
+  await screen.findByText(/Removed/, {}, { timeout: 10_000 });
   fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Backspace' });
   fireEvent.click(screen.getByText('Remount'));
-  await screen.findByText('Kept');
-  expect(screen.queryByText('Removed')).toBeNull();
+  await screen.findByText(/Kept/);
+  expect(screen.queryByText(/Removed/)).toBeNull();
 });
 
 test('an event starts from the prefilled one, whatever its field is called', async () => {
