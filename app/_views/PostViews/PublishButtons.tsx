@@ -8,8 +8,9 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard/RouteLeavingGuard';
 import { usePublishPost } from 'app/vantor/hooks/posts/mutations/usePublishPost';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
-import { Button, ErrorBanner } from 'lib/ui';
+import { Button } from 'lib/ui';
 import { use, useEffect, useState } from 'react';
 import { useRefetchLists } from './useRefetchLists';
 import { useSingleFlight } from './useSingleFlight';
@@ -65,7 +66,7 @@ export default function PublishButtons() {
   return (
     <Bar>
       {loading && <SavingToast message={`${translate('saving_post')}...`} />}
-      {message && <Failure>{message}</Failure>}
+      {message && <FullWidthBanner>{message}</FullWidthBanner>}
       <Button
         center
         text={translate('publish_changes')}
@@ -98,9 +99,4 @@ const Bar = styled.div`
   flex-direction: column;
   gap: 0.5rem;
   margin-top: 0.75rem;
-`;
-
-const Failure = styled(ErrorBanner)`
-  margin: 0;
-  max-width: none;
 `;

@@ -4,7 +4,7 @@ import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled, T6 } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { type ReactNode, useState } from 'react';
-import { Action, Actions } from './actions';
+import { Action, Actions, QuestionBody } from './actions';
 
 export interface ConfirmActionProps {
   message?: ReactNode;
@@ -61,7 +61,7 @@ export default function ConfirmActionModalBody({
   };
 
   return (
-    <Body>
+    <QuestionBody>
       {loading && !hideLoading && <SavingToast message={pleaseWait} />}
       {error && <Failure>{error}</Failure>}
       {message && <Message>{message}</Message>}
@@ -72,14 +72,9 @@ export default function ConfirmActionModalBody({
           <Action secondary onClick={() => thirdAction(closeModal)} text={thirdButtonText} />
         )}
       </Actions>
-    </Body>
+    </QuestionBody>
   );
 }
-
-const Body = styled.div`
-  width: 25rem;
-  max-width: calc(100vw - 3rem);
-`;
 
 const Failure = styled(ErrorBanner)`
   margin: 0 0 1rem;

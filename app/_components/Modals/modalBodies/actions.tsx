@@ -17,3 +17,9 @@ export const Action = styled(Button)`
   padding: 0 ${({ rightIcon }) => (rightIcon ? 0 : '1rem')} 0 1rem;
   justify-content: center;
 `;
+
+/** The body of a dialog that asks a short question. */
+export const QuestionBody = styled.div`
+  width: 25rem;
+  max-width: calc(100vw - 3rem);
+`;

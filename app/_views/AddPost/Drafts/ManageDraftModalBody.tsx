@@ -1,4 +1,4 @@
-import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
+import { Action, Actions, QuestionBody } from 'app/_components/Modals/modalBodies/actions';
 import { Translate } from 'app/_translate';
 import { useDeletePost } from 'app/vantor/hooks/posts/mutations/useDeletePost';
 import { styled, T6 } from 'lib/styling';
@@ -52,7 +52,7 @@ export default function ManageDraftModalBody({
   };
 
   return (
-    <Body>
+    <QuestionBody>
       {isUnsaved && (
         <Failure>
           <Translate id="draft_not_kept" />
@@ -77,14 +77,9 @@ export default function ManageDraftModalBody({
           <Translate id="discard_draft" />
         </Action>
       </Actions>
-    </Body>
+    </QuestionBody>
   );
 }
-
-const Body = styled.div`
-  width: 25rem;
-  max-width: calc(100vw - 3rem);
-`;
 
 const Failure = styled(ErrorBanner)`
   margin: 0.5rem 0 1rem;

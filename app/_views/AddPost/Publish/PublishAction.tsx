@@ -4,8 +4,7 @@ import { history } from 'app/_helpers/history';
 import { Translate, useTranslate } from 'app/_translate';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { PostListType, usePostListRefetchContext } from 'app/vantor/hooks/posts';
-import { styled } from 'lib/styling';
-import { ErrorBanner } from 'lib/ui';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { type ReactNode, useState } from 'react';
 import { type Published, usePublishPostWithinPostContext } from './usePublishPostWithinPostContext';
 
@@ -39,9 +38,9 @@ export function PublishAction({ destination, children }: PublishActionProps) {
     <>
       {loading && <SavingToast message={message} />}
       {isTooEarly && (
-        <Banner>
+        <FullWidthBanner>
           <Translate id="pending_comment_uploads_error" />
-        </Banner>
+        </FullWidthBanner>
       )}
       {children(() => {
         if (hasPendingFileUploads) setTooEarly(true);
@@ -50,8 +49,3 @@ export function PublishAction({ destination, children }: PublishActionProps) {
     </>
   );
 }
-
-const Banner = styled(ErrorBanner)`
-  margin: 0;
-  max-width: none;
-`;

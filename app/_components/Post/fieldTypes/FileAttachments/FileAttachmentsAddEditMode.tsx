@@ -1,4 +1,3 @@
-import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { Sortable } from 'app/_components/Sortable/Sortable';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
@@ -13,6 +12,7 @@ import { FileDropzone } from './FileDropzone';
 import { type EditedFile, type FileItem, savedAttachmentToFileItem } from './FileItem';
 import { FilePreviewAddEditMode } from './FilePreview/FilePreviewAddEditMode';
 import { PendingFilePreview } from './FilePreview/PendingFilePreview';
+import { ShowInlineCheckbox } from './ShowInlineCheckbox';
 import { Undo } from './Undo';
 import { useEditedList } from './useEditedList';
 import { useRowMotion } from './useRowMotion';
@@ -122,13 +122,7 @@ export default function FileAttachmentsAddEditMode(props: FileAttachmentsAddEdit
         />
       )}
       {list.some(({ inline }) => inline) && (
-        <Checkbox
-          padded
-          inlineLabel
-          label="Show inline attachments"
-          checked={isInlineShown}
-          onChange={({ target }) => setInlineShown(target.checked)}
-        />
+        <ShowInlineCheckbox checked={isInlineShown} onChange={setInlineShown} />
       )}
       <div>
         <Sortable

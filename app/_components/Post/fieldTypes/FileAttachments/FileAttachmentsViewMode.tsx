@@ -1,5 +1,4 @@
 import { faFileArchive, faPaperclip } from '@fortawesome/free-solid-svg-icons';
-import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications';
 import { useTranslate } from 'app/_translate';
@@ -10,6 +9,7 @@ import { useState } from 'react';
 import { type FileItem, fileDetails } from './FileItem';
 import { type CardOptions, FilePreviewViewMode } from './FilePreview/FilePreviewViewMode';
 import { ScormPreviewViewMode } from './FilePreview/ScormPreviewViewMode';
+import { ShowInlineCheckbox } from './ShowInlineCheckbox';
 
 interface FileAttachmentsViewModeProps extends CardOptions {
   fileItems?: FileItem[];
@@ -30,15 +30,7 @@ export function FileAttachmentsViewMode({
   const hasInline = fileItems.some(({ saved }) => saved.inline);
   return (
     <>
-      {hasInline && (
-        <Checkbox
-          padded
-          inlineLabel
-          label="Show inline attachments"
-          checked={isInlineShown}
-          onChange={({ target }) => setInlineShown(target.checked)}
-        />
-      )}
+      {hasInline && <ShowInlineCheckbox checked={isInlineShown} onChange={setInlineShown} />}
       {showTopSummary && shown.length > 0 && (
         <Summary>
           <Icon icon={faPaperclip} />

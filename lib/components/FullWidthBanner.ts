@@ -1,0 +1,8 @@
+import { styled } from 'lib/styling';
+import { ErrorBanner } from './ErrorBanner';
+
+/** An error message that fills the width of a form. */
+export const FullWidthBanner = styled(ErrorBanner)`
+  margin: 0;
+  max-width: none;
+`;
