@@ -31,9 +31,14 @@ test('a comment survives a refusal, and is posted once with its last key', async
   await expect(button(page, 'Type your comment...')).toBeVisible();
   const loaded = await page.evaluate(() => performance.getEntries().map(({ name }) => name));
   expect(loaded.join()).not.toMatch(/assets\/(PenwickEditor|CommentForm)/);
+  // The first keys come before the editor's code.
+  const { promise: typed, resolve } = Promise.withResolvers<void>();
+  await page.route(/assets\/PenwickEditor/, (route) => typed.then(() => route.continue()));
   await button(page, 'Type your comment...').press('Enter');
+  await page.keyboard.type('Mi');
+  resolve();
   await expect(editor(page)).toBeFocused();
-  await page.keyboard.type('Mint');
+  await page.keyboard.type('nt');
   await expectAccessible(page);
   control.fail('PublishPostComment');
   await button(page, 'Post comment').click();
@@ -65,6 +70,7 @@ test('a reply and an edit survive what others do', async ({ page, platform }) =>
   await expect(page.locator(`[data-comment-id="${theirs.id}"]`)).toContainText('Half done');
 
   await pick(page, own.id, 'Edit comment');
+  await expect(editor(page)).toBeFocused();
   await expect(button(page, 'Update comment')).toBeDisabled();
   await editor(page).fill('Oolong');
   await button(page, 'Discard changes').click();
@@ -147,11 +153,14 @@ test('only authors and moderators get the menu and the notify choice', async ({
 test('a reply waits for its upload, and can be discarded', async ({ page, platform }) => {
   await openThread(page, platform);
   await button(page, 'Reply to Jun').click();
-  await editor(page).pressSequentially('See the list');
+  await expect(editor(page)).toBeFocused();
   const release = platform.control.hold('POST /v2/attachments.json');
   const file = { name: 'list.txt', mimeType: 'text/plain', buffer: Buffer.from('Mint') };
   await page.locator('[data-comment-id] input[type=file]').last().setInputFiles(file);
   await expect(shown(page, 'list.txt')).toBeVisible();
+  await button(page, 'Reply to Thandiwe').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await editor(page).pressSequentially('See the list');
   await button(page, 'Post reply').click();
   const notice = page.getByText('Please wait until all files have been uploaded.');
   await expect(notice).toBeVisible();

@@ -141,6 +141,7 @@ function EditorControl({
             ...props,
             value: flush(),
             defaultValue: undefined,
+            onReady: undefined,
             onChange: replace,
             onImageInsert,
             // This editor reports removed images when it takes over the text.

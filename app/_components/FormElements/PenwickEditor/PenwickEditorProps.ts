@@ -43,6 +43,8 @@ export interface PenwickEditorProps {
   hideToolbar?: boolean;
   /** Only applies if the editor starts empty. */
   autofocus?: boolean;
+  /** The editor has loaded, and can take the focus. */
+  onReady?: () => void;
   pluginConfig?: PluginConfig;
   /** Pasted files open the room's attach-file dialog instead of entering the text. */
   enableRoomImagePasteFormatter?: boolean;

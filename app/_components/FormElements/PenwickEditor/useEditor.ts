@@ -59,6 +59,10 @@ export function useEditor(props: PenwickEditorProps) {
     };
   }, [latest, reportSoon]);
 
+  useEffect(() => {
+    if (content) latest.current.onReady?.();
+  }, [content, latest]);
+
   const lastValue = useRef(value);
   useLayoutEffect(() => {
     if (value !== lastValue.current && typeof value === 'string') mounted.current?.setValue(value);

@@ -45,6 +45,7 @@ export class CommentEditingStore {
   private newDraft: DraftQueue;
   /** Their working copies are newer than the thread's, so they are kept on leaving edit mode. */
   private readonly storedDraftIds = new Set<number>();
+  private uploadingForms = 0;
   private readonly saveSoon = debounce((save: () => void) => save(), UPDATE_TIMEOUT);
 
   constructor(requests: DraftRequests) {
@@ -68,7 +69,17 @@ export class CommentEditingStore {
   getSnapshot = () => this.snapshot;
 
   /** Also true after a failed creation, and for an emptied box whose draft remains. */
-  hasNewComment = () => this.newDraft.exists || hasContent(this.snapshot.newComment.state);
+  hasNewComment = () =>
+    this.newDraft.exists || hasContent(this.snapshot.newComment.state) || this.isUploading();
+
+  /** Unfinished uploads are in no working copy yet, and are lost when their form closes. */
+  isUploading = () => this.uploadingForms > 0;
+
+  /** Call while a form has unfinished uploads. Returns the function that ends it. */
+  trackUpload = () => {
+    this.uploadingForms++;
+    return () => void this.uploadingForms--;
+  };
 
   setNotifyRoom = (notifyRoom: boolean) => this.update({ notifyRoom });
 

@@ -23,7 +23,7 @@ import { useCommentsNavigation } from '../../CommentsNavigationContext';
 import { useSingleFlight } from '../../useSingleFlight';
 import type { Writing } from './CommentEditingStore';
 import { CommentStateAction, contentOf } from './commentState';
-import { useGlobalCommentContext } from './GlobalCommentContext';
+import { useCommentEditing, useGlobalCommentContext } from './GlobalCommentContext';
 
 export interface CommentFormProps {
   writing: Writing;
@@ -35,10 +35,15 @@ export interface CommentFormProps {
   dismiss?: { text: string; onClick: () => unknown };
 }
 
+interface LoadedFormProps extends CommentFormProps {
+  /** Called when the editor has loaded. Returns what was typed until then. */
+  takeTypedText: () => string;
+}
+
 const SCROLL = { offset: 20 };
 
 /** The editor, files and buttons of a comment, whether it is new, a stored draft or published. */
-export default function CommentForm(props: CommentFormProps) {
+export default function CommentForm(props: LoadedFormProps) {
   return (
     <InFlightAttachmentsContextProvider mode={PostMode.add}>
       <Fields {...props} />
@@ -46,7 +51,14 @@ export default function CommentForm(props: CommentFormProps) {
   );
 }
 
-function Fields({ writing, placeholder, autofocus, submit, dismiss }: CommentFormProps) {
+function Fields({
+  writing,
+  placeholder,
+  autofocus,
+  submit,
+  dismiss,
+  takeTypedText,
+}: LoadedFormProps) {
   const { state, dispatch, pending } = writing;
   const { body } = contentOf(state);
   const { translate } = useTranslation();
@@ -73,7 +85,19 @@ function Fields({ writing, placeholder, autofocus, submit, dismiss }: CommentFor
     if (autofocus && form.current) scrollIntoView(form.current, SCROLL);
   }, [autofocus]);
 
+  function takeOver() {
+    const typed = takeTypedText();
+    editor.current?.focus();
+    // Inserted the way typing would: escaped, with its spaces and lines, and undoable.
+    if (typed) document.execCommand('insertText', false, typed);
+    editor.current?.flush();
+  }
+
   const { hasPendingFileUploads } = useInFlightAttachments();
+  const { trackUpload } = useCommentEditing();
+  useEffect(() => {
+    if (hasPendingFileUploads) return trackUpload();
+  }, [hasPendingFileUploads, trackUpload]);
   const [isBlocked, setIsBlocked] = useState(false);
   if (isBlocked && !hasPendingFileUploads) setIsBlocked(false);
 
@@ -98,7 +122,7 @@ function Fields({ writing, placeholder, autofocus, submit, dismiss }: CommentFor
         ref={editor}
         value={body}
         placeholder={placeholder}
-        autofocus={autofocus}
+        onReady={autofocus ? takeOver : undefined}
         roomId={post.saved?.room?.id ?? post.state.roomId ?? undefined}
         savedAttachments={files.allAttachments}
         onImageInsert={files.onInlineImageInsert}

@@ -50,7 +50,8 @@ export function useSetCommentMode() {
     const { activeCommentId, globalMode, newComment, edits } = editing.getSnapshot();
     const edit = globalMode === ModeTypes.edit && edits.get(activeCommentId ?? 0);
     if (!edit) return editing.hasNewComment() ? confirm('draft', newComment.discard) : switchMode();
-    if (hasCommentContentChanged({ state: edit.state, saved: getComment(activeCommentId ?? 0) })) {
+    const edited = { state: edit.state, saved: getComment(activeCommentId ?? 0) };
+    if (hasCommentContentChanged(edited) || editing.isUploading()) {
       return confirm('updates');
     }
     // Leaving an edit goes back to the stored draft, so only another comment competes with it.
