@@ -32,11 +32,14 @@ test('a comment survives a refusal, and is posted once with its last key', async
   const loaded = await page.evaluate(() => performance.getEntries().map(({ name }) => name));
   expect(loaded.join()).not.toMatch(/assets\/(PenwickEditor|CommentForm)/);
   // The first keys come before the editor's code.
-  const { promise: typed, resolve } = Promise.withResolvers<void>();
+  let loadEditor = () => {};
+  const typed = new Promise<void>((resolve) => {
+    loadEditor = resolve;
+  });
   await page.route(/assets\/PenwickEditor/, (route) => typed.then(() => route.continue()));
   await button(page, 'Type your comment...').press('Enter');
   await page.keyboard.type('Mi');
-  resolve();
+  loadEditor();
   await expect(editor(page)).toBeFocused();
   await page.keyboard.type('nt');
   await expectAccessible(page);

@@ -5,6 +5,8 @@ interface ScrollOptions {
   align?: 'top' | 'nearest';
   /** Gap in pixels between the element and the edge. */
   offset?: number;
+  /** The gap to the bottom edge, if it differs. */
+  bottomOffset?: number;
 }
 
 const DURATION = 300;
@@ -17,11 +19,12 @@ function scrollParentOf(element: Element): Element {
   return document.scrollingElement ?? document.documentElement;
 }
 
-function distanceTo(element: Element, pane: Element, { align, offset = 0 }: ScrollOptions): number {
+function distanceTo(element: Element, pane: Element, options: ScrollOptions): number {
+  const { align, offset = 0, bottomOffset = offset } = options;
   const { top, bottom } = element.getBoundingClientRect();
   const edge = pane === document.scrollingElement ? 0 : pane.getBoundingClientRect().top;
   const above = top - edge - offset;
-  const below = bottom - (edge + pane.clientHeight) + offset;
+  const below = bottom - (edge + pane.clientHeight) + bottomOffset;
   if (align === 'top' || above < 0) return above;
   // An element taller than the pane is aligned by its top.
   return below > 0 ? Math.min(above, below) : 0;

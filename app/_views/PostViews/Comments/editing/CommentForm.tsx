@@ -40,7 +40,8 @@ interface LoadedFormProps extends CommentFormProps {
   takeTypedText: () => string;
 }
 
-const SCROLL = { offset: 20 };
+/** Keeps the form's buttons clear of the post's floating ones. */
+const SCROLL = { offset: 20, bottomOffset: 72 };
 
 /** The editor, files and buttons of a comment, whether it is new, a stored draft or published. */
 export default function CommentForm(props: LoadedFormProps) {
@@ -81,9 +82,6 @@ function Fields({
     editor.current?.focus();
     scrollIntoView(form.current, SCROLL);
   }, [shouldScrollIntoView]);
-  useEffect(() => {
-    if (autofocus && form.current) scrollIntoView(form.current, SCROLL);
-  }, [autofocus]);
 
   function takeOver() {
     const typed = takeTypedText();
@@ -91,6 +89,7 @@ function Fields({
     // Inserted the way typing would: escaped, with its spaces and lines, and undoable.
     if (typed) document.execCommand('insertText', false, typed);
     editor.current?.flush();
+    if (form.current) scrollIntoView(form.current, SCROLL);
   }
 
   const { hasPendingFileUploads } = useInFlightAttachments();

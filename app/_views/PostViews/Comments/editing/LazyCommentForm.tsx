@@ -25,7 +25,7 @@ export function LazyCommentForm(props: CommentFormProps) {
   const standIn = useRef<HTMLTextAreaElement>(null);
   const [isWaiting, setIsWaiting] = useState(props.autofocus);
   // In an effect, because a menu that opened the form first hands the focus to its own button.
-  useEffect(() => standIn.current?.focus({ preventScroll: true }), []);
+  useEffect(() => standIn.current?.focus(), []);
 
   function takeTypedText() {
     setIsWaiting(false);
