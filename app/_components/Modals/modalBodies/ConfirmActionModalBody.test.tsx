@@ -27,3 +27,16 @@ it.each([
     await waitFor(() => expect(closeModal).toHaveBeenCalledOnce());
   }
 });
+
+it('shows a failure of the third action in the dialog too', async () => {
+  renderThemed(
+    <ConfirmActionModalBody
+      hideLoading
+      thirdButtonText="Delete all"
+      thirdAction={() => Promise.reject(new Error('No connection'))}
+      closeModal={() => {}}
+    />,
+  );
+  fireEvent.click(screen.getByText('Delete all'));
+  expect((await screen.findByRole('alert')).textContent).toBe('No connection');
+});

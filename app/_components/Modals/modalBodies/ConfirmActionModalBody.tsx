@@ -16,7 +16,7 @@ export interface ConfirmActionProps {
   cancelAction?: () => void;
   /** Adds a third button, which leaves the dialog open until its action calls `close`. */
   thirdButtonText?: ReactNode;
-  thirdAction?: (close: () => void) => void;
+  thirdAction?: (close: () => void) => unknown;
   /** Doesn't block the page while the action runs. */
   hideLoading?: boolean;
 }
@@ -47,11 +47,10 @@ export default function ConfirmActionModalBody({
     closeModal();
     cancelAction();
   };
-  const confirm = async () => {
+  const run = async (action: () => unknown) => {
     setLoading(true);
     try {
-      if (hasError(await confirmAction())) setError(UNNAMED_ERROR);
-      else closeModal();
+      await action();
     } catch (thrown) {
       markHandled(thrown);
       setError((thrown instanceof Error ? thrown.message : String(thrown)) || UNNAMED_ERROR);
@@ -59,6 +58,12 @@ export default function ConfirmActionModalBody({
       setLoading(false);
     }
   };
+  const confirm = () =>
+    run(async () => {
+      if (hasError(await confirmAction())) setError(UNNAMED_ERROR);
+      else closeModal();
+    });
+  const runThird = () => run(() => thirdAction(closeModal));
 
   return (
     <QuestionBody>
@@ -69,7 +74,7 @@ export default function ConfirmActionModalBody({
         <Cancel tertiary onClick={cancel} text={cancelButtonText} />
         <Action onClick={confirm} text={confirmButtonText} />
         {thirdButtonText && (
-          <Action secondary onClick={() => thirdAction(closeModal)} text={thirdButtonText} />
+          <Action secondary onClick={runThird} text={thirdButtonText} />
         )}
       </Actions>
     </QuestionBody>

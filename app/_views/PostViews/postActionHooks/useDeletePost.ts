@@ -5,7 +5,6 @@ import { useDeletePost as useDeletePostMutation } from 'app/vantor/hooks/posts/m
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
 import { use } from 'react';
 import { PostDialogContext } from '../PostDialogContext';
-import { useSingleFlight } from '../useSingleFlight';
 
 /** Once the cached post is deleted, `GonePost` leaves its URL or closes its dialog. */
 export function useDeletePost({ post }: { post: KnownPost }) {
@@ -21,9 +20,9 @@ export function useDeletePost({ post }: { post: KnownPost }) {
     return data?.deletePost.deleted;
   };
   const confirmAction = () => remove(false);
-  const deleteAll = useSingleFlight(async (close: () => void) => {
+  const deleteAll = async (close: () => void) => {
     if (await remove(true)) close();
-  });
+  };
 
   const confirmPost = () =>
     openModal(
