@@ -41,6 +41,8 @@ function onKeyDown(event: KeyboardEvent) {
 /** Registers a dialog as the top one. The returned function removes it and restores the focus. */
 export function pushOverlay(element: HTMLElement, opener: Element | null, onEscape: () => void) {
   const overlay: Overlay = { element, opener, onEscape };
+  // The dialog's action may remove its opener, as when it deletes the item that holds it.
+  const holder = opener?.parentElement?.closest('[tabindex]');
   if (!overlays.length) {
     lockScroll(true);
     document.addEventListener('keydown', onKeyDown);
@@ -57,6 +59,8 @@ export function pushOverlay(element: HTMLElement, opener: Element | null, onEsca
       lockScroll(false);
       document.removeEventListener('keydown', onKeyDown);
     }
-    if (wasTop && overlay.opener instanceof HTMLElement) overlay.opener.focus();
+    if (!wasTop || !(overlay.opener instanceof HTMLElement)) return;
+    if (overlay.opener.isConnected) overlay.opener.focus();
+    else if (holder instanceof HTMLElement) holder.focus({ preventScroll: true });
   };
 }

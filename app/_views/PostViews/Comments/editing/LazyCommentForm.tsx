@@ -43,6 +43,10 @@ export function LazyCommentForm(props: CommentFormProps) {
 
 const Frame = styled.div`
   position: relative;
+
+  * + & {
+    margin-top: 0.5rem;
+  }
 `;
 
 const StandIn = styled.textarea`
