@@ -73,9 +73,7 @@ export default function ConfirmActionModalBody({
       <Actions>
         <Cancel tertiary onClick={cancel} text={cancelButtonText} />
         <Action onClick={confirm} text={confirmButtonText} />
-        {thirdButtonText && (
-          <Action secondary onClick={runThird} text={thirdButtonText} />
-        )}
+        {thirdButtonText && <Action secondary onClick={runThird} text={thirdButtonText} />}
       </Actions>
     </QuestionBody>
   );
