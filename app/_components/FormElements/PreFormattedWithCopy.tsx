@@ -34,8 +34,7 @@ export function PreFormattedWithCopy({
   const announcedAt = useRef(0);
 
   const onCopyClick = () => {
-    copy();
-    if (Date.now() - announcedAt.current < COPIED_DURATION) return;
+    if (!copy() || Date.now() - announcedAt.current < COPIED_DURATION) return;
     announcedAt.current = Date.now();
     enqueueSnackbar('Copied to clipboard!', {
       anchorOrigin: { vertical: 'top', horizontal: 'center' },

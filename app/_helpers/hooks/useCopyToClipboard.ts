@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-/** Copies text to the clipboard, including in web views that lack the Clipboard API. */
+/** `copy` returns whether it succeeded. It also works in web views that lack the Clipboard API. */
 export function useCopyToClipboard({ string }: { string: string }) {
   const copy = useCallback(() => {
     const before = document.activeElement;
@@ -14,11 +14,14 @@ export function useCopyToClipboard({ string }: { string: string }) {
     try {
       const copied = document.execCommand('copy');
       console.log(`Copying text command was ${copied ? 'successful' : 'unsuccessful'}`);
+      return copied;
     } catch {
       console.log('Oops, unable to copy');
+      return false;
+    } finally {
+      area.remove();
+      if (before instanceof HTMLElement) before.focus();
     }
-    area.remove();
-    if (before instanceof HTMLElement) before.focus();
   }, [string]);
   return { copy };
 }
