@@ -50,11 +50,20 @@ export function announceComment(actor: Actor, post: Post, comment: Comment, toAl
   notify(actor, post, new Map([...targeted, ...reasonsForComment(store, post, comment)]));
 }
 
-/** Who to notify of a comment: the parent comment's author, the post's author and followers. */
-export function reasonsForComment(store: Store, post: Post, { parentId }: Comment): Reasons {
+/** Comments carry no list of mentions, so they are read from the text. */
+function mentionedIn({ members }: Store, body: string): number[] {
+  const words = body.toLowerCase().match(/(?<=^|[\s>;(])@[\p{L}\d_.-]*[\p{L}\d_]/gu);
+  return members
+    .filter(({ alias }) => !!words?.includes(`@${alias.toLowerCase()}`))
+    .map(({ id }) => id);
+}
+
+/** Who to notify of a comment: mentions, the parent's author, the post's author and followers. */
+export function reasonsForComment(store: Store, post: Post, { parentId, body }: Comment): Reasons {
   const parent = store.comments.get(parentId);
   const followers = store.followers.of(post.id).map(([memberId]) => memberId);
   return pickReasons(store, post, [
+    ['mentioned', mentionedIn(store, body)],
     ['replied_to_comment', parent && [parent.authorId]],
     ['replied_to_post', [post.authorId, ...followers]],
   ]);

@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
 import { inProcess } from '../inProcess';
+import { newPlugin } from '../store/plugins';
 
 /** Jun's draft of a reply to Hanna, in a room that Priya owns. */
 async function withDraft() {
@@ -25,6 +26,7 @@ async function withDraft() {
     platform,
     post,
     parent,
+    id,
     save: update('savePostCommentDraft'),
     publish: update('publishPostComment'),
     remove: (username: string) => send(username, 'deletePostComment', `commentId: ${id}`),
@@ -65,4 +67,37 @@ test('authors and moderators change comments, while the post allows it', async (
   for (const username of ['jun', 'priya', 'tomasz']) await publish(username);
   post.archived = true;
   await expect(remove('jun')).rejects.toThrow('may not');
+});
+
+test('only its author and moderators report a comment', async () => {
+  const { platform, id, publish } = await withDraft();
+  const report = (username: string) =>
+    platform.request(
+      username,
+      `mutation { createUGCReport(input: { reportType: "comment", commentId: ${id} }) }`,
+    );
+  await publish('jun');
+  await expect(report('hanna')).rejects.toThrow('may not');
+  expect(await report('priya')).toBe(true);
+});
+
+test('a mention notifies, an email address does not', async () => {
+  const { platform, publish } = await withDraft();
+  const [ada, tomasz] = ['ada', 'tomasz'].map((name) => platform.actor(name).member);
+  const before = platform.publishedOn('notifyUser').length;
+  await publish('jun', `content: { body: "<p>@${ada?.alias}, ask soup@${tomasz?.alias}</p>" }`);
+  const notified = platform.publishedOn('notifyUser').slice(before);
+  expect(notified).toContainEqual(expect.objectContaining({ userId: ada?.id }));
+  expect(notified).not.toContainEqual(expect.objectContaining({ userId: tomasz?.id }));
+});
+
+test('with a list of editors, only they close comments, and anyone still posts', async () => {
+  const { actor, colleague, request } = inProcess();
+  const editors = { type: 'AdminOnlyEditPermissions', label: 'Editors', options: ['jun'] };
+  actor('ada').store.plugins.add(newPlugin(editors));
+  const { id } = colleague('hanna').publishPost({ room: 'Kitchen table', title: 'Soup' });
+  const close = (username: string) =>
+    request(username, `mutation { disableComments(postId: ${id}) { prohibitComments } }`);
+  for (const name of ['hanna', 'priya']) await expect(close(name)).rejects.toThrow('may not');
+  expect(await close('jun')).toEqual({ prohibitComments: true });
 });

@@ -6,6 +6,7 @@ import { type PageRequest, pageOf } from '../paging';
 import type { Store } from '../store';
 import type { Comment } from '../store/comments';
 import { isAdministrator } from '../store/members';
+import { offeredPlugin } from '../store/plugins';
 import type { Post } from '../store/posts';
 import { administersRoom } from '../store/rooms';
 import { visiblePost } from './readPosts';
@@ -63,6 +64,14 @@ function changeableComment(actor: Actor, id: number) {
     throw failure('You may not change this comment', 'FORBIDDEN');
   }
   return { comment, post };
+}
+
+/** Reporting is in the comment's menu, which only its author and moderators have. */
+export function requireReportable(actor: Actor, id: number): void {
+  const { comment } = changeableComment(actor, id);
+  if (comment.draft || !offeredPlugin(actor.store, 'UGCReporting', actor.member)) {
+    throw failure('This comment cannot be reported', 'FORBIDDEN');
+  }
 }
 
 function requireOpen({ prohibitComments, archived, deleted, status }: Post): void {

@@ -6,7 +6,7 @@ import type { Store } from '../store';
 import type { Folder } from '../store/folders';
 import {
   type FormValue,
-  mayEditPost,
+  mayChangePost,
   newPost,
   nextPublishedAs,
   type Post,
@@ -138,7 +138,7 @@ export function deletePost(actor: Actor, id: number, isForAll = false): Post {
   const { store, member, publish } = actor;
   const post = editablePost(actor, id);
   for (const other of isForAll ? seriesOf(store, post) : []) {
-    if (other === post || other.deleted || !mayEditPost(store, other, member)) continue;
+    if (other === post || other.deleted || !mayChangePost(store, other, member)) continue;
     other.deleted = true;
     publish('postPublished', other);
   }
@@ -147,7 +147,7 @@ export function deletePost(actor: Actor, id: number, isForAll = false): Post {
 
 export function editablePost(actor: Actor, id: number): Post {
   const post = knownPost(actor, id);
-  if (!mayEditPost(actor.store, post, actor.member)) {
+  if (!mayChangePost(actor.store, post, actor.member)) {
     throw failure('You may not change this post', 'FORBIDDEN');
   }
   return post;

@@ -1,3 +1,4 @@
+import { requireReportable } from '../posts/comments';
 import { visiblePost } from '../posts/readPosts';
 import { isAdministrator } from '../store/members';
 import type { Resolvers } from './types';
@@ -8,6 +9,7 @@ export const contentReports: Resolvers = {
     createUGCReport: (_, { input }, context) => {
       const { store, member } = context;
       if (input.postId) visiblePost(context, input.postId);
+      if (input.commentId) requireReportable(context, input.commentId);
       const details = Object.entries({ ...input, reporterId: member.id }).flatMap(
         ([name, value]) => (value === null ? [] : [[name, String(value)]]),
       );

@@ -1,3 +1,4 @@
+import type { Store } from '.';
 import type { Member } from './members';
 
 /** A member or a group, as pickers store them. */
@@ -72,6 +73,10 @@ const ADMITS: Record<Audience['security'], (member: Member, audience: Audience) 
   custom: (member, { includeUserGroupIds, excludeUserGroupIds }) =>
     includesMember(includeUserGroupIds, member) && !includesMember(excludeUserGroupIds, member),
 };
+
+/** The first plugin of a type that is enabled for this member. */
+export const offeredPlugin = ({ plugins }: Store, type: string, member: Member) =>
+  plugins.all().find((plugin) => plugin.type === type && isOffered(plugin, member));
 
 /** Whether the plugin is enabled for this member. */
 export const isOffered = ({ active, deleted, acl }: Plugin, member: Member) =>

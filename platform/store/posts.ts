@@ -1,6 +1,7 @@
 import { secondsNow } from '../clock';
 import type { Store } from '.';
 import { isAdministrator, type Member } from './members';
+import { offeredPlugin } from './plugins';
 import { administersRoom, mayReadRoom, showsInHomefeed } from './rooms';
 
 export interface FormValue {
@@ -85,6 +86,14 @@ export function mayEditPost(store: Store, post: Post, member: Member): boolean {
   const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
   if (!room) return false;
   return room.ownerIds.has(member.id) || (room.options.wiki && room.memberIds.has(member.id));
+}
+
+/** Like `mayEditPost`, unless a plugin reserves published posts for a list of editors. */
+export function mayChangePost(store: Store, post: Post, member: Member): boolean {
+  const plugin = offeredPlugin(store, 'AdminOnlyEditPermissions', member);
+  if (!plugin || post.status !== 'published') return mayEditPost(store, post, member);
+  const isListed = Array.isArray(plugin.options) && plugin.options.includes(member.username);
+  return isListed || member.adminLevel === 'super';
 }
 
 /** Published, and neither archived nor deleted. */
