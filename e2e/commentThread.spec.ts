@@ -28,14 +28,17 @@ function postWithNotes({ control }: Required<Platform>, count: number) {
 
 test('older comments and replies load page by page, by keyboard', async ({ page, platform }) => {
   platform.control.settings({ paginated_comments_settings: { pageSize: 2 } });
-  const { niall, write, ids, url } = postWithNotes(platform, 3);
+  const { niall, write, ids } = postWithNotes(platform, 3);
   const [first = 0, , last] = ids;
   write(last);
   write(last);
   write(last);
   niall.deleteComment(first);
   platform.control.fail('GetPostCommentsPaginated');
-  await openAs(page, platform, 'jun', url);
+  // Connect first, or the thread would retry by itself when the socket opens.
+  await openAs(page, platform, 'jun', '/home');
+  await expect.poll(() => platform.control.calls('NotifyUser')).not.toHaveLength(0);
+  await page.getByRole('link', { name: /^Soup/ }).first().click();
   await button(page, 'Try again').click();
   await expect.poll(() => notes(page)).toEqual(numbered(2, 3));
 
@@ -100,4 +103,21 @@ test('after a cut socket the thread catches up, replies included', async ({ page
   write(ids[0]);
   for (let count = 0; count < 5; count++) write();
   await expect.poll(() => notes(page), { timeout: 20_000 }).toEqual(numbered(1, 8));
+});
+
+test('a comment published before the socket first connects shows', async ({ page, platform }) => {
+  const { write, url } = postWithNotes(platform, 1);
+  let connect = () => {};
+  const mayConnect = new Promise<void>((resolve) => {
+    connect = resolve;
+  });
+  await page.routeWebSocket(/graphql/, (socket) => {
+    const server = socket.connectToServer();
+    socket.onMessage((message) => mayConnect.then(() => server.send(message)));
+  });
+  await openAs(page, platform, 'jun', url);
+  await expect.poll(() => notes(page)).toEqual(numbered(1, 1));
+  write();
+  connect();
+  await expect.poll(() => notes(page)).toEqual(numbered(1, 2));
 });

@@ -59,6 +59,7 @@ export class LiveSocket {
     private readonly connectionParams: () => Record<string, string>,
     /** Called when a lost connection has been re-established. */
     private readonly onReconnection: () => void = () => {},
+    private readonly onFirstConnection: () => void = () => {},
   ) {}
 
   run(request: LiveRequest): Observable<LiveResult> {
@@ -117,6 +118,7 @@ export class LiveSocket {
           this.send({ type: 'start', id: key, payload: request });
         }
         if (this.wasDisconnected) this.onReconnection();
+        else this.onFirstConnection();
         this.wasDisconnected = false;
         break;
       case 'connection_error':

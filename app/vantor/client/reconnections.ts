@@ -1,11 +1,18 @@
-const listeners = new Set<() => void>();
-
-/** Calls `listener` after each WebSocket reconnect. Events sent during the outage are lost. */
-export function onReconnection(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+function signal() {
+  const listeners = new Set<() => void>();
+  return {
+    on(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    announce() {
+      for (const listener of listeners) listener();
+    },
+  };
 }
 
-export function announceReconnection() {
-  for (const listener of listeners) listener();
-}
+/** Fires after each WebSocket reconnect. Events sent during the outage are lost. */
+export const { on: onReconnection, announce: announceReconnection } = signal();
+
+/** Fires when the WebSocket first connects. Data fetched before that may have missed an event. */
+export const { on: onFirstConnection, announce: announceFirstConnection } = signal();

@@ -3,7 +3,7 @@ import { print } from '@apollo/client/utilities';
 import { getAuthHeaders } from 'app/_helpers/auth/utils';
 import type { AppSettings } from 'lib/settings/types';
 import { LiveSocket } from './liveSocket';
-import { announceReconnection } from './reconnections';
+import { announceFirstConnection, announceReconnection } from './reconnections';
 
 type EndpointSettings = Partial<Pick<AppSettings, 'graphql_server' | 'graphql_settings'>>;
 
@@ -30,7 +30,12 @@ class SocketLink extends ApolloLink {
 
   constructor(url: string) {
     super();
-    this.socket = new LiveSocket(url, getAuthHeaders, announceReconnection);
+    this.socket = new LiveSocket(
+      url,
+      getAuthHeaders,
+      announceReconnection,
+      announceFirstConnection,
+    );
   }
 
   override request({ operationName, query, variables }: ApolloLink.Operation) {

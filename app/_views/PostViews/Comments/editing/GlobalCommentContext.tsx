@@ -32,7 +32,7 @@ interface ProviderProps {
 
 /** Holds what is being written under a post. Goes inside `GlobalCommentsDataContextProvider`. */
 export function GlobalCommentContextProvider({ postId, children }: ProviderProps) {
-  const { getComment } = useCommentThread();
+  const { getComment, ignoreDrafts } = useCommentThread();
   const { createPostCommentDraft } = useCreatePostCommentDraft();
   const { savePostCommentDraft } = useSavePostCommentDraft();
   const { publishPostComment } = usePublishPostComment();
@@ -42,6 +42,7 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
     let hasCreationFailed = false;
     const editing: CommentEditingStore = new CommentEditingStore({
       async create(draft) {
+        ignoreDrafts();
         const created = await createPostCommentDraft({ postId, ...draft }).catch((error) => {
           // One toast for a run of failures, not one for each keystroke.
           if (hasCreationFailed) markHandled(error);

@@ -1,10 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
+import { onFirstConnection } from 'app/vantor/client/reconnections';
 import { COMMENT_DETAILS_FIELDS } from 'app/vantor/gql/src/posts/fragments/commentDetailsFields';
 import { GET_POST_COMMENT_COUNT } from 'app/vantor/gql/src/posts/query/getPostCommentCount';
 import { POST_COMMENT_PUBLISHED } from 'app/vantor/gql/src/posts/subscription/postCommentPublished';
 import { useLiveEvents } from 'app/vantor/hooks/shared/useLiveEvents';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useAppSettings } from 'lib/ui';
+import { useEffect } from 'react';
 import type { PostComment } from '../query/postComments/commentTree';
 import { useCommentThread } from '../query/postComments/GlobalCommentsDataContext';
 
@@ -23,6 +25,7 @@ export function usePostCommentPublishedSubscription({ postId }: { postId: number
       }),
     { isPaused: false },
   );
+  useEffect(() => onFirstConnection(recount), [recount]);
   const { addUpdateComment } = useCommentThread();
   useLiveEvents(POST_COMMENT_PUBLISHED, {
     variables: { postId, appId },

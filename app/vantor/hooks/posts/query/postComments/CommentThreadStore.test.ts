@@ -123,6 +123,16 @@ test('a stored draft ends when it is published or discarded; a later one stays o
   expect([published.shown(), discarded.shown()]).toEqual(['1(2)', '1']);
 });
 
+test('a stored draft survives a failed first page', async () => {
+  const page = { comments: [comment(2, { draft: true })], hasMore: false };
+  const store = new CommentThreadStore(
+    vi.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(page),
+  );
+  await store.refetch();
+  await store.refetch();
+  expect(draftIn(store.getSnapshot().tree)?.id).toBe(2);
+});
+
 test('events that overtake a page win over it', async () => {
   const { merge, store } = await threadOf([1, 2, 3, 4].map((id) => comment(id)));
   const loading = store.fetchMore({ parentCommentId: 0 });

@@ -30,6 +30,7 @@ export class CommentThreadStore {
   /** For each running load, the changes merged since it started. */
   private readonly loads = new Set<CommentChange[]>();
   private readonly fetchPage: FetchPage;
+  private isDraftExpected = true;
 
   constructor(fetchPage: FetchPage) {
     this.fetchPage = fetchPage;
@@ -47,6 +48,11 @@ export class CommentThreadStore {
   addUpdateComment = ({ comment }: { comment: CommentChange }) => {
     for (const later of this.loads) later.push(comment);
     this.update({ tree: withComment(this.snapshot.tree, comment) });
+  };
+
+  /** From now on, a draft in a page is the one being typed here. It stays in its own box. */
+  ignoreDrafts = () => {
+    this.isDraftExpected = false;
   };
 
   /** Loads the next older page under a parent; 0 is the top level. */
@@ -88,8 +94,8 @@ export class CommentThreadStore {
     this.loads.add(later);
     try {
       const page = await request();
-      // After the first response, a draft is the one being typed here. It stays in its own box.
-      const comments = page.comments.filter(({ draft }) => !draft || this.snapshot.loading);
+      const comments = page.comments.filter(({ draft }) => !draft || this.isDraftExpected);
+      if (page.parentId === 0) this.ignoreDrafts();
       this.update({
         tree: withPage(this.snapshot.tree, { ...page, comments }, later),
         loading: false,

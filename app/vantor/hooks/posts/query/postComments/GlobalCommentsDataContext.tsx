@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { onFirstConnection } from 'app/vantor/client/reconnections';
 import { GET_POST_COMMENTS } from 'app/vantor/gql/src/posts/query/getPostComments';
 import { usePaginatedCommentsPageSize } from 'app/vantor/hooks/settings/paginatedComments/usePaginatedCommentsPageSize';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
@@ -41,8 +42,9 @@ export function GlobalCommentsDataContextProvider({ postId, children }: Provider
   );
   const isLoading = useSyncExternalStore(store.subscribe, () => store.getSnapshot().loading);
   useEffect(() => void store.refetch(), [store]);
-  // Catches up after a reconnect.
-  useLiveRefetch(store.refetch, { isPaused: isLoading });
+  // Catches up after a reconnect, and on a cold load that was faster than the socket.
+  const catchUp = useLiveRefetch(store.refetch, { isPaused: isLoading });
+  useEffect(() => onFirstConnection(catchUp), [catchUp]);
   return <GlobalCommentsDataContext value={store}>{children}</GlobalCommentsDataContext>;
 }
 
