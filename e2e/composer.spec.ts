@@ -103,13 +103,14 @@ test('a draft closed right after the last key can be reopened, then discarded', 
   await closeComposer(page);
   await expectClosed(page);
 
-  platform.control.fail('CreatePostDraft', { times: 2 });
+  platform.control.fail('CreatePostDraft', { times: Infinity });
   await startPost(page, { room: 'Ideas', title: 'Plum cake' });
   await expect(composer(page).getByText('Draft not saved')).toBeVisible();
   await closeComposer(page);
   await button(page, 'Keep draft').click();
   await expect(dialog(page).getByText('The draft could not be saved')).toBeVisible();
   await expectAccessible(page);
+  platform.control.fail('CreatePostDraft', { times: 0 });
   await button(dialog(page), 'Cancel').click();
   await textEditor(page).pressSequentially('Still warm');
   await closeComposer(page);

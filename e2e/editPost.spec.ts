@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pick } from './composer';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -114,6 +115,45 @@ test('publishing waits for uploads, and takes the text up to the last key', asyn
   await publish.dispatchEvent('click');
   await expect(publish).toBeHidden();
   expect(post.form.text?.value).toMatch(/One.+two.+INLINE_IMAGE:\d+.+three/);
+});
+
+test('leaving an edit asks while a file is uploading', async ({ page, platform }) => {
+  const { id } = platform.control.colleague('jun').publishPost({ room: 'Ideas', title: 'Tea' });
+  await openAs(page, platform, 'jun', `/home/posts/${id}`);
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  platform.control.hold('POST /v2/attachments.json');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Click to select or drop files here' }).first().click();
+  await (await chooser).setFiles({
+    name: 'a.txt',
+    mimeType: 'text/plain',
+    buffer: Buffer.from('a'),
+  });
+  await expect(page.getByRole('progressbar', { name: /^Uploading/ })).toBeVisible();
+  await page.getByRole('listitem').nth(2).click();
+  await expect(page.getByText('You have unsaved changes.')).toBeVisible();
+});
+
+test('a post moved to another room leaves the list of its old room', async ({ page, platform }) => {
+  const { id, roomId } = platform.control
+    .colleague('jun')
+    .publishPost({ room: 'Ideas', title: 'Plum cake' });
+  await openAs(page, platform, 'jun', `/rooms/${roomId}/posts/${id}`);
+  const row = page.getByRole('link', { name: 'Plum cake' });
+  await expect(row).toBeVisible();
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await page.getByRole('button', { name: 'Change', exact: true }).click();
+  await pick(
+    page.getByRole('dialog').getByRole('combobox', { name: 'Room' }),
+    'Pictures of the week',
+  );
+  await page.getByRole('button', { name: 'Publish changes' }).click();
+  await expect(
+    page.getByRole('article').getByRole('link', { name: 'Pictures of the week' }),
+  ).toBeVisible();
+  // A list keeps the open post until another is opened.
+  await page.getByRole('link', { name: 'Quiet hour' }).click();
+  await expect(row).toBeHidden();
 });
 
 test('a post can be moved to another folder with the same form', async ({ page, platform }) => {

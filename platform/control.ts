@@ -15,7 +15,7 @@ export interface PlatformControl {
   delay(operation: string, ms: number, times?: Times): void;
   /** Blocks all responses until the returned function is called. Unlike a delay, it can't race. */
   hold(operation: string): () => void;
-  /** Fails the next request, or the next `times` requests. */
+  /** Fails the next request, or the next `times` requests. Zero `times` ends an earlier failure. */
   fail(operation: string, failure?: Failure & Times): void;
   /** Every request since the start or the last reset, oldest first. */
   readonly requests: readonly LoggedRequest[];

@@ -52,7 +52,8 @@ export class Interceptor {
   }
 
   fail(operation: string, { times = 1, ...failure }: Failure & Times = {}): void {
-    this.failures.set(operation, { value: failure, left: times });
+    if (times) this.failures.set(operation, { value: failure, left: times });
+    else this.failures.delete(operation);
   }
 
   reset(): void {
