@@ -37,6 +37,58 @@ test('answers are per reader, and a full event accepts no more attendees', async
   expect(platform.publishedOn('postPublished').filter((event) => event === post)).toHaveLength(5);
 });
 
+test('an answer is refused once its deadline has passed', async () => {
+  const post = publish('Events & outings');
+  await answer('jun', post.id, 'Attending');
+  const start = Math.floor(Date.now() / 1000) + 1800;
+  const lock = (lockouts: object) => {
+    post.form.event_datetime = {
+      name: 'event_datetime',
+      value: { start_datetime: start, ...lockouts },
+    };
+  };
+  lock({ lockout: true, lockout_datetime: 3600, attendanceLockout: true });
+  await expect(answer('jun', post.id, 'Not attending')).rejects.toThrow('deadline');
+  await answer('hanna', post.id, 'Not attending');
+  await answer('hanna', post.id, 'Attending');
+  lock({ attendanceLockout: true, attendanceLockout_datetime: start - 3600 });
+  await answer('jun', post.id, 'Not attending');
+  await expect(answer('jun', post.id, 'Attending')).rejects.toThrow('deadline');
+});
+
+test('only editors see and manage responses', async () => {
+  const { id } = publish('Events & outings');
+  const email = 'email: "a@b.example"';
+  for (const operation of [
+    `{ getPostViewerInputStats(input: { postId: ${id} }) { id } }`,
+    `mutation { adminSetViewerInput(input: { postId: ${id}, userId: 4, value: "Attending" }) }`,
+    `mutation { adminCheckInUser(input: { postId: ${id}, userId: 4 }) }`,
+    `mutation { sendViewerInputReport(input: { postId: ${id}, ${email} }) }`,
+    `mutation { sendPostViewsReport(input: { postId: ${id}, ${email} }) }`,
+  ]) {
+    await expect(platform.request('jun', operation)).rejects.toThrow('may not');
+    await platform.request('thandi', operation);
+  }
+});
+
+test('members who have not ticked a box count as the answer 0, and get its reminder', async () => {
+  const { store } = platform;
+  const policy = store.posts.find(({ formId }) => store.forms.get(formId)?.type === 'policy');
+  const { counts } = await platform.request(
+    'ada',
+    `{ getPostViewerInputStats(input: { postId: ${policy?.id}, responseFilter: 0 }) {
+      counts { noResponse requestedStatus } } }`,
+  );
+  expect(counts.noResponse).toBeGreaterThan(0);
+  expect(counts.requestedStatus).toBe(counts.noResponse);
+  const before = platform.publishedOn('notificationListHasNewPost').length;
+  await platform.request(
+    'ada',
+    `mutation { renotifyViewerInputUsers(postId: ${policy?.id}, viewerInputValue: "0") }`,
+  );
+  expect(platform.publishedOn('notificationListHasNewPost').length).toBeGreaterThan(before);
+});
+
 test('readers can only change the fields that the form lets them edit inline', async () => {
   const { id } = platform.colleague('ana').publishPost({ room: 'IT help', title: 'Mouse' });
   const set = (content: object) =>

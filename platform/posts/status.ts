@@ -31,7 +31,7 @@ export function statusOf(store: Store, post: Post, reader: Member): string | und
   const answer = answerOf(store, post, reader);
   switch (typeOf(store, post)) {
     case 'task':
-      return String(answer ?? 'Not started');
+      return !answer || answer === 'Not Started' ? 'Not started' : String(answer);
     case 'event':
       return isOver(post) ? 'Past event' : String(answer ?? 'No response');
     case 'policy':

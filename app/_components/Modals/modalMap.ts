@@ -19,7 +19,9 @@ const bodies = {
   [ModalType.editMenuItem]: NotBuiltYet,
   [ModalType.information]: lazyEntry(() => import('./modalBodies/InformationModalBody')),
   [ModalType.prerequisites]: lazyEntry(() => import('./modalBodies/PrerequisitesModalBody')),
-  [ModalType.manageViewerInput]: NotBuiltYet,
+  [ModalType.manageViewerInput]: lazyEntry(
+    () => import('app/_views/PostViews/ViewerInputDashboard/ManageViewerInputModalBody'),
+  ),
   [ModalType.sendReport]: lazyEntry(() => import('./modalBodies/SendReportModalBody')),
   [ModalType.userProfile]: NotBuiltYet,
   [ModalType.subscribeSearch]: NotBuiltYet,

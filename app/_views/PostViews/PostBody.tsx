@@ -1,11 +1,13 @@
 import { RetryButton } from 'app/_components/LoadFailure';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { PostFormFields, usePostContextState } from 'app/_components/Post';
+import { DashboardSlot } from 'app/_components/Post/fieldTypes/ViewerInput/DashboardSlot';
 import { Translate, useTranslate } from 'app/_translate';
 import { useForm } from 'app/vantor/hooks/forms';
 import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
+import { ViewerInputDashboard } from './ViewerInputDashboard/ViewerInputDashboard';
 
 /** A post's fields, or their loading or error state. */
 export function PostBody() {
@@ -17,7 +19,9 @@ export function PostBody() {
   if (saved?.form) {
     return (
       <Fields>
-        <PostFormFields formId={saved.form.id} roomId={saved.room?.id} />
+        <DashboardSlot value={ViewerInputDashboard}>
+          <PostFormFields formId={saved.form.id} roomId={saved.room?.id} />
+        </DashboardSlot>
         {isScheduledPost && <ScheduledPostOverlay />}
       </Fields>
     );

@@ -1,8 +1,9 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, use } from 'react';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { PostMode } from '../../PostContext/types';
 import { ValidationWrapper } from '../../PostFormFields/ValidationWrapper';
 import type { FieldProps } from '../FieldProps';
+import { DashboardSlot } from './DashboardSlot';
 import { EventsViewerInputViewMode } from './EventsViewerInputViewMode';
 import { ViewerInputDefaultViewMode } from './ViewerInputDefaultViewMode';
 import type { ViewerInputValue } from './ViewerInputValue';
@@ -14,6 +15,7 @@ const asViewerInput = (value: unknown) => (value ?? {}) as ViewerInputValue;
 /** A question that each reader of a post can answer. */
 export function ViewerInput({ id, name, options, savedValue, onChange, padded }: FieldProps) {
   const { mode, saved, state } = usePostContextState();
+  const Dashboard = use(DashboardSlot);
   if (mode !== PostMode.view) {
     const value = asViewerInput(state.content?.form?.[name]?.value ?? savedValue);
     return (
@@ -27,14 +29,17 @@ export function ViewerInput({ id, name, options, savedValue, onChange, padded }:
   if (!saved) return null;
   const ViewMode = saved.type === 'event' ? EventsViewerInputViewMode : ViewerInputDefaultViewMode;
   return (
-    <ViewMode
-      id={id}
-      options={options}
-      savedValue={asViewerInput(savedValue)}
-      postId={saved.id}
-      // List queries omit these fields, and most posts have no requirements.
-      requirementsMet={saved.requirementsMet !== false}
-      prerequisitesCompleted={saved.prerequisitesCompleted !== false}
-    />
+    <>
+      <ViewMode
+        id={id}
+        options={options}
+        savedValue={asViewerInput(savedValue)}
+        postId={saved.id}
+        // List queries omit these fields, and most posts have no requirements.
+        requirementsMet={saved.requirementsMet !== false}
+        prerequisitesCompleted={saved.prerequisitesCompleted !== false}
+      />
+      {Dashboard && <Dashboard options={options} />}
+    </>
   );
 }

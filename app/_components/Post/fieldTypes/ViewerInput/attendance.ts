@@ -1,8 +1,7 @@
 import type { EventDatetimeValue } from '../EventDatetime/EventDatetimeValue';
 import { getLockoutDatetime } from '../EventDatetime/getLockoutDatetime';
+import { ATTENDING } from './responses';
 import type { ViewerInputValue } from './ViewerInputValue';
-
-const ATTENDING = 'Attending';
 
 /** An event's remaining capacity, as it applies to the current reader. */
 export function getCapacity({ viewer_input, max_responses, total_attending }: ViewerInputValue) {

@@ -1,7 +1,8 @@
 import { SET_VIEWER_INPUT } from 'app/vantor/gql/src/posts/mutation/setViewerInput';
 import { useMutationWithOptimisticResponse } from 'app/vantor/polyfill/useMutationWithOptimisticResponse';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
+import { useRefetchViewerInputStats } from '../query/usePostViewerInputStats';
 import { useReadPost } from '../query/useReadPost';
 import { withFormEntry } from './withFormEntry';
 
@@ -18,18 +19,32 @@ export function useSetViewerInput({ postId, formFieldId }: Question) {
   const readPost = useReadPost();
   const { stringifyJSON } = useStringifyJSON();
   const [send, { loading, error }] = useMutationWithOptimisticResponse(SET_VIEWER_INPUT);
+  const refetchStats = useRefetchViewerInputStats();
+  const inFlight = useRef<{ answer: unknown }>(undefined);
   const setViewerInput = useCallback(
     (answer: unknown, isRecurringTemplateSaveType = false) => {
+      // Ignore a second press on the answer that is being sent.
+      if (inFlight.current && inFlight.current.answer === answer) return;
+      const attempt = { answer };
+      inFlight.current = attempt;
+      const settle = () => {
+        if (inFlight.current === attempt) inFlight.current = undefined;
+      };
       const post = readPost(postId);
       const value = stringifyJSON(answer);
-      return send({
+      const request = send({
         variables: { input: { postId, formFieldId, value, isRecurringTemplateSaveType } },
         optimisticResponse: post
           ? { setViewerInput: withFormEntry(post, FIELD, { [FIELD]: answer }) }
           : undefined,
       });
+      request.then(() => {
+        settle();
+        refetchStats();
+      }, settle);
+      return request;
     },
-    [readPost, stringifyJSON, send, postId, formFieldId],
+    [readPost, refetchStats, stringifyJSON, send, postId, formFieldId],
   );
   return { setViewerInput, loading, error };
 }

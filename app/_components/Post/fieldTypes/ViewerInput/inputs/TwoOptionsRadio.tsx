@@ -27,15 +27,15 @@ export function TwoOptionsRadio({
   isRecurring,
   lockedBy = [],
 }: TwoOptionsRadioProps) {
-  const { openModal, closeModal } = useModal();
+  const { openModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
 
-  const answerAll = async (value: string | number) => {
+  const answerAll = async (value: string | number, close: () => void) => {
     if (!hasPost(await onClick(value, true))) return;
     enqueueSnackbar(PROCESSING, {
       content: (key, message) => <DefaultToast id={key} text={message} />,
     });
-    closeModal();
+    close();
   };
   const promptForScope = (value: string | number) =>
     openModal(
@@ -46,7 +46,7 @@ export function TwoOptionsRadio({
         confirmButtonText: `Set only this event to "${value}"`,
         confirmAction: () => onClick(value),
         thirdButtonText: `Set current and all future to "${value}"`,
-        thirdAction: () => answerAll(value),
+        thirdAction: (close) => answerAll(value, close),
       },
     );
   const explain = (reason: ReactNode) =>

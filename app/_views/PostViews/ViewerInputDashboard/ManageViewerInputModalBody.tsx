@@ -1,0 +1,184 @@
+import { faSearch, faUsers } from '@fortawesome/free-solid-svg-icons';
+import { Checkbox } from 'app/_components/FormElements/Checkbox';
+import { Input } from 'app/_components/FormElements/Input';
+import { Select } from 'app/_components/FormElements/Select';
+import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import type { ViewerInputOption } from 'app/_components/Post/fieldTypes/ViewerInput/getOptions';
+import {
+  ALL_OPTION,
+  CHECKED_IN_OPTION,
+} from 'app/_components/Post/fieldTypes/ViewerInput/responses';
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useTranslate } from 'app/_translate';
+import { usePostViewerInputStats } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
+import { Glyph } from 'lib/components/Glyph';
+import { Spinner } from 'lib/components/Loaders';
+import { styled, T4, T6 } from 'lib/styling';
+import { ErrorBanner } from 'lib/ui';
+import { use, useState } from 'react';
+import type { Management } from './dashboardMap';
+import { UserRow } from './UserRow';
+
+const SEARCH_DELAY = 1000;
+
+export interface ManageViewerInputProps extends Management {
+  postId: number;
+  options: ViewerInputOption[];
+  /** The answer that counts until a member gives one. */
+  defaultOption: unknown;
+}
+
+/** Lets a post's editor find members by their answer, change it, and check them in. */
+export default function ManageViewerInputModalBody({
+  title,
+  placeholder,
+  addDisabledFilter,
+  options: answers,
+  postId,
+  defaultOption,
+  addCheckIn,
+  checkInReverseStatus,
+}: ManageViewerInputProps) {
+  const [responseFilter, setResponseFilter] = useState<string | number>(ALL_OPTION.value);
+  const [searchText, setSearchText] = useState('');
+  const [searchQuery, setSearchQuery] = useState('');
+  const [showDisabled, setShowDisabled] = useState(true);
+  const searchSoon = useDebounce(() => setSearchQuery(searchText), SEARCH_DELAY);
+  const { data, error } = usePostViewerInputStats(
+    { postId, responseFilter, searchQuery },
+    'network-only',
+  );
+  const titleId = use(DialogTitleId);
+  const filterLabel = useTranslate({ id: 'filter_by_response' });
+
+  const options = addCheckIn ? [CHECKED_IN_OPTION, ...answers] : answers;
+  const filters = [ALL_OPTION, ...options];
+  const members = data?.users.filter(({ user }) => showDisabled || user.status !== 'disabled');
+  const changeFilter = (chosen: unknown) => {
+    setResponseFilter((filters.find(({ value }) => value === chosen) ?? ALL_OPTION).value);
+    setSearchText('');
+    setSearchQuery('');
+  };
+
+  return (
+    <Body>
+      <Header>
+        <Title id={titleId}>
+          <Glyph icon={faUsers} /> {title}
+        </Title>
+        {error ? (
+          <ErrorBanner>{error.message}</ErrorBanner>
+        ) : (
+          <Controls>
+            <Input
+              fullWidth
+              aria-label={placeholder ?? title}
+              placeholder={placeholder}
+              leftAdornment={<Glyph icon={faSearch} style={{ marginRight: '0.5rem' }} />}
+              value={searchText}
+              onChange={({ target }) => {
+                setSearchText(target.value);
+                searchSoon();
+              }}
+            />
+            <Select
+              SelectDisplayProps={{ 'aria-label': filterLabel }}
+              options={filters}
+              value={responseFilter}
+              onChange={({ target }) => changeFilter(target.value)}
+            />
+          </Controls>
+        )}
+        {!error && addDisabledFilter && (
+          <Checkbox
+            inlineLabel
+            label="Include disabled users who attended"
+            checked={showDisabled}
+            onChange={({ target }) => setShowDisabled(target.checked)}
+          />
+        )}
+      </Header>
+      {!error && (
+        <Results>
+          {!members && <Spinner size={40} isRelative text="Loading users" />}
+          {members?.length === 0 && <Empty role="status">No results found</Empty>}
+          {members && members.length > 0 && (
+            <Table>
+              <thead>
+                <tr>
+                  <th>Name</th>
+                  {addCheckIn && <th style={{ width: '4rem' }}>Check in</th>}
+                  <th>Status</th>
+                </tr>
+              </thead>
+              <tbody>
+                {members.map((member) => (
+                  <UserRow
+                    key={member.user.id}
+                    {...member}
+                    {...{ postId, options, defaultOption, addCheckIn, checkInReverseStatus }}
+                  />
+                ))}
+              </tbody>
+            </Table>
+          )}
+        </Results>
+      )}
+    </Body>
+  );
+}
+
+const Body = styled.div`
+  width: 34rem;
+  max-width: 100%;
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;
+
+const Header = styled.div`
+  display: grid;
+  gap: 0.75rem;
+  padding: 1rem;
+  border-bottom: 1px solid ${({ theme }) => theme.color.neutral[200]};
+`;
+
+const Title = styled(T4.withComponent('h2'))`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+  margin: 0 2rem 0 0;
+`;
+
+const Controls = styled.div`
+  display: grid;
+  grid-template-columns: repeat(2, minmax(0, 1fr));
+  gap: 0.5rem;
+`;
+
+/** A fixed height, so that the controls stay in place while the list changes. */
+const Results = styled.div`
+  height: min(25rem, 55vh);
+  padding: 0 0.75rem;
+  overflow-y: auto;
+`;
+
+const Empty = styled(T6.withComponent('p'))`
+  margin: 2rem 0;
+  text-align: center;
+`;
+
+const Table = styled(T6.withComponent('table'))`
+  display: table;
+  width: 100%;
+  table-layout: fixed;
+  border-collapse: collapse;
+
+  th {
+    padding: 0.75rem 0.25rem 0.25rem;
+    text-align: left;
+    white-space: nowrap;
+  }
+  td {
+    padding: 0.25rem;
+    overflow-wrap: anywhere;
+  }
+`;

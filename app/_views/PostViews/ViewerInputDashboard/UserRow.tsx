@@ -1,0 +1,117 @@
+import { Checkbox } from 'app/_components/FormElements/Checkbox';
+import { Select, type SelectOption } from 'app/_components/FormElements/Select/Select';
+import {
+  CHECKED_IN_OPTION,
+  NO_RESPONSE,
+  NO_RESPONSE_OPTION,
+} from 'app/_components/Post/fieldTypes/ViewerInput/responses';
+import { useAdminCheckInUser } from 'app/vantor/hooks/posts/mutations/useAdminCheckInUser';
+import { useAdminSetViewerInput } from 'app/vantor/hooks/posts/mutations/useAdminSetViewerInput';
+import type { ViewerInputStatsUser } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { styled } from 'lib/styling';
+import { ErrorBanner } from 'lib/ui';
+import { useState } from 'react';
+import type { ManageViewerInputProps } from './ManageViewerInputModalBody';
+
+const CHECKED_IN = CHECKED_IN_OPTION.value;
+/** How long a row ignores further changes at least, in milliseconds. */
+const LOCK_TIME = 1000;
+
+type UserRowProps = ViewerInputStatsUser & Omit<ManageViewerInputProps, 'title'>;
+
+function savedValueOf({ response, checkedIn, addCheckIn, defaultOption }: UserRowProps) {
+  if (response === NO_RESPONSE && defaultOption) return defaultOption;
+  return addCheckIn && checkedIn ? CHECKED_IN : response;
+}
+
+/** A member's answer. A change shows at once, and is taken back if the server refuses it. */
+export function UserRow(props: UserRowProps) {
+  const { user, response, options, postId, addCheckIn, checkInReverseStatus } = props;
+  const { adminSetViewerInput } = useAdminSetViewerInput({ postId, userId: user.id });
+  const { adminCheckInUser } = useAdminCheckInUser({ postId, userId: user.id });
+  const [pending, setPending] = useState<unknown>();
+  const [isLocked, setLocked] = useState(false);
+  const [failure, setFailure] = useState<Error>();
+  const value = pending ?? savedValueOf(props);
+  const isBusy = isLocked || pending !== undefined;
+
+  async function change(newValue: unknown) {
+    if (isBusy) return;
+    setPending(newValue);
+    setFailure(undefined);
+    setLocked(true);
+    setTimeout(() => setLocked(false), LOCK_TIME);
+    try {
+      await (newValue === CHECKED_IN ? adminCheckInUser() : adminSetViewerInput({ newValue }));
+    } catch (error) {
+      markHandled(error);
+      setFailure(error instanceof Error ? error : new Error(String(error)));
+    } finally {
+      setPending(undefined);
+    }
+  }
+
+  const choices: SelectOption[] = options.filter(
+    (option) => option.value !== NO_RESPONSE && option.value !== NO_RESPONSE_OPTION.value,
+  );
+  if (response === NO_RESPONSE) {
+    choices.push({ value: NO_RESPONSE, label: NO_RESPONSE, disabled: true });
+  }
+  // `aria-disabled`, because a disabled control would lose the keyboard focus.
+  return (
+    <>
+      <Row aria-busy={isBusy}>
+        <td>
+          {user.displayName}
+          {user.status !== 'active' && <Status>{user.status}</Status>}
+        </td>
+        {addCheckIn && (
+          <td>
+            <Checkbox
+              noBorder
+              aria-label={`Check in ${user.displayName}`}
+              aria-disabled={isBusy}
+              checked={value === CHECKED_IN}
+              onChange={({ target }) => change(target.checked ? CHECKED_IN : checkInReverseStatus)}
+            />
+          </td>
+        )}
+        <td>
+          <Select
+            SelectDisplayProps={{
+              'aria-label': `Status ${user.displayName}`,
+              'aria-disabled': isBusy,
+            }}
+            readOnly={isBusy}
+            options={choices}
+            value={value}
+            onChange={({ target }) => change(target.value)}
+          />
+        </td>
+      </Row>
+      {failure && (
+        <tr>
+          <td colSpan={addCheckIn ? 3 : 2}>
+            <ErrorBanner>{failure.message}</ErrorBanner>
+          </td>
+        </tr>
+      )}
+    </>
+  );
+}
+
+const Row = styled.tr`
+  &[aria-busy='true'] .form-control-root {
+    opacity: 0.7;
+  }
+`;
+
+const Status = styled.div`
+  color: ${({ theme }) => theme.color.primary};
+  font-size: 0.75rem;
+
+  &::first-letter {
+    text-transform: uppercase;
+  }
+`;

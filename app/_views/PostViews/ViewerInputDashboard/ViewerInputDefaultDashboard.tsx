@@ -1,0 +1,123 @@
+import { faBriefcase, faCog, faDownload } from '@fortawesome/free-solid-svg-icons';
+import { ProgressBar } from 'app/_components/elements/ProgressBar';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useMailedReport } from 'app/_components/Modals/useMailedReport';
+import { asEventDatetime } from 'app/_components/Post/fieldTypes/EventDatetime/EventDatetimeValue';
+import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
+import type { DashboardProps } from 'app/_components/Post/fieldTypes/ViewerInput/DashboardSlot';
+import { getOptions } from 'app/_components/Post/fieldTypes/ViewerInput/getOptions';
+import { NO_RESPONSE_OPTION } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { savedValue } from 'app/_components/Post/PostContext/savedValue';
+import { useTranslate } from 'app/_translate';
+import { useSendViewerInputReport } from 'app/vantor/hooks/posts/mutations/useSendViewerInputReport';
+import { usePostViewerInputStats } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
+import { Glyph } from 'lib/components/Glyph';
+import { Spinner } from 'lib/components/Loaders';
+import { styled, T6 } from 'lib/styling';
+import { dashboardMap, defaultDashboard } from './dashboardMap';
+import { IconButton } from './IconButton';
+import type { ManageViewerInputProps } from './ManageViewerInputModalBody';
+import { remindersText } from './remindersText';
+import { StatusWidget } from './StatusWidget';
+
+/** Who answered what. The post's type decides the titles, figures and actions. */
+export default function ViewerInputDefaultDashboard({ options: fieldOptions }: DashboardProps) {
+  const { saved: post } = usePostContextState();
+  if (!post) return null;
+  const postId = post.id;
+  const preset = dashboardMap[post.type ?? ''] ?? defaultDashboard;
+  const { title, management, progress, renotifyOption } = preset;
+  const options = getOptions({ fieldOptions, isListLabel: true });
+  if (preset.addNoResponseOption) options.push(NO_RESPONSE_OPTION);
+  const defaultOption = fieldOptions?.defaultValue ?? 0;
+  const reminders =
+    preset.showReminders &&
+    remindersText(asEventDatetime(savedValue(post, FieldType.eventDatetime))?.reminders);
+
+  return (
+    <Panel role="group" aria-label={title}>
+      <Header>
+        <Glyph icon={faBriefcase} />
+        <Title>{title}</Title>
+        {management && <ManageButton {...management} {...{ postId, options, defaultOption }} />}
+        {!preset.hideDownloadButton && <DownloadButton postId={postId} />}
+      </Header>
+      {progress && <Completion postId={postId} {...progress} />}
+      <Widgets>
+        {options.map((option) => (
+          <StatusWidget key={option.value} {...{ option, postId, renotifyOption }} />
+        ))}
+      </Widgets>
+      {reminders && <T6>{reminders}</T6>}
+    </Panel>
+  );
+}
+
+function ManageButton(props: ManageViewerInputProps) {
+  const { openModal } = useModal();
+  const frame = { secondary: true, noPadding: true };
+  return (
+    <IconButton
+      icon={faCog}
+      label={props.title}
+      onClick={() => openModal(ModalType.manageViewerInput, frame, props)}
+    />
+  );
+}
+
+function DownloadButton({ postId }: { postId: number }) {
+  const { sendViewerInputReport } = useSendViewerInputReport({ postId });
+  const { openSendReport } = useMailedReport();
+  const label = useTranslate({ id: 'email_csv' });
+  const request = async (email: string) =>
+    (await sendViewerInputReport(email)).data?.sendViewerInputReport;
+  return <IconButton icon={faDownload} label={label} onClick={() => openSendReport(request)} />;
+}
+
+interface CompletionProps {
+  postId: number;
+  progressTextSuffix: string;
+  completionResponseFilter: string | number;
+}
+
+function Completion({ postId, progressTextSuffix, completionResponseFilter }: CompletionProps) {
+  const { data, loading } = usePostViewerInputStats(
+    { postId, responseFilter: completionResponseFilter },
+    'cache-and-network',
+  );
+  if (loading && !data) return <Spinner size={40} isRelative noPadding text="Loading progress" />;
+  const { all = 0, requestedStatus: done = 0 } = data?.counts ?? {};
+  const percent = all ? Math.round((done * 100) / all) : 0;
+  const label = `${done}/${all} (${percent}%) ${progressTextSuffix}`;
+  return <ProgressBar completed={done} total={all} label={label} />;
+}
+
+const Panel = styled.div`
+  display: grid;
+  gap: 0.75rem;
+  margin: 1rem 0 0.5rem;
+  padding: 0.5rem 1rem 1rem;
+  border-radius: 0.5rem;
+  background: ${({ theme }) => theme.color.neutral[50]};
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;
+
+const Header = styled.div`
+  display: flex;
+  align-items: center;
+  min-height: 2.5rem;
+  margin: 0 -0.5rem -0.25rem 0;
+`;
+
+const Title = styled(T6)`
+  flex: 1;
+  margin-left: 0.5rem;
+  font-weight: 700;
+`;
+
+const Widgets = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  gap: 0.5rem;
+`;

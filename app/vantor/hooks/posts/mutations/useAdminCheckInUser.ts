@@ -1,0 +1,14 @@
+import { ADMIN_CHECK_IN_USER } from 'app/vantor/gql/src/posts/mutation/adminCheckUserIn';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { useRefetchViewerInputStats } from '../query/usePostViewerInputStats';
+
+/** Checks a member in at an event. Resolves once the statistics show it. */
+export function useAdminCheckInUser(input: { postId: number; userId: number }) {
+  const refetchStats = useRefetchViewerInputStats();
+  const [send, state] = useAction(ADMIN_CHECK_IN_USER, () => ({ variables: { input } }));
+  const adminCheckInUser = async () => {
+    await send();
+    await refetchStats();
+  };
+  return { adminCheckInUser, ...state };
+}

@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+import type { PlatformControl } from '../platform/control';
+import { JUN, openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const publishEvent = (control: PlatformControl) =>
+  control.colleague('thandi').publishPost({ room: 'Events & outings', title: 'Picnic', text: '' });
+
+const panelButton = (page: Page, name: string | RegExp) =>
+  page.getByRole('group', { name: 'Admin Event Panel' }).getByRole('button', { name });
+
+test('an organiser checks a member in, and a refused change is taken back', async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  await openAs(page, platform, 'thandi', `/home/posts/${publishEvent(control).id}`);
+  await panelButton(page, 'Manage attendees').click();
+  const dialog = page.getByRole('dialog', { name: 'Manage attendees' });
+  await dialog.getByPlaceholder('Find an attendee').fill('hoshino');
+  await expect(dialog.getByRole('row')).toHaveCount(2);
+  const checkIn = dialog.getByRole('checkbox', { name: `Check in ${JUN}` });
+  const status = dialog.getByRole('combobox', { name: `Status ${JUN}` });
+
+  const release = control.hold('AdminCheckInUser');
+  await checkIn.press('Space');
+  await page.keyboard.press('Space');
+  await expect(status).toHaveText('Checked In');
+  release();
+  await expect(checkIn).toBeEnabled();
+  await expect(checkIn).toBeChecked();
+  expect(control.calls('AdminCheckInUser')).toHaveLength(1);
+  expect(control.calls('AdminSetViewerInput')).toHaveLength(0);
+  await expectAccessible(page);
+
+  control.fail('AdminSetViewerInput');
+  await checkIn.click();
+  await expect(dialog.getByRole('alert')).toBeVisible();
+  await expect(status).toHaveText('Checked In');
+  await checkIn.click();
+  await expect(checkIn).toBeEnabled();
+  await expect(status).toHaveText('Attending');
+
+  await page.keyboard.press('Escape');
+  await expect(panelButton(page, 'Attending 1')).toBeVisible();
+});
+
+test('an organiser reminds, gets a report and writes to attendees', async ({ page, platform }) => {
+  const { control } = platform;
+  await openAs(page, platform, 'thandi', `/home/posts/${publishEvent(control).id}`);
+  await panelButton(page, /^No Response \d+/).click();
+  await expect(page.getByRole('list', { name: 'No Response' })).toContainText(JUN);
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Notify all' }).click();
+  await expect(page.getByText('has been notified')).toBeVisible();
+
+  await panelButton(page, 'Email a CSV report').click();
+  const address = page.getByPlaceholder('email', { exact: true });
+  await expect(address).toHaveValue(/^thandi@/);
+  await address.fill('nobody');
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('An error occurred')).toBeVisible();
+  await address.fill('a@b.example');
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('a@b.example will receive email shortly')).toBeVisible();
+  expect(control.mails.at(-1)?.csv).toContain(JUN);
+
+  await page.getByRole('button', { name: 'Attending', exact: true }).first().click();
+  await panelButton(page, 'Attending 1').click();
+  await page.getByRole('button', { name: 'Send a message to attendees' }).click();
+  await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('Re: Picnic');
+});
