@@ -49,7 +49,7 @@ test('an organiser reminds, gets a report and writes to attendees', async ({ pag
   const { control } = platform;
   await openAs(page, platform, 'thandi', `/home/posts/${publishEvent(control).id}`);
   await panelButton(page, /^No Response \d+/).click();
-  await expect(page.getByRole('list', { name: 'No Response' })).toContainText(JUN);
+  await expect(page.getByRole('dialog').getByRole('list')).toContainText(JUN);
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Notify all' }).click();
   await expect(page.getByText('has been notified')).toBeVisible();

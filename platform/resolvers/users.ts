@@ -30,6 +30,7 @@ export const users: Resolvers = {
     emails: (user, _, { member }) => shownTo(member, user, user.emails),
     badges: (user, _, { member }) => shownTo(member, user, user.badges),
     localAuth: ({ authType }) => authType === 'local',
+    status: ({ disabled }) => (disabled ? 'disabled' : 'active'),
     form: (_, __, { store }) =>
       store.forms.get(Number(store.organisation.settings.profile_form_id)),
     groups: ({ groupIds }, _, { store }) => store.groups.pick(groupIds),

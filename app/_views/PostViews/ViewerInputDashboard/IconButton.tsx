@@ -7,7 +7,7 @@ interface IconButtonProps extends Pick<ComponentProps<typeof Glyph>, 'icon'> {
   onClick: () => void;
 }
 
-/** Takes the text colour of its surroundings, so it works on the panel and in its dark menus. */
+/** An action in the header of the panel. */
 export const IconButton = ({ icon, label, onClick }: IconButtonProps) => (
   <Square type="button" aria-label={label} title={label} onClick={onClick}>
     <Glyph icon={icon} />
