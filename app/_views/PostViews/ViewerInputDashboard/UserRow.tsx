@@ -108,7 +108,7 @@ const Row = styled.tr`
 `;
 
 const Status = styled.div`
-  color: ${({ theme }) => theme.color.primary};
+  font-style: italic;
   font-size: 0.75rem;
 
   &::first-letter {
