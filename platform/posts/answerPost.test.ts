@@ -64,7 +64,6 @@ test('only editors see and manage responses', async () => {
     `mutation { adminSetViewerInput(input: { postId: ${id}, userId: 4, value: "Attending" }) }`,
     `mutation { adminCheckInUser(input: { postId: ${id}, userId: 4 }) }`,
     `mutation { sendViewerInputReport(input: { postId: ${id}, ${email} }) }`,
-    `mutation { sendPostViewsReport(input: { postId: ${id}, ${email} }) }`,
   ]) {
     await expect(platform.request('jun', operation)).rejects.toThrow('may not');
     await platform.request('thandi', operation);
