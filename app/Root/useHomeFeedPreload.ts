@@ -9,7 +9,7 @@ import { postponeIcons } from 'lib/icons/iconStore';
 import { useEffect } from 'react';
 
 /** The longest that the menu's icons wait for the first posts. */
-const ICON_WAIT = 5000;
+const ICON_WAIT = 10_000;
 
 function isHomeFeedShown() {
   const destination = resolveRoute(history.location.pathname);
