@@ -8,7 +8,7 @@ const shared = { scalars: { JSON: 'unknown' }, namingConvention: 'keep', useType
 const config: CodegenConfig = {
   schema: ['platform/schema/*.graphql', 'app/vantor/client/typeDefs.ts'],
   documents: ['app/vantor/gql/src/**/*.ts'],
-  silent: true,
+  errorsOnly: true,
   generates: {
     'platform/generated/resolvers.ts': {
       plugins: ['typescript', 'typescript-resolvers'],
