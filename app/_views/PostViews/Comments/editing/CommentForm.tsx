@@ -16,8 +16,9 @@ import { SavingToast, useErrorSnackbar } from 'app/_components/ToastNotification
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
-import { Button, ErrorBanner } from 'lib/ui';
+import { Button } from 'lib/ui';
 import { useEffect, useRef, useState } from 'react';
 import { useCommentsNavigation } from '../../CommentsNavigationContext';
 import { useSingleFlight } from '../../useSingleFlight';
@@ -136,7 +137,7 @@ function Fields({
         onChange={files.onChange}
         onRemoveFile={files.onRemoveFile}
       />
-      {isBlocked && <Failure>{translate('pending_comment_uploads_error')}</Failure>}
+      {isBlocked && <FullWidthBanner>{translate('pending_comment_uploads_error')}</FullWidthBanner>}
       <Actions>
         <NotifyRoomCheckbox />
         <Buttons>
@@ -175,11 +176,6 @@ const Form = styled.div`
   display: flex;
   flex-direction: column;
   gap: 0.5rem;
-`;
-
-const Failure = styled(ErrorBanner)`
-  margin: 0;
-  max-width: none;
 `;
 
 const Actions = styled.div`

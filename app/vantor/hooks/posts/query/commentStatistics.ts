@@ -7,8 +7,8 @@ import type {
 import { GET_COMMENT_LIKES } from 'app/vantor/gql/src/posts/query/getCommentLikes';
 import { GET_COMMENT_UNREADS } from 'app/vantor/gql/src/posts/query/getCommentUnreads';
 import { GET_COMMENT_VIEWS } from 'app/vantor/gql/src/posts/query/getCommentViews';
-import { useMemo } from 'react';
 import { usePostViews } from './usePostViews';
+import { useViewsAndUnreads } from './useViewsAndUnreads';
 
 const NO_LIKES: GetCommentLikesQuery['getCommentLikes'] = [];
 const NO_UNREADS: GetCommentUnreadsQuery['getCommentUnreads'] = { total: 0, unreads: [] };
@@ -39,20 +39,7 @@ function useCommentViews(variables: { commentId: number }, fetchPolicy: WatchQue
 export function useCommentViewsAndUnreads({ id: commentId }: { id: number }) {
   const viewed = useCommentViews({ commentId }, 'cache-and-network');
   const unread = useCommentUnreads({ commentId }, 'cache-and-network');
-  const data = useMemo(
-    () => ({
-      totalViews: viewed.data?.total,
-      views: viewed.data?.views ?? [],
-      totalUnreads: unread.data.total,
-      unreads: unread.data.unreads,
-    }),
-    [viewed.data, unread.data],
-  );
-  return {
-    loading: viewed.loading || unread.loading,
-    readError: viewed.error ?? unread.error,
-    data,
-  };
+  return useViewsAndUnreads(viewed, unread);
 }
 
 interface CountedComment {
