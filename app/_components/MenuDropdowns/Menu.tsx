@@ -1,14 +1,16 @@
-import Popover, { type PopoverProps } from '@mui/material/Popover';
+import Popover, { type PopoverActions, type PopoverProps } from '@mui/material/Popover';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
-import type { ReactNode } from 'react';
+import { type ReactNode, type RefObject, useRef } from 'react';
 import { useKeepInWindow } from './useKeepInWindow';
 
 /** A dark popover at the bottom left corner of its anchor. */
 export function Menu({ children, ...popover }: PopoverProps) {
   const label = useTranslate({ id: 'menu' });
+  const actions = useRef<PopoverActions>(null);
   return (
     <Sheet
+      action={actions}
       anchorOrigin={{ vertical: 'bottom', horizontal: 'left' }}
       transformOrigin={{ vertical: 'top', horizontal: 'left' }}
       transitionDuration={0}
@@ -16,14 +18,19 @@ export function Menu({ children, ...popover }: PopoverProps) {
       slotProps={{ paper: { role: 'dialog', 'aria-label': label } }}
       {...popover}
     >
-      <Content>{children}</Content>
+      <Content popover={actions}>{children}</Content>
     </Sheet>
   );
 }
 
+interface ContentProps {
+  popover: RefObject<PopoverActions | null>;
+  children: ReactNode;
+}
+
 /** A separate component, so that the resize observer starts when the popover's content mounts. */
-const Content = ({ children }: { children: ReactNode }) => (
-  <div ref={useKeepInWindow<HTMLDivElement>()}>{children}</div>
+const Content = ({ popover, children }: ContentProps) => (
+  <div ref={useKeepInWindow<HTMLDivElement>(popover)}>{children}</div>
 );
 
 const Sheet = styled(Popover)`
