@@ -27,6 +27,8 @@ const except = [
   'GetPost',
   'GetForm',
   'GetPostTitle',
+  'GetPostLikes',
+  'GetCommentLikes',
   'GetPenwickSettings',
 ];
 
