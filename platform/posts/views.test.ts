@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { inProcess } from '../inProcess';
+import { newPlugin } from '../store/plugins';
 
 function setUp() {
   const platform = inProcess();
@@ -9,7 +10,9 @@ function setUp() {
 }
 
 test('only administrators of the room or the organisation may remind the unread', async () => {
-  const { request, greta, id } = setUp();
+  const { request, store, greta, id } = setUp();
+  // Reminding needs no right to edit.
+  store.plugins.add(newPlugin({ type: 'AdminOnlyEditPermissions', label: 'Editors', options: [] }));
   const remind = (username: string, commentId: number | null = null) =>
     request(username, `mutation { renotifyPostUsers(postId: ${id}, commentId: ${commentId}) }`);
   const own = greta.comment({ postId: id, body: '<p>Here</p>' });
@@ -35,4 +38,14 @@ test('the views report is for everyone who may see the post', async () => {
   if (room) room.isPrivate = true;
   room?.memberIds.delete(actor('jun').member.id);
   await expect(report('jun')).rejects.toThrow();
+});
+
+test('views are listed latest first, however they were recorded', async () => {
+  const { request, store, actor, id } = setUp();
+  const created = store.posts.get(id)?.createdTimestamp ?? 0;
+  store.views.set(id, actor('jun').member.id, created + 20);
+  store.views.set(id, actor('ada').member.id, created + 10);
+  expect(await request('jun', `{ getPostViews(postId: ${id}) { views { timestamp } } }`)).toEqual({
+    views: [{ timestamp: created + 20 }, { timestamp: created + 10 }],
+  });
 });

@@ -14,6 +14,7 @@ export function viewsOf(
     if (!user || timestamp < createdTimestamp) return [];
     return [{ user, timestamp, sinceEdit: timestamp >= (editedTimestamp ?? 0) }];
   });
+  views.sort((a, b) => b.timestamp - a.timestamp);
   return { total: views.length, views };
 }
 

@@ -5,6 +5,7 @@ import { notify, reasonFor } from '../inbox/notify';
 import { pageOf } from '../paging';
 import { visibleComment } from '../posts/comments';
 import { editablePost } from '../posts/publishPost';
+import { visiblePost } from '../posts/readPosts';
 import { respondentsOf, standingAnswerOf } from '../posts/responses';
 import { unreadsOf } from '../posts/views';
 import { entriesOf, type InboxEntry } from '../store/inbox';
@@ -21,12 +22,15 @@ const own = live<ForMember, object>(({ userId }, _, { member }) => userId === me
 
 const postOf = ({ id }: InboxEntry, { store }: Context) => found(store.posts.get(id), 'Post');
 
-/** Notifies the selected readers of a post again. Requires permission to edit the post. */
-function remind(context: Context, postId: number, choose: (post: Post) => Member[]): boolean {
-  const post = editablePost(context, postId);
-  const chosen = choose(post);
-  notify(context, post, new Map(chosen.map(({ id }) => [id, 'targeted'])));
+/** Notifies readers of a post again. */
+function remind(context: Context, post: Post, readers: Member[]): boolean {
+  notify(context, post, new Map(readers.map(({ id }) => [id, 'targeted'])));
   return true;
+}
+
+function remindAsEditor(context: Context, postId: number, choose: (post: Post) => Member[]) {
+  const post = editablePost(context, postId);
+  return remind(context, post, choose(post));
 }
 
 export const notifications: Resolvers = {
@@ -59,25 +63,26 @@ export const notifications: Resolvers = {
   },
 
   Mutation: {
-    renotifyPostUsers: (_, { postId, commentId }, context) =>
-      remind(context, postId, (post) => {
-        const { store, member } = context;
-        const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
-        if (!room?.ownerIds.has(member.id)) requireAdministrator(context);
-        const comment = commentId ? visibleComment(context, commentId).comment : undefined;
-        if (comment && comment.postId !== post.id) throw notFound('Comment');
-        return unreadsOf(store, post, comment).unreads;
-      }),
+    // Independent of the right to edit, which a plugin can take away from administrators.
+    renotifyPostUsers: (_, { postId, commentId }, context) => {
+      const { store, member } = context;
+      const post = visiblePost(context, postId);
+      const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
+      if (!room?.ownerIds.has(member.id)) requireAdministrator(context);
+      const comment = commentId ? visibleComment(context, commentId).comment : undefined;
+      if (comment && comment.postId !== post.id) throw notFound('Comment');
+      return remind(context, post, unreadsOf(store, post, comment).unreads);
+    },
 
     renotifyPostUsersWhoHaventResponded: (_, { postId }, context) =>
-      remind(context, postId, (post) =>
+      remindAsEditor(context, postId, (post) =>
         respondentsOf(context.store, post).filter(
           ({ id }) => !context.store.answers.get(post.id)?.has(id),
         ),
       ),
 
     renotifyViewerInputUsers: (_, { postId, viewerInputValue }, context) =>
-      remind(context, postId, (post) =>
+      remindAsEditor(context, postId, (post) =>
         respondentsOf(context.store, post).filter(
           (reader) => String(standingAnswerOf(context.store, post, reader)) === viewerInputValue,
         ),
