@@ -76,3 +76,20 @@ test('the comments button opens the box, and moves a stored draft to the top lev
     .poll(() => control.calls('SavePostCommentDraft').at(-1))
     .toMatchObject({ variables: { input: { parentId: 0 } } });
 });
+
+test("a menu that grows at the window's edge moves back in at once", async ({ page, platform }) => {
+  await page.setViewportSize({ width: 1300, height: 500 });
+  await openPost(page, platform, 'ada');
+  await footer(page)
+    .getByRole('button', { name: /^Views/ })
+    .click();
+  await expect(button(page, 'CSV')).toBeVisible();
+  const bottom = await menu(page).evaluate(async (paper) => {
+    paper.querySelector<HTMLElement>('[role=tab][aria-selected=false]')?.click();
+    await new Promise(requestAnimationFrame);
+    await new Promise(requestAnimationFrame);
+    return paper.getBoundingClientRect().bottom;
+  });
+  await expect(button(page, NOTIFY)).toBeVisible();
+  expect(bottom).toBeLessThanOrEqual(500);
+});
