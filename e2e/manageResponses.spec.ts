@@ -41,7 +41,13 @@ test('an organiser checks a member in, and a refused change is taken back', asyn
   await expect(checkIn).toBeEnabled();
   await expect(status).toHaveText('Attending');
 
+  const refuse = control.hold('AdminCheckInUser');
+  control.fail('AdminCheckInUser');
+  await checkIn.click();
   await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  refuse();
+  await expect(page.getByText('That did not work. Please try again.')).toBeVisible();
   await expect(panelButton(page, 'Attending 1')).toBeVisible();
 });
 

@@ -5,6 +5,7 @@ import {
   NO_RESPONSE,
   NO_RESPONSE_OPTION,
 } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
+import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { useAdminCheckInUser } from 'app/vantor/hooks/posts/mutations/useAdminCheckInUser';
 import { useAdminSetViewerInput } from 'app/vantor/hooks/posts/mutations/useAdminSetViewerInput';
 import type { ViewerInputStatsUser } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
@@ -30,6 +31,7 @@ export function UserRow(props: UserRowProps) {
   const { user, response, options, postId, addCheckIn, checkInReverseStatus } = props;
   const { adminSetViewerInput } = useAdminSetViewerInput({ postId, userId: user.id });
   const { adminCheckInUser } = useAdminCheckInUser({ postId, userId: user.id });
+  const isMounted = useIsMounted();
   const [pending, setPending] = useState<unknown>();
   const [isLocked, setLocked] = useState(false);
   const [failure, setFailure] = useState<Error>();
@@ -45,6 +47,8 @@ export function UserRow(props: UserRowProps) {
     try {
       await (newValue === CHECKED_IN ? adminCheckInUser() : adminSetViewerInput({ newValue }));
     } catch (error) {
+      // Once the row is gone, after a search or with the dialog, the usual toast reports it.
+      if (!isMounted()) return;
       markHandled(error);
       setFailure(error instanceof Error ? error : new Error(String(error)));
     } finally {
