@@ -56,6 +56,48 @@ test('an answer is refused once its deadline has passed', async () => {
   await expect(answer('jun', post.id, 'Attending')).rejects.toThrow('deadline');
 });
 
+test('an all-day event takes answers until its last day is over', async () => {
+  const post = publish('Events & outings');
+  const beganHoursAgo = (hours: number) => {
+    const day = Math.floor(Date.now() / 1000) - hours * 3600;
+    const value = { allDayChecked: true, start_datetime: day, end_datetime: day };
+    post.form.event_datetime = { name: 'event_datetime', value };
+  };
+  beganHoursAgo(23);
+  await answer('jun', post.id, 'Attending');
+  beganHoursAgo(25);
+  await expect(answer('hanna', post.id, 'Attending')).rejects.toThrow('too late');
+});
+
+test('the statistics count who has answered, and no disabled member who has not', async () => {
+  const post = publish('Events & outings');
+  const disabled = platform.store.members.find((member) => member.disabled);
+  platform.store.rooms.get(post.roomId ?? 0)?.memberIds.add(disabled?.id ?? 0);
+  await answer('jun', post.id, 'Attending');
+  const statuses = async (filter: string) => {
+    const { users } = await platform.request(
+      'thandi',
+      `{ getPostViewerInputStats(input: { postId: ${post.id}, responseFilter: "${filter}" }) {
+        users { user { status } } } }`,
+    );
+    return users.map(({ user }: { user: { status: string } }) => user.status);
+  };
+  expect(await statuses('completed')).toHaveLength(1);
+  expect(await statuses('no_response')).not.toContain('disabled');
+});
+
+test('a reminder skips members who may not see the post', async () => {
+  const post = publish('Events & outings');
+  await answer('jun', post.id, 'Not attending');
+  post.roomId = null;
+  const before = platform.publishedOn('notifyUser').length;
+  await platform.request(
+    'thandi',
+    `mutation { renotifyViewerInputUsers(postId: ${post.id}, viewerInputValue: "Not attending") }`,
+  );
+  expect(platform.publishedOn('notifyUser')).toHaveLength(before);
+});
+
 test('only editors see and manage responses', async () => {
   const { id } = publish('Events & outings');
   const email = 'email: "a@b.example"';

@@ -19,11 +19,18 @@ export function namedIn(store: Store, post: Post, fieldName: string): Member[] {
   );
 }
 
-/** Those asked (a task's assignees, else the post's readers) and all who answered, by name. */
+/** Those whom the post names, else its readers. Disabled members can't answer. */
+function askedIn(store: Store, post: Post): Member[] {
+  const onlyEditable = questionOf(store, post)?.options.onlyEditable;
+  const named = namedIn(store, post, String(onlyEditable || 'assignees'));
+  const asked =
+    onlyEditable || named.length ? named : store.members.pick(readerIds({ store }, post));
+  return asked.filter(({ disabled }) => !disabled);
+}
+
+/** Those who are asked and all who have answered, by name. */
 export function respondentsOf(store: Store, post: Post): Member[] {
-  const fieldName = String(questionOf(store, post)?.options.onlyEditable ?? 'assignees');
-  const named = namedIn(store, post, fieldName).map(({ id }) => id);
-  const asked = named.length ? named : readerIds({ store }, post);
+  const asked = askedIn(store, post).map(({ id }) => id);
   const ids = new Set([...asked, ...(store.answers.get(post.id)?.keys() ?? [])]);
   return store.members.pick([...ids]).sort((a, b) => a.displayName.localeCompare(b.displayName));
 }
@@ -39,6 +46,14 @@ export const responsesTo = (store: Store, post: Post) =>
     checkedIn: store.checkIns.has(post.id, user.id),
   }));
 
+/** "completed" means any answer but the default, unless the question offers that very word. */
+function hasCompleted(store: Store, post: Post, member: Member): boolean {
+  const { values, defaultValue } = questionOf(store, post)?.options ?? {};
+  const answer = standingAnswerOf(store, post, member);
+  if (Array.isArray(values) && values.includes('completed')) return answer === 'completed';
+  return answer !== (defaultValue ?? 0);
+}
+
 /** The responses that match a filter and a search text, with the totals. */
 export function responseStats(store: Store, post: Post, filter: unknown, search: string) {
   const all = responsesTo(store, post);
@@ -47,6 +62,7 @@ export function responseStats(store: Store, post: Post, filter: unknown, search:
     if (filter === 'all') return true;
     if (filter === 'checked_in') return row.checkedIn;
     if (filter === 'no_response') return row.response === NO_RESPONSE;
+    if (filter === 'completed') return hasCompleted(store, post, row.user);
     return standingAnswerOf(store, post, row.user) === filter;
   });
   const wanted = search.trim().toLowerCase();

@@ -20,9 +20,15 @@ const fieldOf = (post: Post, name: string) => post.form[name]?.value;
 /** When an event takes place; undefined for other posts. */
 export const timesOf = (post: Post) => fieldOf(post, 'event_datetime') as EventTimes | undefined;
 
+const DAY = 24 * 3600;
+
+/** An all-day event stores the midnight at which its last day begins. */
+export const endOf = ({ start_datetime, end_datetime, allDayChecked }: EventTimes) =>
+  (end_datetime ?? start_datetime) + (allDayChecked ? DAY : 0);
+
 export function isOver(post: Post): boolean {
   const times = timesOf(post);
-  return !!times && (times.end_datetime ?? times.start_datetime) < secondsNow();
+  return !!times && endOf(times) < secondsNow();
 }
 
 /** The reader's own status for a task, event, policy and so on. */

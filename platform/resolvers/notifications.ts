@@ -10,7 +10,7 @@ import { respondentsOf, standingAnswerOf } from '../posts/responses';
 import { unreadsOf } from '../posts/views';
 import { entriesOf, type InboxEntry } from '../store/inbox';
 import type { Member } from '../store/members';
-import type { Post } from '../store/posts';
+import { maySeePost, type Post } from '../store/posts';
 import { live, type Resolvers } from './types';
 
 interface ForMember {
@@ -24,7 +24,9 @@ const postOf = ({ id }: InboxEntry, { store }: Context) => found(store.posts.get
 
 /** Notifies readers of a post again. */
 function remind(context: Context, post: Post, readers: Member[]): boolean {
-  notify(context, post, new Map(readers.map(({ id }) => [id, 'targeted'])));
+  // A reminder shows the title, and not every assignee may see the post.
+  const allowed = readers.filter((reader) => maySeePost(context.store, post, reader));
+  notify(context, post, new Map(allowed.map(({ id }) => [id, 'targeted'])));
   return true;
 }
 

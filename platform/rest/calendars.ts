@@ -1,11 +1,10 @@
-import { timesOf } from '../posts/status';
+import { endOf, timesOf } from '../posts/status';
 import { maySeePost, type Post } from '../store/posts';
 import { memberOfCookies } from './memberOfCookies';
 import { route } from './route';
 import { Reply } from './send';
 
 const MS = 1000;
-const DAY = 24 * 3600;
 
 /** Formats a timestamp for iCalendar: 20301231T235900Z. */
 const stamp = (seconds: number) => new Date(seconds * MS).toISOString().replace(/[-:]|\.\d+/g, '');
@@ -15,8 +14,6 @@ const escaped = (text: string) => text.replace(/[\\,;]/g, '\\$&').replace(/\r\n?
 function entryFor(post: Post, url: string): string | undefined {
   const times = timesOf(post);
   if (!times) return undefined;
-  const { start_datetime: start, end_datetime: end, allDayChecked } = times;
-  const last = (end ?? start) + (allDayChecked ? DAY : 0);
   const place = post.form.place?.value;
   return [
     'BEGIN:VCALENDAR',
@@ -25,8 +22,8 @@ function entryFor(post: Post, url: string): string | undefined {
     'BEGIN:VEVENT',
     `UID:${post.id}@${new URL(url).host}`,
     `DTSTAMP:${stamp(post.createdTimestamp)}`,
-    `DTSTART:${stamp(start)}`,
-    `DTEND:${stamp(last)}`,
+    `DTSTART:${stamp(times.start_datetime)}`,
+    `DTEND:${stamp(endOf(times))}`,
     `SUMMARY:${escaped(post.title)}`,
     ...(place ? [`LOCATION:${escaped(String(place))}`] : []),
     'END:VEVENT',
