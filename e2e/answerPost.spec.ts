@@ -25,3 +25,34 @@ test('an answer to an event shows optimistically and rolls back on failure', asy
   await page.reload();
   await expect(answer('Attending')).toBeDisabled();
 });
+
+test('the last answer wins, a double click answers once, and the focus stays', async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  const post = control
+    .colleague('thandi')
+    .publishPost({ room: 'Events & outings', title: 'Picnic', text: '' });
+  post.form.viewer_input = { name: 'viewer_input', value: { max_responses: 5 } };
+  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  const answer = (name: string) => page.getByRole('button', { name, exact: true });
+
+  // The line of remaining seats goes, which moves "Not attending" under the pointer.
+  await answer('Attending').dblclick({ position: { x: 50, y: 32 }, delay: 90 });
+  await expect(answer('Attending')).toBeDisabled();
+  await expect.poll(() => control.calls('setViewerInput')).toHaveLength(1);
+
+  control.delay('setViewerInput', 1000);
+  let responses = 0;
+  const answered = page.waitForResponse(
+    (response) => response.url().endsWith('op=setViewerInput') && ++responses === 2,
+  );
+  await answer('Not attending').press('Enter');
+  await answer('Attending').press('Enter');
+  await expect(answer('Attending')).toBeDisabled();
+  await answered;
+  await expect(answer('Attending')).toBeFocused();
+  await page.reload();
+  await expect(answer('Attending')).toBeDisabled();
+});

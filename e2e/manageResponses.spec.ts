@@ -76,3 +76,14 @@ test('an organiser reminds, gets a report and writes to attendees', async ({ pag
   await page.getByRole('button', { name: 'Send a message to attendees' }).click();
   await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('Re: Picnic');
 });
+
+test("the organiser's counts follow a colleague's sign-up", async ({ page, platform, browser }) => {
+  const url = `${platform.url}/home/posts/${publishEvent(platform.control).id}`;
+  await openAs(page, platform, 'thandi', url);
+  await expect(panelButton(page, /^No Response \d+/)).toBeVisible();
+  const colleague = await browser.newPage();
+  await openAs(colleague, platform, 'jun', url);
+  await colleague.getByRole('button', { name: 'Attending', exact: true }).click();
+  await expect(panelButton(page, 'Attending 1')).toBeVisible();
+  await colleague.close();
+});

@@ -17,6 +17,7 @@ import {
   isPersistenceOn,
   ObservableCache,
 } from './persistor';
+import { queueLink } from './queueLink';
 import { restLink } from './restLink';
 import { SessionLink } from './sessionLink';
 import { timeLimitLink } from './timeLimitLink';
@@ -66,6 +67,7 @@ export async function getClient(appSettings: AppSettings): Promise<GraphqlClient
       sessionLink,
       failedOperationsLink,
       errorLink,
+      queueLink,
       timeLimitLink,
       completeDataLink,
       restLink,

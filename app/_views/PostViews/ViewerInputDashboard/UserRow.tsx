@@ -74,6 +74,7 @@ export function UserRow(props: UserRowProps) {
           <td>
             <Checkbox
               noBorder
+              fullWidth={false}
               aria-label={`Check in ${user.displayName}`}
               aria-disabled={isBusy}
               checked={value === CHECKED_IN}

@@ -7,14 +7,19 @@ import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
 import type { DashboardProps } from 'app/_components/Post/fieldTypes/ViewerInput/DashboardSlot';
 import { getOptions } from 'app/_components/Post/fieldTypes/ViewerInput/getOptions';
 import { NO_RESPONSE_OPTION } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
+import { asViewerInput } from 'app/_components/Post/fieldTypes/ViewerInput/ViewerInputValue';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { savedValue } from 'app/_components/Post/PostContext/savedValue';
 import { useTranslate } from 'app/_translate';
 import { useSendViewerInputReport } from 'app/vantor/hooks/posts/mutations/useSendViewerInputReport';
-import { usePostViewerInputStats } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
+import {
+  usePostViewerInputStats,
+  useRefetchViewerInputStats,
+} from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
 import { Glyph } from 'lib/components/Glyph';
 import { Spinner } from 'lib/components/Loaders';
 import { styled, T6 } from 'lib/styling';
+import { useEffect, useRef } from 'react';
 import { dashboardMap, defaultDashboard } from './dashboardMap';
 import { IconButton } from './IconButton';
 import type { ManageViewerInputProps } from './ManageViewerInputModalBody';
@@ -24,6 +29,7 @@ import { StatusWidget } from './StatusWidget';
 /** Who answered what. The post's type decides the titles, figures and actions. */
 export default function ViewerInputDefaultDashboard({ options: fieldOptions }: DashboardProps) {
   const { saved: post } = usePostContextState();
+  useFollowAttendance(asViewerInput(savedValue(post, 'viewer_input')).total_attending);
   if (!post) return null;
   const postId = post.id;
   const preset = dashboardMap[post.type ?? ''] ?? defaultDashboard;
@@ -52,6 +58,17 @@ export default function ViewerInputDefaultDashboard({ options: fieldOptions }: D
       {reminders && <T6>{reminders}</T6>}
     </Panel>
   );
+}
+
+/** The post's attendance arrives live and the statistics don't, so they follow it. */
+function useFollowAttendance(attending: number | undefined) {
+  const refetchStats = useRefetchViewerInputStats();
+  const counted = useRef(attending);
+  useEffect(() => {
+    if (attending === undefined || attending === counted.current) return;
+    counted.current = attending;
+    void refetchStats();
+  }, [attending, refetchStats]);
 }
 
 function ManageButton(props: ManageViewerInputProps) {

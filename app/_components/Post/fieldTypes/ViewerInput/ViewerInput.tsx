@@ -6,11 +6,9 @@ import type { FieldProps } from '../FieldProps';
 import { DashboardSlot } from './DashboardSlot';
 import { EventsViewerInputViewMode } from './EventsViewerInputViewMode';
 import { ViewerInputDefaultViewMode } from './ViewerInputDefaultViewMode';
-import type { ViewerInputValue } from './ViewerInputValue';
+import { asViewerInput } from './ViewerInputValue';
 
 const ViewerInputAddEditMode = lazy(() => import('./ViewerInputAddEditMode'));
-
-const asViewerInput = (value: unknown) => (value ?? {}) as ViewerInputValue;
 
 /** A question that each reader of a post can answer. */
 export function ViewerInput({ id, name, options, savedValue, onChange, padded }: FieldProps) {

@@ -7,3 +7,5 @@ export interface ViewerInputValue {
   require_approval?: boolean;
   total_attending?: number;
 }
+
+export const asViewerInput = (value: unknown) => (value ?? {}) as ViewerInputValue;

@@ -34,6 +34,7 @@ export function useSetViewerInput({ postId, formFieldId }: Question) {
       const value = stringifyJSON(answer);
       const request = send({
         variables: { input: { postId, formFieldId, value, isRecurringTemplateSaveType } },
+        context: { queueKey: `answer:${postId}` },
         optimisticResponse: post
           ? { setViewerInput: withFormEntry(post, FIELD, { [FIELD]: answer }) }
           : undefined,

@@ -1,7 +1,7 @@
 import { faCheck, faTimes } from '@fortawesome/free-solid-svg-icons';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
-import type { ReactNode } from 'react';
+import type { MouseEvent, ReactNode } from 'react';
 
 interface RadioButtonProps {
   /** 0 for yes, 1 for no. */
@@ -16,15 +16,21 @@ interface RadioButtonProps {
 /** One of two answers. The chosen one can't be sent again. */
 export function RadioButton({ index, label, isChosen, isLocked, onClick }: RadioButtonProps) {
   const look = isChosen ? { secondary: index > 0 } : { tertiary: true, withBorder: true };
+  const isDisabled = isChosen && !isLocked;
+  const press = ({ detail: clickCount }: MouseEvent) => {
+    // An answer can shift the buttons, so a double click's second half could hit the other one.
+    if (!isDisabled && clickCount < 2) onClick();
+  };
+  // `aria-disabled`, because a disabled button would lose the keyboard focus.
   return (
     <Answer
       {...look}
       rightIcon={index === 0 ? faCheck : faTimes}
       text={label}
       aria-pressed={isChosen}
-      disabled={isChosen && !isLocked}
+      aria-disabled={isDisabled}
       isLocked={isLocked}
-      onClick={onClick}
+      onClick={press}
     />
   );
 }
@@ -32,8 +38,8 @@ export function RadioButton({ index, label, isChosen, isLocked, onClick }: Radio
 const Answer = styled(Button, { shouldForwardProp: (name) => name !== 'isLocked' })<{
   isLocked: boolean;
 }>`
-  &:disabled {
-    opacity: 1;
+  &[aria-disabled='true'] {
+    cursor: default;
   }
   ${({ isLocked, theme }) =>
     isLocked &&
