@@ -17,4 +17,11 @@ test('changes accumulate within one event and follow the URL between events', as
   await act(async () => history.push('/rooms/8?q=new&folder=3'));
   await act(async () => result.current.clear(['q']));
   expect(url()).toBe('/rooms/8?q=new');
+
+  // A delayed update can come before React has rendered the post that was just opened.
+  await act(async () => {
+    await history.push('/rooms/8/posts/1?q=new');
+    result.current.update({ key: 'q', value: 'late' });
+  });
+  expect(url()).toBe('/rooms/8/posts/1?q=late');
 });

@@ -1,4 +1,4 @@
-import { useHistory } from 'app/_helpers/history';
+import { history, useHistory } from 'app/_helpers/history';
 import { useMemo } from 'react';
 
 /**
@@ -9,7 +9,8 @@ export function useUpdateSearchParams() {
   const { push, location } = useHistory();
   return useMemo(() => {
     const params = new URLSearchParams(location.search);
-    const go = () => void push(`${location.pathname}?${params}`);
+    // The rendered location can lag behind, and its path would undo a navigation.
+    const go = () => void push(`${history.location.pathname}?${params}`);
     return {
       /** An empty value or "0" removes the parameter. */
       update({ key, value }: { key: string; value?: string | null }) {
