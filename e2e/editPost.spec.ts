@@ -22,12 +22,17 @@ test('editing the title leaves the stored text untouched and loses no keystroke'
   await expectAccessible(page);
   await expect(publish).toBeDisabled();
 
-  await title.fill('');
+  await title.fill('  ');
   await publish.click();
   await expect(page.getByText('Title is required')).toBeVisible();
 
-  // A title of spaces gets past the client, so this error is the server's.
-  await title.fill('  ');
+  // The client lets no blank title through, so blank it in the request to get the server's error.
+  await page.route(
+    /op=PublishPost/,
+    (route) => route.continue({ postData: route.request().postData()?.replace('Teapot', '') }),
+    { times: 1 },
+  );
+  await title.fill('Teapot');
   await expect(page.getByText('Title is required')).toBeHidden();
   await publish.click();
   await expect(page.getByText('Title is required', { exact: true })).toBeVisible();
