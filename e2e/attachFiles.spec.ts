@@ -102,6 +102,8 @@ for (const list of ['field', 'post']) {
   }) => {
     await openAs(page, platform, 'priya');
     await startPost(page, RECIPE);
+    // Wait for the draft, or quick uploads would be sent with its creation instead of an update.
+    await expect(button(page, 'Publish later')).toBeVisible();
     // Only the first save with the files is held; an earlier one would keep it from being sent.
     let olderSave: Route | undefined;
     await page.route(/op=UpdatePostDraft/, async (route) => {
