@@ -1,6 +1,7 @@
 import type { Context } from '../context';
 import { failure, found } from '../guards';
 import { type PageRequest, pageOf } from '../paging';
+import { ALL_POSTS, viewOf } from '../rooms/postViews';
 import { isCurrent, isLaterOccurrence, isRead, maySeePost, type Post } from '../store/posts';
 import { mayReadRoom, type Room, showsInHomefeed } from '../store/rooms';
 import { isOver, typeOf } from './status';
@@ -118,19 +119,28 @@ function readableRoom({ store, member }: Context, { id }: PostListInput): Room {
   return room;
 }
 
-function orderOf({ store }: Context, { type, id }: PostListInput): Order {
+function orderOf({ store }: Context, { type, id, filters }: PostListInput): Order {
+  const ofView = viewOf(filters?.folderValue)?.order;
+  if (ofView) return ofView;
   const room = type === 'rooms' ? store.rooms.get(id ?? 0) : undefined;
   return ORDERS[room?.options.sortAlpha ?? 'default'];
 }
 
-const ALL_FOLDERS = 'all';
+/** The posts behind one of a room's list options: all, a view, or a folder by its id. */
+function optionFilter({ store, member }: Context, value?: string | null): Predicate {
+  if (!value || value === ALL_POSTS) return () => true;
+  const view = viewOf(value);
+  if (!view) return (post) => post.folderId === Number(value);
+  return (post) => typeOf(store, post) === view.formType && view.includes(store, post, member);
+}
 
-function filterOf({ store, member }: Context, filters: PostFilters): Predicate {
+function filterOf(context: Context, filters: PostFilters): Predicate {
+  const { store, member } = context;
   const { searchValue, folderValue, showUnread } = filters;
   const wanted = searchValue?.trim().toLowerCase();
-  const folderId = folderValue && folderValue !== ALL_FOLDERS ? Number(folderValue) : undefined;
+  const inOption = optionFilter(context, folderValue);
   return (post) =>
-    (folderId === undefined || post.folderId === folderId) &&
+    inOption(post) &&
     (!showUnread || !isRead(store, post, member)) &&
     (!wanted || textOf(post).includes(wanted));
 }

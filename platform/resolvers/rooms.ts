@@ -2,7 +2,7 @@ import type { Context } from '../context';
 import { failure, found } from '../guards';
 import { typeOf } from '../posts/status';
 import { profileReport, roomMembersCSV } from '../rooms/reports';
-import { foldersOf, roomDetails } from '../rooms/roomDetails';
+import { folderDetails, foldersOf, roomDetails } from '../rooms/roomDetails';
 import { roomList } from '../rooms/roomLists';
 import { isCurrent } from '../store/posts';
 import {
@@ -19,7 +19,9 @@ import type { Resolvers } from './types';
 /** Private rooms are reported as "not found" to members without access. */
 function visibleRoom({ store, member }: Context, roomId: number): Room {
   const room = store.rooms.get(roomId);
-  return found(room && maySeeRoom(room, member) ? room : undefined, 'Room');
+  if (room && maySeeRoom(room, member)) return room;
+  // Clients recognise this message.
+  throw failure('Room Not found or unauthorized', 'NOT_FOUND');
 }
 
 const ofVisibility = (rooms: Room[], visibility?: string | null) =>
@@ -68,7 +70,7 @@ export const rooms: Resolvers = {
     form: ({ formId }, _, { store }) => found(store.forms.get(formId), 'Form'),
     deleted: () => false,
     room: ({ roomId }, _, { store }) => found(store.rooms.get(roomId), 'Room'),
-    typeSpecificProps: ({ inboundEmail }) => ({ inboundEmail }),
+    typeSpecificProps: (folder, _, context) => folderDetails(context, folder),
   },
 
   RoomTemplateFolder: {

@@ -1,7 +1,16 @@
 import type { Context } from '../context';
 import type { Store } from '../store';
+import type { Folder } from '../store/folders';
 import type { Member } from '../store/members';
-import { administersRoom, isRoomMember, type Room } from '../store/rooms';
+import {
+  administersRoom,
+  isChat,
+  isRoomMember,
+  mayPostIn,
+  type Room,
+  showsInHomefeed,
+} from '../store/rooms';
+import { ALL_POSTS, viewsFor } from './postViews';
 
 /** Room pages by form type. They are listed between the details and analytics pages. */
 const PAGES: Record<string, { key: string; icon: string; label: string }> = {
@@ -15,18 +24,24 @@ const PAGES: Record<string, { key: string; icon: string; label: string }> = {
 /** A room's `typeSpecificProps` for this member. */
 export function roomDetails({ store, member }: Context, room: Room) {
   const folders = foldersOf(store, room);
+  const types = new Set(folders.map(({ formId }) => store.forms.get(formId)?.type));
+  const views = viewsFor(types);
+  const dashboards = pagesOf(types, room, member);
+  const { postList, dashboard, mobileView } = room.defaults;
   return {
     roomDetails: room.description,
     roomSettings: room.options,
     settings: settingsOf(room, member),
     options: [
-      { value: 'all', label: 'room_all_posts', translate: true },
-      ...folders.map(({ id, name }) => ({ value: String(id), label: name })),
+      { value: ALL_POSTS, label: 'room_all_posts', translate: true },
+      ...views.map(({ value, label }) => ({ value, label, translate: true })),
+      { value: 'folders', label: 'room_folders', translate: true, isGroupLabel: true },
+      ...folders.map(({ id, name }) => ({ value: String(id), label: name, suboption: true })),
     ],
-    defaultValue: 'all',
-    dashboards: pagesOf(store, room, member),
-    selectedDashboard: 'details',
-    mobileView: 'postList',
+    defaultValue: views.find(({ chosenAs }) => chosenAs === postList)?.value ?? ALL_POSTS,
+    dashboards,
+    selectedDashboard: dashboards.some(({ key }) => key === dashboard) ? dashboard : 'details',
+    mobileView,
     roomActions: actionsOf(room, member),
     postCreationInfo: {
       canRoomNotify: true,
@@ -40,8 +55,14 @@ export function roomDetails({ store, member }: Context, room: Room) {
 export const foldersOf = (store: Store, { id }: Room) =>
   store.folders.filter(({ roomId }) => roomId === id);
 
-function pagesOf(store: Store, room: Room, member: Member) {
-  const types = new Set(foldersOf(store, room).map(({ formId }) => store.forms.get(formId)?.type));
+/** A folder's `typeSpecificProps`. Its addresses are for those who may post in the room. */
+export function folderDetails({ store, member }: Context, { id, roomId, inboundEmail }: Folder) {
+  const room = store.rooms.get(roomId);
+  if (!room || isChat(room) || !mayPostIn(room, member)) return {};
+  return { email: `folder-${id}@post.example.org`, inboundEmail };
+}
+
+function pagesOf(types: Set<string | undefined>, room: Room, member: Member) {
   return [
     { key: 'details', icon: 'faInfoCircle', label: 'details' },
     ...Object.entries(PAGES).flatMap(([type, page]) => (types.has(type) ? [page] : [])),
@@ -87,6 +108,7 @@ function actionsOf(room: Room, member: Member) {
   const belongs = isRoomMember(room, member);
   const administers = administersRoom(room, member);
   const { doNotAllowLeaving, doNotHideFromHomefeed } = room.options;
+  const feedLabel = showsInHomefeed(room, member) ? 'home_feed_hide' : 'home_feed_show';
   const actions: [id: string, icon: string, offered: boolean][] = [
     ['join_room', 'faSignIn', !belongs],
     ['hide_show_feed', 'faEye', belongs && !doNotHideFromHomefeed],
@@ -97,5 +119,5 @@ function actionsOf(room: Room, member: Member) {
   ];
   return actions
     .filter(([, , offered]) => offered)
-    .map(([id, icon]) => ({ id, icon, label: id === 'hide_show_feed' ? 'home_feed_show' : id }));
+    .map(([id, icon]) => ({ id, icon, label: id === 'hide_show_feed' ? feedLabel : id }));
 }

@@ -6,6 +6,6 @@ export interface Folder {
   formId: number;
   /** Members who want to be notified of each new post in it. */
   subscriberIds: Set<number>;
-  /** Emails to this address become posts; for help desks only. */
+  /** A help desk's public address, which forwards to the folder's own. */
   inboundEmail?: string;
 }

@@ -18,6 +18,15 @@ export interface RoomOptions {
   autoArchive: { isActive: boolean; daysAfter: number };
 }
 
+/** What a room opens with, as its owners chose it. A choice that no folder supports is ignored. */
+export interface RoomDefaults {
+  /** "room", or a view such as "upcomingEvents"; see `rooms/postViews.ts`. */
+  postList: string;
+  /** The key of a page. */
+  dashboard: string;
+  mobileView: 'postList' | 'dashboardPage';
+}
+
 export interface Room {
   id: number;
   name: string;
@@ -29,6 +38,7 @@ export interface Room {
   bannerIconUrl: string | null;
   svgIcon: SvgIcon | null;
   options: RoomOptions;
+  defaults: RoomDefaults;
   memberIds: Set<number>;
   ownerIds: Set<number>;
   /** Members who want to be notified of each new post. */
@@ -48,7 +58,7 @@ export const DEFAULT_OPTIONS: RoomOptions = {
   prohibitComments: false,
   requestRoom: false,
   wiki: false,
-  autoArchive: { isActive: false, daysAfter: 0 },
+  autoArchive: { isActive: false, daysAfter: 60 },
 };
 
 /** A new room, with defaults for omitted fields. */
@@ -60,6 +70,7 @@ export const newRoom = (seed: Pick<Room, 'name'> & Partial<Room>): Omit<Room, 'i
   bannerIconUrl: null,
   svgIcon: null,
   options: DEFAULT_OPTIONS,
+  defaults: { postList: 'room', dashboard: 'details', mobileView: 'postList' },
   memberIds: new Set(),
   ownerIds: new Set(),
   subscriberIds: new Set(),

@@ -19,6 +19,13 @@ export const rooms = {
   room_all_posts: 'Alle Beiträge',
   room_auto_archive:
     'Beiträge werden nach einem Tag archiviert||||Beiträge werden nach %{smart_count} Tagen archiviert',
+  room_folders: 'Ordner',
+  room_list_upcoming_events: 'Kommende Termine',
+  room_list_past_events: 'Vergangene Termine',
+  room_list_open_tasks: 'Meine offenen Aufgaben',
+  room_list_completed_tasks: 'Meine erledigten Aufgaben',
+  room_list_open_tickets: 'Offene Tickets',
+  room_list_closed_tickets: 'Geschlossene Tickets',
   room_members: 'Ein Mitglied||||%{smart_count} Mitglieder',
   room_members_comment: 'Mitglieder lesen und kommentieren',
   room_members_post: 'Mitglieder schreiben Beiträge',

@@ -19,6 +19,13 @@ export const rooms = {
   room_all_posts: 'All posts',
   room_auto_archive:
     'Posts are archived after one day||||Posts are archived after %{smart_count} days',
+  room_folders: 'Folders',
+  room_list_upcoming_events: 'Upcoming events',
+  room_list_past_events: 'Past events',
+  room_list_open_tasks: 'My open tasks',
+  room_list_completed_tasks: 'My completed tasks',
+  room_list_open_tickets: 'Open tickets',
+  room_list_closed_tickets: 'Closed tickets',
   room_members: 'One member||||%{smart_count} members',
   room_members_comment: 'Members read and comment',
   room_members_post: 'Members post',

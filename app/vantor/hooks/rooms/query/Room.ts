@@ -15,18 +15,41 @@ export interface RoomSettings {
   autoArchive?: { isActive: boolean; daysAfter: number };
 }
 
-/** A choice, page or action that the server offers for a room. */
-interface RoomEntry {
-  id?: string;
-  key?: string;
-  value?: string;
-  icon?: string;
+/** A choice of the room's post list: all posts, a view such as open tasks, or a folder. */
+export interface FolderOption {
+  value: string;
   /** A phrase id if `translate` is set, otherwise literal text. */
-  label?: string;
+  label: string;
   translate?: boolean;
   extraProps?: Record<string, string | number>;
-  href?: string;
+  /** Indented under the group label before it. */
+  suboption?: boolean;
+  disabled?: boolean;
+  isGroupLabel?: boolean;
+}
+
+/** `label` is a phrase id, `icon` the name of a system icon. */
+interface Labelled {
+  label: string;
+  icon: string;
+}
+
+/** A line of the room's settings summary. */
+export interface RoomSettingLine extends Labelled {
+  key: string;
   count?: number;
+}
+
+export interface RoomDashboard extends Labelled {
+  key: string;
+  href: string;
+  customSettings?: { customHelpDeskDashboardFields?: string[] };
+}
+
+/** Something the member may do with the room. */
+export interface RoomAction extends Labelled {
+  id: string;
+  href?: string;
 }
 
 /** The shape of a room's `typeSpecificProps`. */
@@ -35,16 +58,16 @@ export interface RoomProps {
   roomDetails?: string;
   roomSettings?: RoomSettings;
   /** What members may do in the room, by key. */
-  settings?: RoomEntry[];
+  settings?: RoomSettingLine[];
   /** The list of posts that the room opens with, out of `options`. */
   defaultValue?: string;
-  options?: RoomEntry[];
+  options?: FolderOption[];
   /** The page that the room opens with, out of `dashboards`. */
   selectedDashboard?: string;
-  dashboards?: RoomEntry[];
+  dashboards?: RoomDashboard[];
   /** What phones show first. */
   mobileView?: 'postList' | 'dashboardPage';
-  roomActions?: RoomEntry[];
+  roomActions?: RoomAction[];
   postCreationInfo?: {
     canRoomNotify: boolean;
     isRequestRoom: boolean;
@@ -53,6 +76,18 @@ export interface RoomProps {
   };
 }
 
-export interface Room extends Omit<roomDetailsFieldsFragment, 'typeSpecificProps'> {
+type Details = roomDetailsFieldsFragment;
+
+export interface RoomFolder extends Omit<Details['folders'][number], 'typeSpecificProps'> {
+  typeSpecificProps?: {
+    /** Mails to this address become posts. */
+    email?: string;
+    /** A help desk's public address, which forwards to `email`. */
+    inboundEmail?: string;
+  } | null;
+}
+
+export interface Room extends Omit<Details, 'typeSpecificProps' | 'folders'> {
+  folders: RoomFolder[];
   typeSpecificProps?: RoomProps | null;
 }
