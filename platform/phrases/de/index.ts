@@ -21,6 +21,7 @@ import { post } from './post';
 import { postFooter } from './postFooter';
 import { publishing } from './publishing';
 import { richText } from './richText';
+import { roomScreen } from './roomScreen';
 import { rooms } from './rooms';
 import { scheduling } from './scheduling';
 import { session } from './session';
@@ -53,6 +54,7 @@ export const de: typeof en = combine(
   richText,
   publishing,
   rooms,
+  roomScreen,
   scheduling,
   session,
   signIn,

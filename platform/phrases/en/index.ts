@@ -20,6 +20,7 @@ import { post } from './post';
 import { postFooter } from './postFooter';
 import { publishing } from './publishing';
 import { richText } from './richText';
+import { roomScreen } from './roomScreen';
 import { rooms } from './rooms';
 import { scheduling } from './scheduling';
 import { session } from './session';
@@ -52,6 +53,7 @@ export const en = combine(
   richText,
   publishing,
   rooms,
+  roomScreen,
   scheduling,
   session,
   signIn,
