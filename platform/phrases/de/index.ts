@@ -1,5 +1,6 @@
 import { combine } from '../combine';
 import type { en } from '../en';
+import { chatScreen } from './chatScreen';
 import { commenting } from './commenting';
 import { commentThread } from './commentThread';
 import { common } from './common';
@@ -35,6 +36,7 @@ export const de: typeof en = combine(
   commentThread,
   common,
   commenting,
+  chatScreen,
   composer,
   datePickers,
   device,

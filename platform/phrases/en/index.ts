@@ -1,4 +1,5 @@
 import { combine } from '../combine';
+import { chatScreen } from './chatScreen';
 import { commenting } from './commenting';
 import { commentThread } from './commentThread';
 import { common } from './common';
@@ -34,6 +35,7 @@ export const en = combine(
   commentThread,
   common,
   commenting,
+  chatScreen,
   composer,
   datePickers,
   device,
