@@ -22,6 +22,7 @@ import { post } from './post';
 import { postFooter } from './postFooter';
 import { publishing } from './publishing';
 import { richText } from './richText';
+import { roomEditor } from './roomEditor';
 import { roomScreen } from './roomScreen';
 import { rooms } from './rooms';
 import { scheduling } from './scheduling';
@@ -54,6 +55,7 @@ export const de: typeof en = combine(
   post,
   postFooter,
   richText,
+  roomEditor,
   publishing,
   rooms,
   roomScreen,

@@ -21,6 +21,7 @@ import { post } from './post';
 import { postFooter } from './postFooter';
 import { publishing } from './publishing';
 import { richText } from './richText';
+import { roomEditor } from './roomEditor';
 import { roomScreen } from './roomScreen';
 import { rooms } from './rooms';
 import { scheduling } from './scheduling';
@@ -53,6 +54,7 @@ export const en = combine(
   post,
   postFooter,
   richText,
+  roomEditor,
   publishing,
   rooms,
   roomScreen,

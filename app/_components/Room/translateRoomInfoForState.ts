@@ -1,0 +1,50 @@
+import { uuid } from 'app/_helpers/uuid';
+import type { Room } from 'app/vantor/hooks/rooms/query/Room';
+import { getSearchFormEntity } from './getSearchFormEntity';
+import type { RoomState } from './roomState';
+
+/** The server stores a post list under another name than the one it is sent. */
+const STORED_POST_LISTS = [
+  ['allUpcomingEvents', 'upcomingEvents'],
+  ['openTasks', 'openTasksMine'],
+  ['allOpenTickets', 'allOpen'],
+  ['targeted', 'targeted'],
+] as const;
+
+const translateDefaultPostListOption = (stored?: string) =>
+  STORED_POST_LISTS.find(([name]) => stored?.includes(name))?.[1] ?? 'room';
+
+function translateDefaultDashboardOption(stored?: string) {
+  if (stored?.includes('event')) return 'events';
+  return stored?.toLowerCase().includes('helpdesk') ? 'helpDesk' : stored;
+}
+
+interface Options {
+  room: Partial<Room>;
+  /** Starts a new room from this one: its folders get local ids, so that they are created anew. */
+  isCopy?: boolean;
+}
+
+/** The working copy of a stored room. */
+export function translateRoomInfoForState({ room, isCopy = false }: Options): RoomState {
+  const { name = '', folders = [], typeSpecificProps: props } = room;
+  return {
+    icon: room.iconUrl ?? '',
+    banner: room.bannerIconUrl ?? '',
+    svgIcon: room.svgIcon,
+    name: isCopy ? `${name} [Clone]` : name,
+    description: props?.roomDetails ?? '',
+    visibility: room.isPrivate ? 'private' : 'public',
+    options: props?.roomSettings,
+    defaultPostListOption: translateDefaultPostListOption(props?.defaultValue),
+    defaultDashboardOption: translateDefaultDashboardOption(props?.selectedDashboard),
+    defaultMobileViewOption: props?.mobileView ?? 'postList',
+    folders: folders.map(({ id, name, form }) => ({
+      id: isCopy ? uuid() : id,
+      name,
+      form: getSearchFormEntity(form, form.type),
+    })),
+    owners: [],
+    members: [],
+  };
+}

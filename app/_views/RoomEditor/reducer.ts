@@ -1,0 +1,63 @@
+import {
+  type FolderRow,
+  isStoredFolder,
+  type RoomAction,
+  type RoomState,
+  roomReducer,
+} from 'app/_components/Room/roomState';
+import { isEqual } from 'app/_helpers/isEqual';
+
+export type RoomEditorAction =
+  | RoomAction
+  | { type: 'resetState'; newState: RoomState }
+  /** The stored room has changed from `base` to `stored` during an edit. */
+  | { type: 'rebaseState'; base: RoomState; stored: RoomState }
+  /** These new folders are now stored, and arrive under their own ids with the room. */
+  | { type: 'foldersSaved'; folders: FolderRow[] };
+
+export function reducer(state: RoomState, action: RoomEditorAction): RoomState {
+  switch (action.type) {
+    case 'resetState':
+      return action.newState;
+    case 'rebaseState':
+      return rebase(state, action.base, action.stored);
+    case 'foldersSaved': {
+      const isPending = (row: FolderRow) => !action.folders.some(({ id }) => id === row.id);
+      const folders = state.folders.filter((row) => isStoredFolder(row) || isPending(row));
+      return { ...state, folders };
+    }
+    default:
+      return roomReducer(state, action);
+  }
+}
+
+/** The stored values, overlaid with the fields in which `edited` differs from `base`. */
+function keepEdits<Fields extends object>(edited: Fields, base: Fields, stored: Fields): Fields {
+  const merged = { ...stored };
+  for (const key in edited) if (!isEqual(edited[key], base[key])) merged[key] = edited[key];
+  return merged;
+}
+
+function rebaseFolders(edited: FolderRow[], base: FolderRow[], stored: FolderRow[]) {
+  const rebased = stored.map((folder) => {
+    const isSame = ({ id }: FolderRow) => id === folder.id;
+    const [own, before] = [edited.find(isSame), base.find(isSame)];
+    return own && before ? keepEdits(own, before, folder) : folder;
+  });
+  return [...edited.filter((folder) => !isStoredFolder(folder)), ...rebased];
+}
+
+/** Takes over what has changed on the server, except in fields that the member has edited. */
+function rebase(edited: RoomState, base: RoomState, stored: RoomState): RoomState {
+  // An image and a designed icon exclude each other, so they come from the same side.
+  const hasOwnIcon = edited.icon !== base.icon || !isEqual(edited.svgIcon, base.svgIcon);
+  const { icon, iconFile, svgIcon } = hasOwnIcon ? edited : stored;
+  return {
+    ...keepEdits(edited, base, stored),
+    icon,
+    iconFile,
+    svgIcon,
+    options: keepEdits(edited.options ?? {}, base.options ?? {}, stored.options ?? {}),
+    folders: rebaseFolders(edited.folders, base.folders, stored.folders),
+  };
+}
