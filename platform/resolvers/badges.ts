@@ -4,11 +4,11 @@ import type {
   CreateBadgeInput,
   MutationResolvers,
   ShowHideBadgeInput,
-  SvgIconInput,
 } from '../generated/resolvers';
 import { found, requireSelfOrAdministrator } from '../guards';
 import { awardBadge, awardOf, type Badge, holdersOf, syncHolders } from '../store/badges';
 import { findMemberByLogin, type UserBadge } from '../store/members';
+import { iconFrom } from './svgIcon';
 import type { Resolvers } from './types';
 
 /** The input describes the whole badge: an omitted description, image or icon is cleared. */
@@ -21,15 +21,6 @@ function badgeFrom({ svgIcon, meta, ...input }: CreateBadgeInput) {
     ...(meta !== undefined && { meta: meta as Badge['meta'] }),
   };
 }
-
-const iconFrom = (icon: SvgIconInput): Badge['svgIcon'] => ({
-  name: icon.name,
-  color: icon.color ?? '',
-  secondaryColor: icon.secondaryColor ?? null,
-  backgroundColor: icon.backgroundColor ?? null,
-  spin: icon.spin ?? false,
-  type: icon.type ?? 'solid',
-});
 
 const badgeOf = ({ store }: Context, badgeId: number) => found(store.badges.get(badgeId), 'Badge');
 

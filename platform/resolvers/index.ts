@@ -15,6 +15,7 @@ import { postRecord } from './postRecord';
 import { postSignals } from './postSignals';
 import { posts } from './posts';
 import { presence } from './presence';
+import { roomEditing } from './roomEditing';
 import { roomFlags } from './roomFlags';
 import { roomMembership } from './roomMembership';
 import { rooms } from './rooms';
@@ -41,6 +42,7 @@ export const resolvers = [
   posts,
   postSignals,
   presence,
+  roomEditing,
   roomFlags,
   roomMembership,
   rooms,

@@ -1,28 +1,12 @@
-import type { Context } from '../context';
-import { failure, found } from '../guards';
+import { found } from '../guards';
 import { typeOf } from '../posts/status';
 import { profileReport, roomMembersCSV } from '../rooms/reports';
+import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import { folderDetails, foldersOf, roomDetails } from '../rooms/roomDetails';
 import { roomList } from '../rooms/roomLists';
 import { isCurrent } from '../store/posts';
-import {
-  administersRoom,
-  isChat,
-  isRoomMember,
-  maySeeRoom,
-  type Room,
-  roomsOf,
-  showsInHomefeed,
-} from '../store/rooms';
+import { isChat, isRoomMember, type Room, roomsOf, showsInHomefeed } from '../store/rooms';
 import type { Resolvers } from './types';
-
-/** Private rooms are reported as "not found" to members without access. */
-function visibleRoom({ store, member }: Context, roomId: number): Room {
-  const room = store.rooms.get(roomId);
-  if (room && maySeeRoom(room, member)) return room;
-  // Clients recognise this message.
-  throw failure('Room Not found or unauthorized', 'NOT_FOUND');
-}
 
 const ofVisibility = (rooms: Room[], visibility?: string | null) =>
   visibility === 'publicPrivate' ? rooms.filter((room) => !isChat(room)) : rooms;
@@ -35,11 +19,8 @@ export const rooms: Resolvers = {
     getAllRooms: (_, { visibility }, { store }) => ofVisibility(store.rooms.all(), visibility),
     getRoomList: (_, { input }, context) => roomList(context, input),
     getRoomTemplates: (_, __, { store }) => store.roomTemplates,
-    getRoomUsersCSV: (_, { roomId }, context) => {
-      const room = visibleRoom(context, roomId);
-      if (!administersRoom(room, context.member)) throw failure('Owners only', 'FORBIDDEN');
-      return roomMembersCSV(context, room);
-    },
+    getRoomUsersCSV: (_, { roomId }, context) =>
+      roomMembersCSV(context, administeredRoom(context, roomId)),
     getProfileReport: (_, { userId }, context) =>
       profileReport(context, found(context.store.members.get(userId), 'Member')),
   },

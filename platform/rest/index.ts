@@ -11,6 +11,7 @@ import { fileRoutes } from './files';
 import { htmlFrameRoutes } from './htmlFrames';
 import { passwordRoutes } from './passwords';
 import { pluginLinkRoutes } from './pluginLinks';
+import { roomImageRoutes } from './roomImages';
 import { matches, type Route } from './route';
 import { Reply, sendReply } from './send';
 import { sessionRoutes } from './sessions';
@@ -30,6 +31,7 @@ const routes: Route[] = [
   ...passwordRoutes,
   ...deviceRoutes,
   ...uploadRoutes,
+  ...roomImageRoutes,
   ...attachmentRoutes,
   ...themeRoutes,
   ...pluginLinkRoutes,

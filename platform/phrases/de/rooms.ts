@@ -2,6 +2,8 @@
 export const rooms = {
   members: 'Mitglieder',
   analytics: 'Zahlen',
+  chat_created: '%{name} wurde erstellt',
+  direct_message_created: 'Direktnachricht wurde erstellt',
   copy_room_settings: 'Raum kopieren',
   delete_room: 'Raum löschen',
   details: 'Details',

@@ -1,0 +1,11 @@
+import type { ApolloClient } from '@apollo/client';
+import { GET_ROOMS } from 'app/vantor/gql/src/rooms/query/getRooms';
+import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
+import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
+
+/** Reloads which rooms the member belongs to, owns and has in the home feed. */
+export const refreshOwnRooms = (client: ApolloClient) =>
+  Promise.all([
+    refreshQuery(client, GET_USER),
+    refreshQuery(client, GET_ROOMS, { visibility: 'all' }),
+  ]);

@@ -1,0 +1,15 @@
+import { DELETE_ROOM } from 'app/vantor/gql/src/rooms/mutation/deleteRoom';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { removeRoom } from '../cacheUpdates/removeRoom';
+
+/** Deletes a room or chat. The outcome is `data.deleteRoom.deleted`. */
+export function useDeleteRoom({ roomId }: { roomId: string | number }) {
+  const [deleteRoom, state] = useAction(DELETE_ROOM, () => ({
+    variables: { roomId: parseId(roomId) },
+    update: (cache, { data }) => {
+      if (data?.deleteRoom.deleted) removeRoom({ cache, roomId });
+    },
+  }));
+  return { deleteRoom, ...state };
+}

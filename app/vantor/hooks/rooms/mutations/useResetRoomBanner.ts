@@ -1,0 +1,11 @@
+import { RESET_ROOM_BANNER } from 'app/vantor/gql/src/rooms/mutation/resetRoomBanner';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+
+/** Removes a room's banner. */
+export function useResetRoomBanner({ roomId }: { roomId: string | number }) {
+  const [resetRoomBanner, state] = useAction(RESET_ROOM_BANNER, () => ({
+    variables: { roomId: parseId(roomId) },
+  }));
+  return { resetRoomBanner, ...state };
+}

@@ -1,0 +1,53 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import type { Upload } from 'app/_helpers/uploadFile';
+import { uploadFile } from 'app/_helpers/uploadFile';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useCallback, useState } from 'react';
+
+type ImageFile = Upload['file'];
+
+const RESPONSE_KEYS = { loop_bg_file: 'roomBanner', loop_icon: 'roomIcon' } as const;
+
+/** Uploads a room's banner or icon and returns its URL. */
+export async function postRoomImage(
+  roomId: number,
+  fileKey: keyof typeof RESPONSE_KEYS,
+  file: ImageFile,
+) {
+  const response = await uploadFile<{ roomBanner?: string; roomIcon?: string }>({
+    file,
+    fileKey,
+    uploadRelativePath: `/loops/${roomId}.json`,
+  });
+  if (response.error) throw new Error(response.error);
+  return response[RESPONSE_KEYS[fileKey]];
+}
+
+/**
+ * Tracks an upload's state. `upload` never rejects: it resolves to whether it succeeded. `error`
+ * stays true after any failure.
+ */
+export function useRoomImageUpload(
+  send: (client: ApolloClient, roomId: number, file: ImageFile) => Promise<void>,
+) {
+  const client = useApolloClient();
+  const [loading, setLoading] = useState(false);
+  const [error, setError] = useState(false);
+  const upload = useCallback(
+    async (roomId: string | number, file: ImageFile) => {
+      setLoading(true);
+      try {
+        await send(client, parseId(roomId), file);
+        return true;
+      } catch {
+        setError(true);
+        return false;
+      } finally {
+        setLoading(false);
+      }
+    },
+    [send, client],
+  );
+  return { upload, error, loading };
+}

@@ -1,0 +1,24 @@
+import type { SvgIconInput } from 'app/vantor/gql/generated/operations';
+import { SET_SVG_ROOM_ICON } from 'app/vantor/gql/src/rooms/mutation/setSvgRoomIcon';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { updateMenuIcon } from '../cacheUpdates/updateMenuIcon';
+
+interface RoomIcon {
+  roomId: string | number;
+  svgIcon: SvgIconInput & { __typename?: string };
+}
+
+/** Gives a room a designed icon. */
+export function useSetSvgRoomIcon() {
+  const [setSvgRoomIcon, state] = useAction(SET_SVG_ROOM_ICON, ({ roomId, svgIcon }: RoomIcon) => {
+    const id = parseId(roomId);
+    const { __typename, ...input } = svgIcon;
+    return {
+      variables: { roomId: id, svgIcon: input },
+      update: (cache, { data }) =>
+        updateMenuIcon(cache, id, { svgIcon: data?.setSvgRoomIcon.svgIcon }),
+    };
+  });
+  return { setSvgRoomIcon, ...state };
+}

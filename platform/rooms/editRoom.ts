@@ -1,0 +1,87 @@
+import type { Actor } from '../context';
+import type { EditRoomInput } from '../generated/resolvers';
+import { notFound } from '../guards';
+import { roomKey } from '../inbox/counts';
+import { menuChanged } from '../menu/menuChanged';
+import { unreadChanged } from '../posts/unreadChanged';
+import type { Store } from '../store';
+import type { Folder } from '../store/folders';
+import type { Post } from '../store/posts';
+import type { Room } from '../store/rooms';
+import { foldersOf } from './roomDetails';
+import { badInput, readRoomInput } from './roomInput';
+
+export const defaultIconUrl = ({ organisation }: Store) =>
+  String(organisation.settings.app_icon_url);
+
+/** Members who follow the whole room follow its new folder too. */
+export function addFolder(
+  store: Store,
+  room: Room,
+  { name, formId }: Pick<Folder, 'name' | 'formId'>,
+) {
+  store.folders.add({ roomId: room.id, name, formId, subscriberIds: new Set(room.subscriberIds) });
+}
+
+export function subscribeAll(store: Store, room: Room): void {
+  for (const { subscriberIds } of [room, ...foldersOf(store, room)]) {
+    for (const id of room.memberIds) subscriberIds.add(id);
+  }
+}
+
+/** Folders that the input omits are kept; only `deleteFolder` removes one. */
+export function editRoom(actor: Actor, room: Room, input: EditRoomInput): Room {
+  const { store } = actor;
+  const before = room.options;
+  const { details, folders } = readRoomInput(actor, input, before);
+  Object.assign(room, details);
+  for (const row of folders) {
+    const stored = store.folders.get(row.id ?? 0);
+    if (row.id === undefined) addFolder(store, room, row);
+    else if (stored?.roomId === room.id) stored.name = row.name;
+  }
+  if (room.options.subscribeAllMembers && !before.subscribeAllMembers) subscribeAll(store, room);
+  if (input.hidePostsFromHomefeedChange) room.homefeedChoices.clear();
+  announce(actor, room, 'homefeed');
+  return room;
+}
+
+export function folderIn({ folders }: Store, room: Room, folderId: number): Folder {
+  const folder = folders.get(folderId);
+  if (folder?.roomId !== room.id) throw notFound('Folder');
+  return folder;
+}
+
+export function deleteFolder(actor: Actor, room: Room, folderId: number): Room {
+  const { store } = actor;
+  const { id } = folderIn(store, room, folderId);
+  if (foldersOf(store, room).length === 1) throw badInput('A room needs a folder');
+  deletePosts(actor, (post) => post.folderId === id);
+  store.folders.remove(id);
+  unreadChanged(actor, room.memberIds, room.id, 'deleted');
+  return room;
+}
+
+export function deleteRoom(actor: Actor, room: Room): Room {
+  const { store } = actor;
+  deletePosts(actor, (post) => post.roomId === room.id);
+  for (const { id } of foldersOf(store, room)) store.folders.remove(id);
+  store.rooms.remove(room.id);
+  for (const group of store.menu.groups.values()) {
+    group.children = group.children.filter((id) => id !== roomKey(room.id));
+  }
+  announce(actor, room, 'deleted');
+  return room;
+}
+
+function deletePosts({ store, publish }: Actor, matches: (post: Post) => boolean): void {
+  for (const post of store.posts.filter((one) => !one.deleted && matches(one))) {
+    post.deleted = true;
+    publish('postPublished', post);
+  }
+}
+
+function announce(actor: Actor, room: Room, action: string): void {
+  menuChanged(actor, room.memberIds);
+  unreadChanged(actor, room.memberIds, room.id, action);
+}
