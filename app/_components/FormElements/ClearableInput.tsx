@@ -1,4 +1,5 @@
 import { faTimesCircle } from '@fortawesome/free-solid-svg-icons';
+import useForkRef from '@mui/utils/useForkRef';
 import { useTranslate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
 import type { StyledIcon } from 'lib/icons/iconStyle';
@@ -24,9 +25,11 @@ export function ClearableInput({
   adornment,
   disabled = false,
   focusInput = false,
+  inputRef,
   ...rest
 }: ClearableInputProps) {
   const input = useRef<HTMLInputElement>(null);
+  const refs = useForkRef(input, inputRef);
   const clearLabel = useTranslate({ id: 'clear_field', defaultText: 'Clear' });
   useEffect(() => {
     if (focusInput) input.current?.focus();
@@ -44,7 +47,7 @@ export function ClearableInput({
       padded
       value={value}
       disabled={disabled}
-      inputRef={input}
+      inputRef={refs}
       onChange={(event) => onInputChange(event.target.value)}
       leftAdornment={showAdornment && <Icon icon={adornment} />}
       endAdornment={

@@ -14,6 +14,9 @@ interface PreFormattedWithCopyProps {
   /** Masks the value until it is shown. Copying always gives the real value. */
   isPassword?: boolean;
   padded?: boolean;
+  /** The text of the toast after copying. */
+  copiedMessage?: string;
+  className?: string;
 }
 
 /** Copies within this many milliseconds share one toast. */
@@ -25,6 +28,8 @@ export function PreFormattedWithCopy({
   label,
   isPassword,
   padded,
+  copiedMessage = 'Copied to clipboard!',
+  className,
 }: PreFormattedWithCopyProps) {
   const [isPasswordVisible, setPasswordVisible] = useState(false);
   const toggleLabel = useTranslate({ id: isPasswordVisible ? 'hide_password' : 'show_password' });
@@ -36,13 +41,13 @@ export function PreFormattedWithCopy({
   const onCopyClick = () => {
     if (!copy() || Date.now() - announcedAt.current < COPIED_DURATION) return;
     announcedAt.current = Date.now();
-    enqueueSnackbar('Copied to clipboard!', {
+    enqueueSnackbar(copiedMessage, {
       anchorOrigin: { vertical: 'top', horizontal: 'center' },
     });
   };
 
   return (
-    <div style={{ marginBottom: padded ? '1rem' : 0 }}>
+    <div className={className} style={{ marginBottom: padded ? '1rem' : 0 }}>
       {label && <Label>{label}</Label>}
       <Box style={{ marginTop: label ? '0.25rem' : 0 }}>
         <Buttons>

@@ -1,38 +1,7 @@
-import { isLoggedIn } from 'app/_helpers/auth/utils';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
-import { history } from 'app/_helpers/history';
-import { usePostTitle } from 'app/vantor/hooks/posts/query';
-import { useRoom } from 'app/vantor/hooks/rooms/query';
 import { ParsedContent, type StoredContent } from 'lib/storedHTML/ParsedContent';
-import type { ParsedContentBindings } from 'lib/storedHTML/ParsedContentContext';
-import { useAppSettings } from 'lib/ui';
-import { useOpenMention } from './useOpenMention';
-
-const links: ParsedContentBindings = {
-  onHashtagClick: (tag) => history.push(`/search?q=#${tag}`),
-  onInternalLinkClick: ({ pathName, queryString }) => history.push(pathName + queryString),
-};
-
-/** Loads a post's title and decodes it, since it is stored HTML-escaped. */
-function useTitledPost({ postId }: { postId: number }) {
-  const { loading, title } = usePostTitle({ postId });
-  return { loading, data: { content: { title: decodeHTML(title) } } };
-}
-
-/** Only used when signed in: the sign-in screens render stored HTML too, but can't query names. */
-const lookups: ParsedContentBindings = { useRoomHook: useRoom, usePostHook: useTitledPost };
+import { useContentBindings } from './useContentBindings';
 
 /** Stored HTML whose chips and links navigate within the app. */
 export function WebParsedContent(content: StoredContent) {
-  const { domain_name, app_icon_url } = useAppSettings();
-  const onInlineMentionClick = useOpenMention();
-  return (
-    <ParsedContent
-      {...content}
-      {...links}
-      {...(isLoggedIn() && { ...lookups, onInlineMentionClick })}
-      appDomainName={domain_name}
-      appIconUrl={app_icon_url}
-    />
-  );
+  return <ParsedContent {...content} {...useContentBindings()} />;
 }

@@ -25,7 +25,7 @@ const bodies = {
   [ModalType.sendReport]: lazyEntry(() => import('./modalBodies/SendReportModalBody')),
   [ModalType.userProfile]: NotBuiltYet,
   [ModalType.subscribeSearch]: NotBuiltYet,
-  [ModalType.folderEmail]: NotBuiltYet,
+  [ModalType.folderEmail]: lazyEntry(() => import('./modalBodies/FolderEmailModalBody')),
   [ModalType.viewPost]: lazyEntry(() => import('app/_views/PostViews/ViewPostModalBody')),
   [ModalType.learnersFilter]: NotBuiltYet,
   [ModalType.downloadReport]: lazyEntry(() => import('./modalBodies/DownloadReportModalBody')),

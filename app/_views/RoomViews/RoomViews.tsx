@@ -1,45 +1,20 @@
-import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
-import { useHistory } from 'app/_helpers/history';
-import { RoomListHeader } from 'app/_views/ListViews/ListHeaders/RoomListHeader';
-import { ListContent } from 'app/_views/ListViews/ListTypes/ListContent';
-import { PostList } from 'app/_views/ListViews/ListTypes/PostList';
-import { OpenPost } from 'app/_views/PostViews/OpenPost';
-import { usePostRouting } from 'app/_views/PostViews/usePostRouting';
-import { routes } from 'app/navigation/routes';
-import { matchRoute } from 'app/navigation/routing/matchRoute';
-import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
+import { RoomPostList } from 'app/_views/ListViews/RoomPostList';
+import { RoomPostListContextProvider } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContextProvider';
 import { SplitPane } from 'app/navigation/SplitPane';
-import { PostListType } from 'app/vantor/hooks/posts';
-import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
+import { MobileRoomPageNavigator } from './MobileRoomPageNavigator';
+import { RoomPostsDetailsComponent } from './RoomPostsDetailsComponent';
 
-const POST_LIST_PATHS = [routes.roomPost, `${routes.room}/posts`, routes.room];
-
-/** A room's posts, with the open one beside them. The room's other pages aren't implemented yet. */
+/** The screen of every room URL. It stays mounted between them, and so do its providers. */
 export default function RoomViews() {
-  const { pathname } = useHistory().location;
-  const { roomId, isValidPostId } = usePostRouting();
-  if (!roomId || !POST_LIST_PATHS.some((path) => matchRoute(path, pathname)))
-    return <NotBuiltYet />;
   return (
-    <SplitPane
-      listComponent={<RoomPosts key={roomId} roomId={roomId} />}
-      detailsComponent={isValidPostId && <OpenPost />}
-    />
-  );
-}
-
-function RoomPosts({ roomId }: { roomId: number }) {
-  const { name = '', isSubscribed = false } = useRoom({ roomId }).data;
-  return (
-    <ScrollAdjustableTabHeader
-      headerComponent={
-        <RoomListHeader roomId={String(roomId)} roomName={name} subscribed={isSubscribed} />
-      }
-      contentComponent={
-        <ListContent>
-          <PostList type={PostListType.rooms} id={roomId} padded />
-        </ListContent>
-      }
-    />
+    <>
+      <MobileRoomPageNavigator />
+      <RoomPostListContextProvider>
+        <SplitPane
+          listComponent={<RoomPostList />}
+          detailsComponent={<RoomPostsDetailsComponent />}
+        />
+      </RoomPostListContextProvider>
+    </>
   );
 }

@@ -1,0 +1,34 @@
+import { isLoggedIn } from 'app/_helpers/auth/utils';
+import { decodeHTML } from 'app/_helpers/decodeHTML';
+import { history } from 'app/_helpers/history';
+import { usePostTitle } from 'app/vantor/hooks/posts/query';
+import { useRoom } from 'app/vantor/hooks/rooms/query';
+import type { ParsedContentBindings } from 'lib/storedHTML/ParsedContentContext';
+import { useAppSettings } from 'lib/ui';
+import { useOpenMention } from './useOpenMention';
+
+const links: ParsedContentBindings = {
+  onHashtagClick: (tag) => history.push(`/search?q=#${tag}`),
+  onInternalLinkClick: ({ pathName, queryString }) => history.push(pathName + queryString),
+};
+
+/** Loads a post's title and decodes it, since it is stored HTML-escaped. */
+function useTitledPost({ postId }: { postId: number }) {
+  const { loading, title } = usePostTitle({ postId });
+  return { loading, data: { content: { title: decodeHTML(title) } } };
+}
+
+/** Only used when signed in: the sign-in screens render stored HTML too, but can't query names. */
+const lookups: ParsedContentBindings = { useRoomHook: useRoom, usePostHook: useTitledPost };
+
+/** Connects the chips and links of stored HTML to the app's data and navigation. */
+export function useContentBindings(): ParsedContentBindings {
+  const { domain_name, app_icon_url } = useAppSettings();
+  const onInlineMentionClick = useOpenMention();
+  return {
+    ...links,
+    ...(isLoggedIn() && { ...lookups, onInlineMentionClick }),
+    appDomainName: domain_name,
+    appIconUrl: app_icon_url,
+  };
+}
