@@ -11,7 +11,8 @@ export function seedGroups(store: Store): void {
     description: 'Everybody at Tarn & Thistle',
     backgroundColor: '#575878',
     status: 'active',
-    isSystemGroup: true,
+    type: 'system',
+ roomRoles: new Map(),
   });
   PLACES.forEach((name, index) => {
     store.groups.add({
@@ -19,7 +20,8 @@ export function seedGroups(store: Store): void {
       description: `Everybody who works at: ${name}`,
       backgroundColor: COLOURS[index] ?? '',
       status: 'active',
-      isSystemGroup: false,
+      type: 'local',
+ roomRoles: new Map(),
     });
   });
 }
@@ -28,4 +30,30 @@ export function groupIdsOf(store: Store, place: string): number[] {
   return store.groups
     .filter(({ name }) => name === EVERYBODY || name === place)
     .map(({ id }) => id);
+}
+
+/** Links groups to rooms in which their members already have that role. */
+export function seedRoomGroups(store: Store): void {
+  const leads = store.groups.add({
+    name: 'Route planners',
+    description: 'They decide which van goes where',
+    backgroundColor: '#C28A2B',
+    status: 'active',
+    type: 'local',
+    roomRoles: new Map(),
+  });
+  for (const { username, groupIds } of store.members.all()) {
+    if (username === 'fatou' || username === 'samuel') groupIds.push(leads.id);
+  }
+
+  const links = [
+    [EVERYBODY, 'Lakeside news', 'member'],
+    ['Glassworks', 'Glassworks', 'member'],
+    ['Dispatch', 'Dispatch', 'member'],
+    [leads.name, 'Dispatch', 'owner'],
+  ] as const;
+  for (const [groupName, roomName, role] of links) {
+    const room = store.rooms.find(({ name }) => name === roomName);
+    if (room) store.groups.find(({ name }) => name === groupName)?.roomRoles.set(room.id, role);
+  }
 }

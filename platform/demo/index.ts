@@ -3,7 +3,7 @@ import { seedBadges } from './badges';
 import { seedConversations } from './conversations';
 import { seedDataSets } from './dataSets';
 import { seedForms } from './forms';
-import { seedGroups } from './groups';
+import { seedGroups, seedRoomGroups } from './groups';
 import { seedInbox } from './inbox';
 import { seedMembers } from './members';
 import { seedMenu } from './menu';
@@ -22,6 +22,7 @@ export function seedDemo(store: Store): void {
   seedDataSets(store);
   seedForms(store);
   seedRooms(store);
+  seedRoomGroups(store);
   seedConversations(store);
   seedPosts(store);
   seedPlugins(store);

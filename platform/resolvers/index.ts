@@ -6,6 +6,7 @@ import { contentReports } from './contentReports';
 import { forms } from './forms';
 import { groups } from './groups';
 import { homefeedApps } from './homefeedApps';
+import { memberDetails } from './memberDetails';
 import { memberSettings } from './memberSettings';
 import { menu } from './menu';
 import { notifications } from './notifications';
@@ -33,6 +34,7 @@ export const resolvers = [
   forms,
   groups,
   homefeedApps,
+  memberDetails,
   memberSettings,
   menu,
   notifications,

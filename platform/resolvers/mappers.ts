@@ -8,6 +8,7 @@ export const mappers = {
   Folder: '../store/folders#Folder',
   Form: '../store/forms#Form',
   FormField: '../store/forms#FormField',
+  Group: '../store/groups#Group',
   Notification: '../store/inbox#InboxEntry',
   Plugin: '../store/plugins#Plugin',
   Post: '../store/posts#Post',

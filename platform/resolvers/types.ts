@@ -5,6 +5,7 @@ import type {
   SubscriptionSubscriberObject,
 } from '../generated/resolvers';
 import type { Post } from '../store/posts';
+import type { Room } from '../store/rooms';
 
 /** An event topic is the name of the subscription field that it feeds. */
 export type Topic = keyof SubscriptionResolvers;
@@ -27,6 +28,7 @@ type Signatures = { [T in Topic]: Signature<SubscriptionResolvers[T]> };
 /** Payloads of the `signal` fields. They only serve to select the subscribers. */
 interface SignalPayloads {
   recurringEventsDoneProcessing: Post;
+  userListUpdated: Room;
 }
 
 export type Payload<T extends Topic> = T extends keyof SignalPayloads

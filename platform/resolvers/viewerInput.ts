@@ -1,3 +1,4 @@
+import { mailReport } from '../mail';
 import type { Context } from '../context';
 import { csvOf } from '../csv';
 import { failure } from '../guards';
@@ -7,16 +8,6 @@ import { visiblePost } from '../posts/readPosts';
 import { responseStats, responsesTo } from '../posts/responses';
 import { ATTENDING } from '../posts/status';
 import type { Resolvers } from './types';
-
-/** One address, or several separated by commas, as in a member's `email`. */
-function mailReport({ store }: Context, email: string, subject: string, rows: string[][]) {
-  const addresses = email.split(',').map((address) => address.trim());
-  if (!addresses.every((address) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(address))) {
-    throw failure('Not an email address', 'BAD_USER_INPUT');
-  }
-  for (const to of addresses) store.mails.push({ to, subject, values: {}, csv: csvOf(rows) });
-  return true;
-}
 
 const yesOrNo = (isSo: boolean) => (isSo ? 'Yes' : 'No');
 

@@ -10,7 +10,7 @@ const SHORTEST_PASSWORD = 6;
 export const passwordRoutes = [
   route('GET /login.json', ({ store, query }) => {
     const member = findMemberByLogin(store, query.get('reset_request') ?? query.get('email'));
-    if (member?.password) mailResetLink(store, member);
+    if (member?.password) mailPasswordLink(store, member, 'Choose a new password');
     return { exists: member && (member.password ? 'local' : 'remote') };
   }),
 
@@ -35,13 +35,13 @@ export const passwordRoutes = [
   })),
 ];
 
-function mailResetLink(store: Store, member: Member): void {
+export function mailPasswordLink(store: Store, member: Member, subject: string): void {
   const token = randomBytes(TOKEN_BYTES).toString('hex');
   store.passwordTokens.set(token, member.id);
   const query = new URLSearchParams({ pw_token: token, username: member.username });
   store.mails.push({
     to: member.emails.find(({ primary }) => primary)?.address ?? '',
-    subject: 'Choose a new password',
+    subject,
     values: { link: `${store.url}/?${query}` },
   });
 }

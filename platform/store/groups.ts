@@ -1,8 +1,33 @@
+import type { Store } from '.';
+import type { GroupType } from '../generated/resolvers';
+import type { Member } from './members';
+import type { Room } from './rooms';
+
+export type RoomRole = 'member' | 'owner';
+
 export interface Group {
   id: number;
   name: string;
   description: string;
   backgroundColor: string;
   status: string;
-  isSystemGroup: boolean;
+  type: GroupType;
+  /** The role that the group's members have in each linked room, by room id. */
+  roomRoles: Map<number, RoomRole>;
 }
+
+/** The roles in a room that members have only through a group, and lose with it. */
+export type GroupGrants = Record<RoomRole, Set<number>>;
+
+export const membersOfGroup = (store: Store, { id }: Group) =>
+  store.members.filter(({ groupIds }) => groupIds.includes(id));
+
+export const groupsOfRoom = (store: Store, { id }: Room) =>
+  store.groups.filter(({ roomRoles }) => roomRoles.has(id));
+
+/** A group that gives the member this role in the room. Owners are members too. */
+export const grantingGroup = (store: Store, room: Room, member: Member, role: RoomRole) =>
+  store.groups.pick(member.groupIds).find(({ roomRoles }) => {
+    const granted = roomRoles.get(room.id);
+    return granted === 'owner' || granted === role;
+  });

@@ -6,7 +6,7 @@ import type { DataSet, DataSetRow } from './dataSets';
 import type { StoredFile } from './files';
 import type { Folder } from './folders';
 import type { Form } from './forms';
-import type { Group } from './groups';
+import type { Group, GroupGrants } from './groups';
 import type { Inboxes } from './inbox';
 import { Marks } from './marks';
 import type { Member } from './members';
@@ -37,6 +37,8 @@ export function createStore(url: string) {
     sessions: new Sessions(),
     members: new Table<Member>(),
     groups: new Table<Group>(),
+    /** By room id. */
+    groupGrants: new Map<number, GroupGrants>(),
     badges: new Table<Badge>(),
     /** Counter for award ids. */
     awardedBadges: 0,

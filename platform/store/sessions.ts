@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { now } from '../clock';
 
 export interface Session {
   sessionKey: string;
@@ -14,8 +15,14 @@ const newKey = () => randomBytes(KEY_BYTES).toString('hex');
 /** Who is signed in, by session key. */
 export class Sessions {
   private readonly bySessionKey = new Map<string, Session>();
+  /** Each member's first and latest sign-in in Unix seconds, by member id. */
+  readonly activity = new Map<number, { first: number; last: number }>();
 
   start(memberId: number, original?: Session): Session {
+    if (!original) {
+      const last = now();
+      this.activity.set(memberId, { first: this.activity.get(memberId)?.first ?? last, last });
+    }
     const session = { sessionKey: newKey(), sharedKey: newKey(), memberId, original };
     this.bySessionKey.set(session.sessionKey, session);
     return session;

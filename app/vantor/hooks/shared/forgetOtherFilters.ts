@@ -8,7 +8,7 @@ function viewOf({ input }: OperationVariables) {
 }
 
 /** The cache appends a field's arguments to its name as JSON. */
-const argumentsIn = (storeFieldName: string) =>
+export const argumentsIn = (storeFieldName: string) =>
   JSON.parse(/\{.*\}/s.exec(storeFieldName)?.[0] ?? '{}');
 
 /**

@@ -1,0 +1,51 @@
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { ADD_ROOM_MEMBERS } from 'app/vantor/gql/src/rooms/mutation/addRoomMembers';
+import { GET_USER_LIST } from 'app/vantor/gql/src/users/query/getUserList';
+import { USER_GROUPS_FIELDS } from 'app/vantor/gql/src/users/fragments/userGroupsFields';
+import type { ApolloCache } from '@apollo/client';
+import type { AddRoomMembersMutation } from 'app/vantor/gql/generated/operations';
+import { forgetLaterMembers, userListVariables } from 'app/vantor/hooks/user/query/useUserList';
+import { useStringifyJSON } from 'app/vantor/polyfill';
+
+export interface Invitees {
+  owners: readonly SearchEntity[];
+  members: readonly SearchEntity[];
+}
+
+/** The response has no `groups`, and the list would be a cache miss without them. */
+function writeFirstPage(
+  cache: ApolloCache,
+  roomId: number,
+  page: AddRoomMembersMutation['addRoomMembers'],
+) {
+  const userList = page.userList.map((user) => {
+    const cached = cache.readFragment({ id: cache.identify(user), fragment: USER_GROUPS_FIELDS });
+    return { ...user, groups: cached?.groups ?? [] };
+  });
+  forgetLaterMembers(cache, roomId);
+  cache.writeQuery({
+    query: GET_USER_LIST,
+    variables: userListVariables(roomId),
+    data: { getUserList: { ...page, userList } },
+  });
+}
+
+/** Adds picked members, groups and typed addresses to a room, as owners or as members. */
+export function useAddRoomMembers({ roomId }: { roomId: string | number }) {
+  const id = parseId(roomId);
+  const { stringifyJSON } = useStringifyJSON();
+  const [addRoomMembers, state] = useAction(ADD_ROOM_MEMBERS, ({ owners, members }: Invitees) => ({
+    variables: {
+      input: { roomId: id, owners: stringifyJSON(owners), members: stringifyJSON(members) },
+    },
+    update: (cache, { data }) => {
+      if (!data) return;
+      writeFirstPage(cache, id, data.addRoomMembers);
+      // Invited groups are now linked to the room.
+      cache.evict({ fieldName: 'getGroupsByRoomId' });
+    },
+  }));
+  return { addRoomMembers, ...state };
+}

@@ -1,0 +1,13 @@
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { ADD_ROOMS_TO_GROUP } from 'app/vantor/gql/src/rooms/mutation/addRoomsToGroup';
+
+/** Links rooms to a group, whose members become their members or their owners. */
+export function useAddRoomsToGroup({ groupId }: { groupId: number }) {
+  const [addRoomsToGroup, state] = useAction(
+    ADD_ROOMS_TO_GROUP,
+    ({ roomIds, roomOwners = false }: { roomIds: number[]; roomOwners?: boolean }) => ({
+      variables: { input: { roomIds, groupId, roomOwners } },
+    }),
+  );
+  return { addRoomsToGroup, ...state };
+}

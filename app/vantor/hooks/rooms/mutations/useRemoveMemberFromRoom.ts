@@ -1,0 +1,26 @@
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { REMOVE_MEMBER_FROM_ROOM } from 'app/vantor/gql/src/rooms/mutation/removeMemberFromRoom';
+import { useApolloClient } from '@apollo/client/react';
+import { dropMember } from './cachedMembership';
+import { readRoom } from './cachedRoom';
+
+/** Removes a member from a room. Optimistic if the room is cached, and rolled back on failure. */
+export function useRemoveMemberFromRoom({ roomId }: { roomId: string | number }) {
+  const id = parseId(roomId);
+  const client = useApolloClient();
+  const [removeMemberFromRoom, state] = useAction(REMOVE_MEMBER_FROM_ROOM, (userId: number) => {
+    const members = readRoom(client.cache, id)?.members.filter((member) => member.id !== userId);
+    return {
+      variables: { input: { roomId: id, userId } },
+      optimisticResponse: members && { removeMemberFromRoom: { __typename: 'Room', id, members } },
+      update: (cache, { data }) => {
+        if (!data) return;
+        dropMember(cache, id, userId);
+        const total = data.removeMemberFromRoom.members.length;
+        cache.modify({ id: `Room:${id}`, fields: { totalMembers: () => total } });
+      },
+    };
+  });
+  return { removeMemberFromRoom, ...state };
+}

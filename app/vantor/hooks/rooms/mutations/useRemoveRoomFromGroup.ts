@@ -1,0 +1,18 @@
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { REMOVE_ROOM_FROM_GROUP } from 'app/vantor/gql/src/rooms/mutation/removeRoomFromGroup';
+import { removeFromPages } from 'app/vantor/hooks/shared/removeFromPages';
+
+/** Unlinks a room from a group, and drops it from the group's cached lists for every search. */
+export function useRemoveRoomFromGroup({ groupId }: { groupId: number }) {
+  const [removeRoomFromGroup, state] = useAction(REMOVE_ROOM_FROM_GROUP, (roomId: number) => ({
+    variables: { input: { roomId, groupId } },
+    update: (cache) =>
+      removeFromPages(cache, {
+        root: 'getGroupRooms',
+        list: 'rooms',
+        where: (input) => input.groupId === groupId,
+        id: roomId,
+      }),
+  }));
+  return { removeRoomFromGroup, ...state };
+}

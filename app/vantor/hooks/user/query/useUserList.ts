@@ -1,0 +1,56 @@
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+import { useQuery } from '@apollo/client/react';
+import { GET_USER_LIST } from 'app/vantor/gql/src/users/query/getUserList';
+import type { ApolloCache, WatchQueryFetchPolicy } from '@apollo/client';
+import type { GetUserListQuery } from 'app/vantor/gql/generated/operations';
+import { argumentsIn } from 'app/vantor/hooks/shared/forgetOtherFilters';
+import { useEffect } from 'react';
+
+export const USER_LIST_PAGE_SIZE = 30;
+
+export type RoomMember = GetUserListQuery['getUserList']['userList'][number];
+
+interface Options {
+  /** The room's id. */
+  id: string | number;
+  filters?: { searchValue?: string };
+  fetchPolicy?: WatchQueryFetchPolicy;
+}
+
+/** The variables of a list's first page, which are also its cache key. */
+export const userListVariables = (id: Options['id'], filters: Options['filters'] = {}) => ({
+  input: { id: parseId(id), filters, pageSize: USER_LIST_PAGE_SIZE },
+});
+
+/** Evicts the pages after the first, which would otherwise be shown again from the cache. */
+export function forgetLaterMembers(cache: ApolloCache, roomId: number) {
+  cache.modify({
+    fields: {
+      getUserList: (page, { storeFieldName, DELETE }) => {
+        const { id, cursor } = argumentsIn(storeFieldName).input;
+        return id === roomId && cursor ? DELETE : page;
+      },
+    },
+  });
+}
+
+/**
+ * A room's members, paginated. `isRoomAdmin` is cached on the member, where the next room's list
+ * overwrites it, so lists that show it pass "network-only".
+ */
+export function useUserList({ id, filters, fetchPolicy = 'cache-first' }: Options) {
+  const query = useQuery(GET_USER_LIST, {
+    variables: userListVariables(id, filters),
+    fetchPolicy,
+    notifyOnNetworkStatusChange: true,
+  });
+  const { client, loading, error } = query;
+  const { data, ...pager } = useCursorPager(query, { root: 'getUserList', list: 'userList' });
+
+  useEffect(() => {
+    if (fetchPolicy === 'network-only') forgetLaterMembers(client.cache, parseId(id));
+  }, [client, id, fetchPolicy]);
+
+  return { loading, error, userList: data?.userList, ...pager };
+}

@@ -1,0 +1,20 @@
+import { type Member, shownTo } from '../store/members';
+
+const folded = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
+/** Whether the text contains every word of the search, ignoring case and accents. */
+export const containsWords = (text: string, search?: string | null) =>
+  folded(search ?? '')
+    .split(/\s+/)
+    .every((word) => folded(text).includes(word));
+
+/** The members that match by name, alias or an address that the viewer may see, sorted by name. */
+export function membersByName(members: Member[], viewer: Member, search?: string | null) {
+  const textOf = (member: Member) => {
+    const addresses = shownTo(viewer, member, member.emails).map(({ address }) => address);
+    return [member.displayName, member.alias, ...addresses].join(' ');
+  };
+  return members
+    .filter((member) => containsWords(textOf(member), search))
+    .sort((a, b) => a.displayName.localeCompare(b.displayName));
+}
