@@ -12,7 +12,7 @@ export function seedGroups(store: Store): void {
     backgroundColor: '#575878',
     status: 'active',
     type: 'system',
- roomRoles: new Map(),
+    roomRoles: new Map(),
   });
   PLACES.forEach((name, index) => {
     store.groups.add({
@@ -21,7 +21,7 @@ export function seedGroups(store: Store): void {
       backgroundColor: COLOURS[index] ?? '',
       status: 'active',
       type: 'local',
- roomRoles: new Map(),
+      roomRoles: new Map(),
     });
   });
 }

@@ -1,7 +1,6 @@
-import { mailReport } from '../mail';
 import type { Context } from '../context';
-import { csvOf } from '../csv';
 import { failure } from '../guards';
+import { mailReport } from '../mail';
 import { answerFor, answerPost } from '../posts/answerPost';
 import { editablePost, readerIds } from '../posts/publishPost';
 import { visiblePost } from '../posts/readPosts';

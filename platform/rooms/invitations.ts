@@ -60,7 +60,13 @@ function guestWith(store: Store, address: string): Member {
     followedMemberIds: [],
     managedMemberIds: [],
   });
-  guest.emails.push({ id: guest.id * 10, address, valid: true, primary: true, showInProfile: true });
+  guest.emails.push({
+    id: guest.id * 10,
+    address,
+    valid: true,
+    primary: true,
+    showInProfile: true,
+  });
   mailPasswordLink(store, guest, 'You have been invited');
   return guest;
 }

@@ -1,5 +1,5 @@
-import type { Store } from '.';
 import type { GroupType } from '../generated/resolvers';
+import type { Store } from '.';
 import type { Member } from './members';
 import type { Room } from './rooms';
 

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { now } from '../clock';
+import { secondsNow } from '../clock';
 
 export interface Session {
   sessionKey: string;
@@ -20,7 +20,7 @@ export class Sessions {
 
   start(memberId: number, original?: Session): Session {
     if (!original) {
-      const last = now();
+      const last = secondsNow();
       this.activity.set(memberId, { first: this.activity.get(memberId)?.first ?? last, last });
     }
     const session = { sessionKey: newKey(), sharedKey: newKey(), memberId, original };

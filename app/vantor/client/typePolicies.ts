@@ -44,7 +44,10 @@ const rules: Record<string, FieldRules> = {
   Subscriptions: { parse: ['hashtags'] },
   SyncSetting: { parse: ['typeSpecificProps'] },
   TrainingDashboard: { parse: ['items', 'progress'] },
-  User: { parse: ['typeSpecificProps', 'customFormFields'], replace: ['emails', 'badges', 'groups'] },
+  User: {
+    parse: ['typeSpecificProps', 'customFormFields'],
+    replace: ['emails', 'badges', 'groups'],
+  },
   UserClientSettings: { parse: ['tutorials', 'rooms'], replace: ['redesignTutorials'] },
   Query: {
     parse: [

@@ -1,7 +1,7 @@
-import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
 import { useQuery } from '@apollo/client/react';
 import { GET_GROUPS_BY_ROOM_ID } from 'app/vantor/gql/src/groups/query/getGroupsByRoomId';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
 
 interface Options {
   roomId: string | number;

@@ -1,5 +1,5 @@
-import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import type { ApolloCache, Reference } from '@apollo/client';
+import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { removeFromPages } from 'app/vantor/hooks/shared/removeFromPages';
 import { setRoomAndFoldersSubscribed } from './cachedRoom';
 import { setInHomefeed } from './homefeedRooms';

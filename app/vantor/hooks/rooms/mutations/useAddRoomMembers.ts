@@ -1,11 +1,11 @@
-import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { useAction } from 'app/vantor/hooks/shared/useAction';
-import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
-import { ADD_ROOM_MEMBERS } from 'app/vantor/gql/src/rooms/mutation/addRoomMembers';
-import { GET_USER_LIST } from 'app/vantor/gql/src/users/query/getUserList';
-import { USER_GROUPS_FIELDS } from 'app/vantor/gql/src/users/fragments/userGroupsFields';
 import type { ApolloCache } from '@apollo/client';
 import type { AddRoomMembersMutation } from 'app/vantor/gql/generated/operations';
+import { ADD_ROOM_MEMBERS } from 'app/vantor/gql/src/rooms/mutation/addRoomMembers';
+import { USER_GROUPS_FIELDS } from 'app/vantor/gql/src/users/fragments/userGroupsFields';
+import { GET_USER_LIST } from 'app/vantor/gql/src/users/query/getUserList';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { forgetLaterMembers, userListVariables } from 'app/vantor/hooks/user/query/useUserList';
 import { useStringifyJSON } from 'app/vantor/polyfill';
 

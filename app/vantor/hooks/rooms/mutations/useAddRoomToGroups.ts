@@ -1,5 +1,5 @@
-import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { ADD_ROOM_TO_GROUPS } from 'app/vantor/gql/src/rooms/mutation/addRoomToGroups';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
 
 /** Links a room to groups, whose members become its members or its owners. */
 export function useAddRoomToGroups({ roomId }: { roomId: number }) {

@@ -1,5 +1,5 @@
-import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { ADD_ROOMS_TO_GROUP } from 'app/vantor/gql/src/rooms/mutation/addRoomsToGroup';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
 
 /** Links rooms to a group, whose members become their members or their owners. */
 export function useAddRoomsToGroup({ groupId }: { groupId: number }) {

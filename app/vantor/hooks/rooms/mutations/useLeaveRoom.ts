@@ -1,6 +1,6 @@
+import { LEAVE_ROOM } from 'app/vantor/gql/src/rooms/mutation/leaveRoom';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
-import { LEAVE_ROOM } from 'app/vantor/gql/src/rooms/mutation/leaveRoom';
 import { cachedMe, dropMember } from './cachedMembership';
 
 /** Leaves a room. The cache changes only after the server has confirmed it. */

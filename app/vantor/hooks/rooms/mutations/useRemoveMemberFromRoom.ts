@@ -1,7 +1,7 @@
+import { useApolloClient } from '@apollo/client/react';
+import { REMOVE_MEMBER_FROM_ROOM } from 'app/vantor/gql/src/rooms/mutation/removeMemberFromRoom';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
-import { REMOVE_MEMBER_FROM_ROOM } from 'app/vantor/gql/src/rooms/mutation/removeMemberFromRoom';
-import { useApolloClient } from '@apollo/client/react';
 import { dropMember } from './cachedMembership';
 import { readRoom } from './cachedRoom';
 

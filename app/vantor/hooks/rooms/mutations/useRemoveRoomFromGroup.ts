@@ -1,6 +1,6 @@
-import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { REMOVE_ROOM_FROM_GROUP } from 'app/vantor/gql/src/rooms/mutation/removeRoomFromGroup';
 import { removeFromPages } from 'app/vantor/hooks/shared/removeFromPages';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
 
 /** Unlinks a room from a group, and drops it from the group's cached lists for every search. */
 export function useRemoveRoomFromGroup({ groupId }: { groupId: number }) {

@@ -1,6 +1,6 @@
+import { SET_MEMBER_AS_ROOM_OWNER } from 'app/vantor/gql/src/rooms/mutation/setMemberAsRoomOwner';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
-import { SET_MEMBER_AS_ROOM_OWNER } from 'app/vantor/gql/src/rooms/mutation/setMemberAsRoomOwner';
 import { setOwner } from './cachedMembership';
 
 /** Makes a member an owner of the room, or no longer one. Optimistic, rolled back on failure. */

@@ -1,5 +1,5 @@
-import { GET_APP_MEMBER_DETAILS } from 'app/vantor/gql/src/users/query/getAppMemberDetails';
 import { useQuery } from '@apollo/client/react';
+import { GET_APP_MEMBER_DETAILS } from 'app/vantor/gql/src/users/query/getAppMemberDetails';
 import { useMemo } from 'react';
 
 interface Options {
@@ -11,7 +11,12 @@ interface Options {
 
 /** One page of the administrators' table of all members. */
 export function useAppMemberDetails({ searchValue = '', cursor = 0, take }: Options) {
-  const { loading, error, data: response, refetch } = useQuery(GET_APP_MEMBER_DETAILS, {
+  const {
+    loading,
+    error,
+    data: response,
+    refetch,
+  } = useQuery(GET_APP_MEMBER_DETAILS, {
     variables: { input: { searchValue, cursor: { page: cursor }, take } },
   });
   const page = response?.getAppMemberDetails;

@@ -1,10 +1,10 @@
+import type { ApolloCache, WatchQueryFetchPolicy } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { GetUserListQuery } from 'app/vantor/gql/generated/operations';
+import { GET_USER_LIST } from 'app/vantor/gql/src/users/query/getUserList';
+import { argumentsIn } from 'app/vantor/hooks/shared/forgetOtherFilters';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
-import { useQuery } from '@apollo/client/react';
-import { GET_USER_LIST } from 'app/vantor/gql/src/users/query/getUserList';
-import type { ApolloCache, WatchQueryFetchPolicy } from '@apollo/client';
-import type { GetUserListQuery } from 'app/vantor/gql/generated/operations';
-import { argumentsIn } from 'app/vantor/hooks/shared/forgetOtherFilters';
 import { useEffect } from 'react';
 
 export const USER_LIST_PAGE_SIZE = 30;

@@ -1,5 +1,5 @@
-import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { USER_LIST_UPDATED } from 'app/vantor/gql/src/users/subscription/userListUpdated';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useSignalSubscription } from 'app/vantor/hooks/shared/useSignalSubscription';
 import { useAppSettings } from 'lib/ui';
 
