@@ -1,5 +1,3 @@
-import type { Context } from '../context';
-import { failure } from '../guards';
 import { mailReport } from '../mail';
 import { answerFor, answerPost } from '../posts/answerPost';
 import { editablePost, readerIds } from '../posts/publishPost';

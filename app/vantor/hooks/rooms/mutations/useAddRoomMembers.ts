@@ -7,7 +7,7 @@ import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { forgetLaterMembers, userListVariables } from 'app/vantor/hooks/user/query/useUserList';
-import { useStringifyJSON } from 'app/vantor/polyfill';
+import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 
 export interface Invitees {
   owners: readonly SearchEntity[];

@@ -13,7 +13,9 @@ export function useRemoveMemberFromRoom({ roomId }: { roomId: string | number })
     const members = readRoom(client.cache, id)?.members.filter((member) => member.id !== userId);
     return {
       variables: { input: { roomId: id, userId } },
-      optimisticResponse: members && { removeMemberFromRoom: { __typename: 'Room', id, members } },
+      optimisticResponse: members && {
+        removeMemberFromRoom: { __typename: 'Room' as const, id, members },
+      },
       update: (cache, { data }) => {
         if (!data) return;
         dropMember(cache, id, userId);

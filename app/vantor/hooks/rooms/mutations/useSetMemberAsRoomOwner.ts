@@ -10,7 +10,7 @@ export function useSetMemberAsRoomOwner({ roomId }: { roomId: string | number })
     SET_MEMBER_AS_ROOM_OWNER,
     ({ userId, isAdmin }: { userId: number; isAdmin: boolean }) => ({
       variables: { input: { roomId: id, userId, isAdmin } },
-      optimisticResponse: { setMemberAsRoomOwner: { __typename: 'Room', id } },
+      optimisticResponse: { setMemberAsRoomOwner: { __typename: 'Room' as const, id } },
       update: (cache) => setOwner(cache, id, userId, isAdmin),
     }),
   );
