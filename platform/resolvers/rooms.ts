@@ -1,6 +1,5 @@
 import { found } from '../guards';
 import { typeOf } from '../posts/status';
-import { administeredRoom, visibleRoom } from '../rooms/access';
 import { profileReport, roomMembersCSV } from '../rooms/reports';
 import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import { folderDetails, foldersOf, roomDetails } from '../rooms/roomDetails';
