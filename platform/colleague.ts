@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+import { announceTyping, deleteMessage, editMessage, sendMessage } from './chat/messages';
 import type { Actor } from './context';
 import type { Engine } from './engine';
 import { found } from './guards';
@@ -15,9 +17,11 @@ import {
   type PostChanges,
   publishPost,
 } from './posts/publishPost';
+import type { ChatMessage } from './store/chat';
 import type { Comment } from './store/comments';
 import { findMemberByLogin } from './store/members';
 import { isPrivate, type Post } from './store/posts';
+import { isRoomMember, roomsOf } from './store/rooms';
 
 type Written<Content> = Omit<Content, 'form'> & {
   /** Stored HTML of the post's text. */
@@ -33,6 +37,12 @@ export interface Colleague {
   comment(comment: NewComment): Comment;
   editComment(id: number, body: string): Comment;
   deleteComment(id: number): Comment;
+  /** The id of their group chat of this name, or of their direct message with this username. */
+  chatId(nameOrUsername: string): number;
+  sendMessage(roomId: number, content: string): ChatMessage;
+  editMessage(id: number, content: string): ChatMessage;
+  deleteMessage(id: number): ChatMessage;
+  typeIn(roomId: number): void;
 }
 
 export function actorNamed({ store, events }: Engine, username: string): Actor {
@@ -51,6 +61,11 @@ export function colleagueOf(engine: Engine, username: string): Colleague {
     comment: (comment) => publishComment(actor, createCommentDraft(actor, comment).id),
     editComment: (id, body) => publishComment(actor, id, () => ({ body })),
     deleteComment: (id) => deleteComment(actor, id),
+    chatId: (name) => chatNamed(actor, name).id,
+    sendMessage: (roomId, content) => sendMessage(actor, { roomId, content, uuid: randomUUID() }),
+    editMessage: (id, content) => editMessage(actor, id, content),
+    deleteMessage: (id) => deleteMessage(actor, id),
+    typeIn: (roomId) => void announceTyping(actor, roomId),
   };
 }
 
@@ -61,6 +76,14 @@ const written = <Content extends PostChanges>(
   ...changes,
   ...(text !== undefined && { form: { [isPrivatePost ? 'body' : 'text']: { value: text } } }),
 });
+
+function chatNamed({ store, member }: Actor, name: string) {
+  const other = findMemberByLogin(store, name);
+  const chat = roomsOf(store, member).find((room) =>
+    other ? room.type === 'directMessage' && isRoomMember(room, other) : room.name === name,
+  );
+  return found(chat, `Chat ${name}`);
+}
 
 function firstFolder({ store }: Actor, roomName?: string): number | undefined {
   if (roomName === undefined) return undefined;

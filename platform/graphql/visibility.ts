@@ -10,6 +10,7 @@ import type { Context } from '../context';
 import { notFound } from '../guards';
 import { maySeeAttachment } from '../posts/attachmentAccess';
 import type { Attachment } from '../store/attachments';
+import { type ChatMessage, isInChat } from '../store/chat';
 import type { Comment } from '../store/comments';
 import type { Folder } from '../store/folders';
 import { mayKnowOfPost, maySeePost, type Post } from '../store/posts';
@@ -20,6 +21,7 @@ type Rule = (record: never, context: Context) => boolean;
 /** Who may see a record, by GraphQL type. Types without a rule are visible to every member. */
 const RULES: Record<string, Rule> = {
   Attachment: ({ id }: Attachment, { store, member }) => maySeeAttachment(store, id, member),
+  ChatMessage: ({ roomId }: ChatMessage, { store, member }) => isInChat(store, roomId, member),
   Folder: ({ roomId }: Folder, { store, member }) => {
     const room = store.rooms.get(roomId);
     return !!room && maySeeRoom(room, member);

@@ -1,6 +1,7 @@
 import { appSettings } from './appSettings';
 import { attachments } from './attachments';
 import { badges } from './badges';
+import { chat } from './chat';
 import { comments } from './comments';
 import { contentReports } from './contentReports';
 import { forms } from './forms';
@@ -29,6 +30,7 @@ export const resolvers = [
   appSettings,
   attachments,
   badges,
+  chat,
   comments,
   contentReports,
   forms,

@@ -5,6 +5,7 @@
 export const mappers = {
   Attachment: '../store/attachments#Attachment',
   Badge: '../store/badges#Badge',
+  ChatMessage: '../store/chat#ChatMessage',
   Folder: '../store/folders#Folder',
   Form: '../store/forms#Form',
   FormField: '../store/forms#FormField',

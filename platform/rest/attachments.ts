@@ -22,7 +22,7 @@ export const attachmentRoutes = [
 ];
 
 /** A pasted image has no extension, and clients choose the icon and preview by it. */
-function nameOf({ name, type }: Upload): string {
+export function nameOf({ name, type }: Upload): string {
   const extension = /^image\/([a-z]+)$/.exec(type)?.[1];
   return extension && !name.includes('.') ? `${name}.${extension}` : name;
 }
@@ -39,7 +39,7 @@ function addDraft(store: Store, file: Upload, ownerId: number) {
     type,
     note: '',
     size: readableSize(bytes.length),
-    extension: /\.([a-z0-9]+)$/i.exec(name)?.[1]?.toLowerCase() ?? '',
+    extension: extensionOf(name),
     thumbnailUrl: dimensions ? url : null,
     typeSpecificProps: { ...dimensions, dlUrl: `${url}?download=${encodeURIComponent(name)}` },
     visible: true,
@@ -49,5 +49,7 @@ function addDraft(store: Store, file: Upload, ownerId: number) {
   });
 }
 
-const readableSize = (bytes: number) =>
+export const extensionOf = (name: string) => /\.([a-z0-9]+)$/i.exec(name)?.[1]?.toLowerCase() ?? '';
+
+export const readableSize = (bytes: number) =>
   bytes < 1e6 ? `${Math.max(1, Math.round(bytes / 1e3))} KB` : `${(bytes / 1e6).toFixed(1)} MB`;

@@ -5,6 +5,7 @@ import { archiveRoutes } from './archives';
 import { attachmentRoutes } from './attachments';
 import { BodyTooLarge, readBody } from './body';
 import { calendarRoutes } from './calendars';
+import { chatRoutes } from './chat';
 import { courseRoutes } from './courses';
 import { deviceRoutes } from './devices';
 import { fileRoutes } from './files';
@@ -33,6 +34,7 @@ const routes: Route[] = [
   ...uploadRoutes,
   ...roomImageRoutes,
   ...attachmentRoutes,
+  ...chatRoutes,
   ...themeRoutes,
   ...pluginLinkRoutes,
   ...archiveRoutes,

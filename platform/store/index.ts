@@ -1,5 +1,6 @@
 import type { Attachment } from './attachments';
 import type { Badge } from './badges';
+import type { ChatMessage } from './chat';
 import type { Choices } from './choices';
 import type { Comment } from './comments';
 import type { DataSet, DataSetRow } from './dataSets';
@@ -74,6 +75,9 @@ export function createStore(url: string) {
     answers: new Map<number, Map<number, unknown>>(),
     /** Members who were checked in at an event. */
     checkIns: new Marks(),
+    chatMessages: new Table<ChatMessage>(),
+    /** The id of the last message that each member has read, by room id. */
+    chatReadUntil: new Marks(),
     inboxes: new Map() as Inboxes,
     plugins: new Table<Plugin>(),
     menu: newMenu(),

@@ -9,6 +9,7 @@ export const typeDefs = gql`
   }
 
   extend type Query {
+    undeliveredChatMessages(roomId: Int!): [ChatMessage!]!
     getErrors: [NetworkError]
   }
 `;

@@ -1,5 +1,6 @@
 import type { FieldPolicy, FieldReadFunction, TypePolicies } from '@apollo/client';
 import { parseJSON } from 'app/_helpers/parseJSON';
+import { withUndelivered } from './undeliveredMessages';
 
 interface FieldRules {
   /** Fields that arrive as JSON strings and are parsed on read. */
@@ -10,7 +11,7 @@ interface FieldRules {
   merge?: string[];
 }
 
-const rules: Record<string, FieldRules> = {
+const rules = {
   ACL: { parse: ['includeUserGroupIds', 'excludeUserGroupIds'] },
   AppAnalyticsDailyActivity: { parse: ['activeUsers', 'loggedInUsers', 'contentCreators'] },
   Attachment: { parse: ['typeSpecificProps'] },
@@ -79,7 +80,7 @@ const rules: Record<string, FieldRules> = {
       'testSyncConnection',
     ],
   },
-};
+} satisfies Record<string, FieldRules>;
 
 function frozen(value: unknown): unknown {
   if (typeof value === 'object' && value !== null) {
@@ -116,6 +117,11 @@ const fieldsOf = (type: FieldRules): Record<string, FieldPolicy> =>
   ]);
 
 /** How the cache reads and merges fields. Records are normalised by `__typename` and `id`. */
-export const typePolicies: TypePolicies = Object.fromEntries(
-  Object.entries(rules).map(([type, fields]) => [type, { fields: fieldsOf(fields) }]),
-);
+export const typePolicies: TypePolicies = {
+  ...Object.fromEntries(
+    Object.entries(rules).map(([type, fields]) => [type, { fields: fieldsOf(fields) }]),
+  ),
+  // Undelivered messages all have id 0.
+  ChatMessage: { keyFields: ({ id, uuid }) => `ChatMessage:${id || uuid}` },
+  Query: { fields: { ...fieldsOf(rules.Query), getChatMessages: { read: withUndelivered } } },
+};

@@ -17,11 +17,15 @@ const SCHEMA = 'platform/schema';
 test('every document is self-contained, with its operation before its fragments', () => {
   const definitions = readdirSync(SCHEMA).map((name) => readFileSync(`${SCHEMA}/${name}`, 'utf8'));
   const schema = extendSchema(buildSchema(definitions.join('\n')), typeDefs);
-  const modules = import.meta.glob<Record<string, DocumentNode>>('./src/*/*/*.ts', { eager: true });
+  const modules = import.meta.glob<Record<string, DocumentNode | number>>('./src/*/*/*.ts', {
+    eager: true,
+  });
   const documents = Object.values(modules).flatMap((module) => Object.entries(module));
   expect(documents.length).toBeGreaterThan(0);
 
   const faults = documents.flatMap(([name, document]) => {
+    // A query may export its page size.
+    if (typeof document === 'number') return [];
     const [first, ...others] = document.definitions;
     const isFragment = first?.kind === Kind.FRAGMENT_DEFINITION;
     const rules = specifiedRules.filter((rule) => !isFragment || rule !== NoUnusedFragmentsRule);

@@ -1,0 +1,57 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { GET_CHAT_MESSAGES } from 'app/vantor/gql/src/chat/query/getChatMessages';
+import { useCallback, useMemo, useState } from 'react';
+import type { ChatMessage } from '../ChatMessage';
+import { addOlderPage, listVariables } from '../cacheUpdates/messageList';
+import { fetchMessagePage } from './fetchMessagePage';
+
+const NO_MESSAGES: readonly ChatMessage[] = [];
+
+/** The cursor's page while only the newest page is loaded. */
+const SECOND_PAGE = 2;
+
+export interface ChatMessagesOptions {
+  fetchPolicy?: WatchQueryFetchPolicy;
+}
+
+/** A chat's messages, oldest first and undelivered ones last. `refetch` drops the older pages. */
+export function useChatMessages(
+  { roomId }: { roomId: number },
+  { fetchPolicy }: ChatMessagesOptions = {},
+) {
+  const variables = useMemo(() => listVariables(roomId), [roomId]);
+  const query = useQuery(GET_CHAT_MESSAGES, {
+    variables,
+    fetchPolicy,
+    notifyOnNetworkStatusChange: true,
+  });
+  const { client, error, observable } = query;
+  const { messages = NO_MESSAGES, cursor } = query.data?.getChatMessages ?? {};
+
+  // Older pages bypass the query, so that their failure doesn't become its `error`.
+  const [loadingFetchMore, setLoadingFetchMore] = useState(false);
+  const fetchMore = useCallback(async () => {
+    if (!cursor) return;
+    setLoadingFetchMore(true);
+    try {
+      addOlderPage({ client, roomId }, await fetchMessagePage(client, roomId, cursor), cursor);
+    } finally {
+      setLoadingFetchMore(false);
+    }
+  }, [client, roomId, cursor]);
+  const refetch = useCallback(() => observable.refetch(), [observable]);
+
+  const loading = query.loading || loadingFetchMore;
+  const isIdle = !loading && !error;
+  return {
+    data: messages,
+    loading,
+    loadingFetchMore,
+    error,
+    fetchMore,
+    refetch,
+    initialLoad: isIdle && cursor?.page === SECOND_PAGE,
+    hasMore: isIdle && Boolean(cursor?.hasMore),
+  };
+}
