@@ -13,7 +13,9 @@ const bodies = {
   [ModalType.editRoomName]: NotBuiltYet,
   [ModalType.roomMembers]: NotBuiltYet,
   [ModalType.confirmAction]: lazyEntry(() => import('./modalBodies/ConfirmActionModalBody')),
-  [ModalType.attachFile]: NotBuiltYet,
+  [ModalType.attachFile]: lazyEntry(
+    () => import('./modalBodies/FileAttachment/FileAttachmentModalBody'),
+  ),
   [ModalType.iframe]: lazyEntry(() => import('./modalBodies/IframeModalBody')),
   [ModalType.chatRoomCreator]: NotBuiltYet,
   [ModalType.editMenuItem]: NotBuiltYet,
@@ -75,8 +77,12 @@ const bodies = {
   [ModalType.biometrics]: lazyEntry(() => import('./modalBodies/BiometricsModalBody')),
   [ModalType.biometricsLogin]: lazyEntry(() => import('./modalBodies/BiometricsLoginModalBody')),
   [ModalType.createPlugin]: NotBuiltYet,
-  [ModalType.iconCreator]: NotBuiltYet,
-  [ModalType.iconFromUrl]: NotBuiltYet,
+  [ModalType.iconCreator]: lazyEntry(
+    () => import('app/_components/IconPicker/IconCreatorModalBody'),
+  ),
+  [ModalType.iconFromUrl]: lazyEntry(
+    () => import('app/_components/IconPicker/IconFromUrlModalBody'),
+  ),
   [ModalType.deleteForm]: NotBuiltYet,
   [ModalType.schedulePost]: lazyEntry(
     () => import('app/_views/AddPost/SchedulePost/SchedulePostModalBody'),

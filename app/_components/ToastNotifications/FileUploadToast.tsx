@@ -1,8 +1,9 @@
 import { InlineFile } from 'app/_components/File/InlineFile';
 import { usePrevious } from 'app/_helpers/hooks/usePrevious';
 import { Translate } from 'app/_translate';
+import { useSendChatAttachment } from 'app/vantor/hooks/chat/mutations/useSendChatAttachment';
 import { styled, T6 } from 'lib/styling';
-import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useRef } from 'react';
 import { ToastBox } from './ToastBox';
 import { ToastCross } from './ToastCross';
 import { useSnackbar } from './useSnackbar';
@@ -13,27 +14,23 @@ export interface UniqueFile {
   file: File;
 }
 
-/** The upload into one chat, with the state of its last run. */
-export interface ChatUpload {
-  loading: boolean;
-  error: unknown;
-  sendChatAttachment: (file: File) => unknown;
-}
-
 interface FileUploadToastProps extends ComponentProps<typeof ToastBox> {
   uniqueFile: UniqueFile;
-  upload: ChatUpload;
+  roomId: number;
 }
 
 /** Uploads one file on mount. Closes on success and stays open on failure. */
-export function FileUploadToast({ uniqueFile, upload, ...rest }: FileUploadToastProps) {
+export function FileUploadToast({ uniqueFile, roomId, ...rest }: FileUploadToastProps) {
   const { uuid, file } = uniqueFile;
-  const { loading, error, sendChatAttachment } = upload;
+  const { loading, error, sendChatAttachment } = useSendChatAttachment({ roomId });
   const { closeSnackbar } = useSnackbar();
 
   const send = useEffectEvent(() => sendChatAttachment(file));
+  // Strict mode runs effects twice, which must not upload twice.
+  const hasStarted = useRef(false);
   useEffect(() => {
-    send();
+    if (!hasStarted.current) void send();
+    hasStarted.current = true;
   }, []);
 
   const wasLoading = usePrevious(loading);

@@ -13,6 +13,7 @@ import { fields } from './fields';
 import { frame } from './frame';
 import { header } from './header';
 import { homeFeed } from './homeFeed';
+import { imagePickers } from './imagePickers';
 import { lists } from './lists';
 import { menu } from './menu';
 import { notifications } from './notifications';
@@ -47,6 +48,7 @@ export const de: typeof en = combine(
   frame,
   header,
   homeFeed,
+  imagePickers,
   lists,
   menu,
   notifications,

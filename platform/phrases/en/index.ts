@@ -12,6 +12,7 @@ import { fields } from './fields';
 import { frame } from './frame';
 import { header } from './header';
 import { homeFeed } from './homeFeed';
+import { imagePickers } from './imagePickers';
 import { lists } from './lists';
 import { menu } from './menu';
 import { notifications } from './notifications';
@@ -46,6 +47,7 @@ export const en = combine(
   frame,
   header,
   homeFeed,
+  imagePickers,
   lists,
   menu,
   notifications,

@@ -1,6 +1,6 @@
 import { styled, T4, type Theme } from 'lib/styling';
 import type { Shade } from 'lib/theme/theme';
-import type { ReactNode } from 'react';
+import type { AriaAttributes, AriaRole, ReactNode } from 'react';
 import { useFieldLabel } from '../FieldLabelContext';
 import type { ControlProps } from '../withWrapper';
 import { TextField, type TextFieldProps } from './TextField';
@@ -17,6 +17,8 @@ export interface InputProps extends Omit<TextFieldProps, 'onError' | 'prefix'> {
   prefix?: ReactNode;
   /** "true" tells password managers to ignore the field. */
   lpIgnore?: string;
+  /** Set on the input element itself, for a field that controls a list. */
+  inputAria?: AriaAttributes & { role: AriaRole };
 }
 
 /** A single-line text field. It does no parsing or validation. */
@@ -30,6 +32,7 @@ export function Input({
   leftAdornment,
   prefix,
   lpIgnore,
+  inputAria,
   'aria-label': ariaLabel,
   onError: _,
   ...rest
@@ -49,6 +52,7 @@ export function Input({
           'data-lpignore': lpIgnore,
           'aria-label': ariaLabel,
           'aria-labelledby': labelId,
+          ...inputAria,
         },
       }}
       {...rest}

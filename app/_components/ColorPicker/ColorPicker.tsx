@@ -1,0 +1,108 @@
+import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
+import { useFieldLabel } from 'app/_components/FormElements/FieldLabelContext';
+import { Input } from 'app/_components/FormElements/Input/Input';
+import { withWrapper } from 'app/_components/FormElements/withWrapper';
+import { Menu } from 'app/_components/MenuDropdowns/Menu';
+import { useTranslate } from 'app/_translate';
+import { styled } from 'lib/styling';
+import { neutral } from 'lib/theme/themed';
+import { ErrorBanner } from 'lib/ui';
+import { useId, useState } from 'react';
+import { HexColorPicker } from 'react-colorful';
+import { type ColorValue, parseHex, toColorText } from './colorValue';
+
+interface ColorPickerProps {
+  value?: ColorValue | string | null;
+  /** Also called for invalid text. `toColorText` gives the form to store. */
+  onChange: (color: ColorValue) => void;
+}
+
+const BLACK = '000000';
+
+function ColorControl({ value, onChange }: ColorPickerProps) {
+  const text = toColorText(value ?? '');
+  const hex = parseHex(text) ?? BLACK;
+  // The typed text stays in the field until the colour changes in some other way.
+  const [typed, setTyped] = useState<{ text: string; color: ColorValue }>();
+  const draft = typed?.color.hex === hex ? typed : undefined;
+
+  const { anchor, open, close } = useMenuAnchor();
+  const labelId = useFieldLabel();
+  const swatchId = useId();
+  const swatchLabel = useTranslate({ id: 'color_picker_open' });
+  const fieldLabel = useTranslate({ id: 'color_picker_text' });
+  const error = useTranslate({ id: 'color_picker_invalid' });
+
+  const type = (text: string) => {
+    const parsed = parseHex(text);
+    const color = parsed ? { hex: parsed } : { hex, error };
+    setTyped({ text, color });
+    onChange(color);
+  };
+  const pick = (picked: string) => {
+    setTyped(undefined);
+    onChange({ hex: picked.slice(1) });
+  };
+
+  return (
+    <>
+      <Row>
+        <Swatch
+          id={swatchId}
+          type="button"
+          aria-label={swatchLabel}
+          aria-labelledby={labelId && `${swatchId} ${labelId}`}
+          aria-haspopup="dialog"
+          style={{ backgroundColor: text }}
+          onClick={open}
+        />
+        <Input
+          fullWidth
+          aria-label={fieldLabel}
+          value={draft?.text ?? text}
+          onChange={({ target }) => type(target.value)}
+        />
+      </Row>
+      {draft?.color.error && <Problem>{draft.color.error}</Problem>}
+      {anchor && (
+        <Menu open anchorEl={anchor} onClose={close}>
+          <ColorBox>
+            <HexColorPicker color={`#${hex}`} onChange={pick} />
+          </ColorBox>
+        </Menu>
+      )}
+    </>
+  );
+}
+
+/** A colour field without alpha: a swatch that opens a colour box, and the colour as text. */
+export const ColorPicker = withWrapper<ColorPickerProps>(ColorControl);
+
+const Row = styled.div`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+`;
+
+const Swatch = styled.button`
+  flex: none;
+  width: 3rem;
+  height: 3rem;
+  border: 2px solid ${neutral(200)};
+  border-radius: 0.375rem;
+  background: none;
+  cursor: pointer;
+  &:focus-visible {
+    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline-offset: 2px;
+  }
+`;
+
+const Problem = styled(ErrorBanner)`
+  max-width: none;
+  margin-top: 0.5rem;
+`;
+
+const ColorBox = styled.div`
+  padding: 1rem;
+`;

@@ -1,0 +1,21 @@
+import { getColorInfo } from 'lib/theme/colors';
+
+export interface ColorValue {
+  /** Six digits without "#". With an `error`, those of the last valid colour. */
+  hex: string;
+  /** Set when the typed text is not a colour. */
+  error?: string;
+}
+
+/** A colour in the form in which it is stored. */
+export const toColorText = (color: ColorValue | string) =>
+  typeof color === 'string' ? color : `#${color.hex}`;
+
+/** The six digits of an rgb() or hex colour, whose "#" is optional. Null for any other text. */
+export function parseHex(text: string) {
+  try {
+    return getColorInfo(text.trim().replace(/^(?=[\da-f]+$)/i, '#')).hexString.slice(1);
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,45 @@
+import { Input } from 'app/_components/FormElements/Input';
+import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
+import { Action, Actions, QuestionBody } from 'app/_components/Modals/modalBodies/actions';
+import { Translate } from 'app/_translate';
+import { findLinks } from 'lib/storedHTML/findLinks';
+import { styled } from 'lib/styling';
+import { useState } from 'react';
+
+interface IconFromUrlProps {
+  onSelect: (url: string) => void;
+  closeModal: () => void;
+}
+
+/** Asks for an icon's URL and previews the last text that held one. */
+export default function IconFromUrlModalBody({ onSelect, closeModal }: IconFromUrlProps) {
+  const [candidate, setCandidate] = useState('');
+  const select = () => {
+    onSelect(candidate);
+    closeModal();
+  };
+  return (
+    <QuestionBody>
+      <Input
+        autoFocus
+        label="Paste your icon URL "
+        onChange={({ target }) => findLinks(target.value).length && setCandidate(target.value)}
+      />
+      {candidate && (
+        <Preview>
+          <IconImageSvgPreview src={candidate} size={256} />
+        </Preview>
+      )}
+      <Actions>
+        <Action tertiary text={<Translate id="cancel" />} onClick={closeModal} />
+        {candidate && <Action text={<Translate id="use_it" />} onClick={select} />}
+      </Actions>
+    </QuestionBody>
+  );
+}
+
+const Preview = styled.div`
+  display: grid;
+  place-items: center;
+  margin-top: 1rem;
+`;

@@ -1,0 +1,2 @@
+export { ImageCropSelector } from './ImageCropSelector';
+export { ImageCropSelectorWithPreview } from './ImageCropSelectorWithPreview';

@@ -1,0 +1,29 @@
+import type { PixelCrop } from 'react-image-crop';
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export interface CropTarget extends Partial<Size> {
+  /** An area below the requested size may be cropped too. */
+  allowSmallerSizes?: boolean;
+}
+
+export const aspectOf = ({ width, height }: CropTarget) =>
+  width && height ? width / height : undefined;
+
+/** Rounds first, since a dragged area has fractional pixels. A missing measure doesn't count. */
+export const isTooSmall = (area: Size, { width = 0, height = 0 }: CropTarget) =>
+  Math.round(area.width) < width || Math.round(area.height) < height;
+
+/** The first crop area: the requested size, but never larger than the displayed image. */
+export function initialCrop(image: Size, target: CropTarget): PixelCrop {
+  const corner = { unit: 'px', x: 0, y: 0 } as const;
+  const { width = image.width, height = image.height } = target;
+  if (!isTooSmall(image, target)) return { ...corner, width, height };
+  const aspect = aspectOf(target);
+  if (!aspect || !target.allowSmallerSizes) return { ...corner, ...image };
+  const fitting = Math.min(image.width, image.height * aspect);
+  return { ...corner, width: fitting, height: fitting / aspect };
+}
