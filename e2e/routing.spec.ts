@@ -23,7 +23,8 @@ const redirects = [
   ['/platform', '/miniappmanagement'],
   ['/notifications/posts', '/notifications'],
   ['/search/posts', '/search'],
-  ['/rooms', '/rooms/new'],
+  // It leads to "/rooms/new", which names no room.
+  ['/rooms', '/'],
   ['/rooms/5/edit', '/rooms/5/edit'],
   ['/MenuEditor/', '/MenuEditor/'],
   ['/forms', '/forms'],

@@ -5,8 +5,11 @@ import {
 } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
 import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
 import { Translate } from 'app/_translate';
+import { useRoomEditorContext, ViewTypes } from 'app/_views/RoomEditor/RoomEditorContext';
+import { RoomSettingsButton } from 'app/_views/RoomEditor/RoomSettingsButton';
 import { RoomSubscribeButton } from 'app/_views/RoomViews/RoomSubscribeButton';
 import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
+import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { styled } from 'lib/styling';
 import { RoomListHeader } from './ListHeaders/RoomListHeader';
@@ -19,6 +22,8 @@ import { useRoomPostListContext } from './RoomPostListContext/RoomPostListContex
 export function RoomPostList() {
   const { roomId, roomName, subscribed, selectedTab, renderComponent } = useRoomPostListContext();
   const { searchString } = useLocationSearchParams();
+  const isRoomAdmin = useIsRoomAdmin({ roomId });
+  const view = useRoomEditorContext()?.currentView ?? ViewTypes.view;
   const tabs = [
     {
       id: 'posts',
@@ -31,18 +36,21 @@ export function RoomPostList() {
         </ListContent>
       ),
       route: `/rooms/${roomId}${searchString}`,
+      disabled: view !== ViewTypes.view,
     },
     {
       id: 'members',
       label: <Translate id="members" />,
       component: <NotBuiltYet />,
       route: `/rooms/${roomId}/members${searchString}`,
+      disabled: view === ViewTypes.editSettings,
     },
     {
       id: 'room-details',
       label: <Translate id="settings" />,
       component: <NotBuiltYet />,
       route: `/rooms/${roomId}/details${searchString}`,
+      disabled: view === ViewTypes.editMembers,
     },
   ];
   return (
@@ -53,15 +61,23 @@ export function RoomPostList() {
           tabs={tabs}
           defaultSelected={selectedTab}
         />
-        {renderComponent && (
+        {renderComponent && view === ViewTypes.view && (
           <MakeFloatingActionWrapper>
-            <RoomSubscribeButton roomId={parseId(roomId)} subscribed={subscribed} noText />
+            <Buttons>
+              {isRoomAdmin && <RoomSettingsButton />}
+              <RoomSubscribeButton roomId={parseId(roomId)} subscribed={subscribed} noText />
+            </Buttons>
           </MakeFloatingActionWrapper>
         )}
       </Pane>
     </ScrollAdjustableTabHeaderVisibilityContextProvider>
   );
 }
+
+const Buttons = styled.div`
+  display: flex;
+  gap: 0.5rem;
+`;
 
 const Pane = styled.div`
   position: relative;

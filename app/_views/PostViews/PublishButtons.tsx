@@ -32,7 +32,7 @@ export default function PublishButtons() {
   async function publish() {
     // Validating flushes pending input, so read the working copy only afterwards.
     if (!(await post.validatePost())) return;
-    const { state, notifyPolicy, eventEditMode } = latest.current;
+    const { state, saved, notifyPolicy, eventEditMode } = latest.current;
     const { postId, content, roomId, folderId } = state;
     if (!postId) return;
     const isRecurringTemplateSaveType = eventEditMode === EventEditMode.all;
@@ -45,7 +45,9 @@ export default function PublishButtons() {
       refetchLists();
       enqueueSnackbar(translate('series_is_updating'));
     } else {
-      refetchLists(`rooms-${roomId}`, published.isPrivate ? 'privatePosts' : 'home');
+      // If the post was moved, the room that it left has changed too.
+      const rooms = [roomId, saved?.room?.id].map((id) => `rooms-${id}`);
+      refetchLists(...rooms, published.isPrivate ? 'privatePosts' : 'home');
     }
   }
 

@@ -1,3 +1,4 @@
+import { RoomHelperContextProvider } from 'app/_components/Room/RoomHelperContext';
 import { RoomPostList } from 'app/_views/ListViews/RoomPostList';
 import { RoomPostListContextProvider } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContextProvider';
 import { SplitPane } from 'app/navigation/SplitPane';
@@ -9,12 +10,14 @@ export default function RoomViews() {
   return (
     <>
       <MobileRoomPageNavigator />
-      <RoomPostListContextProvider>
-        <SplitPane
-          listComponent={<RoomPostList />}
-          detailsComponent={<RoomPostsDetailsComponent />}
-        />
-      </RoomPostListContextProvider>
+      <RoomHelperContextProvider>
+        <RoomPostListContextProvider>
+          <SplitPane
+            listComponent={<RoomPostList />}
+            detailsComponent={<RoomPostsDetailsComponent />}
+          />
+        </RoomPostListContextProvider>
+      </RoomHelperContextProvider>
     </>
   );
 }

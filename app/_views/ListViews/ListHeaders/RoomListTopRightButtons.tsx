@@ -1,6 +1,9 @@
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
+import { useRoomEditorContext, ViewTypes } from 'app/_views/RoomEditor/RoomEditorContext';
+import { RoomSettingsButton } from 'app/_views/RoomEditor/RoomSettingsButton';
 import { RoomSubscribeButton } from 'app/_views/RoomViews/RoomSubscribeButton';
 import { useRoom } from 'app/vantor/hooks/rooms';
+import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { styled } from 'lib/styling';
 import { JoinRoomButton } from './JoinRoomButton';
@@ -10,13 +13,17 @@ interface RoomListTopRightButtonsProps {
   subscribed: boolean;
 }
 
-/** What a member can do with a room: join it first, then follow it. */
+/** What a member can do with a room: edit it, join it, follow it. Empty while editing. */
 export function RoomListTopRightButtons({ roomId, subscribed }: RoomListTopRightButtonsProps) {
   const id = parseId(roomId);
   const { isMember } = useRoom({ roomId: id }).data;
+  const isRoomAdmin = useIsRoomAdmin({ roomId });
+  const view = useRoomEditorContext()?.currentView ?? ViewTypes.view;
   const row = useRestoreFocus(isMember);
+  if (view !== ViewTypes.view) return null;
   return (
     <Row ref={row}>
+      {isRoomAdmin && <RoomSettingsButton />}
       {isMember ? (
         <RoomSubscribeButton roomId={id} subscribed={subscribed} />
       ) : (
@@ -28,5 +35,6 @@ export function RoomListTopRightButtons({ roomId, subscribed }: RoomListTopRight
 
 const Row = styled.div`
   display: flex;
+  gap: 0.5rem;
   width: fit-content;
 `;
