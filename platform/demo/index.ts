@@ -7,6 +7,7 @@ import { seedGroups, seedRoomGroups } from './groups';
 import { seedInbox } from './inbox';
 import { seedMembers } from './members';
 import { seedMenu } from './menu';
+import { seedNewsletters } from './newsletters';
 import { seedOrganisation } from './organisation';
 import { seedPlugins } from './plugins';
 import { seedPosts } from './posts';
@@ -25,6 +26,7 @@ export function seedDemo(store: Store): void {
   seedRoomGroups(store);
   seedConversations(store);
   seedPosts(store);
+  seedNewsletters(store);
   seedPlugins(store);
   seedMenu(store);
   seedInbox(store);

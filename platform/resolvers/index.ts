@@ -10,6 +10,7 @@ import { homefeedApps } from './homefeedApps';
 import { memberDetails } from './memberDetails';
 import { memberSettings } from './memberSettings';
 import { menu } from './menu';
+import { newsletters } from './newsletters';
 import { notifications } from './notifications';
 import { plugins } from './plugins';
 import { postDrafts } from './postDrafts';
@@ -39,6 +40,7 @@ export const resolvers = [
   memberDetails,
   memberSettings,
   menu,
+  newsletters,
   notifications,
   plugins,
   postDrafts,

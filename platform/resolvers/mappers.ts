@@ -10,6 +10,7 @@ export const mappers = {
   Form: '../store/forms#Form',
   FormField: '../store/forms#FormField',
   Group: '../store/groups#Group',
+  Newsletter: '../store/newsletters#Newsletter',
   Notification: '../store/inbox#InboxEntry',
   Plugin: '../store/plugins#Plugin',
   Post: '../store/posts#Post',

@@ -4,6 +4,7 @@ import { profileReport, roomMembersCSV } from '../rooms/reports';
 import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import { folderDetails, foldersOf, roomDetails } from '../rooms/roomDetails';
 import { roomList } from '../rooms/roomLists';
+import { offeredPlugin } from '../store/plugins';
 import { isCurrent } from '../store/posts';
 import { isChat, isRoomMember, type Room, roomsOf, showsInHomefeed } from '../store/rooms';
 import type { Resolvers } from './types';
@@ -19,8 +20,10 @@ export const rooms: Resolvers = {
     getAllRooms: (_, { visibility }, { store }) => ofVisibility(store.rooms.all(), visibility),
     getRoomList: (_, { input }, context) => roomList(context, input),
     getRoomTemplates: (_, __, { store }) => store.roomTemplates,
-    getRoomUsersCSV: (_, { roomId }, context) =>
-      roomMembersCSV(context, administeredRoom(context, roomId)),
+    getRoomUsersCSV: (_, { roomId }, context) => {
+      const isOffered = offeredPlugin(context.store, 'RouteLinkRoomMemberExport', context.member);
+      return roomMembersCSV(context, (isOffered ? visibleRoom : administeredRoom)(context, roomId));
+    },
     getProfileReport: (_, { userId }, context) =>
       profileReport(context, found(context.store.members.get(userId), 'Member')),
   },

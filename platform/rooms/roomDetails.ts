@@ -69,7 +69,7 @@ function pagesOf(types: Set<string | undefined>, room: Room, member: Member) {
     ...(administersRoom(room, member)
       ? [{ key: 'analytics', icon: 'faTachometerAltFast', label: 'analytics' }]
       : []),
-  ].map((page) => ({ ...page, href: `/rooms/${room.id}?page=${page.key}` }));
+  ].map((page) => ({ ...page, href: `/rooms/${room.id}/details?page=${page.key}` }));
 }
 
 /** Clients also derive the member's permissions from the first two keys. */

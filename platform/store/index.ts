@@ -12,6 +12,7 @@ import type { Inboxes } from './inbox';
 import { Marks } from './marks';
 import type { Member } from './members';
 import { newMenu } from './menu';
+import type { Newsletter } from './newsletters';
 import { newOrganisation } from './organisation';
 import type { Plugin } from './plugins';
 import type { Post } from './posts';
@@ -79,6 +80,7 @@ export function createStore(url: string) {
     /** The id of the last message that each member has read, by room id. */
     chatReadUntil: new Marks(),
     inboxes: new Map() as Inboxes,
+    newsletters: new Table<Newsletter>(),
     plugins: new Table<Plugin>(),
     menu: newMenu(),
     /** By member id; see `choicesOf`. */

@@ -97,7 +97,9 @@ const bodies = {
   [ModalType.testSyncConnection]: NotBuiltYet,
   [ModalType.selectFormType]: NotBuiltYet,
   [ModalType.addDirectReportUserInOrgCharts]: NotBuiltYet,
-  [ModalType.selectMenuCategory]: NotBuiltYet,
+  [ModalType.selectMenuCategory]: lazyEntry(
+    () => import('./modalBodies/SelectMenuCategoryModalBody'),
+  ),
   [ModalType.customRepeat]: lazyEntry(
     () => import('app/_components/Post/fieldTypes/EventDatetime/Repeat/CustomRepeatModalBody'),
   ),

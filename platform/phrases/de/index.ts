@@ -24,6 +24,7 @@ import { postFooter } from './postFooter';
 import { publishing } from './publishing';
 import { richText } from './richText';
 import { roomEditor } from './roomEditor';
+import { roomInfo } from './roomInfo';
 import { roomScreen } from './roomScreen';
 import { rooms } from './rooms';
 import { scheduling } from './scheduling';
@@ -59,6 +60,7 @@ export const de: typeof en = combine(
   richText,
   roomEditor,
   publishing,
+  roomInfo,
   rooms,
   roomScreen,
   scheduling,

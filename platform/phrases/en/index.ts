@@ -23,6 +23,7 @@ import { postFooter } from './postFooter';
 import { publishing } from './publishing';
 import { richText } from './richText';
 import { roomEditor } from './roomEditor';
+import { roomInfo } from './roomInfo';
 import { roomScreen } from './roomScreen';
 import { rooms } from './rooms';
 import { scheduling } from './scheduling';
@@ -58,6 +59,7 @@ export const en = combine(
   richText,
   roomEditor,
   publishing,
+  roomInfo,
   rooms,
   roomScreen,
   scheduling,

@@ -42,3 +42,6 @@ export const MenuSection = {
   chats: 'chatsSection',
   directMessages: 'directMessagesSection',
 } as const;
+
+/** The built-in categories fill themselves, so nothing can be put into them. */
+export const categoriesToIgnore: readonly string[] = Object.values(MenuSection);

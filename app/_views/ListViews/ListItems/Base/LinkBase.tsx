@@ -34,7 +34,7 @@ export function LinkBase({
       ? { leftIconComponent, rightIconComponent, padded }
       : { leftIcon, rightIcon };
   return (
-    <Row quaternary={!selected} onClick={onClick} {...icons}>
+    <Row quaternary={!selected} aria-current={selected || undefined} onClick={onClick} {...icons}>
       <T6>{label}</T6>
     </Row>
   );
@@ -44,6 +44,6 @@ const Row = styled(Button)`
   justify-content: flex-start;
   padding-left: 0;
   svg {
-    color: ${({ theme, quaternary }) => (quaternary ? theme.color.primary : theme.color.white)};
+    color: ${({ theme, quaternary }) => (quaternary ? theme.color.primary : theme.color.primaryText)};
   }
 `;

@@ -1,5 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import { JOIN_ROOM } from 'app/vantor/gql/src/rooms/mutation/joinRoom';
+import { GET_ROOM } from 'app/vantor/gql/src/rooms/query/getRoom';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import type { RoomProps } from '../query/Room';
@@ -20,6 +21,8 @@ export function useJoinRoom({ roomId }: { roomId: string | number }) {
     variables: { roomId: id },
     optimisticResponse: { joinRoom: { __typename: 'Room', id, isMember: true } },
     update: (cache) => enterHomefeed(cache, id),
+    // The room's actions and member count depend on the membership.
+    refetchQueries: [{ query: GET_ROOM, variables: { roomId: id } }],
   }));
   return { joinRoom, ...state };
 }

@@ -1,0 +1,16 @@
+import { FailureBoundary } from 'app/_components/FailureBoundary';
+import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContext';
+import { Suspense } from 'react';
+import { dashboardPageMap } from './dashboardPageMap';
+
+/** The room's current page. Empty until the room has loaded, and for an unknown page key. */
+export function DashboardPage() {
+  const { roomId, dashboardPage, renderComponent } = useRoomPostListContext();
+  const Page = dashboardPageMap.get(dashboardPage);
+  return (
+    // Keyed, so that neither a crash nor a page's state carries over to another page or room.
+    <FailureBoundary key={`${roomId}/${dashboardPage}`}>
+      <Suspense>{renderComponent && Page && <Page />}</Suspense>
+    </FailureBoundary>
+  );
+}

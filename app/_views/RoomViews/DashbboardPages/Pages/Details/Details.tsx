@@ -1,0 +1,29 @@
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { Translate } from 'app/_translate';
+import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContext';
+import { Base } from '../Base';
+import { Section } from '../shared/Section';
+import { SelectItemToRead } from './SelectItemToRead';
+
+/** The room's description. */
+export default function Details() {
+  const { roomId, roomName, roomBanner, roomDetails } = useRoomPostListContext();
+  return (
+    <Base
+      type={DashboardPageType.details}
+      label={<Translate id="about_the_room" />}
+      bannerIcon={roomBanner}
+      variant="large"
+    >
+      <title>{roomName}</title>
+      <Section>
+        <MessageHTMLContent textContent={roomDetails} hideVimeoEmbeds />
+        <ShowHideWrapper id={`select-item-to-read-room-${roomId}`}>
+          {!roomDetails && <SelectItemToRead />}
+        </ShowHideWrapper>
+      </Section>
+    </Base>
+  );
+}

@@ -1,0 +1,14 @@
+import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
+import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
+import { type ComponentType, lazy } from 'react';
+
+/** A room's pages by key. Each reads what it needs from the room's context. */
+export const dashboardPageMap = new Map<string, ComponentType>([
+  [DashboardPageType.details, lazy(() => import('./Pages/Details/Details'))],
+  [DashboardPageType.analytics, NotBuiltYet],
+  [DashboardPageType.events, NotBuiltYet],
+  [DashboardPageType.helpdesk, NotBuiltYet],
+  [DashboardPageType.policy, NotBuiltYet],
+  [DashboardPageType.tasks, NotBuiltYet],
+  [DashboardPageType.training, NotBuiltYet],
+]);
