@@ -1,4 +1,4 @@
-import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useDebouncedInput } from 'app/_components/Post/PostContext/pendingInputs';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ClearableInput, type ClearableInputProps } from './ClearableInput';
 
@@ -8,7 +8,7 @@ interface DebouncedClearableInputProps extends Omit<ClearableInputProps, 'onChan
   delay?: number;
 }
 
-/** A search or filter field with a debounced `onChange`. */
+/** A text field with a debounced `onChange`, which is flushed on blur. */
 export function DebouncedClearableInput({
   value = '',
   onChange,
@@ -16,11 +16,12 @@ export function DebouncedClearableInput({
   type = 'text',
   min = 0,
   placeholder = '',
+  onBlur,
   ...rest
 }: DebouncedClearableInputProps) {
   const [localState, setLocalState] = useState(value);
   const reported = useRef(value);
-  const debouncedDispatch = useDebounce((text: string) => {
+  const debouncedDispatch = useDebouncedInput((text: string) => {
     reported.current = text;
     onChange(text);
   }, delay);
@@ -42,6 +43,10 @@ export function DebouncedClearableInput({
       {...{ type, min, placeholder }}
       value={localState}
       onInputChange={change}
+      onBlur={(event) => {
+        debouncedDispatch.flush();
+        onBlur?.(event);
+      }}
       {...rest}
     />
   );

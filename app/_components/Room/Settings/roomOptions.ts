@@ -18,3 +18,5 @@ export const defaultOptions = {
   wiki: false,
   autoArchive: { isActive: false, daysAfter: 60 },
 } as const satisfies RoomOptions;
+
+export type RoomFlag = Exclude<keyof RoomOptions, 'sortAlpha' | 'autoArchive'>;

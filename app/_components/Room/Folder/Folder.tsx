@@ -1,0 +1,66 @@
+import { Container } from 'app/_components/FormElements/Container';
+import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { scrollIntoView } from 'app/_helpers/scrollIntoView';
+import { Translate, useTranslate } from 'app/_translate';
+import { useDeleteFolder } from 'app/vantor/hooks/rooms/mutations/useDeleteFolder';
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { useEffect, useRef } from 'react';
+import { isStoredFolder } from '../roomState';
+import { changeFolder, type FolderProps } from './changeFolder';
+import { FormAutoComplete } from './FormAutoComplete';
+
+/** Edits one folder of a room. It scrolls into view on mount, unless `preventScroll` is set. */
+export function Folder({ preventScroll, ...props }: FolderProps & { preventScroll?: boolean }) {
+  const { folder, context } = props;
+  const box = useRef<HTMLFieldSetElement>(null);
+  const placeholder = useTranslate({ id: 'add_folder_name' });
+  useEffect(() => {
+    if (!preventScroll && box.current) scrollIntoView(box.current);
+  }, [preventScroll]);
+
+  return (
+    <Container padded ref={box} aria-label={folder.name || placeholder}>
+      <DebouncedClearableInput
+        required
+        label={<Translate id="folder_name" />}
+        placeholder={placeholder}
+        value={folder.name}
+        onChange={(name) => changeFolder(props, { name })}
+      />
+      <FormAutoComplete {...props} disabled={isStoredFolder(folder)} />
+      {context.state.folders.length > 1 && <RemoveFolder {...props} />}
+    </Container>
+  );
+}
+
+/** Drops a new folder from the list. A stored one is deleted at once, after a confirmation. */
+function RemoveFolder({ folder, context: { state, dispatch, roomId } }: FolderProps) {
+  const { deleteFolder } = useDeleteFolder();
+  const { openModal } = useModal();
+  const { enqueueSnackbar } = useSnackbar();
+
+  const remove = () => {
+    if (!roomId || !isStoredFolder(folder)) {
+      const folders = state.folders.filter(({ id }) => id !== folder.id);
+      return dispatch({ type: 'updateFolders', folders });
+    }
+    openModal(ModalType.confirmAction,
+      { title: <Translate id="warning" /> },
+      {
+        message: <Translate id="folder_in_use_warning_message" />,
+        confirmAction: async () => {
+          await deleteFolder({ roomId, folderId: folder.id });
+          enqueueSnackbar(<Translate id="folder_deleted" />);
+        },
+});
+  };
+  return <Remove tertiary width="auto" text={<Translate id="remove" />} onClick={remove} />;
+}
+
+const Remove = styled(Button)`
+  margin: 0.5rem 0 0 auto;
+  padding: 0 0.5rem;
+`;

@@ -1,0 +1,76 @@
+import { faPlus } from '@fortawesome/free-solid-svg-icons';
+import { Details } from 'app/_components/Room/Details/Details';
+import { Folder } from 'app/_components/Room/Folder/Folder';
+import { newFolder } from 'app/_components/Room/Folder/newFolder';
+import { AutoArchive } from 'app/_components/Room/Settings/AutoArchive';
+import { OptionGroups } from 'app/_components/Room/Settings/OptionGroups';
+import { PostListDashboard } from 'app/_components/Room/Settings/PostListDashboard';
+import { scrollIntoView } from 'app/_helpers/scrollIntoView';
+import { Translate } from 'app/_translate';
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { useEffect } from 'react';
+import { type RoomEditor, RoomEditorSection, useRoomEditorContext } from './RoomEditorContext';
+import { SectionInnerContainer } from './SectionInnerContainer';
+
+const SCROLL_DURATION = 1000;
+
+/** The sections of the room editor, which replace the room's information panel while editing. */
+export default function EditSettingsView() {
+  const context = useRoomEditorContext();
+  const section = context?.scrollToSection;
+  useEffect(() => {
+    const element = section && document.getElementById(section);
+    if (element) scrollIntoView(element, { align: 'top', duration: SCROLL_DURATION });
+  }, [section]);
+
+  if (!context) return null;
+  return (
+    <Column>
+      <SectionInnerContainer labelId="details">
+        <Details context={context} fullWidth />
+      </SectionInnerContainer>
+      <SectionInnerContainer labelId="settings">
+        <OptionGroups context={context} />
+      </SectionInnerContainer>
+      <SectionInnerContainer labelId="auto_archive">
+        <AutoArchive context={context} />
+      </SectionInnerContainer>
+      <SectionInnerContainer labelId="default_post_list_and_dashboard" id={RoomEditorSection.pages}>
+        <PostListDashboard context={context} />
+      </SectionInnerContainer>
+      <SectionInnerContainer labelId="add_or_remove_folders" id={RoomEditorSection.folders}>
+        <EditFolders context={context} />
+      </SectionInnerContainer>
+    </Column>
+  );
+}
+
+function EditFolders({ context }: { context: RoomEditor }) {
+  const { state, dispatch, formOptions, onAssignFolderIds } = context;
+  const [firstForm] = formOptions;
+  const add = () => {
+    if (!firstForm) return;
+    const folders = [...onAssignFolderIds([newFolder(firstForm)]), ...state.folders];
+    dispatch({ type: 'updateFolders', folders });
+  };
+  return (
+    <>
+      <Button
+        padded
+        rightIcon={faPlus}
+        text={<Translate id="add_folder" />}
+        disabled={!firstForm}
+        onClick={add}
+      />
+      {state.folders.map((folder) => (
+        <Folder key={folder.id} folder={folder} context={context} preventScroll />
+      ))}
+    </>
+  );
+}
+
+/** The bottom padding lets the last control scroll clear of the floating save bar. */
+const Column = styled.div`
+  padding: 0.5rem 0.5rem 3rem;
+`;

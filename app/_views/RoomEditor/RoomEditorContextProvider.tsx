@@ -1,0 +1,120 @@
+import {
+  type PendingInputs,
+  PendingInputsContext,
+} from 'app/_components/Post/PostContext/pendingInputs';
+import { useRoomHelperContext } from 'app/_components/Room/RoomHelperContext';
+import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
+import { history, useHistory } from 'app/_helpers/history';
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { type PhraseId, useTranslate } from 'app/_translate';
+import { useRouteParams } from 'app/navigation/routing/useRouteParams';
+import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
+import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { RoomEditorContext, RoomEditorSection, ViewTypes } from './RoomEditorContext';
+import { canSave } from './saveInput';
+import { useEditBar } from './useEditBar';
+import { useSaveRoom } from './useSaveRoom';
+import { useWorkingCopy } from './useWorkingCopy';
+
+/** Long enough for the settings view to mount and see the request. */
+const SCROLL_REQUEST_MS = 500;
+
+/** The path segment of the list pane's tab that shows each edit view. */
+const tabOfView = { view: null, editSettings: 'details', editMembers: 'members' };
+
+/** Edits the room of the route in place. Needs a `RoomHelperContextProvider` above it. */
+export function RoomEditorContextProvider({ children }: { children: ReactNode }) {
+  const roomId = parseOptionalId(useRouteParams().roomId) ?? 0;
+  const helpers = useRoomHelperContext();
+  const { isAppAdmin: isAdminOptionsVisible } = useGetMyUserAdminLevel();
+  const isRoomOwner = useIsRoomAdmin({ roomId });
+  const [currentView, setCurrentView] = useViewOfRoom(roomId);
+  const isEditing = currentView !== ViewTypes.view;
+  const copy = useWorkingCopy(roomId, isEditing);
+  const { state, dispatch } = copy;
+  const { saveSettings, saveMembers, stepId } = useSaveRoom(roomId);
+  const [scrollToSection, setScrollToSection] = useState<RoomEditorSection | null>(null);
+  const endScrollRequest = useDebounce(() => setScrollToSection(null), SCROLL_REQUEST_MS);
+  const [pendingInputs] = useState<PendingInputs>(() => new Set());
+  const latest = useLatest({ copy, saveSettings, saveMembers });
+
+  const setFormsInUse = helpers?.setFormsInUse;
+  useEffect(() => {
+    setFormsInUse?.(state.folders.map(({ form }) => form));
+  }, [state.folders, setFormsInUse]);
+
+  const actions = useMemo(() => {
+    // A tap on a button doesn't blur the field on every phone, so its text may still be pending.
+    const flushInputs = () => {
+      for (const flush of pendingInputs) flushSync(flush);
+    };
+    const close = () => {
+      flushInputs();
+      setCurrentView(ViewTypes.view);
+      dispatch({ type: 'resetState', newState: latest.current.copy.stored });
+    };
+    return {
+      onCancelEdit: close,
+      async onSaveSettings() {
+        flushInputs();
+        const { copy, saveSettings } = latest.current;
+        if (canSave(copy.state) && (await saveSettings(copy))) close();
+      },
+      async onSaveMembers() {
+        const { copy, saveMembers } = latest.current;
+        if (await saveMembers(copy)) setCurrentView(ViewTypes.view);
+      },
+      onScrollToSection(section: RoomEditorSection) {
+        if (section === RoomEditorSection.owners) return setCurrentView(ViewTypes.editMembers);
+        setCurrentView(ViewTypes.editSettings);
+        setScrollToSection(section);
+        endScrollRequest();
+      },
+    };
+  }, [pendingInputs, setCurrentView, dispatch, endScrollRequest, latest]);
+
+  useEditBar({
+    isEditing,
+    allowSave: canSave(state),
+    onCancel: actions.onCancelEdit,
+    onSave: currentView === ViewTypes.editSettings ? actions.onSaveSettings : actions.onSaveMembers,
+  });
+
+  const value = useMemo(
+    () =>
+      helpers && {
+        ...helpers, ...actions, roomId, currentView, setCurrentView, state, dispatch, saveLoading: stepId !== null, scrollToSection, isAdminOptionsVisible, isRoomOwner,
+      },
+    [helpers, actions, roomId, currentView, setCurrentView, state, dispatch, stepId, scrollToSection, isAdminOptionsVisible, isRoomOwner],
+  );
+  return (
+    <RoomEditorContext value={value}>
+      {stepId && <StepToast id={stepId} />}
+      <PendingInputsContext value={pendingInputs}>{children}</PendingInputsContext>
+    </RoomEditorContext>
+  );
+}
+
+/** The editor's view. It ends with a change of room, and keeps the URL on the tab that shows it. */
+function useViewOfRoom(roomId: number) {
+  const [view, setView] = useState<ViewTypes>(ViewTypes.view);
+  const [viewedId, setViewedId] = useState(roomId);
+  if (viewedId !== roomId) {
+    setViewedId(roomId);
+    setView(ViewTypes.view);
+  }
+  const currentView = viewedId === roomId ? view : ViewTypes.view;
+
+  const { pathname } = useHistory().location;
+  useEffect(() => {
+    const tab = tabOfView[currentView];
+    if (tab && !pathname.includes(tab)) void history.push(`/rooms/${roomId}/${tab}`);
+  }, [currentView, pathname, roomId]);
+  return [currentView, setView] as const;
+}
+
+const StepToast = ({ id }: { id: PhraseId }) => <SavingToast message={useTranslate({ id })} />;

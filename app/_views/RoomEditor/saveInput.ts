@@ -1,0 +1,15 @@
+import type { RoomState } from 'app/_components/Room/roomState';
+
+export const canSave = ({ name, folders }: RoomState) =>
+  name !== '' && folders.every((folder) => folder.name !== '');
+
+/** The input of `EditRoom`. Pictures and people are saved by requests of their own. */
+export function toEditRoomInput(roomId: number, state: RoomState, stored: RoomState) {
+  const { banner, bannerFile, icon, iconFile, svgIcon, owners, members, ...settings } = state;
+  return {
+    ...settings,
+    roomId,
+    hidePostsFromHomefeedChange:
+      state.options?.hidePostsFromHomefeed !== stored.options?.hidePostsFromHomefeed,
+  };
+}

@@ -1,0 +1,71 @@
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { type PhraseId, Translate, useTranslate } from 'app/_translate';
+import { useAddRoomMembers } from 'app/vantor/hooks/rooms/mutations/useAddRoomMembers';
+import { useEditRoom } from 'app/vantor/hooks/rooms/mutations/useEditRoom';
+import { useSetSvgRoomIcon } from 'app/vantor/hooks/rooms/mutations/useSetSvgRoomIcon';
+import { useUploadRoomBannerImage } from 'app/vantor/hooks/rooms/mutations/useUploadRoomBannerImage';
+import { useUploadRoomIconImage } from 'app/vantor/hooks/rooms/mutations/useUploadRoomIconImage';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useRef, useState } from 'react';
+import { toEditRoomInput } from './saveInput';
+import type { WorkingCopy } from './useWorkingCopy';
+
+/** The editor's two saves. Each shows its outcome in a toast and resolves to whether it succeeded. */
+export function useSaveRoom(roomId: number) {
+  const { editRoom } = useEditRoom();
+  const { upload: uploadBanner } = useUploadRoomBannerImage();
+  const { upload: uploadIcon } = useUploadRoomIconImage();
+  const { setSvgRoomIcon } = useSetSvgRoomIcon();
+  const { addRoomMembers } = useAddRoomMembers({ roomId });
+  const { enqueueSnackbar } = useSnackbar();
+  const { enqueueError } = useErrorSnackbar();
+  const bannerFailed = useTranslate({ id: 'room_banner_upload_failed' });
+  const iconFailed = useTranslate({ id: 'room_icon_upload_failed' });
+  /** The message of the running step. */
+  const [stepId, setStepId] = useState<PhraseId | null>(null);
+  const isSaving = useRef(false);
+
+  const save = async (successId: PhraseId, steps: () => Promise<void>) => {
+    if (isSaving.current) return false;
+    isSaving.current = true;
+    try {
+      await steps();
+      enqueueSnackbar(<Translate id={successId} />);
+      return true;
+    } catch (error) {
+      markHandled(error);
+      enqueueError(error instanceof Error ? error.message : error);
+      return false;
+    } finally {
+      isSaving.current = false;
+      setStepId(null);
+    }
+  };
+
+  const saveSettings = ({ state, stored, dispatch }: WorkingCopy) =>
+    save('room_updates_have_been_saved', async () => {
+      const { bannerFile, iconFile, svgIcon, folders } = state;
+      setStepId('updating_room_settings');
+      await editRoom(toEditRoomInput(roomId, state, stored));
+      // If a later step fails, saving again must not create the new folders twice.
+      dispatch({ type: 'foldersSaved', folders });
+      if (bannerFile) {
+        setStepId('updating_room_banner');
+        if (!(await uploadBanner(roomId, bannerFile))) throw new Error(bannerFailed);
+      }
+      if (iconFile) {
+        setStepId('updating_room_icon');
+        if (!(await uploadIcon(roomId, iconFile))) throw new Error(iconFailed);
+      }
+      if (svgIcon) await setSvgRoomIcon({ roomId, svgIcon });
+    });
+
+  const saveMembers = ({ state: { owners, members } }: WorkingCopy) =>
+    save('room_members_have_been_added', async () => {
+      setStepId('updating_new_members');
+      await addRoomMembers({ owners, members });
+    });
+
+  return { saveSettings, saveMembers, stepId };
+}

@@ -1,0 +1,28 @@
+import { DEFAULT_STATE } from 'app/_components/Room/roomState';
+import { translateRoomInfoForState } from 'app/_components/Room/translateRoomInfoForState';
+import type { Room } from 'app/vantor/hooks/rooms/query/Room';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
+import { useReducer, useState } from 'react';
+import { reducer } from './reducer';
+
+const baseOf = (room: Partial<Room>) => ({
+  room,
+  stored: room.id ? translateRoomInfoForState({ room }) : DEFAULT_STATE,
+});
+
+/** A room's working copy. It follows the stored room, but keeps the edits while `isEditing`. */
+export function useWorkingCopy(roomId: number, isEditing: boolean) {
+  const { data: room } = useRoom({ roomId });
+  const [base, setBase] = useState(() => baseOf(room));
+  const [state, dispatch] = useReducer(reducer, base.stored);
+  // The room is empty while it is fetched anew, which an edit must survive.
+  if (room !== base.room && (room.id || !isEditing)) {
+    const next = baseOf(room);
+    setBase(next);
+    if (isEditing) dispatch({ type: 'rebaseState', base: base.stored, stored: next.stored });
+    else dispatch({ type: 'resetState', newState: next.stored });
+  }
+  return { state, dispatch, stored: base.stored };
+}
+
+export type WorkingCopy = ReturnType<typeof useWorkingCopy>;
