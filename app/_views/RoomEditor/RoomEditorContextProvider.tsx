@@ -87,9 +87,31 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
   const value = useMemo(
     () =>
       helpers && {
-        ...helpers, ...actions, roomId, currentView, setCurrentView, state, dispatch, saveLoading: stepId !== null, scrollToSection, isAdminOptionsVisible, isRoomOwner,
+        ...helpers,
+        ...actions,
+        roomId,
+        currentView,
+        setCurrentView,
+        state,
+        dispatch,
+        saveLoading: stepId !== null,
+        scrollToSection,
+        isAdminOptionsVisible,
+        isRoomOwner,
       },
-    [helpers, actions, roomId, currentView, setCurrentView, state, dispatch, stepId, scrollToSection, isAdminOptionsVisible, isRoomOwner],
+    [
+      helpers,
+      actions,
+      roomId,
+      currentView,
+      setCurrentView,
+      state,
+      dispatch,
+      stepId,
+      scrollToSection,
+      isAdminOptionsVisible,
+      isRoomOwner,
+    ],
   );
   return (
     <RoomEditorContext value={value}>

@@ -58,7 +58,8 @@ export function useSaveRoom(roomId: number) {
         setStepId('updating_room_icon');
         if (!(await uploadIcon(roomId, iconFile))) throw new Error(iconFailed);
       }
-      if (svgIcon) await setSvgRoomIcon({ roomId, svgIcon });
+      if (svgIcon?.name)
+        await setSvgRoomIcon({ roomId, svgIcon: { ...svgIcon, name: svgIcon.name } });
     });
 
   const saveMembers = ({ state: { owners, members } }: WorkingCopy) =>

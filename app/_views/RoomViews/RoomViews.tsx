@@ -1,6 +1,7 @@
 import { RoomHelperContextProvider } from 'app/_components/Room/RoomHelperContext';
 import { RoomPostList } from 'app/_views/ListViews/RoomPostList';
 import { RoomPostListContextProvider } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContextProvider';
+import { RoomEditorContextProvider } from 'app/_views/RoomEditor/RoomEditorContextProvider';
 import { SplitPane } from 'app/navigation/SplitPane';
 import { MobileRoomPageNavigator } from './MobileRoomPageNavigator';
 import { RoomPostsDetailsComponent } from './RoomPostsDetailsComponent';
@@ -12,10 +13,12 @@ export default function RoomViews() {
       <MobileRoomPageNavigator />
       <RoomHelperContextProvider>
         <RoomPostListContextProvider>
-          <SplitPane
-            listComponent={<RoomPostList />}
-            detailsComponent={<RoomPostsDetailsComponent />}
-          />
+          <RoomEditorContextProvider>
+            <SplitPane
+              listComponent={<RoomPostList />}
+              detailsComponent={<RoomPostsDetailsComponent />}
+            />
+          </RoomEditorContextProvider>
         </RoomPostListContextProvider>
       </RoomHelperContextProvider>
     </>

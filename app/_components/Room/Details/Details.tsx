@@ -1,7 +1,7 @@
-import { EditImagesButtons } from 'app/_components/IconCover/EditImagesButtons';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
+import { EditImagesButtons } from 'app/_components/IconCover/EditImagesButtons';
 import { IconCoverComponent } from 'app/_components/IconCover/IconCoverComponent';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { Translate } from 'app/_translate';

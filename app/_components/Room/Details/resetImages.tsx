@@ -61,9 +61,11 @@ function ResetButton(props: ResetButtonProps) {
   const { openModal } = useModal();
   const progress = useTranslate({ id: progressId });
   const confirm = () =>
-    openModal(ModalType.confirmAction,
+    openModal(
+      ModalType.confirmAction,
       { title: <Translate id={titleId} /> },
-      { confirmAction: onConfirm, hideLoading: true });
+      { confirmAction: onConfirm, hideLoading: true },
+    );
   return (
     <>
       {loading && <SavingToast message={`${progress}...`} />}

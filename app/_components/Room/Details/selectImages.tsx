@@ -48,9 +48,9 @@ function SelectRoomIconMenu({ context: { state, dispatch }, ...menu }: Props & A
   const design = () => {
     menu.onClose();
     openModal(ModalType.iconCreator, undefined, {
-        svgIcon: state.svgIcon,
-        onSelect: (svgIcon) => dispatch({ type: 'setIcon', svgIcon }),
-});
+      svgIcon: state.svgIcon,
+      onSelect: (svgIcon) => dispatch({ type: 'setIcon', svgIcon }),
+    });
   };
   return (
     <Menu {...menu}>

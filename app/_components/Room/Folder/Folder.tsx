@@ -47,7 +47,8 @@ function RemoveFolder({ folder, context: { state, dispatch, roomId } }: FolderPr
       const folders = state.folders.filter(({ id }) => id !== folder.id);
       return dispatch({ type: 'updateFolders', folders });
     }
-    openModal(ModalType.confirmAction,
+    openModal(
+      ModalType.confirmAction,
       { title: <Translate id="warning" /> },
       {
         message: <Translate id="folder_in_use_warning_message" />,
@@ -55,7 +56,8 @@ function RemoveFolder({ folder, context: { state, dispatch, roomId } }: FolderPr
           await deleteFolder({ roomId, folderId: folder.id });
           enqueueSnackbar(<Translate id="folder_deleted" />);
         },
-});
+      },
+    );
   };
   return <Remove tertiary width="auto" text={<Translate id="remove" />} onClick={remove} />;
 }

@@ -47,7 +47,13 @@ export function OptionGroups({ context }: OptionGroupsProps) {
 }
 
 /** Settings under a heading. */
-export const SettingsGroup = ({ labelId, children }: { labelId: PhraseId; children: ReactNode }) => (
+export const SettingsGroup = ({
+  labelId,
+  children,
+}: {
+  labelId: PhraseId;
+  children: ReactNode;
+}) => (
   <Group>
     <Heading>
       <Translate id={labelId} />
