@@ -10,14 +10,14 @@ export type ModalBody = ComponentType<never>;
 
 /** Created at module level, so that each body loads once and keeps its state across renders. */
 const bodies = {
-  [ModalType.editRoomName]: NotBuiltYet,
+  [ModalType.editRoomName]: lazyEntry(() => import('./modalBodies/EditRoomNameModalBody')),
   [ModalType.roomMembers]: NotBuiltYet,
   [ModalType.confirmAction]: lazyEntry(() => import('./modalBodies/ConfirmActionModalBody')),
   [ModalType.attachFile]: lazyEntry(
     () => import('./modalBodies/FileAttachment/FileAttachmentModalBody'),
   ),
   [ModalType.iframe]: lazyEntry(() => import('./modalBodies/IframeModalBody')),
-  [ModalType.chatRoomCreator]: NotBuiltYet,
+  [ModalType.chatRoomCreator]: lazyEntry(() => import('./modalBodies/ChatRoomCreatorModalBody')),
   [ModalType.editMenuItem]: NotBuiltYet,
   [ModalType.information]: lazyEntry(() => import('./modalBodies/InformationModalBody')),
   [ModalType.prerequisites]: lazyEntry(() => import('./modalBodies/PrerequisitesModalBody')),

@@ -8,7 +8,7 @@ export const screens = {
   BadgesView: NotBuiltYet,
   BrandingView: NotBuiltYet,
   CalendarView: NotBuiltYet,
-  ChatView: NotBuiltYet,
+  ChatView: lazy(() => import('app/_views/ChatView/ChatView')),
   CollectionsDashboard: NotBuiltYet,
   CollectionView: NotBuiltYet,
   DefaultPrivateRoute: lazy(() => import('../DefaultPrivateRoute')),

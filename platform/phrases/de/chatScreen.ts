@@ -13,6 +13,7 @@ export const chatScreen = {
   edit_message: 'Nachricht bearbeiten',
   is_typing: 'schreibt …',
   leave_chat: 'Chat verlassen',
+  loop_leave_details: 'Möchten Sie „%{name}“ verlassen?',
   send_chat_message: 'Nachricht senden',
   update_message: 'Nachricht aktualisieren',
 };

@@ -2,7 +2,7 @@ export const post = {
   archived_post_message: 'Dieser Beitrag ist im Archiv.',
   discard_changes: 'Änderungen verwerfen',
   edited: 'bearbeitet',
-  err_removed: 'Dieser Beitrag wurde entfernt oder ist für Sie nicht zugänglich.',
+  err_removed: 'Dieser Inhalt wurde entfernt oder ist für Sie nicht zugänglich.',
   like: 'Gefällt mir',
   loading_post_details: 'Beitrag wird geladen …',
   post_deleted: 'Dieser Beitrag wurde gelöscht.',

@@ -12,6 +12,7 @@ export const chatScreen = {
   edit_message: 'Edit message',
   is_typing: 'is typing…',
   leave_chat: 'Leave chat',
+  loop_leave_details: 'Do you want to leave “%{name}”?',
   send_chat_message: 'Send message',
   update_message: 'Update message',
 };

@@ -3,7 +3,7 @@ export const post = {
   archived_post_message: 'This post is in the archive.',
   discard_changes: 'Discard changes',
   edited: 'edited',
-  err_removed: 'This post was removed, or it isn’t open to you.',
+  err_removed: 'This was removed, or it isn’t open to you.',
   like: 'Like',
   loading_post_details: 'Loading the post…',
   post_deleted: 'This post has been deleted.',

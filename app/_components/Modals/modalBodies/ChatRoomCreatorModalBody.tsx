@@ -1,0 +1,61 @@
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
+import { Input } from 'app/_components/FormElements/Input';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { history } from 'app/_helpers/history';
+import { Translate } from 'app/_translate';
+import { SearchEntityType } from 'app/types';
+import { useCreateChatRoom } from 'app/vantor/hooks/rooms/mutations/useCreateChatRoom';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { useState } from 'react';
+import { Action, Actions, QuestionBody } from './actions';
+
+interface ChatRoomCreatorProps {
+  /** A direct message has no name, and one other member. */
+  isDM?: boolean;
+  closeModal: () => void;
+}
+
+/** Creates a chat and opens it. */
+export default function ChatRoomCreatorModalBody({
+  isDM = false,
+  closeModal,
+}: ChatRoomCreatorProps) {
+  const { createChatRoom, loading } = useCreateChatRoom();
+  const { enqueueSnackbar } = useSnackbar();
+  const [name, setName] = useState('');
+  const [users, setUsers] = useState<SearchEntity[]>([]);
+
+  const create = async () => {
+    if (loading) return;
+    const userIds = users.map(({ id }) => id.slice(id.indexOf('-') + 1));
+    const { data } = await createChatRoom(isDM, name, userIds);
+    if (!data?.createChatRoom) return;
+    enqueueSnackbar(`${isDM ? 'Direct Message' : data.createChatRoom.name} has been created`, {
+      anchorOrigin: { vertical: 'top', horizontal: 'center' },
+    });
+    closeModal();
+    void history.push(`/rooms/${data.createChatRoom.id}/chat`);
+  };
+  return (
+    <QuestionBody>
+      {!isDM && (
+        <Input
+          label={<Translate id="chat_name" />}
+          value={name}
+          onChange={({ target }) => setName(target.value)}
+          padded
+          autoFocus
+        />
+      )}
+      <AsyncSearchAutoComplete
+        type={SearchEntityType.user}
+        label={<Translate id="members" />}
+        multiple={!isDM}
+        onStateChange={setUsers}
+      />
+      <Actions>
+        <Action text={<Translate id="confirm" />} loading={loading} onClick={create} />
+      </Actions>
+    </QuestionBody>
+  );
+}

@@ -1,0 +1,107 @@
+import { keyframes } from '@emotion/react';
+import { faPaperPlane } from '@fortawesome/free-solid-svg-icons';
+import { useTranslate } from 'app/_translate';
+import { styled } from 'lib/styling';
+import { neutral, white } from 'lib/theme/themed';
+import { Button } from 'lib/ui';
+import { useCallback } from 'react';
+import { useFooterResize } from '../../FooterResizeContext';
+import { useChatInputContext } from './ChatInputContext';
+import { ChatTextInput } from './ChatTextInput';
+import { isMobileDevice } from './keys';
+import { RemoteTypingUsers } from './RemoteTypingUsers';
+
+export function ChatFooterContent() {
+  const { disabled } = useChatInputContext();
+  const { setFooterHeight } = useFooterResize();
+  const isMobile = isMobileDevice();
+  const reportHeight = useCallback(
+    (panel: HTMLDivElement) => {
+      const observer = new ResizeObserver(() => setFooterHeight(panel.offsetHeight));
+      observer.observe(panel);
+      return () => observer.disconnect();
+    },
+    [setFooterHeight],
+  );
+  return (
+    <Panel ref={reportHeight}>
+      <InputRow>
+        <ChatTextInput showAttachmentButton />
+        {!isMobile && <SendButton />}
+      </InputRow>
+      <StatusRow>
+        <RemoteTypingUsers />
+        {isMobile ? <SendButton /> : !disabled && <Instructions />}
+      </StatusRow>
+    </Panel>
+  );
+}
+
+function SendButton() {
+  const { disabled, sendMessage } = useChatInputContext();
+  return (
+    <Button
+      width="fit-content"
+      rightIcon={faPaperPlane}
+      aria-label={useTranslate({ id: 'send_chat_message' })}
+      disabled={disabled}
+      // Leave the focus in the input, or a phone would close its keyboard.
+      onMouseDown={(event) => event.preventDefault()}
+      onClick={() => sendMessage()}
+    />
+  );
+}
+
+const Instructions = () => (
+  <Hints>
+    <span>
+      <b>Return</b>&nbsp;to send
+    </span>
+    <span>
+      <b>Shift + Return</b>&nbsp;to add a new line
+    </span>
+  </Hints>
+);
+
+const Panel = styled.div`
+  position: relative;
+  z-index: 1;
+  flex: none;
+  box-sizing: border-box;
+  max-height: 35rem;
+  margin-top: auto;
+  padding: 0.75rem 0.75rem max(0.375rem, env(safe-area-inset-bottom)) 0.375rem;
+  background: ${white};
+  box-shadow: ${({ theme }) => theme.shadow.darkUpward};
+`;
+
+const InputRow = styled.div`
+  display: flex;
+  align-items: flex-end;
+  gap: 0.5rem;
+`;
+
+const StatusRow = styled.div`
+  display: flex;
+  align-items: center;
+  gap: 1rem;
+  margin: 0.375rem 0 0 2.625rem;
+  color: ${neutral(500)};
+  font-size: 0.75rem;
+  line-height: 1rem;
+`;
+
+const fadeIn = keyframes`from { opacity: 0; }`;
+
+/** The hints give way to the typing line: one that doesn't fit wraps out of sight. */
+const Hints = styled.div`
+  display: flex;
+  flex: 1 1 0;
+  flex-wrap: wrap;
+  justify-content: flex-end;
+  column-gap: 1rem;
+  height: 1rem;
+  overflow: hidden;
+  white-space: nowrap;
+  animation: ${fadeIn} 0.2s;
+`;

@@ -1,0 +1,30 @@
+import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
+import { useChatInputContext } from './ChatInputContext';
+import { isMobileDevice } from './keys';
+
+export function ChatFormatTextInput({ takesFocus }: { takesFocus?: boolean }) {
+  const input = useChatInputContext();
+  const isDesktop = !isMobileDevice();
+  return (
+    <CustomEditor
+      ref={input.editorRef}
+      roomId={input.roomId}
+      value={input.modelState}
+      onChange={(html) => {
+        input.setModelState(html);
+        input.setResetModel(false);
+      }}
+      resetModel={input.resetModel}
+      disableEnter
+      onKeyPress={input.onKeyPress}
+      onEnterPress={(_, html) => input.sendMessage(html)}
+      onReady={() => takesFocus && input.editorRef.current?.focus()}
+      autofocus={isDesktop}
+      toolbarBottom
+      hasDefaultMinHeight={false}
+      hasMaxHeight
+      pluginConfig={{ emojiEnabled: isDesktop, imageEnabled: false }}
+      enableRoomImagePasteFormatter
+    />
+  );
+}

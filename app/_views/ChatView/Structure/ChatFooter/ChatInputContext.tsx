@@ -1,0 +1,99 @@
+import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
+import { throttle } from 'app/_helpers/hooks/rateLimit';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useNotifyRoomUserIsTypingInRoom } from 'app/vantor/hooks/chat/mutations/useNotifyRoomUserIsTypingInRoom';
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { hasFormatting, htmlToText, isEmpty, textToHTML } from '../messageText';
+import { isCharacterKeyPress } from './keys';
+
+const TYPING_THROTTLE_MS = 1000;
+const RESET_SIGNAL_MS = 200;
+
+/** One throttle for all composers and rooms. */
+const throttledTypingEmit = throttle((notify: () => unknown) => notify(), TYPING_THROTTLE_MS);
+
+interface ChatInputOptions {
+  roomId: number;
+  /** The initial HTML. If it has formatting, the input starts in formatted mode. */
+  textContent: string;
+  /** Always gets HTML. If it resolves to false, the text is put back into the input. */
+  sendChatMessage: (html: string) => Promise<boolean> | undefined;
+  onKeyPress?: (event: KeyboardEvent) => void;
+}
+
+function useChatInput({ roomId, textContent, sendChatMessage, onKeyPress }: ChatInputOptions) {
+  const { notifyUserIsTypingInRoom } = useNotifyRoomUserIsTypingInRoom({ roomId });
+  const [formatMode, setFormatMode] = useState(() => hasFormatting(textContent));
+  const [modelState, setModelState] = useState(() =>
+    formatMode ? textContent : htmlToText(textContent),
+  );
+  const [resetModel, setResetModel] = useState(false);
+  const editorRef = useRef<EditorHandle>(null);
+  /** Refused messages that wait for the input to be free, oldest first. */
+  const refused = useRef<string[]>([]);
+
+  /** In formatted mode, `modelState` lags behind the editor. */
+  const readHTML = () =>
+    formatMode ? (editorRef.current?.flush() ?? modelState) : textToHTML(modelState);
+
+  const load = (html: string) => {
+    const isFormatted = formatMode || hasFormatting(html);
+    setFormatMode(isFormatted);
+    setModelState(isFormatted ? html : htmlToText(html));
+  };
+  const restoreRefused = useLatest(() => {
+    const html = refused.current.length > 0 && isEmpty(readHTML()) && refused.current.shift();
+    if (html) load(html);
+  });
+
+  const sendMessage = async (html = readHTML()) => {
+    if (isEmpty(html)) return;
+    const delivery = sendChatMessage(html);
+    setModelState('');
+    setResetModel(true);
+    setTimeout(() => setResetModel(false), RESET_SIGNAL_MS);
+    if ((await delivery) === false) refused.current.push(html);
+    restoreRefused.current();
+  };
+
+  const toggleFormatMode = () => {
+    const html = readHTML();
+    setFormatMode(!formatMode);
+    setModelState(formatMode ? htmlToText(html) : html && `<p>${html}</p>`);
+  };
+
+  return {
+    roomId,
+    /** Plain text in plain mode, HTML in formatted mode. */
+    modelState,
+    setModelState,
+    formatMode,
+    toggleFormatMode,
+    /** Briefly true after a send, which empties the editor. */
+    resetModel,
+    setResetModel,
+    editorRef,
+    disabled: formatMode ? isEmpty(modelState) : !modelState.trim(),
+    sendMessage,
+    onKeyPress: (event: KeyboardEvent) => {
+      onKeyPress?.(event);
+      if (isCharacterKeyPress(event)) throttledTypingEmit(notifyUserIsTypingInRoom);
+    },
+  };
+}
+
+const ChatInputContext = createContext<ReturnType<typeof useChatInput> | null>(null);
+
+/** The text being written in the composer, or in a message that is being edited. */
+export function ChatInputContextProvider({
+  children,
+  ...options
+}: ChatInputOptions & { children: ReactNode }) {
+  return <ChatInputContext value={useChatInput(options)}>{children}</ChatInputContext>;
+}
+
+export function useChatInputContext() {
+  const context = useContext(ChatInputContext);
+  if (!context) throw new Error('A chat input needs a ChatInputContextProvider');
+  return context;
+}

@@ -1,0 +1,81 @@
+import { useTranslate } from 'app/_translate';
+import { styled } from 'lib/styling';
+import { neutral } from 'lib/theme/themed';
+import { type ClipboardEvent, type KeyboardEvent, useEffect, useLayoutEffect, useRef } from 'react';
+import { useOpenAttachFile } from '../../useOpenAttachFile';
+import { useChatInputContext } from './ChatInputContext';
+import { isMobileDevice, isSendKey } from './keys';
+
+const PADDING = 8;
+
+export function ChatPlainTextInput({ takesFocus }: { takesFocus?: boolean }) {
+  const { roomId, modelState, setModelState, sendMessage, onKeyPress } = useChatInputContext();
+  const openAttachFile = useOpenAttachFile(roomId);
+  const label = useTranslate({ id: 'chat_message' });
+  const ref = useRef<HTMLTextAreaElement>(null);
+
+  // It only grows, so that the messages above don't jump with every send.
+  useLayoutEffect(() => {
+    const area = ref.current;
+    if (!area || !modelState || area.scrollHeight <= area.clientHeight) return;
+    area.style.height = `${area.scrollHeight - 2 * PADDING}px`;
+  }, [modelState]);
+
+  useEffect(() => {
+    const area = ref.current;
+    if (!area || !takesFocus) return;
+    area.focus();
+    area.setSelectionRange(area.value.length, area.value.length);
+  }, [takesFocus]);
+
+  const onKeyDown = (event: KeyboardEvent) => {
+    onKeyPress(event.nativeEvent);
+    if (!isSendKey(event)) return;
+    event.stopPropagation();
+    event.preventDefault();
+    void sendMessage();
+  };
+  const onPaste = (event: ClipboardEvent) => {
+    const files = [...event.clipboardData.files];
+    if (files.length === 0) return;
+    event.stopPropagation();
+    event.preventDefault();
+    openAttachFile(files);
+  };
+  return (
+    <Area
+      ref={ref}
+      className="chat-input"
+      aria-label={label}
+      placeholder="type your message..."
+      startHeight={isMobileDevice() ? 32 : 60}
+      value={modelState}
+      onChange={({ target }) => setModelState(target.value)}
+      onKeyDownCapture={onKeyDown}
+      onPaste={onPaste}
+    />
+  );
+}
+
+const Area = styled.textarea<{ startHeight: number }>`
+  box-sizing: content-box;
+  height: ${({ startHeight }) => startHeight}px;
+  max-height: min(300px, 40dvh);
+  margin: 0;
+  padding: ${PADDING}px 0.75rem;
+  border: 0;
+  border-radius: 0.375rem;
+  background: ${neutral(50)};
+  color: ${neutral(600)};
+  font: 1rem / 1.25rem ${({ theme }) => theme.font.family};
+  resize: none;
+  transition: height 0.2s;
+
+  &::placeholder {
+    color: ${neutral(500)};
+  }
+  &:focus-visible {
+    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline-offset: -1px;
+  }
+`;

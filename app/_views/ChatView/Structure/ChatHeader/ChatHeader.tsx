@@ -1,0 +1,77 @@
+import { MembersButton } from 'app/_components/Buttons/MembersButton';
+import { MoreButton } from 'app/_components/Buttons/MoreButton';
+import { SubscribeButton } from 'app/_components/Buttons/SubscribeButton';
+import { ModalProvider } from 'app/_components/Modals';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { history } from 'app/_helpers/history';
+import { useTranslate } from 'app/_translate';
+import { routes } from 'app/navigation/routes';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
+import { styled, T4 } from 'lib/styling';
+import { white } from 'lib/theme/themed';
+import { ErrorBanner } from 'lib/ui';
+import { useEffect, useEffectEvent } from 'react';
+import { HEADER_HEIGHT } from '../constants';
+import { useMoreOptionsItems } from './useMoreOptionsItems';
+
+const ROOM_REFUSED = 'Room Not found or unauthorized';
+
+export function ChatHeader({ roomId }: { roomId: number }) {
+  const { data: room, error } = useRoom({ roomId });
+  const items = useMoreOptionsItems({ roomId });
+  if (error?.message.includes(ROOM_REFUSED)) return <GoneChat />;
+  if (!room.id) {
+    return (
+      <Bar>{error && <ErrorBanner>An error occurred while loading room info.</ErrorBanner>}</Bar>
+    );
+  }
+  return (
+    <Bar>
+      <SubscribeButton roomId={roomId} active={room.isSubscribed} />
+      <Name as="h1">{room.name}</Name>
+      <ModalProvider key={roomId}>
+        <MembersButton room={{ id: roomId }} />
+      </ModalProvider>
+      <Options>
+        <MoreButton items={items} />
+      </Options>
+    </Bar>
+  );
+}
+
+/** Redirects away from a chat that is missing or closed to the member, with a toast saying so. */
+export function GoneChat() {
+  const { enqueueError } = useErrorSnackbar();
+  const message = useTranslate({ id: 'err_removed' });
+  const leave = useEffectEvent(() => {
+    enqueueError(message);
+    void history.replace(routes.home);
+  });
+  useEffect(() => leave(), []);
+  return null;
+}
+
+const Bar = styled.div`
+  position: relative;
+  z-index: 1;
+  display: flex;
+  flex: none;
+  align-items: center;
+  gap: 0.5rem;
+  height: ${HEADER_HEIGHT}px;
+  padding: 0 0.25rem 0 0.75rem;
+  background: ${white};
+  box-shadow: ${({ theme }) => theme.shadow.medium};
+`;
+
+const Name = styled(T4)`
+  margin: 0;
+  overflow: hidden;
+  text-overflow: ellipsis;
+  white-space: nowrap;
+`;
+
+const Options = styled.div`
+  flex: none;
+  margin-left: auto;
+`;

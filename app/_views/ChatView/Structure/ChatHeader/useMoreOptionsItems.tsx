@@ -1,0 +1,62 @@
+import { faPen, faRightFromBracket, faXmark } from '@fortawesome/free-solid-svg-icons';
+import type { ActionMenuItem } from 'app/_components/MenuDropdowns/ActionMenu';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { history } from 'app/_helpers/history';
+import { Translate } from 'app/_translate';
+import { routes } from 'app/navigation/routes';
+import { useDeleteRoom } from 'app/vantor/hooks/rooms/mutations/useDeleteRoom';
+import { useLeaveRoom } from 'app/vantor/hooks/rooms/mutations/useLeaveRoom';
+import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import type { ReactNode } from 'react';
+
+/** Replaces a mutation's error toast with a message that the confirm dialog shows. */
+const failWith = (message: string) => (cause: unknown) => {
+  markHandled(cause);
+  throw new Error(message, { cause });
+};
+
+/** The chat's options that the member may use. */
+export function useMoreOptionsItems({ roomId }: { roomId: number }): ActionMenuItem[] {
+  const { name, members } = useRoom({ roomId }).data;
+  const { data: user } = useUser();
+  const isRoomAdmin = useIsRoomAdmin({ roomId });
+  const { deleteRoom } = useDeleteRoom({ roomId });
+  const { leaveRoom } = useLeaveRoom({ roomId });
+  const { openModal } = useModal();
+
+  const confirm = (message: ReactNode, confirmAction: () => Promise<void>) => () =>
+    openModal(ModalType.confirmAction, {}, { message, confirmAction });
+
+  const renameTitle = <Translate id="edit_chat_name" />;
+  const editName = {
+    id: 'editName',
+    label: renameTitle,
+    icon: faPen,
+    onClick: () => openModal(ModalType.editRoomName, { title: renameTitle }, { roomId }),
+  };
+  const leaveChat = {
+    id: 'leaveChat',
+    label: <Translate id="leave_chat" />,
+    icon: faRightFromBracket,
+    onClick: confirm(<Translate id="loop_leave_details" extraProps={{ name }} />, async () => {
+      const { data } = await leaveRoom().catch(failWith(`Leaving from room "${name}" has failed.`));
+      if (data?.leaveRoom) void history.push(routes.home);
+    }),
+  };
+  const deleteChat = {
+    id: 'deleteChat',
+    label: <Translate id="delete_chat" />,
+    icon: faXmark,
+    onClick: confirm(<Translate id="confirm_chat_room_delete" />, async () => {
+      const { data } = await deleteRoom().catch(failWith(`Deleting of room "${name}" has failed.`));
+      if (data?.deleteRoom.deleted) void history.push(routes.home);
+    }),
+  };
+
+  const isOutsider = user && members && !members.some(({ id }) => id === user.id);
+  const forMembers = isOutsider ? [] : [leaveChat];
+  return isRoomAdmin ? [editName, ...forMembers, deleteChat] : forMembers;
+}

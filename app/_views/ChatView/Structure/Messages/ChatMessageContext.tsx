@@ -1,0 +1,21 @@
+import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+
+interface EditState {
+  editMode: boolean;
+  setEditMode: (editMode: boolean) => void;
+}
+
+const ChatMessageContext = createContext<EditState | null>(null);
+
+/** Whether one message is being edited. */
+export function ChatMessageContextProvider({ children }: { children: ReactNode }) {
+  const [editMode, setEditMode] = useState(false);
+  const value = useMemo(() => ({ editMode, setEditMode }), [editMode]);
+  return <ChatMessageContext value={value}>{children}</ChatMessageContext>;
+}
+
+export function useChatMessageContext() {
+  const context = useContext(ChatMessageContext);
+  if (!context) throw new Error('A message needs a ChatMessageContextProvider');
+  return context;
+}

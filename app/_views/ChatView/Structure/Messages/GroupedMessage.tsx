@@ -1,0 +1,120 @@
+import { LiveProfileIcon } from 'app/_components/elements/LiveProfileIcon';
+import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfileModal';
+import { Tooltip } from 'app/_components/Tooltip/TooltipIndex';
+import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import type { GroupedChatMessage } from 'app/vantor/hooks/chat/ChatMessage';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { styled } from 'lib/styling';
+import { brandTextColor } from 'lib/theme/readableOn';
+import { neutral } from 'lib/theme/themed';
+import { ErrorBoundary } from 'lib/ui';
+import { memo } from 'react';
+import { Message } from './Message';
+import { calendarTime } from './messageTime';
+
+interface GroupedMessageProps {
+  groupedMessage: GroupedChatMessage;
+}
+
+/** Consecutive messages by one member, under their name and avatar. */
+export const GroupedMessage = memo(function GroupedMessage(props: GroupedMessageProps) {
+  return (
+    <ErrorBoundary>
+      <Group {...props} />
+    </ErrorBoundary>
+  );
+});
+
+function Group({ groupedMessage: { user, messages } }: GroupedMessageProps) {
+  const { isMobile } = useMobileDesktopMedia();
+  const isOwn = useUser().data?.id === user.id;
+  const [first] = messages;
+  const shown = messages.filter(({ deleted }) => !deleted);
+  if (shown.length === 0) return null;
+  return (
+    <Row>
+      <LiveProfileIcon user={user} size={isMobile ? 25 : 40} />
+      <Column isOwn={isOwn}>
+        <Header>
+          <UserName user={user} />
+          <Time>
+            ( {calendarTime(first.timestamp)} )
+            {!!first.editedTimestamp && (
+              <Tooltip title={calendarTime(first.editedTimestamp)} describeChild>
+                <span> - Edited</span>
+              </Tooltip>
+            )}
+          </Time>
+        </Header>
+        {shown.map((message, index) => (
+          <Message
+            key={message.uuid}
+            message={message}
+            showTimeOnHover={index > 0}
+            isOwn={isOwn}
+            isMobile={isMobile}
+          />
+        ))}
+      </Column>
+    </Row>
+  );
+}
+
+function UserName({ user }: Pick<GroupedChatMessage, 'user'>) {
+  const { openUserProfileModal } = useOpenUserProfileModal();
+  return (
+    <Name type="button" onClick={() => openUserProfileModal({ userId: user.id })}>
+      {user.displayName}
+    </Name>
+  );
+}
+
+const Row = styled.div`
+  display: grid;
+  grid-template-columns: auto minmax(0, 1fr);
+  align-items: start;
+  gap: 0.75rem;
+  padding: 0.5rem 1rem;
+
+  @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
+    gap: 0.5rem;
+    padding: 0.5rem 0.75rem;
+  }
+`;
+
+const Column = styled.div<{ isOwn: boolean }>`
+  padding-left: 0.75rem;
+  border-left: 2px solid ${({ isOwn, theme: { color } }) => (isOwn ? color.primary : color.neutral[400])};
+
+  @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
+    padding-left: 0;
+    border-left: 0;
+  }
+`;
+
+const Header = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  align-items: baseline;
+  column-gap: 0.5rem;
+`;
+
+const Name = styled.button`
+  padding: 0;
+  border: 0;
+  background: none;
+  color: ${brandTextColor('primary')};
+  font: bold 0.9375rem / 1.5rem ${({ theme }) => theme.font.family};
+  text-align: start;
+  overflow-wrap: anywhere;
+  cursor: pointer;
+
+  &:hover {
+    text-decoration: underline;
+  }
+`;
+
+const Time = styled.span`
+  color: ${neutral(500)};
+  font-size: 0.75rem;
+`;

@@ -1,0 +1,92 @@
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { type ChatMessage, UNDELIVERED_ID } from 'app/vantor/hooks/chat/ChatMessage';
+import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
+import { styled } from 'lib/styling';
+import { useRef, useState } from 'react';
+import { useChatMessageContext } from './ChatMessageContext';
+import { ChatMessageLongPressMenu, ChatMessageMenu, KeyboardMenuButton } from './ChatMessageMenu';
+import { MessageEditor } from './MessageEditor';
+import { useLongPress } from './useLongPress';
+
+interface MessageContentProps {
+  message: ChatMessage;
+  isOwn: boolean;
+  isMobile: boolean;
+}
+
+/** A message's text with its author's actions, or its editor. */
+export function MessageContent({ message, isOwn, isMobile }: MessageContentProps) {
+  const { editMode, setEditMode } = useChatMessageContext();
+  const [refusedEdit, setRefusedEdit] = useState<string>();
+  const [anchor, setAnchor] = useState<HTMLElement | null>(null);
+  const row = useRef<HTMLDivElement>(null);
+  const longPress = useLongPress(setAnchor);
+  const isDelivered = message.id !== UNDELIVERED_ID;
+  const hasActions = isOwn && isDelivered;
+
+  const closeEditor = () => {
+    // Keep the keyboard's place in the list.
+    row.current?.focus({ preventScroll: true });
+    setRefusedEdit(undefined);
+    setEditMode(false);
+  };
+  const reopenEditor = (html: string) => {
+    setRefusedEdit(html);
+    setEditMode(true);
+  };
+
+  if (editMode) {
+    return (
+      <Row ref={row} tabIndex={-1}>
+        <MessageEditor
+          message={message}
+          refusedEdit={refusedEdit}
+          onClose={closeEditor}
+          onRefused={reopenEditor}
+        />
+      </Row>
+    );
+  }
+  return (
+    <Row ref={row} tabIndex={-1}>
+      <Text
+        isDelivered={isDelivered}
+        isFrame={hasFrameMarker(message.content)}
+        {...(hasActions && isMobile && longPress)}
+      >
+        <MessageHTMLContent textContent={message.content} />
+      </Text>
+      {hasActions && !isMobile && <ChatMessageMenu chatMessageId={message.id} />}
+      {hasActions && isMobile && <KeyboardMenuButton onClick={() => setAnchor(row.current)} />}
+      {anchor && (
+        <ChatMessageLongPressMenu
+          chatMessageId={message.id}
+          anchorEl={anchor}
+          open
+          onClose={() => setAnchor(null)}
+        />
+      )}
+    </Row>
+  );
+}
+
+const Row = styled.div`
+  display: flex;
+  align-items: flex-start;
+  outline: none;
+`;
+
+/** As wide as its text, so that the actions follow it. Frames and players have no width of their own. */
+const Text = styled.div<{ isDelivered: boolean; isFrame: boolean }>`
+  flex-grow: ${({ isFrame }) => (isFrame ? 1 : 0)};
+  min-width: 0;
+  max-width: 60rem;
+  color: ${({ isDelivered, theme }) => theme.color.neutral[isDelivered ? 600 : 400]};
+
+  &:has(iframe) {
+    flex-basis: 31rem;
+  }
+  @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
+    flex-grow: 1;
+  }
+`;

@@ -1,0 +1,68 @@
+import { faCircleCheck, faXmark } from '@fortawesome/free-solid-svg-icons';
+import { useTranslate } from 'app/_translate';
+import type { ChatMessage } from 'app/vantor/hooks/chat/ChatMessage';
+import { useUpdateChatMessage } from 'app/vantor/hooks/chat/mutations/useUpdateChatMessage';
+import { styled } from 'lib/styling';
+import { useEffect, useRef } from 'react';
+import { ChatInputContextProvider, useChatInputContext } from '../ChatFooter/ChatInputContext';
+import { ChatTextInput } from '../ChatFooter/ChatTextInput';
+import { IconButton } from '../IconButton';
+import { isSameText } from '../messageText';
+
+interface MessageEditorProps {
+  message: ChatMessage;
+  /** Shown instead of the message's text. The editor then leaves the focus where it is. */
+  refusedEdit?: string;
+  onClose: () => void;
+  /** Called after the editor has closed, since saving doesn't wait for the response. */
+  onRefused: (html: string) => void;
+}
+
+/** Edits a message in place, with the composer's input. */
+export function MessageEditor({ message, refusedEdit, onClose, onRefused }: MessageEditorProps) {
+  const { updateChatMessage } = useUpdateChatMessage({ chatMessageId: message.id });
+  const box = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    box.current?.scrollIntoView({ block: 'nearest' });
+  }, []);
+
+  const save = (content: string): undefined => {
+    onClose();
+    if (isSameText(content, message.content)) return;
+    updateChatMessage({ content }).catch(() => onRefused(content));
+  };
+  return (
+    <ChatInputContextProvider
+      roomId={message.roomId}
+      textContent={refusedEdit ?? message.content}
+      sendChatMessage={save}
+      onKeyPress={({ key, isComposing }) => key === 'Escape' && !isComposing && onClose()}
+    >
+      <Box ref={box}>
+        <ChatTextInput takesFocus={refusedEdit === undefined} />
+        <Actions>
+          <SaveButton />
+          <IconButton icon={faXmark} title={useTranslate({ id: 'cancel' })} onClick={onClose} />
+        </Actions>
+      </Box>
+    </ChatInputContextProvider>
+  );
+}
+
+function SaveButton() {
+  const { sendMessage } = useChatInputContext();
+  const title = useTranslate({ id: 'update_message' });
+  return <IconButton icon={faCircleCheck} title={title} isPrimary onClick={sendMessage} />;
+}
+
+const Box = styled.div`
+  flex: 1;
+  min-width: 0;
+  padding-top: 0.25rem;
+`;
+
+const Actions = styled.div`
+  display: flex;
+  justify-content: flex-end;
+  margin-top: 0.125rem;
+`;
