@@ -23,8 +23,6 @@ const redirects = [
   ['/platform', '/miniappmanagement'],
   ['/notifications/posts', '/notifications'],
   ['/search/posts', '/search'],
-  // It leads to "/rooms/new", which names no room.
-  ['/rooms', '/'],
   ['/rooms/5/edit', '/rooms/5/edit'],
   ['/MenuEditor/', '/MenuEditor/'],
   ['/forms', '/forms'],
@@ -43,7 +41,7 @@ test('legacy URLs redirect without adding history entries', async ({ page, platf
   await page.goBack();
   await page.goBack();
   await page.goBack();
-  await expect(page).toHaveURL('/rooms/new');
+  await expect(page).toHaveURL('/search');
 });
 
 /** Expects a redirect to the home screen, with an alert that gives the reason. */

@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const KITCHEN = '/rooms/7';
+
+const row = (page: Page, title: string) => page.getByRole('tabpanel').getByText(title);
+const folderSelect = (page: Page) => page.getByRole('combobox', { name: 'Folder' });
+const filter = (page: Page) => page.getByPlaceholder('Filter');
+
+test('the filters are kept in the URL, and the list follows new posts', async ({ page, platform }) => {
+  const publish = (title: string) =>
+    platform.control.colleague('ada').publishPost({ room: 'Kitchen table', title, text: 'Hello' });
+  publish('Spare teapot');
+  await openAs(page, platform, 'jun', `${KITCHEN}?folder=999&unread=1`);
+  await expect(page).toHaveURL(KITCHEN);
+  await expect(row(page, 'Spare teapot')).toBeVisible();
+  await expectAccessible(page);
+
+  await folderSelect(page).click();
+  await page.getByRole('option', { name: 'Recipes' }).click();
+  await expect(page).toHaveURL(/\?folder=\d+$/);
+  await expect(row(page, 'Spare teapot')).toBeHidden();
+  await page.reload();
+  await expect(folderSelect(page)).toHaveText('Recipes');
+  await page.goBack();
+  await expect(row(page, 'Spare teapot')).toBeVisible();
+
+  publish('Spare kettle');
+  await expect(row(page, 'Spare kettle')).toBeVisible();
+  await filter(page).fill('spare teapot');
+  await expect(row(page, 'Spare kettle')).toBeHidden();
+  await row(page, 'Spare teapot').click();
+  await page.reload();
+  await expect(filter(page)).toHaveValue('spare teapot');
+  await expect(page.getByRole('article')).toContainText('Spare teapot');
+
+  await page.goto(`${KITCHEN}?unread=1`);
+  await expect(row(page, 'Spare kettle')).toBeVisible();
+  await expect(row(page, 'Spare teapot')).toBeHidden();
+  await expect(filter(page)).toBeHidden();
+});
+
+test('the archive replaces the folder choice with a way back', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/rooms/3/archived');
+  await expect(page.getByRole('heading', { name: 'Archived posts' })).toBeVisible();
+  await expect(folderSelect(page)).toBeHidden();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Show all posts' }).click();
+  await expect(folderSelect(page)).toBeVisible();
+});
+
+test('a post of another room is linked instead of shown', async ({ page, platform }) => {
+  const { id } = platform.control
+    .colleague('ada')
+    .publishPost({ room: 'Kitchen table', title: 'Spare teapot', text: 'Hello' });
+  await openAs(page, platform, 'jun', `/rooms/1/posts/${id}`);
+  await expect(page.getByText('This post has moved')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('link', { name: 'Spare teapot' }).click();
+  await expect(page).toHaveURL(`${KITCHEN}/posts/${id}`);
+  await expect(page.getByRole('article')).toContainText('Spare teapot');
+});
+
+test('a chat opens on its own screen, and a missing room leads home', async ({ page, platform }) => {
+  const chatId = platform.control.colleague('jun').chatId('ada');
+  await openAs(page, platform, 'jun', `/rooms/${chatId}`);
+  await expect(page).toHaveURL(`/rooms/${chatId}/chat`);
+  for (const path of ['/rooms/99999', '/rooms']) {
+    await page.goto(path);
+    await expect(page).toHaveURL('/');
+    await expect(page.getByRole('alert')).toHaveCount(1);
+  }
+});
+
+test('a folder is followed, and a help desk gets its inbound address', async ({ page, platform }) => {
+  await openAs(page, platform, 'tomasz', '/rooms/13/details');
+  const tickets = page.getByRole('group', { name: 'Tickets' });
+  const subscribe = tickets.getByRole('button', { name: 'Subscribe to this folder' });
+  const unsubscribe = tickets.getByRole('button', { name: 'Unsubscribe from this folder' });
+  await unsubscribe.click();
+  await expect(page.getByText('You no longer follow “Tickets”.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Subscribe', exact: true })).toBeVisible();
+  platform.control.fail('SubscribeToFolder');
+  await subscribe.click();
+  await expect(page.getByText('Your changes have been reverted.')).toBeVisible();
+  await expect(subscribe).toBeVisible();
+
+  const envelope = tickets.getByRole('button', { name: 'Help desk e-mail forwarding' });
+  const address = page.getByRole('dialog').getByRole('textbox', { name: 'E-mail address' });
+  await envelope.click();
+  await expect(address).toBeVisible();
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'Send' })).toBeHidden();
+  await expectAccessible(page);
+  await address.fill('desk@example.org');
+  const saved = page.waitForResponse(/op=SetInboundHelpDeskEmailAddress/);
+  await address.press('Enter');
+  await expect(envelope).toBeFocused();
+  await saved;
+  await page.reload();
+  await envelope.click();
+  await expect(address).toHaveValue('desk@example.org');
+});
