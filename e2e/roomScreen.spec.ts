@@ -8,7 +8,10 @@ const row = (page: Page, title: string) => page.getByRole('tabpanel').getByText(
 const folderSelect = (page: Page) => page.getByRole('combobox', { name: 'Folder' });
 const filter = (page: Page) => page.getByPlaceholder('Filter');
 
-test('the filters are kept in the URL, and the list follows new posts', async ({ page, platform }) => {
+test('the filters are kept in the URL, and the list follows new posts', async ({
+  page,
+  platform,
+}) => {
   const publish = (title: string) =>
     platform.control.colleague('ada').publishPost({ room: 'Kitchen table', title, text: 'Hello' });
   publish('Spare teapot');
@@ -62,7 +65,10 @@ test('a post of another room is linked instead of shown', async ({ page, platfor
   await expect(page.getByRole('article')).toContainText('Spare teapot');
 });
 
-test('a chat opens on its own screen, and a missing room leads home', async ({ page, platform }) => {
+test('a chat opens on its own screen, and a missing room leads home', async ({
+  page,
+  platform,
+}) => {
   const chatId = platform.control.colleague('jun').chatId('ada');
   await openAs(page, platform, 'jun', `/rooms/${chatId}`);
   await expect(page).toHaveURL(`/rooms/${chatId}/chat`);
@@ -73,7 +79,10 @@ test('a chat opens on its own screen, and a missing room leads home', async ({ p
   }
 });
 
-test('a folder is followed, and a help desk gets its inbound address', async ({ page, platform }) => {
+test('a folder is followed, and a help desk gets its inbound address', async ({
+  page,
+  platform,
+}) => {
   await openAs(page, platform, 'tomasz', '/rooms/13/details');
   const tickets = page.getByRole('group', { name: 'Tickets' });
   const subscribe = tickets.getByRole('button', { name: 'Subscribe to this folder' });

@@ -4,6 +4,7 @@ import { usePostRouting } from 'app/_views/PostViews/usePostRouting';
 import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
 import { usePost } from 'app/vantor/hooks/posts';
 import { Spinner } from 'lib/components/Loaders';
+import { DashboardPage } from './DashbboardPages/DashboardPage';
 import { detailsPaneOf } from './detailsPaneOf';
 import { useRoomDashboardRouting } from './useRoomDashboardRouting';
 import { useRoomMemberRouting } from './useRoomMemberRouting';
@@ -32,7 +33,7 @@ function Details({ roomId, postId, isValidPostId }: ReturnType<typeof usePostRou
     case 'member':
       return <NotBuiltYet />;
     case 'dashboard':
-      return <NotBuiltYet />;
+      return <DashboardPage />;
     case 'empty':
       return null;
   }

@@ -5,6 +5,7 @@ import { useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { Redirect } from 'app/navigation/routing/Redirect';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
+import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { type ReactNode, useEffect, useEffectEvent, useMemo } from 'react';
 import { RoomPostListContext, roomFields } from './RoomPostListContext';
@@ -22,7 +23,9 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
   const { search, searchString } = useLocationSearchParams();
   const filters = useRoomFilters(search, room.typeSpecificProps?.defaultValue || ALL_FOLDERS);
   const notFound = useTranslate({ id: 'room_not_found' });
-  useLeaveWith(id ? error?.message : notFound);
+  // A refetch that merely failed keeps the room on screen, and with it any unsaved edits.
+  const fatalError = !room.id || isRecordRefused(error) ? error : undefined;
+  useLeaveWith(id ? fatalError?.message : notFound);
 
   const fields = useMemo(() => roomFields(room), [room]);
   const value = useMemo(() => {
