@@ -13,6 +13,7 @@ import { seedPlugins } from './plugins';
 import { seedPosts } from './posts';
 import { seedPresence } from './presence';
 import { seedRooms } from './rooms';
+import { seedRoomTemplates } from './roomTemplates';
 
 /** Seeds the demo organisation. A new domain adds its seed here, after its dependencies. */
 export function seedDemo(store: Store): void {
@@ -23,6 +24,7 @@ export function seedDemo(store: Store): void {
   seedDataSets(store);
   seedForms(store);
   seedRooms(store);
+  seedRoomTemplates(store);
   seedRoomGroups(store);
   seedConversations(store);
   seedPosts(store);

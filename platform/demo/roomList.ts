@@ -1,5 +1,6 @@
 import type { RoomOptions } from '../store/rooms';
 import type { FormName } from './forms';
+import type { SceneName } from './images/scenes';
 
 export const EVERYBODY = 'everybody';
 
@@ -16,7 +17,7 @@ export type RoomRow = [
   owners: string,
   folders: Folders,
   description: string,
-  more?: Partial<RoomOptions> & { isPrivate?: boolean },
+  more?: Partial<RoomOptions> & { isPrivate?: boolean; banner?: SceneName; postList?: string },
 ];
 
 export const WEATHER_ROOM = 'Weather station logbook';
@@ -31,7 +32,12 @@ export const ROOMS: RoomRow[] = [
     'thandi ada',
     { Announcements: 'discussion', 'In the press': 'discussion' },
     'What everybody should know, from the people who know it first.',
-    { doNotHideFromHomefeed: true, doNotAllowLeaving: true, onlyOwnersPost: true },
+    {
+      doNotHideFromHomefeed: true,
+      doNotAllowLeaving: true,
+      onlyOwnersPost: true,
+      banner: 'tarn at dawn',
+    },
   ],
   [
     'Upper gardens',
@@ -41,6 +47,7 @@ export const ROOMS: RoomRow[] = [
     'marisol niall',
     { 'Daily notes': 'discussion', Jobs: 'task' },
     'Beds, terraces, weather and whoever left the gate open.',
+    { banner: 'tea rows' },
   ],
   [
     'Glassworks',
@@ -50,6 +57,7 @@ export const ROOMS: RoomRow[] = [
     'kwabena',
     { 'Shift notes': 'discussion', Jobs: 'task', 'On film': 'video' },
     'Furnace, kilns, shapes and colours.',
+    { banner: 'amber glass' },
   ],
   [
     'Town shop',
@@ -68,6 +76,7 @@ export const ROOMS: RoomRow[] = [
     'aroha',
     { Counter: 'discussion', Jobs: 'task' },
     'Ferry times, scones and the occasional seal.',
+    { banner: 'boats at noon' },
   ],
   [
     'Dispatch',
@@ -105,6 +114,7 @@ export const ROOMS: RoomRow[] = [
     'thandi aroha',
     { Calendar: 'event', Afterwards: 'discussion' },
     'Come along. Bring a coat.',
+    { banner: 'tarn at dusk', postList: 'upcomingEvents' },
   ],
   [
     'Health & safety',
@@ -143,7 +153,7 @@ export const ROOMS: RoomRow[] = [
     'tomasz',
     { Tickets: 'helpDesk', 'How to': 'discussion' },
     'Have you tried the other socket?',
-    { requestRoom: true, hidePostsFromHomefeed: true },
+    { requestRoom: true, hidePostsFromHomefeed: true, postList: 'allOpen' },
   ],
   [
     'Ideas',
@@ -181,6 +191,7 @@ export const ROOMS: RoomRow[] = [
     'dmitri eilidh',
     { Diary: 'discussion', 'On film': 'video' },
     'Nine hives, two keepers, no regrets.',
+    { banner: 'honeycomb' },
   ],
   [
     'New here? Start here',

@@ -2,27 +2,13 @@ import type { Store } from '../store';
 import type { SvgIcon } from '../store/badges';
 import { DEFAULT_OPTIONS, newRoom } from '../store/rooms';
 import { FORMS } from './forms';
+import { storeImage } from './images';
 import { PEOPLE, PLACES } from './people';
 import { EVERYBODY, ROOMS, type RoomRow } from './roomList';
 
 /** Rooms with their folders, members and owners. */
 export function seedRooms(store: Store): void {
   for (const row of ROOMS) seedRoom(store, row);
-  const { sortAlpha: roomSort, ...options } = DEFAULT_OPTIONS;
-  store.roomTemplates.push(
-    {
-      name: 'Discussion',
-      description: 'A place to talk, with one folder for everything.',
-      options: { ...options, roomSort },
-      folders: [{ name: 'Posts', formId: FORMS.discussion }],
-    },
-    {
-      name: 'Event Scheduling',
-      description: 'Dates that members answer to.',
-      options: { ...options, roomSort, subscribeAllMembers: true },
-      folders: [{ name: 'Calendar', formId: FORMS.event }],
-    },
-  );
 }
 
 export const roomIcon = (name: string, backgroundColor: string): SvgIcon => ({
@@ -36,7 +22,7 @@ export const roomIcon = (name: string, backgroundColor: string): SvgIcon => ({
 
 function seedRoom(store: Store, row: RoomRow): void {
   const [name, icon, colour, members, owners, folders, description, more] = row;
-  const { isPrivate = false, ...options } = more ?? {};
+  const { isPrivate = false, banner, postList = 'room', ...options } = more ?? {};
   const ownerIds = new Set(owners.split(' ').map(idOf));
   const room = store.rooms.add(
     newRoom({
@@ -44,7 +30,9 @@ function seedRoom(store: Store, row: RoomRow): void {
       description,
       isPrivate,
       svgIcon: roomIcon(icon, colour),
+      bannerIconUrl: banner ? storeImage(store, [banner, 'panorama']) : null,
       options: { ...DEFAULT_OPTIONS, ...options },
+      defaults: { postList, dashboard: 'details', mobileView: 'postList' },
       memberIds: new Set([...membersOf(members), ...ownerIds]),
       ownerIds,
       subscriberIds: new Set(ownerIds),
@@ -55,7 +43,7 @@ function seedRoom(store: Store, row: RoomRow): void {
       roomId: room.id,
       name: folder,
       formId: FORMS[form],
-      subscriberIds: new Set(),
+      subscriberIds: new Set(ownerIds),
     });
   }
 }

@@ -36,8 +36,9 @@ export function reasonsForPost(store: Store, post: Post): Reasons {
   return pickReasons(store, post, [
     ['mentioned', post.mentions.map(({ user_id }) => user_id)],
     ['private_message', post.recipientIds],
-    ['subscribed_folder', folder?.subscriberIds],
+    // Requests go to the owners, not to whoever follows the room.
     ['subscribed_loop', room?.options.requestRoom ? room.ownerIds : room?.subscriberIds],
+    ['subscribed_folder', room?.options.requestRoom ? undefined : folder?.subscriberIds],
     ['following_user', followers.map(({ id }) => id)],
     ['targeted', post.notifyPolicy === 'allMembers' ? room?.memberIds : undefined],
   ]);

@@ -7,7 +7,7 @@ import type { Store } from '../store';
 import type { Comment } from '../store/comments';
 import { isAdministrator } from '../store/members';
 import { offeredPlugin } from '../store/plugins';
-import type { Post } from '../store/posts';
+import { hasCommentsOff, type Post } from '../store/posts';
 import { administersRoom } from '../store/rooms';
 import { visiblePost } from './readPosts';
 
@@ -74,8 +74,15 @@ export function requireReportable(actor: Actor, id: number): void {
   }
 }
 
-function requireOpen({ prohibitComments, archived, deleted, status }: Post): void {
-  if (prohibitComments || archived || deleted || status === 'draft' || status === 'scheduled') {
+function requireOpen({ store }: Actor, post: Post): void {
+  const { archived, deleted, status } = post;
+  if (
+    hasCommentsOff(store, post) ||
+    archived ||
+    deleted ||
+    status === 'draft' ||
+    status === 'scheduled'
+  ) {
     throw failure('Comments are closed', 'FORBIDDEN');
   }
 }
@@ -96,7 +103,7 @@ export function createCommentDraft(
   actor: Actor,
   { postId, parentId = 0, body = '', attachmentIds = [] }: NewComment,
 ): Comment {
-  requireOpen(visiblePost(actor, postId));
+  requireOpen(actor, visiblePost(actor, postId));
   requireParent(actor, postId, parentId);
   return actor.store.comments.add({
     postId,
@@ -141,7 +148,7 @@ export function publishComment(
   const { comment, post } = changeableComment(actor, id);
   requireUndeleted(comment);
   const isNew = comment.draft;
-  if (isNew) requireOpen(post);
+  if (isNew) requireOpen(actor, post);
   const { body, attachmentIds } = { ...comment, ...contentFor(comment) };
   if (!body && !attachmentIds.length) throw failure('The comment is empty', 'BAD_USER_INPUT');
 

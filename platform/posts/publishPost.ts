@@ -121,7 +121,7 @@ export function publishPost(
 export const authorOf = ({ members }: Store, { authorId }: Post) =>
   found(members.get(authorId), 'Author');
 
-type Removal = Partial<Pick<Post, 'archived' | 'deleted'>>;
+type Removal = Partial<Pick<Post, 'archived' | 'deleted' | 'restoredTimestamp'>>;
 
 /** Archives, deletes or restores a post. The record is kept for clients that have it open. */
 export function setPostRemoval(actor: Actor, id: number, removal: Removal): Post {

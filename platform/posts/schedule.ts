@@ -3,6 +3,7 @@ import { secondsNow } from '../clock';
 import type { Actor } from '../context';
 import type { Engine } from '../engine';
 import { failure } from '../guards';
+import { autoArchive } from '../rooms/autoArchive';
 import type { Post } from '../store/posts';
 import { finishProcessing } from '../videos/processing';
 import { authorOf, editablePost, publishPost, releaseFiles } from './publishPost';
@@ -25,7 +26,7 @@ export function cancelSchedule(actor: Actor, id: number): Post {
 
 const TICK_MS = 1000;
 
-/** Publishes scheduled posts and finishes video processing when they are due. */
+/** Publishes scheduled posts, finishes video processing and archives idle posts when due. */
 export class Scheduler {
   private secondsAhead = 0;
 
@@ -51,6 +52,7 @@ export class Scheduler {
     const now = secondsNow() + this.secondsAhead;
     finishProcessing(this.engine, now);
     this.publishDue(now);
+    autoArchive(this.engine, now);
   }
 
   private publishDue(now: number): void {

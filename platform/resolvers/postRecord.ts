@@ -7,7 +7,7 @@ import { typeOf, typeSpecificProps } from '../posts/status';
 import type { Store } from '../store';
 import type { Member } from '../store/members';
 import { appIdOf } from '../store/organisation';
-import { isRead, type Post } from '../store/posts';
+import { hasCommentsOff, isRead, type Post } from '../store/posts';
 import type { Resolvers } from './types';
 
 const commentsOn = (store: Store, { id }: Post) =>
@@ -44,6 +44,7 @@ export const postRecord: Resolvers = {
         ...commentsOn(store, post).map(({ createdTimestamp }) => createdTimestamp),
       ),
     totalComments: (post, _, { store }) => commentsOn(store, post).length,
+    prohibitComments: (post, _, { store }) => hasCommentsOff(store, post),
     totalLikes: ({ id }, _, { store }) => store.likes.count(id),
     shareable: ({ roomId, status }, _, { store }) =>
       status === 'published' && store.rooms.get(roomId ?? 0)?.isPrivate === false,

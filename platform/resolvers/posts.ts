@@ -1,3 +1,4 @@
+import { secondsNow } from '../clock';
 import type { Context } from '../context';
 import type { MutationResolvers } from '../generated/resolvers';
 import { selects } from '../graphql/selects';
@@ -101,12 +102,19 @@ export const posts: Resolvers = {
     unsubscribeFromPost: mark(followers, false),
     bookmarkPost: mark(bookmarks, true),
     unBookmarkPost: mark(bookmarks, false),
-    enableComments: change({ prohibitComments: false }),
+    enableComments: (_, { postId }, context) => {
+      const post = editablePost(context, postId);
+      if (context.store.rooms.get(post.roomId ?? 0)?.options.prohibitComments) {
+        throw failure('Comments are turned off in this room', 'FORBIDDEN');
+      }
+      return change({ prohibitComments: false })(_, { postId }, context);
+    },
     disableComments: change({ prohibitComments: true }),
     featurePost: change({ featured: true }, requireFeaturing),
     unFeaturePost: change({ featured: false }, requireFeaturing),
     archivePost: (_, { postId }, context) => setPostRemoval(context, postId, { archived: true }),
-    unArchivePost: (_, { postId }, context) => setPostRemoval(context, postId, { archived: false }),
+    unArchivePost: (_, { postId }, context) =>
+      setPostRemoval(context, postId, { archived: false, restoredTimestamp: secondsNow() }),
     approvePost: (_, { postId }, context) => {
       const post = visiblePost(context, postId);
       const room = context.store.rooms.get(post.roomId ?? 0);

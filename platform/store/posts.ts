@@ -56,6 +56,8 @@ export interface Post {
   prohibitComments: boolean;
   featured: boolean;
   archived: boolean;
+  /** When it last left the archive, which restarts the auto-archive period. */
+  restoredTimestamp?: number;
   deleted: boolean;
   series: Occurrence | null;
   /** Who can read a private post, apart from its author. */
@@ -99,6 +101,10 @@ export function mayChangePost(store: Store, post: Post, member: Member): boolean
 /** Published, and neither archived nor deleted. */
 export const isCurrent = ({ status, archived, deleted }: Post) =>
   status === 'published' && !archived && !deleted;
+
+/** Comments can be turned off for one post or for its whole room. */
+export const hasCommentsOff = ({ rooms }: Store, { prohibitComments, roomId }: Post) =>
+  prohibitComments || !!rooms.get(roomId ?? 0)?.options.prohibitComments;
 
 export const isLaterOccurrence = ({ series }: Post) => series?.isLeading === false;
 
