@@ -1,8 +1,8 @@
 import type { Context } from '../context';
 import { found } from '../guards';
 import { pageOf } from '../paging';
-import { visibleRoom } from '../rooms/access';
 import { changeMembership } from '../rooms/membership';
+import { visibleRoom } from '../rooms/roomAccess';
 import { containsWords } from '../search/byName';
 import { groupsOfRoom, membersOfGroup } from '../store/groups';
 import { appIdOf } from '../store/organisation';

@@ -102,13 +102,11 @@ export const posts: Resolvers = {
     unsubscribeFromPost: mark(followers, false),
     bookmarkPost: mark(bookmarks, true),
     unBookmarkPost: mark(bookmarks, false),
-    enableComments: (_, { postId }, context) => {
-      const post = editablePost(context, postId);
-      if (context.store.rooms.get(post.roomId ?? 0)?.options.prohibitComments) {
+    enableComments: change({ prohibitComments: false }, ({ store }, { roomId }) => {
+      if (store.rooms.get(roomId ?? 0)?.options.prohibitComments) {
         throw failure('Comments are turned off in this room', 'FORBIDDEN');
       }
-      return change({ prohibitComments: false })(_, { postId }, context);
-    },
+    }),
     disableComments: change({ prohibitComments: true }),
     featurePost: change({ featured: true }, requireFeaturing),
     unFeaturePost: change({ featured: false }, requireFeaturing),

@@ -1,9 +1,9 @@
 import type { Context } from '../context';
 import { failure, found } from '../guards';
 import { type PageRequest, pageOf } from '../paging';
-import { administeredRoom, visibleRoom } from '../rooms/access';
 import { admit, invitationsOf } from '../rooms/invitations';
 import { changeMembership, giveRole, takeRole } from '../rooms/membership';
+import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import { membersByName } from '../search/byName';
 import { grantingGroup, type RoomRole } from '../store/groups';
 import type { Member } from '../store/members';

@@ -6,7 +6,9 @@ import { menuChanged } from '../menu/menuChanged';
 import type { Store } from '../store';
 import { fileAt } from '../store/files';
 import { DEFAULT_OPTIONS, newRoom, type Room } from '../store/rooms';
-import { addFolder, defaultIconUrl, subscribeAll } from './editRoom';
+import { addFolder, defaultIconUrl, subscribe } from './editRoom';
+import { admit, invitationsOf } from './invitations';
+import { changeMembership } from './membership';
 import { badInput, nameOf, readRoomInput } from './roomInput';
 
 function requireInternal({ member }: Context): void {
@@ -15,40 +17,31 @@ function requireInternal({ member }: Context): void {
 
 const storedImage = (store: Store, url?: string | null) => (url && fileAt(store, url) ? url : null);
 
-const userIdsOf = (store: Store, entries: unknown) =>
-  store.members
-    .pick(
-      (Array.isArray(entries) ? entries : []).map((entry) =>
-        Number(String(entry?.id).replace('user-', '')),
-      ),
-    )
-    .map(({ id }) => id);
-
 export function createRoom(context: Context, input: CreateRoomInput): Room {
   requireInternal(context);
   const { store, member } = context;
   const base = { ...DEFAULT_OPTIONS, allowRoomOwnersToFeaturePosts: false };
   const { details, folders } = readRoomInput(context, input, base);
   if (folders.length === 0) throw badInput('A room needs a folder');
+  const invitations = invitationsOf(store, input);
 
-  const ownerIds = new Set([member.id, ...userIdsOf(store, input.owners)]);
   const room = store.rooms.add(
     newRoom({
       ...details,
       iconUrl: storedImage(store, input.icon) ?? defaultIconUrl(store),
       bannerIconUrl: storedImage(store, input.banner),
-      ownerIds,
-      memberIds: new Set([...ownerIds, ...userIdsOf(store, input.members)]),
-      subscriberIds: new Set(ownerIds),
     }),
   );
   for (const folder of folders) addFolder(store, room, folder);
-  if (room.options.subscribeAllMembers) subscribeAll(store, room);
 
   // Rooms in the default category are listed by name, without being placed.
   const category = store.menu.groups.get(input.createdFromCategory ?? '');
   if (category && !category.fixed) category.children.push(roomKey(room.id));
-  menuChanged(context, room.memberIds);
+
+  changeMembership(context, room, () =>
+    admit(store, room, [{ member, role: 'owner' }, ...invitations]),
+  );
+  subscribe(store, room, room.ownerIds);
   return room;
 }
 

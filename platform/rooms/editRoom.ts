@@ -5,6 +5,7 @@ import { roomKey } from '../inbox/counts';
 import { menuChanged } from '../menu/menuChanged';
 import { unreadChanged } from '../posts/unreadChanged';
 import type { Store } from '../store';
+import { messagesOf } from '../store/chat';
 import type { Folder } from '../store/folders';
 import type { Post } from '../store/posts';
 import type { Room } from '../store/rooms';
@@ -23,9 +24,10 @@ export function addFolder(
   store.folders.add({ roomId: room.id, name, formId, subscriberIds: new Set(room.subscriberIds) });
 }
 
-export function subscribeAll(store: Store, room: Room): void {
+/** Subscribes these members to the room and all its folders. */
+export function subscribe(store: Store, room: Room, memberIds: Iterable<number>): void {
   for (const { subscriberIds } of [room, ...foldersOf(store, room)]) {
-    for (const id of room.memberIds) subscriberIds.add(id);
+    for (const id of memberIds) subscriberIds.add(id);
   }
 }
 
@@ -40,7 +42,9 @@ export function editRoom(actor: Actor, room: Room, input: EditRoomInput): Room {
     if (row.id === undefined) addFolder(store, room, row);
     else if (stored?.roomId === room.id) stored.name = row.name;
   }
-  if (room.options.subscribeAllMembers && !before.subscribeAllMembers) subscribeAll(store, room);
+  if (room.options.subscribeAllMembers && !before.subscribeAllMembers) {
+    subscribe(store, room, room.memberIds);
+  }
   if (input.hidePostsFromHomefeedChange) room.homefeedChoices.clear();
   announce(actor, room, 'homefeed');
   return room;
@@ -66,6 +70,8 @@ export function deleteRoom(actor: Actor, room: Room): Room {
   const { store } = actor;
   deletePosts(actor, (post) => post.roomId === room.id);
   for (const { id } of foldersOf(store, room)) store.folders.remove(id);
+  for (const { id } of messagesOf(store, room.id)) store.chatMessages.remove(id);
+  for (const { roomRoles } of store.groups.all()) roomRoles.delete(room.id);
   store.rooms.remove(room.id);
   for (const group of store.menu.groups.values()) {
     group.children = group.children.filter((id) => id !== roomKey(room.id));

@@ -4,6 +4,7 @@ import { unreadChanged } from '../posts/unreadChanged';
 import type { Store } from '../store';
 import { type GroupGrants, grantingGroup, type RoomRole } from '../store/groups';
 import type { Room } from '../store/rooms';
+import { subscribe } from './editRoom';
 
 function grantsIn({ groupGrants }: Store, room: Room): GroupGrants {
   const grants = groupGrants.get(room.id) ?? { member: new Set(), owner: new Set() };
@@ -60,7 +61,7 @@ export function changeMembership(
 
   const joined = missingFrom(room.memberIds, before);
   const left = missingFrom(before, room.memberIds);
-  if (room.options.subscribeAllMembers) for (const id of joined) room.subscriberIds.add(id);
+  if (room.options.subscribeAllMembers) subscribe(store, room, joined);
   const folders = store.folders.filter(({ roomId }) => roomId === room.id);
   for (const id of left) {
     for (const { subscriberIds } of [room, ...folders]) subscriberIds.delete(id);

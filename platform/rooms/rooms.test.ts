@@ -28,8 +28,12 @@ async function withRoom(input: object = {}) {
   const room = await request('jun', CREATE, { input: { ...base, members: [greta], ...input } });
   const edit = (username: string, changes: object) =>
     request(username, EDIT, { input: { ...base, roomId: room.id, folders: [], ...changes } });
-  const post = (title: string, folder?: string) =>
-    platform.colleague('jun').publishPost({ room: 'Kiln', folder, title, text: '' });
+  const post = (title: string, folderName = 'Talk') => {
+    const folderId = platform.store.folders.find(
+      ({ roomId, name }) => roomId === room.id && name === folderName,
+    )?.id;
+    return platform.colleague('jun').publishPost({ folderId, title, text: '' });
+  };
   return { ...platform, room, edit, post };
 }
 
@@ -131,9 +135,9 @@ test('two members have one direct message, whoever starts it', async () => {
       from,
       `mutation { createChatRoom(input: { isDM: true, userIds: [${idOf(to)}] }) { id } }`,
     );
-  const first = await start('noor', 'niall');
-  expect(await start('niall', 'noor')).toEqual(first);
-  expect(await start('niall', 'greta')).not.toEqual(first);
+  const first = await start('marisol', 'greta');
+  expect(await start('greta', 'marisol')).toEqual(first);
+  expect(await start('greta', 'ada')).not.toEqual(first);
 });
 
 test('the views of a room split its events, tasks and tickets', async () => {

@@ -40,7 +40,7 @@ export const roomEditor = {
   loop_option_home_feed_changable: 'Members cannot hide it from their home feed',
   loop_option_only_owners_create: 'Only owners can post',
   loop_option_prohibit_comments: 'Turn comments off',
-  loop_option_request_loop: 'Request room: members see only their own posts',
+  loop_option_request_loop: 'Request room: new posts notify the owners only',
   loop_option_wiki_room: 'Wiki: members can edit each other’s posts',
   loop_options: 'Room options',
   loop_private_descrip: 'Only invited members can find and read this room.',

@@ -30,9 +30,15 @@ export default function ChatRoomCreatorModalBody({
     const userIds = users.map(({ id }) => id.slice(id.indexOf('-') + 1));
     const { data } = await createChatRoom(isDM, name, userIds);
     if (!data?.createChatRoom) return;
-    enqueueSnackbar(`${isDM ? 'Direct Message' : data.createChatRoom.name} has been created`, {
-      anchorOrigin: { vertical: 'top', horizontal: 'center' },
-    });
+    enqueueSnackbar(
+      <Translate
+        id={isDM ? 'direct_message_created' : 'chat_created'}
+        extraProps={{ name: data.createChatRoom.name }}
+      />,
+      {
+        anchorOrigin: { vertical: 'top', horizontal: 'center' },
+      },
+    );
     closeModal();
     void history.push(`/rooms/${data.createChatRoom.id}/chat`);
   };

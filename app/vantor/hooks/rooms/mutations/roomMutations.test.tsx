@@ -36,7 +36,7 @@ test('the creator owns a new room at once, and deleting drops it from the room i
 
 test('a chat counts as created even if the menu cannot be reloaded', async () => {
   const { result, control } = await renderHookAs('jun', useCreateChatRoom);
-  control.fail('getMyMenu');
+  control.fail('GetMyMenu');
   const { data } = await act(() => result.current.createChatRoom(false, 'Team', ['1']));
   expect(data?.createChatRoom.name).toBe('Team');
 });
@@ -50,7 +50,7 @@ test('an inbound address shows before the response, beside the other folders', a
     };
   });
   await waitFor(() => expect(result.current.addresses).toHaveLength(2));
-  const release = control.hold('setInboundHelpDeskEmailAddress');
+  const release = control.hold('SetInboundHelpDeskEmailAddress');
   act(() => void result.current.setInboundEmail('it@example.org'));
   await waitFor(() => expect(result.current.addresses).toEqual(['it@example.org', undefined]));
   release();
