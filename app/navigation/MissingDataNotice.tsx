@@ -24,6 +24,7 @@ const except = [
   'GetMySettings',
   'GetPostList',
   'GetNotificationList',
+  'GetUserList',
   'GetPost',
   'GetForm',
   'GetPostTitle',

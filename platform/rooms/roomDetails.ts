@@ -89,7 +89,7 @@ function settingsOf(room: Room, member: Member) {
     room.isPrivate
       ? { key: 'private', icon: 'faLock', label: 'room_private' }
       : { key: 'public', icon: 'faGlobe', label: 'room_public' },
-    { key: 'members', icon: 'faUsers', label: 'room_members', count: room.memberIds.size },
+    { key: 'members', icon: 'faUsers', label: 'smart_members', count: room.memberIds.size },
     ...(autoArchive.isActive
       ? [
           {

@@ -11,7 +11,7 @@ export type ModalBody = ComponentType<never>;
 /** Created at module level, so that each body loads once and keeps its state across renders. */
 const bodies = {
   [ModalType.editRoomName]: lazyEntry(() => import('./modalBodies/EditRoomNameModalBody')),
-  [ModalType.roomMembers]: NotBuiltYet,
+  [ModalType.roomMembers]: lazyEntry(() => import('app/_views/RoomMembers/RoomMembersModalBody')),
   [ModalType.confirmAction]: lazyEntry(() => import('./modalBodies/ConfirmActionModalBody')),
   [ModalType.attachFile]: lazyEntry(
     () => import('./modalBodies/FileAttachment/FileAttachmentModalBody'),

@@ -25,6 +25,7 @@ import { publishing } from './publishing';
 import { richText } from './richText';
 import { roomEditor } from './roomEditor';
 import { roomInfo } from './roomInfo';
+import { roomMembers } from './roomMembers';
 import { roomScreen } from './roomScreen';
 import { rooms } from './rooms';
 import { scheduling } from './scheduling';
@@ -61,6 +62,7 @@ export const de: typeof en = combine(
   roomEditor,
   publishing,
   roomInfo,
+  roomMembers,
   rooms,
   roomScreen,
   scheduling,

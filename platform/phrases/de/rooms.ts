@@ -28,7 +28,6 @@ export const rooms = {
   room_list_completed_tasks: 'Meine erledigten Aufgaben',
   room_list_open_tickets: 'Offene Tickets',
   room_list_closed_tickets: 'Geschlossene Tickets',
-  room_members: 'Ein Mitglied||||%{smart_count} Mitglieder',
   room_members_comment: 'Mitglieder lesen und kommentieren',
   room_members_post: 'Mitglieder schreiben Beiträge',
   room_members_post_comment: 'Mitglieder schreiben und kommentieren',

@@ -24,6 +24,7 @@ import { publishing } from './publishing';
 import { richText } from './richText';
 import { roomEditor } from './roomEditor';
 import { roomInfo } from './roomInfo';
+import { roomMembers } from './roomMembers';
 import { roomScreen } from './roomScreen';
 import { rooms } from './rooms';
 import { scheduling } from './scheduling';
@@ -60,6 +61,7 @@ export const en = combine(
   roomEditor,
   publishing,
   roomInfo,
+  roomMembers,
   rooms,
   roomScreen,
   scheduling,

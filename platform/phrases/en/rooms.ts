@@ -28,7 +28,6 @@ export const rooms = {
   room_list_completed_tasks: 'My completed tasks',
   room_list_open_tickets: 'Open tickets',
   room_list_closed_tickets: 'Closed tickets',
-  room_members: 'One member||||%{smart_count} members',
   room_members_comment: 'Members read and comment',
   room_members_post: 'Members post',
   room_members_post_comment: 'Members post and comment',

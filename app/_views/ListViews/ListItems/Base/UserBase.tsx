@@ -6,7 +6,7 @@ import { type RowState, rowColor, rowColors, withoutState } from './rowColors';
 interface UserBaseProps extends Pick<RowState, 'selected'> {
   userAvatar?: ReactNode;
   sectionLabel?: string;
-  title?: string;
+  title?: ReactNode;
   email?: string;
   badge?: ReactNode;
   extraActions?: ReactNode;
@@ -63,6 +63,9 @@ const Line = styled(T7)`
 
 const Title = styled(T4, withoutState)<RowState>`
   display: block;
+  /* Leaves the corner to the extra actions. */
+  padding-right: 2.25rem;
+  overflow-wrap: anywhere;
   color: ${({ theme, selected }) => (selected ? rowColor('title') : theme.color.neutral[600])};
 `;
 

@@ -1,6 +1,7 @@
 import type { ApolloCache, Reference } from '@apollo/client';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { removeFromPages } from 'app/vantor/hooks/shared/removeFromPages';
+import { removeRoom } from '../cacheUpdates/removeRoom';
 import { setRoomAndFoldersSubscribed } from './cachedRoom';
 import { setInHomefeed } from './homefeedRooms';
 
@@ -37,4 +38,5 @@ export function dropMember(cache: ApolloCache, roomId: number, userId: number) {
   setOwner(cache, roomId, userId, false);
   setRoomAndFoldersSubscribed(cache, roomId, false);
   setInHomefeed(false)(cache, roomId);
+  removeRoom({ cache, roomId });
 }

@@ -17,7 +17,8 @@ export const ROOM_LIST_PAGE_SIZE = 30;
 interface RoomListRequest {
   /** The member whose rooms these are. */
   userId: string | number;
-  type?: RoomListType;
+  /** Empty or absent for the rooms that the member belongs to. */
+  type?: RoomListType | '';
   /** Applies to the first page only. */
   pageSize?: number;
 }

@@ -1,0 +1,87 @@
+import { faTrash } from '@fortawesome/free-solid-svg-icons';
+import { MoreButton } from 'app/_components/Buttons/MoreButton';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { type PhraseId, Translate } from 'app/_translate';
+import { useGroupsByRoomId } from 'app/vantor/hooks/groups/query/useGroupsByRoomId';
+import { useRemoveMemberFromRoom } from 'app/vantor/hooks/rooms/mutations/useRemoveMemberFromRoom';
+import { useSetMemberAsRoomOwner } from 'app/vantor/hooks/rooms/mutations/useSetMemberAsRoomOwner';
+import { styled } from 'lib/styling';
+import { type ReactNode, useRef } from 'react';
+import { groupRoles, type ListedMember } from './memberRules';
+
+const IN_GROUP =
+  'This member is part of a group. Please remove them from the group or remove the group from the room';
+const IN_OWNER_GROUP = (
+  <span>
+    This member is part of an owner group.
+    <br />
+    Please remove them from the group or remove the group from the room
+  </span>
+);
+
+/** The link of the next row, or of the previous one at the end of the list. */
+function neighbourOf(element: Element | null) {
+  const row = element?.closest('[data-member-row]')?.parentElement;
+  return (
+    row?.nextElementSibling?.querySelector('a') ?? row?.previousElementSibling?.querySelector('a')
+  );
+}
+
+/** The menu with which a room's owners manage one member. */
+export function Actions({ user, roomId }: { user: ListedMember; roomId: number }) {
+  const { data: groups } = useGroupsByRoomId({ roomId });
+  const { isInRoomGroup, isInOwnerGroup } = groupRoles(user, roomId, groups);
+  const { setMemberAsRoomOwner } = useSetMemberAsRoomOwner({ roomId });
+  const { removeMemberFromRoom } = useRemoveMemberFromRoom({ roomId });
+  const { enqueueSnackbar } = useSnackbar();
+  const corner = useRef<HTMLDivElement>(null);
+  const isOwner = Boolean(user.isRoomAdmin);
+
+  const show = (message: ReactNode) =>
+    enqueueSnackbar(message, { anchorOrigin: { vertical: 'top', horizontal: 'center' } });
+  const confirm = (id: PhraseId) =>
+    show(<Translate id={id} extraProps={{ name: user.displayName }} />);
+
+  const toggleOwner = async () => {
+    if (isOwner && isInOwnerGroup) return show(IN_OWNER_GROUP);
+    await setMemberAsRoomOwner({ userId: user.id, isAdmin: !isOwner });
+    return confirm(isOwner ? 'smart_user_removed_as_room_admin' : 'smart_user_is_now_a_room_admin');
+  };
+  const remove = async () => {
+    if (isInRoomGroup) return show(IN_GROUP);
+    // The focus would otherwise be lost with this row.
+    const neighbour = neighbourOf(corner.current);
+    requestAnimationFrame(() => neighbour?.focus({ preventScroll: true }));
+    await removeMemberFromRoom(user.id);
+    return confirm('smart_name_has_been_removed_from_this_room');
+  };
+
+  return (
+    // Clicks in the menu and on its backdrop must not open the member.
+    <Corner ref={corner} onClick={(event) => event.stopPropagation()}>
+      <MoreButton
+        items={[
+          {
+            id: 'room_owner',
+            label: <Translate id="room_owner" />,
+            isToggle: true,
+            active: isOwner,
+            onClick: toggleOwner,
+          },
+          {
+            id: 'remove_from_room',
+            label: <Translate id="remove_from_room" />,
+            icon: faTrash,
+            onClick: remove,
+          },
+        ]}
+      />
+    </Corner>
+  );
+}
+
+const Corner = styled.div`
+  position: absolute;
+  top: 0.25rem;
+  right: 0.25rem;
+`;

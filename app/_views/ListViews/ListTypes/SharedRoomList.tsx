@@ -1,0 +1,36 @@
+import { LoadFailure } from 'app/_components/LoadFailure';
+import { Translate } from 'app/_translate';
+import { type RoomListType, useRoomList } from 'app/vantor/hooks/rooms/query/useRoomList';
+import { Spinner } from 'lib/components/Loaders';
+import { styled } from 'lib/styling';
+import { PostPlaceholder } from '../ListItems/Base/PostPlaceholder';
+import { RoomItem } from '../ListItems/Room/RoomItem';
+import { useNextPage } from './useNextPage';
+
+interface SharedRoomListProps {
+  userId: string | number;
+  type?: RoomListType | '';
+}
+
+/** A member's rooms, chats or completed courses. `MissingDataNotice` reports a failed first page. */
+export function SharedRoomList({ userId, type = '' }: SharedRoomListProps) {
+  const list = useRoomList({ userId, type });
+  const { roomList, loading, loadingFetchMore } = list;
+  const { hasFailed, loadNextPage } = useNextPage(list);
+
+  if (loading && !loadingFetchMore) return <Spinner size={100} isRelative />;
+  return (
+    <List>
+      {loadingFetchMore && <Spinner size={30} isRelative text={<Translate id="updating_list" />} />}
+      {roomList?.map((room) => (
+        <RoomItem key={room.id} {...room} />
+      ))}
+      {loadingFetchMore && <PostPlaceholder />}
+      {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+    </List>
+  );
+}
+
+const List = styled.div`
+  text-align: left;
+`;

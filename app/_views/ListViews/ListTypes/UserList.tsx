@@ -1,0 +1,78 @@
+import { keyframes } from '@emotion/react';
+import { LoadFailure } from 'app/_components/LoadFailure';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
+import { Translate } from 'app/_translate';
+import { AddViewRoomMembers } from 'app/_views/RoomEditor/AddViewRoomMembers';
+import { MemberFilter, useMemberFilter } from 'app/_views/RoomMembers/MemberFilter';
+import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { USER_LIST_PAGE_SIZE, useUserList } from 'app/vantor/hooks/user/query/useUserList';
+import { useUserListSubscription } from 'app/vantor/hooks/user/subscriptions/useUserListSubscription';
+import { Spinner } from 'lib/components/Loaders';
+import { styled } from 'lib/styling';
+import { ErrorBoundary } from 'lib/ui';
+import { PostPlaceholder } from '../ListItems/Base/PostPlaceholder';
+import { UserItem } from '../ListItems/User/UserItem';
+import { useNextPage } from './useNextPage';
+import { useRefetchOnSignals } from './useRefetchOnSignals';
+
+/** The members tab of a room. */
+export function UserList({ roomId }: { roomId: string }) {
+  const room = useRoom({ roomId: parseId(roomId) });
+  const isAdmin = useIsRoomAdmin({ roomId });
+  const filter = useMemberFilter();
+  const list = useUserList({ id: roomId, filters: filter.filters, fetchPolicy: 'network-only' });
+  const { userList, loading, error, loadingFetchMore, refetch } = list;
+  const { hasFailed, loadNextPage } = useNextPage(list);
+  const { isScrollAtTop } = useScrollContext();
+
+  const { userListHasChanged } = useUserListSubscription({ roomId });
+  useRefetchOnSignals({
+    signals: [userListHasChanged],
+    loading,
+    isPaused: !isScrollAtTop && (userList?.length ?? 0) > USER_LIST_PAGE_SIZE,
+    refetch,
+  });
+  // The count and the panel's owners come from the room.
+  useRefetchOnSignals({
+    signals: [userListHasChanged],
+    loading: room.loading,
+    isPaused: false,
+    refetch: room.refetch,
+  });
+
+  return (
+    <Appearing>
+      <ErrorBoundary>
+        <AddViewRoomMembers isAdmin={isAdmin} />
+        <MemberFilter total={room.data.members?.length} filter={filter} />
+        {error && (
+          <LoadFailure
+            labelId={userList ? 'list_not_updated' : 'list_not_loaded'}
+            onRetry={() => refetch().catch(() => {})}
+          />
+        )}
+        {loading && !userList && (
+          <Spinner size={40} isRelative text={<Translate id="loading_members" />} />
+        )}
+        {userList?.map((user) => (
+          <UserItem key={user.id} {...user} />
+        ))}
+        {userList?.length === 0 && <NoItemsInList />}
+        {loadingFetchMore && <PostPlaceholder />}
+        {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+      </ErrorBoundary>
+    </Appearing>
+  );
+}
+
+const appear = keyframes`from { opacity: 0; }`;
+
+const Appearing = styled.div`
+  padding-bottom: 3rem;
+  @media (prefers-reduced-motion: no-preference) {
+    animation: ${appear} 350ms;
+  }
+`;

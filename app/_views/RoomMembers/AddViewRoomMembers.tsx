@@ -1,0 +1,30 @@
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { Translate } from 'app/_translate';
+import { useAddRoomMembers } from 'app/vantor/hooks/rooms/mutations/useAddRoomMembers';
+import { useState } from 'react';
+import { AddMembersBlock, type Picked } from './AddMembersBlock';
+
+/** Adds members from the dialog, which opens outside the room editor and keeps its own picks. */
+export function AddViewRoomMembers({ isAdmin, roomId }: { isAdmin: boolean; roomId: number }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [picked, setPicked] = useState<Picked>({ owners: [], members: [] });
+  const { addRoomMembers, loading } = useAddRoomMembers({ roomId });
+  const { enqueueSnackbar } = useSnackbar();
+
+  const save = async () => {
+    await addRoomMembers(picked);
+    setIsOpen(false);
+    enqueueSnackbar(<Translate id="room_members_have_been_added" />);
+  };
+  if (!isAdmin) return null;
+  return (
+    <AddMembersBlock
+      {...picked}
+      onChange={setPicked}
+      isOpen={isOpen}
+      onOpenChange={setIsOpen}
+      isSaving={loading}
+      onSave={save}
+    />
+  );
+}

@@ -1,0 +1,100 @@
+import { InfiniteScroll } from 'app/_components/InfiniteScroll/InfiniteScroll';
+import { LoadFailure } from 'app/_components/LoadFailure';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { Translate } from 'app/_translate';
+import { PostPlaceholder } from 'app/_views/ListViews/ListItems/Base/PostPlaceholder';
+import { UserItem } from 'app/_views/ListViews/ListItems/User/UserItem';
+import { useRetryablePage } from 'app/_views/ListViews/ListTypes/useNextPage';
+import { useRefetchOnSignals } from 'app/_views/ListViews/ListTypes/useRefetchOnSignals';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
+import { USER_LIST_PAGE_SIZE, useUserList } from 'app/vantor/hooks/user/query/useUserList';
+import { useUserListSubscription } from 'app/vantor/hooks/user/subscriptions/useUserListSubscription';
+import { styled } from 'lib/styling';
+import { useEffect, useState } from 'react';
+import { AddViewRoomMembers } from './AddViewRoomMembers';
+import { MemberFilter, useMemberFilter } from './MemberFilter';
+
+interface RoomMembersModalBodyProps {
+  roomId: number;
+  isRoomAdmin: boolean;
+  /** Shown until the room has loaded. */
+  totalMembers?: number;
+  refetchRoom: () => Promise<unknown>;
+}
+
+/** Milliseconds between a change event and the list's refetch. */
+const REFETCH_DELAY = 1000;
+
+/** A room's members with their presence, and for its owners the controls to manage them. */
+export default function RoomMembersModalBody({
+  roomId,
+  isRoomAdmin,
+  totalMembers,
+  refetchRoom,
+}: RoomMembersModalBodyProps) {
+  const room = useRoom({ roomId });
+  const filter = useMemberFilter();
+  const list = useUserList({ id: roomId, filters: filter.filters, fetchPolicy: 'network-only' });
+  const { userList, loading, error, hasMore, loadingFetchMore, refetch } = list;
+  const { hasFailed, loadNextPage } = useRetryablePage(list.fetchMore);
+  const [isScrolled, setIsScrolled] = useState(false);
+
+  const { userListHasChanged } = useUserListSubscription({ roomId });
+  const [settledChange, setSettledChange] = useState(0);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettledChange(userListHasChanged), REFETCH_DELAY);
+    return () => clearTimeout(timer);
+  }, [userListHasChanged]);
+  useRefetchOnSignals({
+    signals: [settledChange],
+    loading,
+    isPaused: isScrolled && (userList?.length ?? 0) > USER_LIST_PAGE_SIZE,
+    refetch,
+  });
+  useRefetchOnSignals({
+    signals: [userListHasChanged],
+    loading: room.loading,
+    isPaused: false,
+    refetch: refetchRoom,
+  });
+
+  const loadingText = <Translate id="loading_members" />;
+  return (
+    <Box onScroll={({ currentTarget }) => setIsScrolled(currentTarget.scrollTop > 0)}>
+      <AddViewRoomMembers isAdmin={isRoomAdmin} roomId={roomId} />
+      <MemberFilter total={room.data.totalMembers ?? totalMembers} filter={filter} />
+      {error && (
+        <LoadFailure
+          labelId={userList ? 'list_not_updated' : 'list_not_loaded'}
+          onRetry={() => refetch().catch(() => {})}
+        />
+      )}
+      <InfiniteScroll
+        hideNoResults
+        data={userList}
+        loading={loading && !userList}
+        hasMore={hasMore && !hasFailed}
+        fetchMore={loadNextPage}
+        loadingFetchMore={loadingFetchMore}
+        loaderText={loadingText}
+        loadingMoreText={loadingText}
+        listItemComponent={(user) => (
+          <UserItem key={user.id} {...user} roomId={roomId} showOnlinePresence />
+        )}
+      />
+      {userList?.length === 0 && <NoItemsInList />}
+      {loadingFetchMore && <PostPlaceholder />}
+      {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+    </Box>
+  );
+}
+
+/** The padding keeps the cards' shadows inside the scrolling area. */
+const Box = styled.div`
+  box-sizing: border-box;
+  overflow-y: auto;
+  padding: 0.25rem;
+  width: 32rem;
+  max-width: 100%;
+  max-height: calc(100dvh - 10rem);
+`;
