@@ -15,6 +15,7 @@ import { styled } from 'lib/styling';
 import { RoomListHeader } from './ListHeaders/RoomListHeader';
 import { ListContent } from './ListTypes/ListContent';
 import { ListPlaceholder } from './ListTypes/ListPlaceholder';
+import { RoomInfo } from './ListTypes/RoomInfo/RoomInfo';
 import { RoomList } from './ListTypes/RoomList';
 import { useRoomPostListContext } from './RoomPostListContext/RoomPostListContext';
 
@@ -48,7 +49,7 @@ export function RoomPostList() {
     {
       id: 'room-details',
       label: <Translate id="settings" />,
-      component: <NotBuiltYet />,
+      component: <RoomInfo />,
       route: `/rooms/${roomId}/details${searchString}`,
       disabled: view === ViewTypes.editMembers,
     },

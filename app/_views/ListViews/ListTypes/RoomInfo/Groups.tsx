@@ -1,0 +1,46 @@
+import { RoomOwnership } from 'app/_components/Group/groupMaps';
+import { SimpleGroupItem } from 'app/_components/Group/SimpleGroupItem';
+import { InfiniteScroll } from 'app/_components/InfiniteScroll';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { Translate } from 'app/_translate';
+import { useGroupsByRoomId } from 'app/vantor/hooks/groups/query/useGroupsByRoomId';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { styled } from 'lib/styling';
+import { InfoSection } from './InfoSection';
+
+/** The groups that are linked to the room, if there are any. */
+export function Groups({ roomId }: { roomId: string }) {
+  const { data, loading, fetchMore, loadingFetchMore, hasMore } = useGroupsByRoomId({ roomId });
+  if (!data?.length) return null;
+  return (
+    <ShowHideWrapper id={`room-groups-list-${roomId}`}>
+      <InfoSection titleId="groups">
+        <Scroller tabIndex={0}>
+          <InfiniteScroll
+            {...{ data, loading, fetchMore, loadingFetchMore, hasMore }}
+            loaderText={<Translate id="loading_groups" />}
+            noResultsText={<Translate id="no_groups_found" />}
+            loadingMoreText={<Translate id="loading_more_groups" />}
+            listItemComponent={(group) => (
+              <SimpleGroupItem
+                key={group.id}
+                group={group}
+                roomOwnership={
+                  group.ownerRooms.includes(parseId(roomId))
+                    ? RoomOwnership.owner
+                    : RoomOwnership.member
+                }
+              />
+            )}
+          />
+        </Scroller>
+      </InfoSection>
+    </ShowHideWrapper>
+  );
+}
+
+/** Holds no controls, so it takes the focus itself to be scrolled by keyboard. */
+const Scroller = styled.div`
+  max-height: 10rem;
+  overflow-y: auto;
+`;

@@ -1,0 +1,53 @@
+import { faNewspaper } from '@fortawesome/free-regular-svg-icons';
+import { faPlus } from '@fortawesome/free-solid-svg-icons';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { NewsletterLabel } from 'app/_components/Newsletter/NewsletterLabel';
+import { Translate } from 'app/_translate';
+import { LinkBase } from 'app/_views/ListViews/ListItems/Base/LinkBase';
+import { useRoomNewsletters } from 'app/vantor/hooks/newsletters/query/useRoomNewsletters';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { Glyph } from 'lib/components/Glyph';
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { InfoSection } from './InfoSection';
+import { useRoomInfoContext } from './RoomInfoContext';
+
+const frame = { noPadding: true };
+
+/** The newsletters that include the room's posts, and a button for a new one. */
+export function Newsletters() {
+  const { roomId } = useRoomInfoContext();
+  const { data: newsletters } = useRoomNewsletters({ roomId });
+  const { data: room } = useRoom({ roomId: parseId(roomId) });
+  const { openModal } = useModal();
+
+  const addButton = (
+    <AddButton
+      width="auto"
+      rightIcon={faPlus}
+      text={<Translate id={newsletters.length > 0 ? 'add_newsletter' : 'create_newsletter'} />}
+      onClick={() => openModal(ModalType.newsletterSettings, frame, { room })}
+    />
+  );
+  if (newsletters.length === 0) return addButton;
+  return (
+    <InfoSection titleId="newsletter">
+      {newsletters.map((newsletter) => (
+        <LinkBase
+          key={newsletter.id}
+          padded
+          leftIconComponent={<Glyph icon={faNewspaper} />}
+          label={<NewsletterLabel newsletter={newsletter} />}
+          onClick={() => openModal(ModalType.newsletterSettings, frame, { newsletter })}
+        />
+      ))}
+      {addButton}
+    </InfoSection>
+  );
+}
+
+const AddButton = styled(Button)`
+  margin: 0 0 1rem auto;
+  padding-left: 0.75rem;
+`;
