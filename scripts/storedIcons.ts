@@ -7,7 +7,11 @@ const INDEX = 'virtual:stored-icons';
 const NAMES = 'virtual:stored-icon-names';
 const ICON = 'virtual:stored-icon/';
 
-const names = Object.keys(fas);
+/** In the icon picker's order: alphabetical, with an icon's aliases right after it. */
+const names = Object.entries(fas)
+  .sort(([, a], [, b]) => a.iconName.localeCompare(b.iconName, 'en'))
+  .map(([name]) => name);
+
 /** File names are lower case: some aliases differ only in case, which not every disk tells apart. */
 const namesByFile = new Map(names.map((name) => [name.toLowerCase(), name]));
 

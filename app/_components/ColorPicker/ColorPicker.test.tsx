@@ -1,0 +1,41 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { renderAs } from 'app/testing/renderAs';
+import { useState } from 'react';
+import { expect, it } from 'vitest';
+import { ColorPicker } from './ColorPicker';
+import { parseHex, toColorText } from './colorValue';
+
+it.each([
+  ['#1A73E8', '1a73e8'],
+  [' 1a73e8 ', '1a73e8'],
+  ['#abc', 'aabbcc'],
+  ['rgb(255, 0, 16)', 'ff0010'],
+  ['#1a73', null],
+  ['', null],
+])('reads "%s" as %s', (text, hex) => expect(parseHex(text)).toBe(hex));
+
+function Form() {
+  const [color, setColor] = useState('#112233');
+  return (
+    <>
+      <ColorPicker label="Accent" value={color} onChange={(to) => setColor(toColorText(to))} />
+      <button type="button" onClick={() => setColor('#ffffff')}>
+        {color}
+      </button>
+    </>
+  );
+}
+
+it('keeps typed text in the field, and never hands over digits that are no colour', async () => {
+  await renderAs('ada', <Form />);
+  const field = screen.getByRole<HTMLInputElement>('textbox', { name: 'Accent' });
+  const stored = screen.getByRole('button', { name: '#112233' });
+  const shown = () => [field.value, stored.textContent, screen.queryByRole('alert') !== null];
+
+  fireEvent.change(field, { target: { value: '#zz' } });
+  expect(shown()).toEqual(['#zz', '#112233', true]);
+  fireEvent.change(field, { target: { value: '#abc' } });
+  expect(shown()).toEqual(['#abc', '#aabbcc', false]);
+  fireEvent.click(stored);
+  expect(shown()).toEqual(['#ffffff', '#ffffff', false]);
+});
