@@ -8,7 +8,6 @@ import { Translate } from 'app/_translate';
 import { useRoomEditorContext, ViewTypes } from 'app/_views/RoomEditor/RoomEditorContext';
 import { RoomSettingsButton } from 'app/_views/RoomEditor/RoomSettingsButton';
 import { RoomSubscribeButton } from 'app/_views/RoomViews/RoomSubscribeButton';
-import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
 import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { styled } from 'lib/styling';
@@ -17,6 +16,7 @@ import { ListContent } from './ListTypes/ListContent';
 import { ListPlaceholder } from './ListTypes/ListPlaceholder';
 import { RoomInfo } from './ListTypes/RoomInfo/RoomInfo';
 import { RoomList } from './ListTypes/RoomList';
+import { UserList } from './ListTypes/UserList';
 import { useRoomPostListContext } from './RoomPostListContext/RoomPostListContext';
 
 /** The left side of a room's screen: its posts, members and settings. */
@@ -42,7 +42,7 @@ export function RoomPostList() {
     {
       id: 'members',
       label: <Translate id="members" />,
-      component: <NotBuiltYet />,
+      component: <UserList roomId={roomId} />,
       route: `/rooms/${roomId}/members${searchString}`,
       disabled: view === ViewTypes.editSettings,
     },
