@@ -1,5 +1,7 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
+import { idOf } from '../demo/rooms';
+import { found } from '../guards';
 import { inProcess } from '../inProcess';
 
 test('members can join public rooms, but private ones need an invitation', async () => {
@@ -14,4 +16,104 @@ test('members can join public rooms, but private ones need an invitation', async
 
   const secret = store.rooms.find(({ isPrivate, type }) => isPrivate && type === 'room');
   await expect(join(secret?.name ?? '')).rejects.toThrow('invitation');
+});
+
+const ADD = `mutation ($input: AddRoomMembersInput!) { addRoomMembers(input: $input) { cursor { page } } }`;
+const REMOVE = `mutation ($input: RemoveMemberFromRoomInput!) { removeMemberFromRoom(input: $input) { id } }`;
+const SET_OWNER = `mutation ($input: SetMemberAsRoomOwnerInput!) { setMemberAsRoomOwner(input: $input) { id } }`;
+const LEAVE = 'mutation ($id: Int!) { leaveRoom(roomId: $id) { id } }';
+
+function inRoom(name: string) {
+  const platform = inProcess();
+  const room = found(
+    platform.store.rooms.find((one) => one.name === name),
+    name,
+  );
+  const send = (username: string, query: string, input: object) =>
+    platform.request(username, query, { input: { roomId: room.id, ...input } });
+  return { ...platform, room, send };
+}
+
+test('only owners manage members, and an outsider learns nothing of a private room', async () => {
+  const { send, request, subscribe, store, room } = inRoom('Glassworks');
+  const userId = idOf('noor');
+  for (const [query, input] of [
+    [ADD, { owners: [{ id: `user-${idOf('jun')}` }] }],
+    [
+      'mutation ($input: AddMembersToRoomInput!) { addMembersToRoom(input: $input) { id } }',
+      { userIds: [2] },
+    ],
+    [REMOVE, { userId }],
+    [SET_OWNER, { userId, isAdmin: true }],
+  ] as const) {
+    await expect(send('jun', query, input)).rejects.toThrow('Owners only');
+  }
+
+  room.isPrivate = true;
+  for (const field of [
+    `getUserList(input: { id: ${room.id} }) { userList { id } }`,
+    `getGroupsByRoomId(input: { roomId: ${room.id} }) { groups { id } }`,
+  ]) {
+    await expect(request('niall', `{ ${field} }`)).rejects.toThrow('Not found');
+  }
+  const group = store.groups.find(({ name }) => name === 'Glassworks');
+  expect(await request('niall', `{ getGroup(id: ${group?.id}) { rooms } }`)).toEqual({ rooms: [] });
+
+  const changes = `subscription { userListUpdated(appId: 1, roomId: ${room.id}) }`;
+  const outsider = await subscribe('niall', changes);
+  const insider = await subscribe('jun', changes);
+  await send('kwabena', REMOVE, { userId });
+  await expect.poll(() => insider).toHaveLength(1);
+  expect(outsider).toEqual([]);
+});
+
+test('a linked group grants its role, and unlinking takes back only what it granted', async () => {
+  const { send, request, store, room } = inRoom('Town shop');
+  const groupId = store.groups.find(({ name }) => name === 'Glassworks')?.id;
+  const [jun, kwabena] = [idOf('jun'), idOf('kwabena')];
+  const roles = (id: number) => [room.memberIds.has(id), room.ownerIds.has(id)];
+
+  await send('ada', 'mutation ($input: GroupsRoomInput!) { addRoomToGroups(input: $input) }', {
+    groupIds: [groupId],
+    roomOwners: true,
+  });
+  expect(roles(jun)).toEqual([true, true]);
+  await expect(send('ada', REMOVE, { userId: jun })).rejects.toThrow('through the group');
+  await expect(send('ada', SET_OWNER, { userId: jun, isAdmin: false })).rejects.toThrow('group');
+  await expect(request('jun', LEAVE, { id: room.id })).rejects.toThrow('through the group');
+
+  await send('ada', ADD, { members: [{ id: `user-${kwabena}` }] });
+  await send(
+    'ada',
+    'mutation ($input: RoomGroupInput!) { removeRoomFromGroup(input: $input) { id } }',
+    { groupId },
+  );
+  expect(roles(jun)).toEqual([false, false]);
+  expect(roles(kwabena)).toEqual([true, false]);
+});
+
+test('typed entries name members or invite guests, and one bad entry refuses them all', async () => {
+  const { send, store, room } = inRoom('Town shop');
+  const typed = (...texts: string[]) => ({
+    members: texts.map((text) => ({ id: `unknown-${text}` })),
+  });
+  const before = room.memberIds.size;
+
+  await expect(send('siobhan', ADD, typed('jun', 'nobody'))).rejects.toThrow('nobody');
+  expect(room.memberIds.size).toBe(before);
+
+  await send('siobhan', ADD, typed(' JUN', 'kim@else.example', 'kim@else.example', 'siobhan'));
+  expect(room.memberIds.size).toBe(before + 2);
+  expect(room.ownerIds).toContain(idOf('siobhan'));
+  expect(store.mails.map(({ to }) => to)).toEqual(['kim@else.example']);
+});
+
+test('leaving ends ownership and subscriptions, unless the room forbids it', async () => {
+  const { request, room } = inRoom('Town shop');
+  await request('siobhan', LEAVE, { id: room.id });
+  for (const ids of [room.memberIds, room.ownerIds, room.subscriberIds]) {
+    expect(ids).not.toContain(idOf('siobhan'));
+  }
+  room.options = { ...room.options, doNotAllowLeaving: true };
+  await expect(request('ada', LEAVE, { id: room.id })).rejects.toThrow('cannot be left');
 });

@@ -1,6 +1,7 @@
 import type { Context } from '../context';
 import type { Store } from '../store';
 import type { Folder } from '../store/folders';
+import { grantingGroup } from '../store/groups';
 import type { Member } from '../store/members';
 import {
   administersRoom,
@@ -42,7 +43,7 @@ export function roomDetails({ store, member }: Context, room: Room) {
     dashboards,
     selectedDashboard: dashboards.some(({ key }) => key === dashboard) ? dashboard : 'details',
     mobileView,
-    roomActions: actionsOf(room, member),
+    roomActions: actionsOf(store, room, member),
     postCreationInfo: {
       canRoomNotify: true,
       isRequestRoom: room.options.requestRoom,
@@ -104,17 +105,18 @@ function settingsOf(room: Room, member: Member) {
 }
 
 /** What this member may do with the room. */
-function actionsOf(room: Room, member: Member) {
+function actionsOf(store: Store, room: Room, member: Member) {
   const belongs = isRoomMember(room, member);
   const administers = administersRoom(room, member);
   const { doNotAllowLeaving, doNotHideFromHomefeed } = room.options;
+  const mayLeave = !doNotAllowLeaving && !grantingGroup(store, room, member, 'member');
   const feedLabel = showsInHomefeed(room, member) ? 'home_feed_hide' : 'home_feed_show';
   const actions: [id: string, icon: string, offered: boolean][] = [
     ['join_room', 'faSignIn', !belongs],
     ['hide_show_feed', 'faEye', belongs && !doNotHideFromHomefeed],
     ['room_settings', 'faCog', administers],
     ['copy_room_settings', 'faCopy', administers],
-    ['leave_room', 'faSignOut', belongs && !doNotAllowLeaving],
+    ['leave_room', 'faSignOut', belongs && mayLeave],
     ['delete_room', 'faTrash', administers],
   ];
   return actions

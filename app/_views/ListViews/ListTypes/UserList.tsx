@@ -15,6 +15,7 @@ import { styled } from 'lib/styling';
 import { ErrorBoundary } from 'lib/ui';
 import { PostPlaceholder } from '../ListItems/Base/PostPlaceholder';
 import { UserItem } from '../ListItems/User/UserItem';
+import { ListContent } from './ListContent';
 import { useNextPage } from './useNextPage';
 import { useRefetchOnSignals } from './useRefetchOnSignals';
 
@@ -70,7 +71,7 @@ export function UserList({ roomId }: { roomId: string }) {
 
 const appear = keyframes`from { opacity: 0; }`;
 
-const Appearing = styled.div`
+const Appearing = styled(ListContent)`
   padding-bottom: 3rem;
   @media (prefers-reduced-motion: no-preference) {
     animation: ${appear} 350ms;

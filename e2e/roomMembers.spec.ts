@@ -1,0 +1,104 @@
+import type { Locator, Page } from '@playwright/test';
+import { pick } from './composer';
+import { JUN, openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const GLASSWORKS = '/rooms/3/members';
+const KITCHEN = '/rooms/7/members';
+const NOOR = 'Noor van der Wiel';
+
+const rows = (scope: Page | Locator) => scope.locator('[data-member-row]');
+const row = (scope: Page | Locator, name: string) => rows(scope).filter({ hasText: name });
+
+async function choose(page: Page, name: string, action: string) {
+  await row(page, name).getByRole('button', { name: 'More actions' }).click();
+  await page.getByRole('menu').getByText(action).click();
+  await expect(page.getByRole('menu')).toBeHidden();
+}
+
+test('a member searches and pages the list, and gets no controls', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun', `${KITCHEN}?q=van+der`);
+  await expect(rows(page)).toHaveText([/Noor.*External/]);
+  await expect(page.getByRole('button', { name: 'Add members' })).toBeHidden();
+  await expect(rows(page).getByRole('button')).toHaveCount(0);
+
+  await page.getByPlaceholder('Filter').fill('');
+  await expect(page).toHaveURL(KITCHEN);
+  await expect(rows(page)).toHaveCount(30);
+  await expectAccessible(page);
+  await rows(page).last().scrollIntoViewIfNeeded();
+  await row(page, 'Yael').getByRole('link').press('Enter');
+  await expect(page).toHaveURL(/members\/\d+$/);
+  await expect(row(page, 'Yael')).toHaveAttribute('aria-current', 'true');
+});
+
+test('an owner promotes and removes; a refusal is undone, and groups protect their members', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'kwabena', GLASSWORKS);
+  await choose(page, NOOR, 'Room owner');
+  await expect(page.getByText(`${NOOR} is now an owner`)).toBeVisible();
+  await expect(row(page, NOOR)).toContainText('Owner');
+  await expect(page).toHaveURL(GLASSWORKS);
+
+  await choose(page, JUN, 'Remove from room');
+  await expect(page.getByText('This member is part of a group.')).toBeVisible();
+  expect(platform.control.calls('RemoveMemberFromRoom')).toEqual([]);
+
+  const count = await rows(page).count();
+  const release = platform.control.hold('RemoveMemberFromRoom');
+  platform.control.fail('RemoveMemberFromRoom');
+  await choose(page, NOOR, 'Remove from room');
+  await expect(row(page, NOOR)).toBeHidden();
+  await expect(rows(page).locator('a:focus')).toBeVisible();
+  release();
+  await expect(row(page, NOOR)).toBeVisible();
+  await expect(page.getByText('has been removed')).toBeHidden();
+
+  await choose(page, NOOR, 'Remove from room');
+  await expect(page.getByText(`${NOOR} has been removed`)).toBeVisible();
+  await expect(page.getByText(`Room members: ${count - 1}`)).toBeVisible();
+  await expect(rows(page)).toHaveCount(count - 1);
+});
+
+test('an added owner appears in a colleague’s list too', async ({ page, platform, browser }) => {
+  const colleague = await browser.newPage({ baseURL: platform.url });
+  await openAs(colleague, platform, 'jun', GLASSWORKS);
+  await expect(row(colleague, JUN)).toBeVisible();
+
+  await openAs(page, platform, 'kwabena', GLASSWORKS);
+  await page.getByRole('button', { name: 'Add members' }).press('Enter');
+  const form = page.getByRole('region', { name: 'Add members' });
+  await expect(form).toBeFocused();
+  await pick(form.getByRole('combobox', { name: 'Members' }), 'Tomasz Bielak');
+  await page.keyboard.press('Escape');
+  await pick(form.getByRole('combobox', { name: 'Owners' }), 'Tomasz Bielak');
+  await page.keyboard.press('Escape');
+  await expect(form.getByText('Tomasz Bielak')).toHaveCount(1);
+  await expectAccessible(page);
+  await form.getByRole('button', { name: 'Save changes' }).click();
+
+  await expect(row(page, 'Tomasz')).toContainText('Owner');
+  await expect(row(colleague, 'Tomasz')).toContainText('Owner');
+  await colleague.close();
+});
+
+test('a chat’s dialog keeps the picks after a refused save', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/rooms/CHATID/chat');
+  await page.getByRole('button', { name: /Members/ }).click();
+  const dialog = page.getByRole('dialog', { name: 'Members' });
+  await expect(rows(dialog).first()).toBeVisible();
+  const count = await rows(dialog).count();
+  await expectAccessible(page);
+
+  await dialog.getByRole('button', { name: 'Add members' }).click();
+  await pick(dialog.getByRole('combobox', { name: 'Members' }), NOOR);
+  await dialog.getByText('Room members').click({ force: true });
+  platform.control.fail('AddRoomMembers', { message: 'Not today' });
+  await dialog.getByRole('button', { name: 'Save changes' }).click();
+  await expect(page.getByText('Not today')).toBeVisible();
+  await dialog.getByRole('button', { name: 'Save changes' }).click();
+  await expect(row(dialog, NOOR)).toBeVisible();
+  await expect(dialog.getByText(`Room members: ${count + 1}`)).toBeVisible();
+});
