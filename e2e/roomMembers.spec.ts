@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { ROOMS } from '../platform/demo/roomList';
 import { pick } from './composer';
 import { JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
@@ -85,7 +86,8 @@ test('an added owner appears in a colleague’s list too', async ({ page, platfo
 });
 
 test('a chat’s dialog keeps the picks after a refused save', async ({ page, platform }) => {
-  await openAs(page, platform, 'ada', '/rooms/CHATID/chat');
+  // The demo's chats follow its rooms.
+  await openAs(page, platform, 'ada', `/rooms/${ROOMS.length + 1}/chat`);
   await page.getByRole('button', { name: /Members/ }).click();
   const dialog = page.getByRole('dialog', { name: 'Members' });
   await expect(rows(dialog).first()).toBeVisible();
@@ -93,12 +95,12 @@ test('a chat’s dialog keeps the picks after a refused save', async ({ page, pl
   await expectAccessible(page);
 
   await dialog.getByRole('button', { name: 'Add members' }).click();
-  await pick(dialog.getByRole('combobox', { name: 'Members' }), NOOR);
+  await pick(dialog.getByRole('combobox', { name: 'Members' }), 'Tomasz Bielak');
   await dialog.getByText('Room members').click({ force: true });
   platform.control.fail('AddRoomMembers', { message: 'Not today' });
   await dialog.getByRole('button', { name: 'Save changes' }).click();
   await expect(page.getByText('Not today')).toBeVisible();
   await dialog.getByRole('button', { name: 'Save changes' }).click();
-  await expect(row(dialog, NOOR)).toBeVisible();
+  await expect(row(dialog, 'Tomasz')).toBeVisible();
   await expect(dialog.getByText(`Room members: ${count + 1}`)).toBeVisible();
 });

@@ -16,5 +16,5 @@ test('the total counts all matches, and every request for the CSV sends a mail',
   const ask = () => act(() => result.current.getAppMemberDetailsCSV({ email: 'ada@a.example' }));
   await ask();
   await ask();
-  expect(control.mails().map(({ csv }) => csv?.includes('Jun Hoshino'))).toEqual([true, true]);
+  expect(control.mails.map(({ csv }) => csv?.includes('Jun Hoshino'))).toEqual([true, true]);
 });
