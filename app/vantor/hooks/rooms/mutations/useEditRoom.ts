@@ -2,6 +2,7 @@ import type { EditRoomInput } from 'app/vantor/gql/generated/operations';
 import { EDIT_ROOM } from 'app/vantor/gql/src/rooms/mutation/editRoom';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
+import { forgetPostLists } from '../cacheUpdates/forgetPostLists';
 import { setInHomefeed } from './homefeedRooms';
 
 /** Saves a room's details, options and folders. */
@@ -16,6 +17,7 @@ export function useEditRoom() {
       },
     },
     update: (cache, { data }) => {
+      forgetPostLists(cache);
       if (data) setInHomefeed(data.editRoom.showPostsInHomefeed)(cache, input.roomId);
     },
   }));
