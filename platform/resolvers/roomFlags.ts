@@ -2,15 +2,16 @@ import type { Context } from '../context';
 import type { MutationResolvers } from '../generated/resolvers';
 import { failure, found } from '../guards';
 import { unreadChanged } from '../posts/unreadChanged';
+import { visibleRoom } from '../rooms/roomAccess';
 import { foldersOf } from '../rooms/roomDetails';
 import { isRoomMember, type Room, type RoomOptions } from '../store/rooms';
 import type { Resolvers } from './types';
 
 type RoomMutation = MutationResolvers['subscribeToRoom'];
 
-function ownRoom({ store, member }: Context, roomId: number): Room {
-  const room = found(store.rooms.get(roomId), 'Room');
-  if (!isRoomMember(room, member)) throw failure('Members of the room only', 'FORBIDDEN');
+function ownRoom(context: Context, roomId: number): Room {
+  const room = visibleRoom(context, roomId);
+  if (!isRoomMember(room, context.member)) throw failure('Members of the room only', 'FORBIDDEN');
   return room;
 }
 

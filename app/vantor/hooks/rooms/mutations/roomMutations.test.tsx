@@ -1,7 +1,10 @@
-import { act, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { useNativeCameraActions } from 'app/native/useNativeCameraActions';
 import { renderHookAs } from 'app/testing/renderAs';
+import type { MediaFile } from 'lib/bridge';
 import { FORMS } from 'platform/demo/forms';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
+import { installFakeBridge } from '../../../../../e2e/fakeBridge';
 import { useIsRoomAdmin } from '../query/useIsRoomAdmin';
 import { useRoom } from '../query/useRoom';
 import { useRooms } from '../query/useRooms';
@@ -9,6 +12,9 @@ import { useCreateChatRoom } from './useCreateChatRoom';
 import { useCreateRoom } from './useCreateRoom';
 import { useDeleteRoom } from './useDeleteRoom';
 import { useSetInboundHelpDeskEmail } from './useSetInboundHelpDeskEmail';
+import { useSubscribeToFolder } from './useSubscribeToFolder';
+import { useUnsubscribeFromRoom } from './useUnsubscribeFromRoom';
+import { useUploadRoomBannerImage } from './useUploadRoomBannerImage';
 
 const IT_HELP = 13;
 
@@ -56,4 +62,45 @@ test('an inbound address shows before the response, beside the other folders', a
   release();
   await waitFor(() => expect(result.current.loading).toBe(false));
   expect(result.current.addresses).toEqual(['it@example.org', undefined]);
+});
+
+test('a room counts as subscribed once its last folder is', async () => {
+  const { result, rerender } = await renderHookAs(
+    'tomasz',
+    (index: number) => {
+      const room = useRoom({ roomId: IT_HELP }).data;
+      const folders = room.folders ?? [];
+      return {
+        flags: [room.isSubscribed, ...folders.map(({ subscribed }) => subscribed)],
+        ...useUnsubscribeFromRoom({ roomId: IT_HELP }),
+        ...useSubscribeToFolder({ roomId: IT_HELP, folderId: folders[index]?.id ?? 0 }),
+      };
+    },
+    { initialProps: 0 },
+  );
+  const expectFlags = (...flags: boolean[]) =>
+    waitFor(() => expect(result.current.flags).toEqual(flags));
+  await expectFlags(true, true, true);
+  await act(() => result.current.unsubscribeFromRoom());
+  await expectFlags(false, false, false);
+  await act(() => result.current.subscribeToFolder());
+  await expectFlags(false, true, false);
+  rerender(1);
+  await act(() => result.current.subscribeToFolder());
+  await expectFlags(true, true, true);
+});
+
+test('a captured photo that cannot be transferred is a failed upload', async () => {
+  const { result } = await renderHookAs('tomasz', useUploadRoomBannerImage);
+  const phone = installFakeBridge();
+  onTestFinished(() => phone.remove());
+  const camera = renderHook(useNativeCameraActions).result.current;
+  const [photo] = (await camera.capturePhoto()) as [MediaFile];
+  window.deviceBridge = {
+    ...window.deviceBridge,
+    platform: 'ios',
+    fileTransfer: { upload: () => Promise.reject({ exception: 'Offline' }) },
+  };
+  expect(await act(() => result.current.upload(IT_HELP, photo))).toBe(false);
+  expect(result.current).toMatchObject({ error: true, loading: false });
 });
