@@ -25,6 +25,7 @@ const except = [
   'GetPostList',
   'GetNotificationList',
   'GetUserList',
+  'GetChatMessages',
   'GetPost',
   'GetForm',
   'GetPostTitle',

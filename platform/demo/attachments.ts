@@ -15,7 +15,7 @@ const KILOBYTE = 1000;
 /** Images are generated on first request, so their file size is an estimate. */
 const IMAGE_BYTES_PER_PIXEL = 0.14;
 
-const readable = (bytes: number) => `${Math.max(1, Math.round(bytes / KILOBYTE))} KB`;
+export const readable = (bytes: number) => `${Math.max(1, Math.round(bytes / KILOBYTE))} KB`;
 
 type Needed = 'name' | 'url' | 'size' | 'type';
 
@@ -53,11 +53,13 @@ export function addImage(store: Store, image: ImageSeed, inline = false): number
 const csvOf = (rows: (string | number)[][]) =>
   rows.map((row) => row.map((cell) => `"${cell}"`).join(',')).join('\r\n');
 
+export const documentOf = (seed: FileSeed): [bytes: Buffer, type: string] =>
+  'rows' in seed
+    ? [Buffer.from(csvOf(seed.rows)), 'text/csv; charset=utf-8']
+    : [pdfOf(seed.heading, seed.lines), 'application/pdf'];
+
 export function addFile(store: Store, seed: FileSeed): number {
-  const [bytes, type] =
-    'rows' in seed
-      ? [Buffer.from(csvOf(seed.rows)), 'text/csv; charset=utf-8']
-      : [pdfOf(seed.heading, seed.lines), 'application/pdf'];
+  const [bytes, type] = documentOf(seed);
   const path = `documents/${store.attachments.all().length + 1}-${encodeURIComponent(seed.name)}`;
   const url = storeFile(store, path, bytes, type);
   return addAttachment(store, {
@@ -90,12 +92,16 @@ const streamOf = (name: string) =>
     ]),
   );
 
+export function storeFilm(store: Store, file: string) {
+  const bytes = mediaFile(file);
+  return { url: storeFile(store, `films/${file}`, bytes, 'video/mp4'), length: bytes.length };
+}
+
 export function addVideo(store: Store, name: string, required: boolean): number {
-  const video = mediaFile(`${name}.mp4`);
   const keep = (file: string, type: string) =>
     storeReadable(store, `films/${file}`, { type, read: () => mediaFile(file) });
   const still = keep(`${name}.jpg`, 'image/jpeg');
-  const url = keep(`${name}.mp4`, 'video/mp4');
+  const { url, length } = storeFilm(store, `${name}.mp4`);
   const typeSpecificProps: Attachment['typeSpecificProps'] = {
     width: 640,
     height: 360,
@@ -108,7 +114,7 @@ export function addVideo(store: Store, name: string, required: boolean): number 
     name: `${name}.mp4`,
     url,
     thumbnailUrl: still,
-    size: readable(video.length),
+    size: readable(length),
     type: 'video/mp4',
     required,
     typeSpecificProps,

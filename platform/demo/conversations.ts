@@ -1,5 +1,7 @@
 import type { Store } from '../store';
 import { DEFAULT_OPTIONS, newRoom } from '../store/rooms';
+import { historyOf, seedMessages } from './chatMessages';
+import { SCRIPTS } from './chatScripts';
 import { idOf } from './rooms';
 
 const GROUPS: [name: string, members: string][] = [
@@ -19,11 +21,13 @@ const PAIRS = [
   'marisol niall',
 ];
 
-/** Group chats and one-to-one chats. */
+const LONG_CHAT = { name: 'Early shift', length: 3000 };
+
+/** Group chats and one-to-one chats, with their messages. */
 export function seedConversations(store: Store): void {
   const converse = (type: 'chat' | 'directMessage', name: string, members: string) => {
     const memberIds = members.split(' ').map(idOf);
-    store.rooms.add(
+    const room = store.rooms.add(
       newRoom({
         name,
         type,
@@ -33,6 +37,9 @@ export function seedConversations(store: Store): void {
         ownerIds: new Set(type === 'chat' ? memberIds.slice(0, 1) : memberIds),
       }),
     );
+    const script = SCRIPTS[type === 'chat' ? name : members] ?? [];
+    const missing = name === LONG_CHAT.name ? LONG_CHAT.length - script.length : 0;
+    seedMessages(store, room, [...historyOf(members.split(' '), missing), ...script]);
   };
   for (const [name, members] of GROUPS) converse('chat', name, members);
   for (const members of PAIRS) converse('directMessage', 'Direct Message', members);

@@ -1,0 +1,129 @@
+import { RetryButton } from 'app/_components/LoadFailure';
+import { useBridgeEvent } from 'app/native/useBridgeEvent';
+import { useMarkAllChatMessagesRead } from 'app/vantor/hooks/chat/mutations/useMarkAllChatMessagesRead';
+import { useChatCatchUp } from 'app/vantor/hooks/chat/query/useChatCatchUp';
+import { useGroupedChatMessages } from 'app/vantor/hooks/chat/query/useGroupedChatMessages';
+import { useChatMessageSentSubscription } from 'app/vantor/hooks/chat/subscriptions/useChatMessageSentSubscription';
+import { useChatMessageUpdatedSubscription } from 'app/vantor/hooks/chat/subscriptions/useChatMessageUpdatedSubscription';
+import { useTranslate } from 'app/_translate';
+import { Spinner } from 'lib/components/Spinner';
+import { styled } from 'lib/styling';
+import { ErrorBanner } from 'lib/ui';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { FlexibleContainer } from './FlexibleContainer';
+import { InfiniteMessageContainer } from './InfiniteMessageContainer';
+import { ListStart } from './ListStart';
+import { ScrollingContextProvider } from './ScrollingContext';
+import { scrollToBottom } from './ScrollKeeper';
+import { useNewMessages } from './useNewMessages';
+import { useOlderPages } from './useOlderPages';
+import { useScrollOnInitialLoad } from './useScrollOnInitialLoad';
+
+/** Milliseconds that the phone's keyboard gets to resize the page. */
+const KEYBOARD_DELAY = 100;
+
+/** A chat's scrolling list of messages. Each chat starts with its own scroll and read state. */
+export const ChatBody = ({ roomId }: { roomId: number }) => (
+  <MessageList key={roomId} roomId={roomId} />
+);
+
+function MessageList({ roomId }: { roomId: number }) {
+  const ref = useRef<HTMLDivElement>(null);
+  const endRef = useRef<HTMLDivElement>(null);
+  const label = useTranslate({ id: 'chat_messages' });
+  const chat = useGroupedChatMessages({ roomId });
+  const { data: groupedChatMessages, loading, loadingFetchMore, error, refetch } = chat;
+  const { markAllChatMessagesRead } = useMarkAllChatMessagesRead({ roomId });
+
+  const catchUp = useChatCatchUp({ roomId, loading, refetch });
+  // A response that is on its way may predate the event, and would overwrite it.
+  const onEvent = () => loading && catchUp();
+  useChatMessageSentSubscription({ roomId, onEvent });
+  useChatMessageUpdatedSubscription({ roomId, onEvent });
+
+  // A failure shows as `error`.
+  const reload = useCallback(() => void refetch().catch(() => {}), [refetch]);
+  useEffect(reload, [reload]);
+  useBridgeEvent('resume', reload);
+
+  const scrolling = useMemo(() => ({ scrollToBottom: () => scrollToBottom({ ref }) }), []);
+  const isReloading = loading && !loadingFetchMore;
+  const isShown = !isReloading && !error && groupedChatMessages.length > 0;
+  useLayoutEffect(() => {
+    if (isShown) scrolling.scrollToBottom();
+  }, [isShown, scrolling]);
+  useBridgeEvent('native.keyboardshow', () => setTimeout(scrolling.scrollToBottom, KEYBOARD_DELAY), window);
+
+  const list = { ...chat, ref, groupedChatMessages, markAllChatMessagesRead };
+  useScrollOnInitialLoad(list);
+  const onAttention = useNewMessages(list);
+  const { loadOlder, onScroll } = useOlderPages(list);
+
+  function onFetchMore() {
+    // The button is about to be replaced.
+    ref.current?.focus({ preventScroll: true });
+    loadOlder();
+  }
+
+  return (
+    <ScrollingContextProvider value={scrolling}>
+      <FlexibleContainer endRef={endRef}>
+        <List
+          ref={ref}
+          role="log"
+          aria-label={label}
+          aria-busy={loading}
+          tabIndex={0}
+          onScroll={onScroll}
+          onPointerOver={onAttention}
+          onFocus={onAttention}
+        >
+          {isReloading && <Spinner size={100} />}
+          {!isReloading && error && (
+            <Failure>
+              <ErrorBanner>Error Loading Chat messages</ErrorBanner>
+              <RetryButton onRetry={reload} />
+            </Failure>
+          )}
+          {/* Hidden rather than unmounted, so that a reload keeps an open edit. */}
+          <Column hidden={!isShown}>
+            <ListStart
+              initialLoad={chat.initialLoad}
+              hasMore={chat.hasMore}
+              loadingFetchMore={loadingFetchMore}
+              onFetchMore={onFetchMore}
+            />
+            <InfiniteMessageContainer groupedChatMessages={groupedChatMessages} containerRef={ref} />
+            <End ref={endRef} />
+          </Column>
+        </List>
+      </FlexibleContainer>
+    </ScrollingContextProvider>
+  );
+}
+
+const List = styled.div`
+  height: 100%;
+  overflow: hidden auto;
+  overflow-anchor: none;
+  overscroll-behavior: contain;
+  outline-offset: -2px;
+`;
+
+const Column = styled.div`
+  display: ${({ hidden }) => (hidden ? 'none' : 'flex')};
+  flex-direction: column;
+  justify-content: flex-end;
+  min-height: 100%;
+`;
+
+const End = styled.div`
+  height: 0.5rem;
+`;
+
+const Failure = styled.div`
+  display: grid;
+  justify-items: center;
+  gap: 0.75rem;
+  margin-top: 10rem;
+`;
