@@ -34,7 +34,14 @@ function atomOf(store: Store, message: Exclude<Line[2], string>): ChatAtom {
     const [scene, format = 'landscape'] = message.image;
     const url = storeImage(store, message.image);
     const name = `${scene}.png`;
-    return { type: 'image', url, name, fileSize: '130 KB', fileExtension: 'png', ...FORMATS[format] };
+    return {
+      type: 'image',
+      url,
+      name,
+      fileSize: '130 KB',
+      fileExtension: 'png',
+      ...FORMATS[format],
+    };
   }
   if ('video' in message) {
     const name = `${message.video}.mp4`;

@@ -18,13 +18,32 @@ export const SCRIPTS: Record<string, Line[]> = {
     ['siobhan', 3 * DAY, 'We have the corner pitch this week, next to the cheese. 🧀'],
     ['camila', 3 * DAY - 4, 'The good cheese or the loud cheese?'],
     ['siobhan', 3 * DAY - 5, 'The loud cheese.'],
-    ['noor', DAY + 50, { file: { name: 'Price cards.pdf', heading: 'Price cards', lines: ['Tumbler, green: 14', 'Jug, amber: 38', 'Tea, 100 g: 7'] } }],
-    ['noor', DAY + 49, 'Price cards. Please print them on the <strong>thick</strong> paper this time.'],
+    [
+      'noor',
+      DAY + 50,
+      {
+        file: {
+          name: 'Price cards.pdf',
+          heading: 'Price cards',
+          lines: ['Tumbler, green: 14', 'Jug, amber: 38', 'Tea, 100 g: 7'],
+        },
+      },
+    ],
+    [
+      'noor',
+      DAY + 49,
+      'Price cards. Please print them on the <strong>thick</strong> paper this time.',
+    ],
     ['ana', DAY + 20, 'Printed &amp; cut. I only lost one to the guillotine.'],
     ['jun', 3 * HOUR, 'Twelve of these came out of the kiln this morning. Shall I bring them?'],
     ['jun', 3 * HOUR - 1, { image: ['green glass', 'panorama'] }],
     ['ada', 2 * HOUR, 'Bring eleven. I am buying one.'],
-    ['siobhan', 40, '<p>The plan:</p><ul><li>6:30 van at the shop</li><li>7:15 stall up</li><li>7:20 coffee</li></ul>', { edited: true }],
+    [
+      'siobhan',
+      40,
+      '<p>The plan:</p><ul><li>6:30 van at the shop</li><li>7:15 stall up</li><li>7:20 coffee</li></ul>',
+      { edited: true },
+    ],
     ['camila', 12, 'Could 7:20 come first?'],
     ['ana', 9, 'Seconded ☕'],
   ],
@@ -39,8 +58,25 @@ export const SCRIPTS: Record<string, Line[]> = {
   ],
   'Heating, round three': [
     ['marisol', 2 * DAY, 'The drying shed was at 9 degrees again this morning.'],
-    ['oleksandr', 2 * DAY - 30, 'The boiler is fine. It is the thermostat that believes in summer.'],
-    ['tomasz', 2 * DAY - 45, { file: { name: 'Shed readings.csv', rows: [['Day', 'Shed', 'Thermostat'], ['Monday', 9, 21], ['Tuesday', 8, 22]] } }],
+    [
+      'oleksandr',
+      2 * DAY - 30,
+      'The boiler is fine. It is the thermostat that believes in summer.',
+    ],
+    [
+      'tomasz',
+      2 * DAY - 45,
+      {
+        file: {
+          name: 'Shed readings.csv',
+          rows: [
+            ['Day', 'Shed', 'Thermostat'],
+            ['Monday', 9, 21],
+            ['Tuesday', 8, 22],
+          ],
+        },
+      },
+    ],
     ['tomasz', 2 * DAY - 46, 'Where exactly is it mounted?'],
     ['oleksandr', DAY, 'Above the kettle.'],
     ['ingrid', DAY - 10, 'So I can cancel the quote for the new boiler?'],

@@ -6,6 +6,7 @@ import { useMemo } from 'react';
 import { FileDropArea } from './FileDropArea';
 import { FooterResizeContextProvider } from './FooterResizeContext';
 import { RoomContextProvider } from './RoomContext';
+import { ChatBody } from './Structure/ChatBody/ChatBody';
 import { ChatFooter } from './Structure/ChatFooter/ChatFooter';
 import { ChatHeader, GoneChat } from './Structure/ChatHeader/ChatHeader';
 
@@ -20,6 +21,7 @@ export default function ChatView(props: { roomId?: number }) {
         <FileDropArea roomId={roomId}>
           <ChatContainer>
             <ChatHeader roomId={roomId} />
+            <ChatBody roomId={roomId} />
             <ChatFooter roomId={roomId} />
           </ChatContainer>
         </FileDropArea>

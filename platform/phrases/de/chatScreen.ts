@@ -1,5 +1,6 @@
 export const chatScreen = {
   chat_message: 'Nachricht',
+  chat_messages: 'Nachrichten',
   chat_name: 'Name des Chats',
   click_to_download: 'Zum Herunterladen klicken',
   click_to_view_new_tab: 'Klicken, um es in einem neuen Tab anzusehen',

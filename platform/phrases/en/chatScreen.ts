@@ -1,6 +1,7 @@
 /** The chat's header, messages, composer and dialogs. */
 export const chatScreen = {
   chat_message: 'Message',
+  chat_messages: 'Messages',
   chat_name: 'Chat name',
   click_to_download: 'Click to download',
   click_to_view_new_tab: 'Click to view in a new tab',

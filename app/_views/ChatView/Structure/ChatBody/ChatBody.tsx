@@ -1,11 +1,11 @@
 import { RetryButton } from 'app/_components/LoadFailure';
+import { useTranslate } from 'app/_translate';
 import { useBridgeEvent } from 'app/native/useBridgeEvent';
 import { useMarkAllChatMessagesRead } from 'app/vantor/hooks/chat/mutations/useMarkAllChatMessagesRead';
 import { useChatCatchUp } from 'app/vantor/hooks/chat/query/useChatCatchUp';
 import { useGroupedChatMessages } from 'app/vantor/hooks/chat/query/useGroupedChatMessages';
 import { useChatMessageSentSubscription } from 'app/vantor/hooks/chat/subscriptions/useChatMessageSentSubscription';
 import { useChatMessageUpdatedSubscription } from 'app/vantor/hooks/chat/subscriptions/useChatMessageUpdatedSubscription';
-import { useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
@@ -52,7 +52,11 @@ function MessageList({ roomId }: { roomId: number }) {
   useLayoutEffect(() => {
     if (isShown) scrolling.scrollToBottom();
   }, [isShown, scrolling]);
-  useBridgeEvent('native.keyboardshow', () => setTimeout(scrolling.scrollToBottom, KEYBOARD_DELAY), window);
+  useBridgeEvent(
+    'native.keyboardshow',
+    () => setTimeout(scrolling.scrollToBottom, KEYBOARD_DELAY),
+    window,
+  );
 
   const list = { ...chat, ref, groupedChatMessages, markAllChatMessagesRead };
   useScrollOnInitialLoad(list);
@@ -93,7 +97,10 @@ function MessageList({ roomId }: { roomId: number }) {
               loadingFetchMore={loadingFetchMore}
               onFetchMore={onFetchMore}
             />
-            <InfiniteMessageContainer groupedChatMessages={groupedChatMessages} containerRef={ref} />
+            <InfiniteMessageContainer
+              groupedChatMessages={groupedChatMessages}
+              containerRef={ref}
+            />
             <End ref={endRef} />
           </Column>
         </List>

@@ -1,6 +1,6 @@
 import type { GroupedChatMessage } from 'app/vantor/hooks/chat/ChatMessage';
 import { memo, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { GroupedMessage } from './GroupedMessage';
+import { GroupedMessage } from '../Messages/GroupedMessage';
 import { type ListRef, ScrollKeeper } from './ScrollKeeper';
 
 interface InfiniteMessageContainerProps {

@@ -65,6 +65,7 @@ export class ScrollKeeper {
 /** How far the content in view has moved down. */
 function shiftSince(place: Place, list: HTMLElement, oldestId: number | undefined) {
   const { anchor } = place;
-  if (anchor?.element.isConnected) return Math.round(offsetIn(list, anchor.element) - anchor.offset);
+  if (anchor?.element.isConnected)
+    return Math.round(offsetIn(list, anchor.element) - anchor.offset);
   return oldestId === place.oldestId ? 0 : list.scrollHeight - place.scrollHeight;
 }

@@ -2,7 +2,8 @@ import type { GroupedChatMessage } from 'app/vantor/hooks/chat/ChatMessage';
 
 type Groups = readonly GroupedChatMessage[];
 
-const uuidsOf = (groups: Groups) => groups.flatMap(({ messages }) => messages.map(({ uuid }) => uuid));
+const uuidsOf = (groups: Groups) =>
+  groups.flatMap(({ messages }) => messages.map(({ uuid }) => uuid));
 
 /** Whether a message was added anywhere but in front, as opposed to an older page or an edit. */
 export function hasArrival(previous: Groups, current: Groups): boolean {

@@ -1,0 +1,157 @@
+import type { Page } from '@playwright/test';
+import type { Platform, PlatformControl } from '../platform/server';
+import { installFakeBridge } from './fakeBridge';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const list = (page: Page) => page.getByRole('log', { name: 'Messages' });
+const messages = (page: Page) => list(page).locator('[data-message-id]');
+const input = (page: Page) => page.getByRole('textbox', { name: 'Message', exact: true });
+const distanceToEnd = (page: Page) =>
+  list(page).evaluate((one) => one.scrollHeight - one.scrollTop - one.clientHeight);
+const scrollTo = (page: Page, top: number) =>
+  list(page).evaluate((one, y) => one.scrollTo(0, y), top);
+
+/** Opens a chat, and waits until it is loaded and subscribed. */
+async function openChat(
+  page: Page,
+  platform: Platform & { control: PlatformControl },
+  name: string,
+  username = 'jun',
+) {
+  const { control } = platform;
+  const roomId = control.colleague(username).chatId(name);
+  const subscribed = control.calls('ChatMessageUpdated').length;
+  await openAs(page, platform, username, `/rooms/${roomId}/chat`);
+  await expect.poll(() => control.calls('ChatMessageUpdated').length).toBeGreaterThan(subscribed);
+  await expect(list(page)).toHaveAttribute('aria-busy', 'false');
+  return roomId;
+}
+
+test('twenty messages from each of two browsers end up in one order, each once', async ({
+  page,
+  platform,
+  browser,
+}) => {
+  const otherContext = await browser.newContext({ baseURL: platform.url });
+  const other = await otherContext.newPage();
+  await openChat(page, platform, 'greta');
+  await openChat(other, platform, 'jun', 'greta');
+
+  const textsBy = (name: string) => Array.from({ length: 20 }, (_, index) => `${name}-${index}`);
+  async function write(one: Page, name: string) {
+    await input(one).focus();
+    for (const text of textsBy(name)) await one.keyboard.type(`${text}\n`);
+  }
+  await Promise.all([write(page, 'jun'), write(other, 'greta')]);
+
+  async function shownIn(one: Page) {
+    await expect(list(one).locator('[data-message-id]:not([data-message-id="0"])')).toHaveCount(40);
+    await expect(messages(one)).toHaveCount(40);
+    return messages(one)
+      .getByText(/^(jun|greta)-/)
+      .allTextContents();
+  }
+  const shown = await shownIn(page);
+  expect(await shownIn(other)).toEqual(shown);
+  for (const name of ['jun', 'greta']) {
+    expect(shown.filter((text) => text.startsWith(name))).toEqual(textsBy(name));
+  }
+  await otherContext.close();
+});
+
+test('after a cut socket the chat catches up on more than a page, edits included', async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  const greta = control.colleague('greta');
+  const roomId = greta.chatId('jun');
+  const edited = greta.sendMessage(roomId, 'At nine');
+  const deleted = greta.sendMessage(roomId, 'Wrong chat');
+  await openChat(page, platform, 'greta');
+  await expect(messages(page)).toHaveCount(2);
+
+  control.dropSockets();
+  greta.editMessage(edited.id, 'At ten');
+  greta.deleteMessage(deleted.id);
+  for (let count = 1; count <= 60; count++) greta.sendMessage(roomId, `Missed ${count}`);
+
+  await expect(messages(page)).toHaveCount(61);
+  await expect(messages(page).first()).toContainText('At ten');
+  await expect(list(page).getByText('Missed 60')).toBeInViewport();
+});
+
+test('an older page and its pictures move nothing; a new message scrolls down', async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  const pictures = Promise.withResolvers<void>();
+  await page.route('**/pictures/*', (route) => pictures.promise.then(() => route.continue()));
+  const roomId = await openChat(page, platform, 'Early shift');
+  await expect(messages(page)).toHaveCount(50);
+  expect(await distanceToEnd(page)).toBeLessThan(1);
+  await expectAccessible(page);
+
+  const id = await messages(page).nth(1).getAttribute('data-message-id');
+  const top = async () => (await list(page).locator(`[data-message-id="${id}"]`).boundingBox())?.y;
+  const release = control.hold('GetChatMessages');
+  await scrollTo(page, 0);
+  const before = await top();
+  await expect(list(page).getByRole('button', { name: 'Fetch more' })).toBeHidden();
+  expect(await top()).toBe(before);
+  release();
+  await expect(messages(page)).toHaveCount(100);
+  expect(await top()).toBeCloseTo(before ?? 0, 0);
+
+  pictures.resolve();
+  const picture = list(page).locator('img[src*="/pictures/"]').first();
+  await expect(picture).not.toHaveJSProperty('naturalWidth', 0);
+  expect(await top()).toBeCloseTo(before ?? 0, 0);
+  // A picture inside a text has no reserved height, and grows like this.
+  await messages(page)
+    .nth(5)
+    .evaluate((one) => one.style.setProperty('height', '333px'));
+  await expect.poll(top).toBeCloseTo(before ?? 0, 0);
+
+  control.colleague('greta').sendMessage(roomId, 'Down here');
+  await expect(list(page).getByText('Down here')).toBeInViewport();
+});
+
+test('the unread mark goes when a chat opens, and when the pointer meets a new message', async ({
+  page,
+  platform,
+}) => {
+  const roomId = await openChat(page, platform, 'ada');
+  const link = (id: number) => page.locator(`a[href="/rooms/${id}/chat"]`);
+  const unread = link(platform.control.colleague('jun').chatId('kwabena'));
+  await expect(unread).toContainText('1');
+
+  platform.control.colleague('ada').sendMessage(roomId, 'One more thing');
+  await expect(link(roomId)).toContainText('1');
+  await list(page).getByText('One more thing').hover();
+  await expect(link(roomId)).not.toContainText('1');
+
+  await unread.click();
+  await expect(list(page).getByText('There is room in the kiln')).toBeInViewport();
+  await expect(unread).not.toContainText('1');
+});
+
+test('a failed load can be retried, and the phone app reloads when it resumes', async ({
+  page,
+  platform,
+}) => {
+  await page.setViewportSize({ width: 400, height: 800 });
+  await page.addInitScript(installFakeBridge, { platform: 'ios' as const });
+  const { control } = platform;
+  await openChat(page, platform, 'Early shift');
+  await scrollTo(page, 500);
+  control.fail('GetChatMessages', { times: Number.POSITIVE_INFINITY });
+  await page.evaluate(() => window.fakeBridge?.fire('resume'));
+  await expect(list(page).getByRole('alert')).toHaveText('Error Loading Chat messages');
+
+  control.fail('GetChatMessages', { times: 0 });
+  await list(page).getByRole('button', { name: 'Try again' }).click();
+  await expect(list(page).getByText('Extractor goes off')).toBeInViewport();
+});
