@@ -87,8 +87,11 @@ test('an older page and its pictures move nothing; a new message scrolls down', 
   platform,
 }) => {
   const { control } = platform;
-  const pictures = Promise.withResolvers<void>();
-  await page.route('**/pictures/*', (route) => pictures.promise.then(() => route.continue()));
+  let releasePictures = () => {};
+  const pictures = new Promise<void>((resolve) => {
+    releasePictures = resolve;
+  });
+  await page.route('**/pictures/*', (route) => pictures.then(() => route.continue()));
   const roomId = await openChat(page, platform, 'Early shift');
   await expect(messages(page)).toHaveCount(50);
   expect(await distanceToEnd(page)).toBeLessThan(1);
@@ -105,7 +108,7 @@ test('an older page and its pictures move nothing; a new message scrolls down', 
   await expect(messages(page)).toHaveCount(100);
   expect(await top()).toBeCloseTo(before ?? 0, 0);
 
-  pictures.resolve();
+  releasePictures();
   const picture = list(page).locator('img[src*="/pictures/"]').first();
   await expect(picture).not.toHaveJSProperty('naturalWidth', 0);
   expect(await top()).toBeCloseTo(before ?? 0, 0);

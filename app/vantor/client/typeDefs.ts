@@ -8,8 +8,13 @@ export const typeDefs = gql`
     message: String
   }
 
+  "A chat's undelivered messages. Its id is the room's."
+  type ChatOutbox {
+    id: Int!
+    messages: [ChatMessage!]!
+  }
+
   extend type Query {
-    undeliveredChatMessages(roomId: Int!): [ChatMessage!]!
     getErrors: [NetworkError]
   }
 `;

@@ -5,8 +5,8 @@ import type {
   GetChatMessagesQuery,
 } from 'app/vantor/gql/generated/operations';
 import { CHAT_MESSAGE_DETAILS_FIELDS } from 'app/vantor/gql/src/chat/fragments/chatMessageDetailsFields';
+import { UNDELIVERED_MESSAGES } from 'app/vantor/gql/src/chat/fragments/undeliveredMessages';
 import { MESSAGE_PAGE_SIZE } from 'app/vantor/gql/src/chat/query/getChatMessages';
-import { UNDELIVERED_CHAT_MESSAGES } from 'app/vantor/gql/src/chat/query/undeliveredChatMessages';
 import { type ChatMessage, UNDELIVERED_ID } from '../ChatMessage';
 
 export type MessagePage = GetChatMessagesQuery['getChatMessages'];
@@ -65,9 +65,15 @@ export function addNewMessage({ newMessage, ...chat }: Chat & { newMessage: Chat
 }
 
 function addUndelivered({ client: { cache }, roomId }: Chat, copy: ChatMessage) {
-  cache.updateQuery({ query: UNDELIVERED_CHAT_MESSAGES, variables: { roomId } }, (cached) => ({
-    undeliveredChatMessages: [...(cached?.undeliveredChatMessages ?? []), copy],
-  }));
+  const outbox = { __typename: 'ChatOutbox' as const, id: roomId };
+  cache.updateFragment(
+    {
+      id: cache.identify(outbox),
+      fragment: UNDELIVERED_MESSAGES,
+      fragmentName: 'undeliveredMessages',
+    },
+    (cached) => ({ ...outbox, messages: [...(cached?.messages ?? []), copy] }),
+  );
 }
 
 /** Puts a page in front, unless the list was reloaded and no longer ends at `requestedAt`. */
