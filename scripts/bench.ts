@@ -12,6 +12,7 @@ import {
 import { openComposer, typeInLongPost } from './composePost';
 import { filterMenu } from './filterMenu';
 import { scrollPosts, showLongestRoom } from './scrollPosts';
+import { searchIcons, showDesignButton } from './searchIcons';
 
 const SLOWDOWN = 4;
 /** Pause between posts: real users don't click the next one as soon as one appears. */
@@ -176,6 +177,22 @@ async function longMenu(browser: Browser, url: string) {
   await page.close();
 }
 
+/** The icon designer's search: its suggestions, then a search that matches hundreds of icons. */
+async function iconPicker(browser: Browser, url: string) {
+  const page = await signedInPage(browser, url);
+  const design = await showDesignButton(page, url);
+  const load = await measure(page);
+  await design.click();
+  const opened = await searchIcons(page, '');
+  report(`icon picker: first icons, CPU / ${SLOWDOWN}`, `${opened.time} ms`);
+  report('  slowest frame', `${opened.slowestFrame} ms`);
+  report('  script until then (gzip)', kilobytes(load.script));
+  const filtered = await searchIcons(page, 'o');
+  report(`icon picker: filtering, CPU / ${SLOWDOWN}`, `${filtered.time} ms, debounce included`);
+  report('  slowest frame', `${filtered.slowestFrame} ms`);
+  await page.close();
+}
+
 /** Opening the composer, and typing in a long post. The limits are for an unthrottled CPU. */
 async function composer(browser: Browser, url: string) {
   const page = await signedInPage(browser, url);
@@ -235,6 +252,7 @@ await signInScreen(browser, platform.url);
 for (const screen of screens) await signedInScreen(browser, platform.url, screen);
 await openPost(browser, platform.url);
 await composer(browser, platform.url);
+await iconPicker(browser, platform.url);
 await longFeed(browser, platform.url);
 platform.control?.addRooms('ada', 300);
 await longMenu(browser, platform.url);
