@@ -9,7 +9,7 @@ import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { type RoomEditor, RoomEditorSection, useRoomEditorContext } from './RoomEditorContext';
 import { SectionInnerContainer } from './SectionInnerContainer';
 
@@ -19,14 +19,19 @@ const SCROLL_DURATION = 1000;
 export default function EditSettingsView() {
   const context = useRoomEditorContext();
   const section = context?.scrollToSection;
+  const column = useRef<HTMLDivElement>(null);
+  // The button that opened the editor is gone, and the focus with it.
+  useEffect(() => column.current?.focus({ preventScroll: true }), []);
   useEffect(() => {
     const element = section && document.getElementById(section);
-    if (element) scrollIntoView(element, { align: 'top', duration: SCROLL_DURATION });
+    if (!element) return;
+    element.focus({ preventScroll: true });
+    scrollIntoView(element, { align: 'top', duration: SCROLL_DURATION });
   }, [section]);
 
   if (!context) return null;
   return (
-    <Column>
+    <Column ref={column} tabIndex={-1}>
       <SectionInnerContainer labelId="details">
         <Details context={context} fullWidth />
       </SectionInnerContainer>
@@ -73,4 +78,5 @@ function EditFolders({ context }: { context: RoomEditor }) {
 /** The bottom padding lets the last control scroll clear of the floating save bar. */
 const Column = styled.div`
   padding: 0.5rem 0.5rem 3rem;
+  outline: none;
 `;

@@ -10,7 +10,7 @@ export function SectionInnerContainer({
 }: ComponentProps<'section'> & { labelId: PhraseId }) {
   const titleId = useId();
   return (
-    <Section aria-labelledby={titleId} {...rest}>
+    <Section aria-labelledby={titleId} tabIndex={-1} {...rest}>
       <Title id={titleId}>
         <Translate id={labelId} />
       </Title>
@@ -21,6 +21,7 @@ export function SectionInnerContainer({
 
 const Section = styled.section`
   margin-bottom: 1rem;
+  outline: none;
 `;
 
 const Title = styled(T5.withComponent('h2'))`

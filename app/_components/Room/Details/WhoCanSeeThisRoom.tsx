@@ -1,5 +1,5 @@
 import { Container } from 'app/_components/FormElements/Container';
-import { ToggleContextProvider } from 'app/_components/Toggles/ToggleContext';
+import { ToggleContextProvider, TogglePanel } from 'app/_components/Toggles/ToggleContext';
 import { ToggleHeader } from 'app/_components/Toggles/ToggleHeader';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
@@ -14,6 +14,7 @@ const choices = [
 /** Makes the room private or public, and says what that means. */
 export function WhoCanSeeThisRoom({ context }: { context: RoomSectionContext }) {
   const isPrivate = context.state.visibility === 'private';
+  const selected = isPrivate ? 0 : 1;
   const toggles = choices.map(({ visibility, labelId }) => ({
     id: visibility,
     label: <Translate id={labelId} />,
@@ -21,12 +22,14 @@ export function WhoCanSeeThisRoom({ context }: { context: RoomSectionContext }) 
   }));
   return (
     <Container padded>
-      <ToggleContextProvider defaultSelected={isPrivate ? 0 : 1}>
+      <ToggleContextProvider defaultSelected={selected}>
         <ToggleHeader variant="fullWidth" toggles={toggles} />
+        <TogglePanel value={selected}>
+          <Meaning>
+            <Translate id={isPrivate ? 'loop_private_descrip' : 'public_loop_descrip'} />
+          </Meaning>
+        </TogglePanel>
       </ToggleContextProvider>
-      <Meaning>
-        <Translate id={isPrivate ? 'loop_private_descrip' : 'public_loop_descrip'} />
-      </Meaning>
     </Container>
   );
 }

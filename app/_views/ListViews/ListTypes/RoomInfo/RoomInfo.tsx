@@ -1,3 +1,4 @@
+import { preloadable } from 'app/_helpers/preloadable';
 import { Translate } from 'app/_translate';
 import { useRoomIdFromParams } from 'app/_views/ListViews/RoomPostListContext/useRoomIdFromParams';
 import { useRoomEditorContext, ViewTypes } from 'app/_views/RoomEditor/RoomEditorContext';
@@ -5,7 +6,7 @@ import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
 import { useNewsletterEnabled } from 'app/vantor/hooks/settings/useNewsletterEnabled';
 import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
-import { lazy, Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 import { Admins } from './Admins';
 import { Folders } from './Folders';
 import { Groups } from './Groups';
@@ -15,7 +16,7 @@ import { Pages } from './Pages';
 import { RoomInfoContextProvider, useRoomInfoContext } from './RoomInfoContext';
 import { Settings } from './Settings';
 
-const EditSettingsView = lazy(() => import('app/_views/RoomEditor/EditSettingsView'));
+const EditSettingsView = preloadable(() => import('app/_views/RoomEditor/EditSettingsView'));
 
 /** The settings tab of the room in the URL: what there is to know about it and to do with it. */
 export function RoomInfo() {
@@ -31,6 +32,10 @@ function Panel() {
   const currentView = useRoomEditorContext()?.currentView ?? ViewTypes.view;
   const isRoomAdmin = useIsRoomAdmin({ roomId });
   const hasNewsletters = useNewsletterEnabled();
+  // A pencil's request to scroll to a section lasts only a moment, too short to load the editor.
+  useEffect(() => {
+    if (isRoomAdmin) void EditSettingsView.preload();
+  }, [isRoomAdmin]);
 
   const spinner = <Spinner size={40} isRelative text={<Translate id="loading_settings" />} />;
   if (loading) return spinner;

@@ -1,0 +1,167 @@
+import type { Page } from '@playwright/test';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+/** Marisol owns it, and is no administrator. */
+const ROOM = '/rooms/2';
+const SAVED = 'The room has been saved.';
+
+const picture = {
+  name: 'picture.svg',
+  mimeType: 'image/svg+xml',
+  buffer: Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"/>'),
+};
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const roomName = (page: Page) => page.getByRole('textbox', { name: 'Room name' });
+const folderNames = (page: Page) => page.getByRole('textbox', { name: 'Folder name' });
+
+async function openEditor(page: Page) {
+  await button(page, 'Edit room').first().click();
+  await expect(roomName(page)).toBeVisible();
+}
+
+async function pickPicture(page: Page, name: string) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, name).click();
+  await (await chooser).setFiles(picture);
+}
+
+async function savedRoom(page: Page) {
+  const response = page.waitForResponse(/op=EditRoom$/);
+  await button(page, 'Save').click();
+  return (await (await response).json()).data.editRoom;
+}
+
+test('an owner edits a room in place', async ({ page, platform }) => {
+  const loaded = page.waitForResponse(/op=GetRoom$/);
+  await openAs(page, platform, 'marisol', ROOM);
+  const stored = (await (await loaded).json()).data.getRoom;
+  await openEditor(page);
+  await expect(page).toHaveURL(`${ROOM}/details`);
+  await expect(page.getByRole('textbox', { name: 'Description' })).toBeVisible();
+  await expect(page.getByText('Administrator options')).toBeHidden();
+  await expectAccessible(page);
+  expect(await savedRoom(page), 'saving without edits changes nothing').toEqual(stored);
+  await expect(page.getByText(SAVED)).toBeVisible();
+
+  await openEditor(page);
+  await roomName(page).fill('Discarded');
+  await button(page, 'Cancel').click();
+  await expect(button(page, 'Edit room').first()).toBeFocused();
+  await openEditor(page);
+  await expect(roomName(page)).toHaveValue('Upper gardens');
+
+  await button(page, 'Add a folder').click();
+  await expect(button(page, 'Save')).toBeHidden();
+  await folderNames(page).first().fill('Seeds');
+  await page.getByRole('tab', { name: 'Private' }).click();
+  await page.getByRole('checkbox', { name: 'Archive inactive posts' }).check();
+  await page.getByRole('spinbutton').fill('30');
+  await page.getByRole('combobox', { name: 'First post list' }).click();
+  await page.getByRole('option', { name: 'My open tasks' }).click();
+  // Saved before the debounce has reported it.
+  await roomName(page).fill('High gardens');
+  expect(await savedRoom(page)).toMatchObject({ name: 'High gardens', isPrivate: true });
+  await expect(page.getByRole('treeitem', { name: /High gardens/ }).first()).toBeVisible();
+
+  await page.reload();
+  await openEditor(page);
+  await expect(folderNames(page).last()).toHaveValue('Seeds');
+  await expect(page.getByRole('spinbutton')).toHaveValue('30');
+  await expect(page.getByRole('combobox', { name: 'First post list' })).toHaveText('My open tasks');
+
+  await page
+    .getByRole('treeitem', { name: /Lakeside news/ })
+    .first()
+    .click();
+  await expect(page).toHaveURL(/\/rooms\/1\b(?!\/details)/);
+  await expect(button(page, 'Cancel')).toBeHidden();
+});
+
+test('edits survive a folder deletion, a refused save and a failed upload', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 500/);
+  const { control } = platform;
+  await openAs(page, platform, 'marisol', ROOM);
+  await openEditor(page);
+  await roomName(page).fill('High gardens');
+  await pickPicture(page, 'Choose a cover');
+  await button(page, 'Add a folder').click();
+  await folderNames(page).first().fill('Seeds');
+
+  await page.getByRole('group', { name: 'Jobs' }).getByRole('button', { name: 'Remove' }).click();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('The folder has been deleted.')).toBeVisible();
+  await expect(folderNames(page)).toHaveCount(2);
+
+  control.fail('EditRoom', { message: 'Not today' });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Not today')).toBeVisible();
+  await expect(roomName(page)).toHaveValue('High gardens');
+
+  control.fail('POST /loops/2.json', { status: 500 });
+  await button(page, 'Save').click();
+  await expect(page.getByText('The cover picture could not be uploaded.')).toBeVisible();
+  await expect(page.getByText(SAVED)).toBeHidden();
+
+  const { folders } = await savedRoom(page);
+  expect(folders).toMatchObject([{ name: 'Daily notes' }, { name: 'Seeds' }]);
+  await expect(page.getByText(SAVED)).toBeVisible();
+  expect(control.calls('POST /loops/2.json')).toHaveLength(2);
+});
+
+test('an uploaded icon replaces the designed one, and a reset applies at once', async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  await openAs(page, platform, 'marisol', ROOM);
+  await openEditor(page);
+  await button(page, 'Choose an icon').click();
+  await pickPicture(page, 'Upload a picture');
+  await expect(button(page, 'Upload a picture')).toBeHidden();
+  await button(page, 'Save').click();
+  await expect(page.getByText(SAVED)).toBeVisible();
+  expect(control.calls('POST /loops/2.json')).toHaveLength(1);
+  expect(control.calls('SetSvgRoomIcon')).toEqual([]);
+
+  await openEditor(page);
+  await button(page, 'Reset icon').click();
+  control.fail('ResetRoomIcon', { message: 'Not today' });
+  await button(page, 'Confirm').click();
+  await expect(page.getByRole('dialog')).toContainText('Not today');
+  await button(page, 'Confirm').click();
+  await expect(button(page, 'Reset icon')).toBeDisabled();
+  await button(page, 'Reset cover').click();
+  await button(page, 'Confirm').click();
+  await expect(button(page, 'Reset cover')).toBeDisabled();
+  await page.reload();
+  await openEditor(page);
+  await expect(button(page, 'Reset icon')).toBeDisabled();
+  await expect(button(page, 'Reset cover')).toBeDisabled();
+});
+
+test('a pencil opens the editor at its section, where a new folder’s form can be picked', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'marisol', `${ROOM}/details`);
+  await page
+    .getByRole('region', { name: 'Folders' })
+    .getByRole('button', { name: /^Edit/ })
+    .click();
+  await expect(button(page, 'Add a folder')).toBeInViewport();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+
+  const forms = page.getByRole('combobox', { name: 'Form' });
+  await expect(forms.last()).toBeDisabled();
+  await forms.first().fill('Event');
+  await page.getByRole('option').first().click();
+  await page.getByRole('combobox', { name: 'First post list' }).click();
+  await expect(page.getByRole('option', { name: 'Upcoming events' })).toBeVisible();
+});
