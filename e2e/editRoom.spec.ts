@@ -114,7 +114,7 @@ test('edits survive a folder deletion, a refused save and a failed upload', asyn
   expect(control.calls('POST /loops/2.json')).toHaveLength(2);
 });
 
-test('an uploaded icon replaces the designed one, and a reset applies at once', async ({
+test('uploaded and designed icons replace each other, and a reset applies at once', async ({
   page,
   platform,
 }) => {
@@ -128,6 +128,16 @@ test('an uploaded icon replaces the designed one, and a reset applies at once', 
   await expect(page.getByText(SAVED)).toBeVisible();
   expect(control.calls('POST /loops/2.json')).toHaveLength(1);
   expect(control.calls('SetSvgRoomIcon')).toEqual([]);
+
+  await openEditor(page);
+  await button(page, 'Choose an icon').click();
+  await button(page, 'Design an icon').click();
+  await page.getByRole('dialog').getByLabel('Search for icon by name').fill('star');
+  await page.getByRole('dialog').getByRole('option').first().click();
+  await button(page, 'Done').click();
+  await button(page, 'Save').click();
+  await expect(roomName(page)).toBeHidden();
+  expect(control.calls('SetSvgRoomIcon')).toHaveLength(1);
 
   await openEditor(page);
   await button(page, 'Reset icon').click();
@@ -160,8 +170,11 @@ test('a pencil opens the editor at its section, where a new folder’s form can 
 
   const forms = page.getByRole('combobox', { name: 'Form' });
   await expect(forms.last()).toBeDisabled();
-  await forms.first().fill('Event');
-  await page.getByRole('option').first().click();
+  await forms.first().click();
+  await page
+    .getByRole('option', { name: /^Event/ })
+    .first()
+    .click();
   await page.getByRole('combobox', { name: 'First post list' }).click();
   await expect(page.getByRole('option', { name: 'Upcoming events' })).toBeVisible();
 });

@@ -26,7 +26,7 @@ export default function EditSettingsView() {
     const element = section && document.getElementById(section);
     if (!element) return;
     element.focus({ preventScroll: true });
-    scrollIntoView(element, { align: 'top', duration: SCROLL_DURATION });
+    scrollIntoView(element, { align: 'top', offset: 8, duration: SCROLL_DURATION });
   }, [section]);
 
   if (!context) return null;

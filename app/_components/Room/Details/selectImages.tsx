@@ -1,4 +1,9 @@
-import { faCamera, faImage, faMagic, faUpload } from '@fortawesome/free-solid-svg-icons';
+import {
+  faCamera,
+  faImage,
+  faUpload,
+  faWandMagicSparkles,
+} from '@fortawesome/free-solid-svg-icons';
 import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
 import type { AnchoredMenuProps } from 'app/_components/MenuDropdowns/DefaultListMenu';
 import { Menu } from 'app/_components/MenuDropdowns/Menu';
@@ -58,7 +63,7 @@ function SelectRoomIconMenu({ context: { state, dispatch }, ...menu }: Props & A
         <ImagePickerButton labelId="upload_image" icon={faUpload} onPick={setImage} />
         <Button
           secondary
-          rightIcon={faMagic}
+          rightIcon={faWandMagicSparkles}
           text={<Translate id={state.svgIcon ? 'edit_icon' : 'design_icon'} />}
           onClick={design}
         />

@@ -20,15 +20,15 @@ export function RoomListTopRightButtons({ roomId, subscribed }: RoomListTopRight
   const isRoomAdmin = useIsRoomAdmin({ roomId });
   const view = useRoomEditorContext()?.currentView ?? ViewTypes.view;
   const row = useRestoreFocus(isMember);
-  if (view !== ViewTypes.view) return null;
   return (
     <Row ref={row}>
       {isRoomAdmin && <RoomSettingsButton />}
-      {isMember ? (
-        <RoomSubscribeButton roomId={id} subscribed={subscribed} />
-      ) : (
-        <JoinRoomButton roomId={roomId} />
-      )}
+      {view === ViewTypes.view &&
+        (isMember ? (
+          <RoomSubscribeButton roomId={id} subscribed={subscribed} />
+        ) : (
+          <JoinRoomButton roomId={roomId} />
+        ))}
     </Row>
   );
 }
