@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
 import { installFakeBridge } from './fakeBridge';
-import { openAs } from './members';
+import { ADA, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
-const list = (page: Page) => page.getByRole('log', { name: 'Messages' });
+const list = (page: Page) => page.getByRole('log');
 const messages = (page: Page) => list(page).locator('[data-message-id]');
-const input = (page: Page) => page.getByRole('textbox', { name: 'Message', exact: true });
+const input = (page: Page) => page.locator('.chat-input');
 const distanceToEnd = (page: Page) =>
   list(page).evaluate((one) => one.scrollHeight - one.scrollTop - one.clientHeight);
 const scrollTo = (page: Page, top: number) =>
@@ -126,15 +126,16 @@ test('the unread mark goes when a chat opens, and when the pointer meets a new m
   page,
   platform,
 }) => {
+  await page.setViewportSize({ width: 1300, height: 1500 });
   const roomId = await openChat(page, platform, 'ada');
-  const link = (id: number) => page.locator(`a[href="/rooms/${id}/chat"]`);
-  const unread = link(platform.control.colleague('jun').chatId('kwabena'));
+  const open = page.getByRole('treeitem', { name: ADA });
+  const unread = page.getByRole('treeitem', { name: 'Kwabena Asante' });
   await expect(unread).toContainText('1');
 
   platform.control.colleague('ada').sendMessage(roomId, 'One more thing');
-  await expect(link(roomId)).toContainText('1');
+  await expect(open).toContainText('1');
   await list(page).getByText('One more thing').hover();
-  await expect(link(roomId)).not.toContainText('1');
+  await expect(open).not.toContainText('1');
 
   await unread.click();
   await expect(list(page).getByText('There is room in the kiln')).toBeInViewport();
@@ -147,8 +148,14 @@ test('a failed load can be retried, and the phone app reloads when it resumes', 
 }) => {
   await page.setViewportSize({ width: 400, height: 800 });
   await page.addInitScript(installFakeBridge, { platform: 'ios' as const });
+  await page.addInitScript((url) => localStorage.setItem('main_domain', url), platform.url);
   const { control } = platform;
-  await openChat(page, platform, 'Early shift');
+  await openAs(page, platform, 'jun');
+  // The phone app has no URLs to open.
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByPlaceholder('Find rooms').fill('Early');
+  await page.getByRole('treeitem', { name: 'Early shift' }).click();
+  await expect(list(page).getByText('Extractor goes off')).toBeInViewport();
   await scrollTo(page, 500);
   control.fail('GetChatMessages', { times: Number.POSITIVE_INFINITY });
   await page.evaluate(() => window.fakeBridge?.fire('resume'));

@@ -39,7 +39,7 @@ export interface Colleague {
   deleteComment(id: number): Comment;
   /** The id of their group chat of this name, or of their direct message with this username. */
   chatId(nameOrUsername: string): number;
-  sendMessage(roomId: number, content: string): ChatMessage;
+  sendMessage(roomId: number, content: string, uuid?: string): ChatMessage;
   editMessage(id: number, content: string): ChatMessage;
   deleteMessage(id: number): ChatMessage;
   typeIn(roomId: number): void;
@@ -62,7 +62,8 @@ export function colleagueOf(engine: Engine, username: string): Colleague {
     editComment: (id, body) => publishComment(actor, id, () => ({ body })),
     deleteComment: (id) => deleteComment(actor, id),
     chatId: (name) => chatNamed(actor, name).id,
-    sendMessage: (roomId, content) => sendMessage(actor, { roomId, content, uuid: randomUUID() }),
+    sendMessage: (roomId, content, uuid = randomUUID()) =>
+      sendMessage(actor, { roomId, content, uuid }),
     editMessage: (id, content) => editMessage(actor, id, content),
     deleteMessage: (id) => deleteMessage(actor, id),
     typeIn: (roomId) => void announceTyping(actor, roomId),

@@ -51,6 +51,19 @@ test('undelivered messages stay last while others arrive, and a refused one leav
   expect(await Promise.all(outcomes)).toEqual([false, true, true]);
 });
 
+test('a message whose event arrives but whose response is lost shows once, as delivered', async () => {
+  const { control, roomId, result, expectTexts } = await openChat('greta');
+  control.fail('SendChatMessage', { network: true });
+  const release = control.hold('SendChatMessage');
+  const outcome = result.current.sendChatMessage('a');
+  await expectTexts(['(a)']);
+  const [copy] = result.current.data;
+  const message = control.colleague('jun').sendMessage(roomId, 'a', copy?.uuid);
+  await waitFor(() => expect(result.current.data.map(({ id }) => id)).toEqual([message.id]));
+  release();
+  expect(await outcome).toBe(true);
+});
+
 test('messages stand in the server’s order, each once, however they arrive', async () => {
   const { client, greta, roomId, result, expectTexts } = await openChat('greta');
   greta.sendMessage(roomId, '0');

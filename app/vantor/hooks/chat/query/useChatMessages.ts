@@ -2,7 +2,7 @@ import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { GET_CHAT_MESSAGES } from 'app/vantor/gql/src/chat/query/getChatMessages';
 import { useCallback, useMemo, useState } from 'react';
-import type { ChatMessage } from '../ChatMessage';
+import { type ChatMessage, UNDELIVERED_ID } from '../ChatMessage';
 import { addOlderPage, listVariables } from '../cacheUpdates/messageList';
 import { fetchMessagePage } from './fetchMessagePage';
 
@@ -10,6 +10,13 @@ const NO_MESSAGES: readonly ChatMessage[] = [];
 
 /** The cursor's page while only the newest page is loaded. */
 const SECOND_PAGE = 2;
+
+/** A message's event can arrive before the response that removes its undelivered copy. */
+function withoutDeliveredCopies(messages: readonly ChatMessage[]) {
+  if (messages.at(-1)?.id !== UNDELIVERED_ID) return messages;
+  const uuids = new Set<string>();
+  return messages.filter(({ uuid }) => !uuids.has(uuid) && uuids.add(uuid));
+}
 
 export interface ChatMessagesOptions {
   fetchPolicy?: WatchQueryFetchPolicy;
@@ -28,6 +35,7 @@ export function useChatMessages(
   });
   const { client, error, observable } = query;
   const { messages = NO_MESSAGES, cursor } = query.data?.getChatMessages ?? {};
+  const data = useMemo(() => withoutDeliveredCopies(messages), [messages]);
 
   // Older pages bypass the query, so that their failure doesn't become its `error`.
   const [loadingFetchMore, setLoadingFetchMore] = useState(false);
@@ -45,7 +53,7 @@ export function useChatMessages(
   const loading = query.loading || loadingFetchMore;
   const isIdle = !loading && !error;
   return {
-    data: messages,
+    data,
     loading,
     loadingFetchMore,
     error,
