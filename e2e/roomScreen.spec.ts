@@ -85,11 +85,11 @@ test('a folder is followed, and a help desk gets its inbound address', async ({
 }) => {
   await openAs(page, platform, 'tomasz', '/rooms/13/details');
   const tickets = page.getByRole('group', { name: 'Tickets' });
-  const subscribe = tickets.getByRole('button', { name: 'Subscribe to this folder' });
-  const unsubscribe = tickets.getByRole('button', { name: 'Unsubscribe from this folder' });
+  const subscribe = tickets.getByRole('button', { name: 'Follow this folder' });
+  const unsubscribe = tickets.getByRole('button', { name: 'Stop following this folder' });
   await unsubscribe.click();
   await expect(page.getByText('You no longer follow “Tickets”.')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Subscribe', exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Follow', exact: true })).toBeVisible();
   platform.control.fail('SubscribeToFolder');
   await subscribe.click();
   await expect(page.getByText('Your changes have been reverted.')).toBeVisible();

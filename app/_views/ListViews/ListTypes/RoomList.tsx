@@ -120,6 +120,6 @@ const BackButton = styled(Button)`
 
 const Heading = styled(T6.withComponent('h2'))`
   margin: 0;
-  color: ${({ theme }) => theme.color.neutral[400]};
+  color: ${({ theme }) => theme.color.neutral[500]};
   font-weight: bold;
 `;
