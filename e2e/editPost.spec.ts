@@ -153,9 +153,7 @@ test('a post moved to another room leaves the list of its old room', async ({ pa
     'Pictures of the week',
   );
   await page.getByRole('button', { name: 'Publish changes' }).click();
-  await expect(
-    page.getByRole('article').getByRole('link', { name: 'Pictures of the week' }),
-  ).toBeVisible();
+  await expect(page.getByText('This post has moved to another room.')).toBeVisible();
   // A list keeps the open post until another is opened.
   await page.getByRole('link', { name: 'Quiet hour' }).click();
   await expect(row).toBeHidden();

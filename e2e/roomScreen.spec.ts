@@ -110,3 +110,22 @@ test('a folder is followed, and a help desk gets its inbound address', async ({
   await envelope.click();
   await expect(address).toHaveValue('desk@example.org');
 });
+
+test('a room that starts on its dashboard does so on a phone', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', `${KITCHEN}/members`);
+  await expect(page.getByRole('tab', { name: 'Members', selected: true })).toBeVisible();
+  await page.getByRole('tab', { name: 'Posts' }).click();
+  await page.getByRole('button', { name: 'Edit room' }).first().click();
+  await expect(page.getByRole('tab', { name: 'Posts' })).toBeDisabled();
+  await expect(page.getByRole('tab', { name: 'Members' })).toBeDisabled();
+  await page.getByRole('combobox', { name: 'First view on phones' }).click();
+  await page.getByRole('option').last().click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByRole('tab', { name: 'Posts' })).toBeEnabled();
+
+  await page.setViewportSize({ width: 400, height: 800 });
+  await page.goto(KITCHEN);
+  await expect(page.getByText('Most of it is edible.')).toBeInViewport();
+  await page.getByRole('banner').getByRole('button', { name: 'Back' }).click();
+  await expect(folderSelect(page)).toBeInViewport();
+});
