@@ -2,9 +2,12 @@ import { actorNamed, type Colleague, colleagueOf } from './colleague';
 import { seedManyRooms } from './demo/manyRooms';
 import type { Engine } from './engine';
 import type { Publish } from './events';
+import { found } from './guards';
 import type { Failure, LoggedRequest, Times } from './interceptor';
 import { menuChanged } from './menu/menuChanged';
 import type { Mail } from './store';
+import { newPlugin } from './store/plugins';
+import type { Room } from './store/rooms';
 
 /**
  * Test controls for a platform running in the same process.
@@ -41,6 +44,10 @@ export interface PlatformControl {
   copyFirstField(formId: number, name: string): void;
   /** Adds a member to `count` new rooms, which appear in their menu immediately. */
   addRooms(username: string, count: number): void;
+  /** A room's record, by name. Changing it notifies nobody. */
+  room(name: string): Room;
+  /** Activates a plugin for everybody, without notifying the clients. */
+  addPlugin(type: string, options?: unknown): void;
   /** Restores the seed data and signs everybody out. */
   reset(): void;
 }
@@ -75,6 +82,13 @@ export function controlOf(engine: Engine, dropSockets: () => void): PlatformCont
       seedManyRooms(actor.store, actor.member, count);
       menuChanged(actor, [actor.member.id]);
     },
+    room: (name) =>
+      found(
+        engine.store.rooms.find((room) => room.name === name),
+        `Room ${name}`,
+      ),
+    addPlugin: (type, options = {}) =>
+      void engine.store.plugins.add(newPlugin({ type, label: type, options })),
     reset() {
       engine.reset();
       dropSockets();

@@ -77,7 +77,8 @@ function pagesOf(types: Set<string | undefined>, room: Room, member: Member) {
 function settingsOf(room: Room, member: Member) {
   const { onlyOwnersPost, prohibitComments, wiki, autoArchive } = room.options;
   const mayPost = !onlyOwnersPost || administersRoom(room, member);
-  const may = [mayPost && 'posting', !prohibitComments && 'commenting'].filter(Boolean).join('_');
+  const rights = (posts: boolean) =>
+    [posts && 'posting', !prohibitComments && 'commenting'].filter(Boolean).join('_');
   const labels: Record<string, string> = {
     posting_commenting: 'room_members_post_comment',
     posting: 'room_members_post',
@@ -85,7 +86,12 @@ function settingsOf(room: Room, member: Member) {
     '': 'room_members_read',
   };
   return [
-    { key: may || 'reading', icon: 'faComment', label: labels[may] },
+    // The key holds this member's rights, while the label describes an ordinary member's.
+    {
+      key: rights(mayPost) || 'reading',
+      icon: 'faComment',
+      label: labels[rights(!onlyOwnersPost)],
+    },
     ...(wiki ? [{ key: 'wiki', icon: 'faPencil', label: 'room_wiki' }] : []),
     room.isPrivate
       ? { key: 'private', icon: 'faLock', label: 'room_private' }

@@ -1,6 +1,7 @@
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { Icon } from 'lib/components/Icon';
 import { styled, T4 } from 'lib/styling';
+import { readableOn } from 'lib/theme/readableOn';
 import type { ReactNode } from 'react';
 import type { DashboardHeaderType } from './DashboardPageType';
 import { NARROW_DASHBOARD } from './narrowDashboard';
@@ -54,7 +55,7 @@ const Band = styled.div<{ hasBanner: boolean }>`
   grid-template-columns: minmax(0, 1fr);
   min-height: ${({ hasBanner }) => (hasBanner ? '7rem' : '8.125rem')};
   border-radius: 0.375rem 0.375rem 0 0;
-  background: ${({ theme }) => theme.color.neutral[100]};
+  background: ${({ theme }) => theme.color.neutral[50]};
   > * {
     grid-area: 1 / 1;
   }
@@ -89,7 +90,7 @@ const IconBox = styled.div<{ isRound: boolean }>`
   overflow: hidden;
   border-radius: ${({ isRound }) => (isRound ? '50%' : '0.375rem')};
   background: ${({ theme }) => theme.color.white};
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme: { color } }) => readableOn(color.white, color.primary)};
   box-shadow: ${({ theme }) => theme.shadow.light};
 `;
 

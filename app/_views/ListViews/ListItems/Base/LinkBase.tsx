@@ -1,5 +1,6 @@
 import type { StyledIcon } from 'lib/icons/iconStyle';
 import { styled, T6 } from 'lib/styling';
+import { readableOn } from 'lib/theme/readableOn';
 import { Button } from 'lib/ui';
 import type { ReactNode } from 'react';
 
@@ -44,6 +45,7 @@ const Row = styled(Button)`
   justify-content: flex-start;
   padding-left: 0;
   svg {
-    color: ${({ theme, quaternary }) => (quaternary ? theme.color.primary : theme.color.primaryText)};
+    color: ${({ theme: { color }, quaternary }) =>
+      quaternary ? readableOn(color.white, color.primary) : color.primaryText};
   }
 `;
