@@ -33,7 +33,7 @@ export interface RoomEditor extends Omit<RoomHelpers, 'setFormsInUse'> {
   isRoomOwner: boolean;
   /** Opens the editor on a section. */
   onScrollToSection: (section: RoomEditorSection) => void;
-  /** The requested section, for a moment after the request. */
+  /** The requested section, until the editor closes. */
   scrollToSection: RoomEditorSection | null;
 }
 

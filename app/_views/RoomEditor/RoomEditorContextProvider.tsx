@@ -5,7 +5,6 @@ import {
 import { useRoomHelperContext } from 'app/_components/Room/RoomHelperContext';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { history, useHistory } from 'app/_helpers/history';
-import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
@@ -19,9 +18,6 @@ import { canSave } from './saveInput';
 import { useEditBar } from './useEditBar';
 import { useSaveRoom } from './useSaveRoom';
 import { useWorkingCopy } from './useWorkingCopy';
-
-/** Long enough for the settings view to mount and see the request. */
-const SCROLL_REQUEST_MS = 500;
 
 /** The path segment of the list pane's tab that shows each edit view. */
 const tabOfView = { view: null, editSettings: 'details', editMembers: 'members' };
@@ -38,7 +34,8 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
   const { state, dispatch } = copy;
   const { saveSettings, saveMembers, stepId } = useSaveRoom(roomId);
   const [scrollToSection, setScrollToSection] = useState<RoomEditorSection | null>(null);
-  const endScrollRequest = useDebounce(() => setScrollToSection(null), SCROLL_REQUEST_MS);
+  // No timer ends the request: the settings view may take any time to load and see it.
+  if (scrollToSection && !isEditing) setScrollToSection(null);
   const [pendingInputs] = useState<PendingInputs>(() => new Set());
   const latest = useLatest({ copy, saveSettings, saveMembers });
 
@@ -72,10 +69,9 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
         if (section === RoomEditorSection.owners) return setCurrentView(ViewTypes.editMembers);
         setCurrentView(ViewTypes.editSettings);
         setScrollToSection(section);
-        endScrollRequest();
       },
     };
-  }, [pendingInputs, setCurrentView, dispatch, endScrollRequest, latest]);
+  }, [pendingInputs, setCurrentView, dispatch, latest]);
 
   useEditBar({
     isEditing,

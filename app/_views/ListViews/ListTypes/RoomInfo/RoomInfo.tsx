@@ -32,7 +32,7 @@ function Panel() {
   const currentView = useRoomEditorContext()?.currentView ?? ViewTypes.view;
   const isRoomAdmin = useIsRoomAdmin({ roomId });
   const hasNewsletters = useNewsletterEnabled();
-  // A pencil's request to scroll to a section lasts only a moment, too short to load the editor.
+  // Lets the editor open without a spinner.
   useEffect(() => {
     if (isRoomAdmin) void EditSettingsView.preload();
   }, [isRoomAdmin]);
