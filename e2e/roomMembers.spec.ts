@@ -1,6 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
 import { ROOMS } from '../platform/demo/roomList';
-import { pick } from './composer';
 import { JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -15,6 +14,13 @@ async function choose(page: Page, name: string, action: string) {
   await row(page, name).getByRole('button', { name: 'More actions' }).click();
   await page.getByRole('menu').getByText(action).click();
   await expect(page.getByRole('menu')).toBeHidden();
+}
+
+/** Types only the first name, because the typed text is offered as an option too. */
+async function pickTomasz(scope: Locator, picker: string) {
+  await scope.getByRole('combobox', { name: picker }).click();
+  await scope.page().keyboard.type('Tomasz');
+  await scope.page().getByRole('option', { name: 'Tomasz Bielak' }).click();
 }
 
 test('a member searches and pages the list, and gets no controls', async ({ page, platform }) => {
@@ -72,9 +78,9 @@ test('an added owner appears in a colleague’s list too', async ({ page, platfo
   await page.getByRole('button', { name: 'Add members' }).press('Enter');
   const form = page.getByRole('region', { name: 'Add members' });
   await expect(form).toBeFocused();
-  await pick(form.getByRole('combobox', { name: 'Members' }), 'Tomasz Bielak');
+  await pickTomasz(form, 'Members');
   await page.keyboard.press('Escape');
-  await pick(form.getByRole('combobox', { name: 'Owners' }), 'Tomasz Bielak');
+  await pickTomasz(form, 'Owners');
   await page.keyboard.press('Escape');
   await expect(form.getByText('Tomasz Bielak')).toHaveCount(1);
   await expectAccessible(page);
@@ -95,7 +101,7 @@ test('a chat’s dialog keeps the picks after a refused save', async ({ page, pl
   await expectAccessible(page);
 
   await dialog.getByRole('button', { name: 'Add members' }).click();
-  await pick(dialog.getByRole('combobox', { name: 'Members' }), 'Tomasz Bielak');
+  await pickTomasz(dialog, 'Members');
   await dialog.getByText('Room members').click({ force: true });
   platform.control.fail('AddRoomMembers', { message: 'Not today' });
   await dialog.getByRole('button', { name: 'Save changes' }).click();
@@ -103,4 +109,23 @@ test('a chat’s dialog keeps the picks after a refused save', async ({ page, pl
   await dialog.getByRole('button', { name: 'Save changes' }).click();
   await expect(row(dialog, 'Tomasz')).toBeVisible();
   await expect(dialog.getByText(`Room members: ${count + 1}`)).toBeVisible();
+});
+
+test('a room that is left goes from the menu, and offers to join again', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun', '/rooms/2/details');
+  const inMenu = page.getByRole('navigation').getByText('Upper gardens');
+  await expect(inMenu.first()).toBeVisible();
+  await page.getByRole('button', { name: 'Leave room' }).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button')
+    .filter({ hasText: /^(Yes|Leave|Confirm)/ })
+    .click();
+  await expect(inMenu).toHaveCount(0);
+  await expect(page).not.toHaveURL(/rooms/);
+  await page.goBack();
+  await expect(page.getByRole('button', { name: /^Join/ }).first()).toBeVisible();
 });

@@ -102,7 +102,11 @@ test('typed entries name members or invite guests, and one bad entry refuses the
   await expect(send('siobhan', ADD, typed('jun', 'nobody'))).rejects.toThrow('nobody');
   expect(room.memberIds.size).toBe(before);
 
-  await send('siobhan', ADD, typed(' JUN', 'kim@else.example', 'kim@else.example', 'siobhan'));
+  await send(
+    'siobhan',
+    ADD,
+    typed(' JUN', 'Jun Hoshino', 'kim@else.example', 'kim@else.example', 'siobhan'),
+  );
   expect(room.memberIds.size).toBe(before + 2);
   expect(room.ownerIds).toContain(idOf('siobhan'));
   expect(store.mails.map(({ to }) => to)).toEqual(['kim@else.example']);

@@ -16,7 +16,8 @@ function inviteeOf(store: Store, entry: unknown): Invitee {
   if (kind === 'group') return { group: found(store.groups.get(Number(key)), 'Group') };
 
   const text = key.trim();
-  const member = findMemberByLogin(store, text);
+  const named = store.members.filter((one) => one.displayName.toLowerCase() === text.toLowerCase());
+  const member = findMemberByLogin(store, text) ?? (named.length === 1 && named[0]);
   if (member) return { member };
   if (isEmailAddress(text)) return { address: text };
   throw failure(`“${text}” is neither a member nor an email address`, 'BAD_USER_INPUT');

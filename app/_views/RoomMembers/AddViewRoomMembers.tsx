@@ -1,6 +1,8 @@
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
 import { useAddRoomMembers } from 'app/vantor/hooks/rooms/mutations/useAddRoomMembers';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useState } from 'react';
 import { AddMembersBlock, type Picked } from './AddMembersBlock';
 
@@ -10,9 +12,17 @@ export function AddViewRoomMembers({ isAdmin, roomId }: { isAdmin: boolean; room
   const [picked, setPicked] = useState<Picked>({ owners: [], members: [] });
   const { addRoomMembers, loading } = useAddRoomMembers({ roomId });
   const { enqueueSnackbar } = useSnackbar();
+  const { enqueueError } = useErrorSnackbar();
 
   const save = async () => {
-    await addRoomMembers(picked);
+    try {
+      await addRoomMembers(picked);
+    } catch (error) {
+      // The server's message names the entry that it refused.
+      markHandled(error);
+      enqueueError(error instanceof Error ? error.message : error);
+      return;
+    }
     setIsOpen(false);
     enqueueSnackbar(<Translate id="room_members_have_been_added" />);
   };

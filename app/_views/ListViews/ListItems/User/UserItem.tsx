@@ -61,7 +61,7 @@ export const UserItem = memo(function UserItem({
             {user.displayName || user.alias}
           </RowTitle>
         }
-        email={user.email ?? ''}
+        email={user.email?.replaceAll(',', ', ')}
         badge={<Badge badge={badgeOf(user)} />}
         selected={selected}
         extraActions={roomId > 0 && isAdmin && <Actions user={user} roomId={roomId} />}
