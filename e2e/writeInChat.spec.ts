@@ -1,0 +1,246 @@
+import { devices, type Locator, type Page } from '@playwright/test';
+import type { Platform, PlatformControl } from '../platform/server';
+import { JUN, openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const CHAT = 'Saturday market';
+
+const button = (scope: Page | Locator, name: string) =>
+  scope.getByRole('button', { name, exact: true });
+const input = (scope: Page | Locator) =>
+  scope.getByRole('textbox', { name: 'Message', exact: true });
+const editor = (scope: Page | Locator) => scope.locator('[contenteditable=true]');
+const messages = (page: Page) => page.locator('[data-message-id]');
+const message = (page: Page, id: number) => page.locator(`[data-message-id="${id}"]`);
+
+async function openChat(page: Page, platform: Platform & { control: PlatformControl }, as = 'jun') {
+  const roomId = platform.control.colleague('jun').chatId(CHAT);
+  await openAs(page, platform, as, `/rooms/${roomId}/chat`);
+  await expect(page.getByRole('heading', { name: CHAT })).toBeVisible();
+  await expect(messages(page).last()).toBeVisible();
+  return roomId;
+}
+
+async function choose(page: Page, option: string) {
+  await button(page.getByRole('main'), 'More actions').first().click();
+  await page.getByRole('menuitem', { name: option }).click();
+}
+
+test('text arrives as typed by Enter, by the button and through the editor', async ({
+  page,
+  platform,
+}) => {
+  await openChat(page, platform);
+  await input(page).pressSequentially(' ');
+  await expect(button(page, 'Send message')).toBeDisabled();
+  await input(page).fill('1 <b & c');
+  await expectAccessible(page);
+  await page.keyboard.press('Shift+Enter');
+  await page.keyboard.type('two\n<i>');
+  await button(page, 'Send message').click();
+  await expect(input(page)).toBeFocused();
+
+  await input(page).fill('<img src=x>\nb');
+  await button(page, 'Format').click();
+  await expect(editor(page)).toHaveText('<img src=x>b');
+  await editor(page).click();
+  await page.keyboard.press('Control+End');
+  await page.keyboard.type('!');
+  await button(page, 'UnFormat').click();
+  await expect(input(page)).toHaveValue('<img src=x>\nb!');
+
+  await input(page).clear();
+  await button(page, 'Format').click();
+  await expect(editor(page)).toBeFocused();
+  await page.keyboard.type('one\ntwo\nthree\n');
+  const sent = () => platform.control.calls('SendChatMessage').map(({ variables }) => variables);
+  await expect
+    .poll(sent)
+    .toMatchObject(
+      ['1 &lt;b &amp; c<br>two', '&lt;i&gt;', '<p>one</p>', '<p>two</p>', '<p>three</p>'].map(
+        (content) => ({ input: { content } }),
+      ),
+    );
+  await expect(editor(page)).toHaveText('');
+  await expect(messages(page).nth(-5)).toContainText('1 <b & c');
+  await expectAccessible(page);
+});
+
+test('a refused message comes back, and a draft stays out of other chats', async ({
+  page,
+  platform,
+  platform: { control },
+}) => {
+  await openChat(page, platform);
+  control.fail('SendChatMessage');
+  await input(page).pressSequentially('a < b\n');
+  await expect(input(page)).toHaveValue('a < b');
+
+  // While the member is typing, it waits for the next send.
+  control.fail('SendChatMessage');
+  const release = control.hold('SendChatMessage');
+  await page.keyboard.type('\nnext');
+  await expect(button(message(page, 0), 'Edit message')).toHaveCount(0);
+  release();
+  await expect(message(page, 0)).toHaveCount(0);
+  await expect(input(page)).toHaveValue('next');
+  await page.keyboard.press('Enter');
+  await expect(input(page)).toHaveValue('a < b');
+
+  await button(page, 'Format').click();
+  control.fail('SendChatMessage');
+  await editor(page).click();
+  await page.keyboard.type('!\n');
+  await expect.poll(() => control.calls('SendChatMessage')).toHaveLength(4);
+  await expect(editor(page)).toHaveText('a < b!');
+
+  await page.getByRole('treeitem', { name: 'Early shift' }).click();
+  await expect(page.getByRole('heading', { name: 'Early shift' })).toBeVisible();
+  await expect(input(page)).toHaveValue('');
+});
+
+test('the author edits and deletes a message', async ({
+  page,
+  platform,
+  platform: { control },
+}) => {
+  const jun = control.colleague('jun');
+  const roomId = jun.chatId(CHAT);
+  const theirs = message(page, control.colleague('ada').sendMessage(roomId, 'Who comes?').id);
+  const bold = message(page, jun.sendMessage(roomId, '<p><b>Me</b></p>').id);
+  const plain = message(page, jun.sendMessage(roomId, 'a &amp; b').id);
+  await openChat(page, platform);
+  await expect(button(theirs, 'Edit message')).toHaveCount(0);
+
+  await button(bold, 'Edit message').press('Enter');
+  await expect(editor(bold)).toBeFocused();
+  await expect(editor(bold).locator('b')).toHaveText('Me');
+  await button(bold, 'Update message').click();
+  await button(plain, 'Edit message').click();
+  await page.keyboard.type(' never mind');
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(input(plain)).toHaveValue('a & b');
+  await expect(input(plain)).toBeFocused();
+  await page.keyboard.type(' <c');
+  jun.sendMessage(roomId, 'From my phone');
+  await expect(messages(page).last()).toContainText('From my phone');
+  await expectAccessible(page);
+
+  control.fail('UpdateChatMessage');
+  await input(plain).press('Enter');
+  await expect(input(plain)).toHaveValue('a & b <c');
+  await input(plain).press('Enter');
+  await expect(plain.getByText('a & b <c', { exact: true })).toBeVisible();
+  await expect(page.getByText('- Edited').last()).toBeVisible();
+  expect(control.calls('UpdateChatMessage')).toHaveLength(2);
+
+  await button(plain, 'Delete message').click();
+  await button(page.getByRole('dialog'), 'Delete message').click();
+  await expect(plain).toHaveCount(0);
+});
+
+test('typing shows to the others', async ({ page, platform, browser }) => {
+  const other = await browser.newPage({ baseURL: platform.url });
+  await Promise.all([openChat(page, platform, 'ada'), openChat(other, platform)]);
+  await expect(async () => {
+    await input(other).press('a');
+    await expect(page.getByText(`${JUN} is typing…`)).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(other.getByText('is typing')).toHaveCount(0);
+  await other.close();
+});
+
+test('dropped and pasted files open the attachment dialog', async ({ page, platform }) => {
+  await openChat(page, platform);
+  const dataTransfer = await page.evaluateHandle(() => {
+    const data = new DataTransfer();
+    data.items.add(new File(['tea'], 'prices.txt', { type: 'text/plain' }));
+    return data;
+  });
+  const dialog = page.getByRole('dialog', { name: 'Add attachment' });
+  await input(page).evaluate((area, clipboardData) => {
+    area.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true }));
+  }, dataTransfer);
+  await expect(dialog).toContainText('prices.txt');
+  await page.keyboard.press('Escape');
+  await expect(dialog).toHaveCount(0);
+
+  const hint = page.getByText('Drop files anywhere');
+  await input(page).dispatchEvent('dragenter', { dataTransfer });
+  await hint.dispatchEvent('dragleave', { dataTransfer });
+  await expect(hint).toHaveCount(0);
+  await input(page).dispatchEvent('dragenter', { dataTransfer });
+  await hint.dispatchEvent('drop', { dataTransfer });
+  await dialog.getByRole('button', { name: /upload/i }).click();
+  await expect(messages(page).last()).toContainText('prices.txt');
+  await expect(button(messages(page).last(), 'Click to download')).toBeVisible();
+});
+
+test('a member creates, renames and deletes a chat, and leaves another', async ({
+  page,
+  platform,
+  platform: { control },
+}) => {
+  const roomId = await openChat(page, platform);
+  await button(page.getByRole('main'), 'More actions').click();
+  await expect(page.getByRole('menuitem')).toHaveText(['Leave chat']);
+  await page.keyboard.press('Escape');
+
+  await page.getByRole('treeitem').getByRole('button', { name: 'Create chat' }).click();
+  await page.getByRole('textbox', { name: 'Chat name' }).fill('Tasting');
+  await page.getByRole('combobox', { name: 'Members' }).fill('Ada');
+  await page.getByRole('option', { name: /Ada Ok/ }).click();
+  await expectAccessible(page);
+  const release = control.hold('CreateChatRoom');
+  await button(page, 'Confirm').dblclick();
+  release();
+  await expect(page.getByText('Tasting has been created')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Tasting' })).toBeVisible();
+  expect(control.calls('CreateChatRoom')).toHaveLength(1);
+
+  await choose(page, 'Rename chat');
+  await page.getByRole('textbox', { name: 'Chat name' }).fill('Cupping');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Cupping' })).toBeVisible();
+
+  await choose(page, 'Delete chat');
+  control.fail('DeleteRoom');
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Deleting of room "Cupping" has failed.')).toBeVisible();
+  await button(page, 'Confirm').click();
+  await expect(page).not.toHaveURL(/chat$/);
+  await expect(page.getByRole('treeitem', { name: 'Cupping' })).toHaveCount(0);
+
+  await page.getByRole('treeitem', { name: CHAT }).click();
+  await choose(page, 'Leave chat');
+  await button(page, 'Confirm').click();
+  await expect(page).not.toHaveURL(/chat$/);
+  const toast = page.getByText('isn’t open to you');
+  await expect(toast).toHaveCount(0);
+  await page.goto(`/rooms/${roomId}/chat`);
+  await expect(toast).toBeVisible();
+  await expect(page).not.toHaveURL(/chat$/);
+});
+
+test.describe('on a phone', () => {
+  const { userAgent } = devices['Pixel 7'];
+  test.use({ userAgent, hasTouch: true, viewport: { width: 400, height: 700 } });
+
+  test('only the button sends, and a long press opens the actions', async ({ page, platform }) => {
+    await openChat(page, platform);
+    await input(page).pressSequentially('On my\nway');
+    await expect(input(page)).toHaveValue('On my\nway');
+    await expect(button(page, 'Send message')).toBeInViewport({ ratio: 1 });
+    await button(page, 'Send message').tap();
+    const sent = messages(page).last();
+    await expect(button(sent, 'More actions')).toBeAttached();
+    await expectAccessible(page);
+
+    await sent.getByText('On my').click({ delay: 300 });
+    await page.getByRole('menuitem', { name: 'Edit message' }).tap();
+    await expect(input(sent)).toBeFocused();
+    await expect(button(sent, 'Update message')).toBeInViewport();
+  });
+});
