@@ -11,6 +11,7 @@ import {
 } from './commentThread';
 import { openComposer, typeInLongPost } from './composePost';
 import { filterMenu } from './filterMenu';
+import { loadWholeChat, MESSAGE, sendInChat, typeInChat } from './longChat';
 import { scrollPosts, showLongestRoom } from './scrollPosts';
 import { searchIcons, showDesignButton } from './searchIcons';
 
@@ -67,10 +68,10 @@ async function signInScreen(browser: Browser, url: string) {
   await page.close();
 }
 
-async function signedInPage(browser: Browser, url: string) {
+async function signedInPage(browser: Browser, url: string, username = 'ada') {
   const page = await browser.newPage();
   const response = await page.request.post(`${url}/login.json`, {
-    data: { username: 'ada', password: 'ada' },
+    data: { username, password: username },
   });
   const { session_key, shared_key } = (await response.json()).auth_info;
   await page.context().addCookies([
@@ -246,6 +247,23 @@ async function longThread(browser: Browser, url: string, colleague: Colleague) {
   await page.close();
 }
 
+/** Sending and typing in the demo's longest chat. The limits are for an unthrottled CPU. */
+async function longChat(browser: Browser, url: string, colleague: Colleague) {
+  const page = await signedInPage(browser, url, 'jun');
+  await page.goto(`${url}/rooms/${colleague.chatId('Early shift')}/chat`);
+  await page.locator(MESSAGE).last().waitFor();
+  const sent = await sendInChat(page);
+  report('chat: Enter until the message shows', `${sent.median} ms${limit('50 ms')}`);
+  report('  slowest', `${sent.slowest} ms`);
+  await loadWholeChat(page);
+  const { median, slowest } = await typeInChat(page);
+  const loaded = await page.locator(MESSAGE).count();
+  report(`keystroke with ${loaded} messages loaded`, `${median} ms${limit('50 ms')}`);
+  report('  slowest', `${slowest} ms`);
+  report('  Enter until the message shows', `${(await sendInChat(page)).median} ms`);
+  await page.close();
+}
+
 const platform = await createPlatform({ control: true });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || undefined });
 await signInScreen(browser, platform.url);
@@ -257,5 +275,6 @@ await longFeed(browser, platform.url);
 platform.control?.addRooms('ada', 300);
 await longMenu(browser, platform.url);
 if (platform.control) await longThread(browser, platform.url, platform.control.colleague('jun'));
+if (platform.control) await longChat(browser, platform.url, platform.control.colleague('jun'));
 await browser.close();
 await platform.close();
