@@ -1,10 +1,13 @@
+import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 import { useMemo } from 'react';
 import { FileDropArea } from './FileDropArea';
 import { FooterResizeContextProvider } from './FooterResizeContext';
+import { OwnIdContext } from './OwnIdContext';
 import { RoomContextProvider } from './RoomContext';
 import { ChatBody } from './Structure/ChatBody/ChatBody';
 import { ChatFooter } from './Structure/ChatFooter/ChatFooter';
@@ -14,6 +17,7 @@ import { ChatHeader, GoneChat } from './Structure/ChatHeader/ChatHeader';
 export default function ChatView(props: { roomId?: number }) {
   const roomId = parseOptionalId(useRouteParams().roomId) || props.roomId || null;
   const room = useMemo(() => ({ roomId }), [roomId]);
+  const { data: user } = useUser();
   if (!roomId) return <GoneChat />;
   return (
     <FooterResizeContextProvider>
@@ -21,7 +25,11 @@ export default function ChatView(props: { roomId?: number }) {
         <FileDropArea roomId={roomId}>
           <ChatContainer>
             <ChatHeader roomId={roomId} />
-            <ChatBody roomId={roomId} />
+            <OwnIdContext value={user?.id}>
+              <FailureBoundary resetKey={roomId}>
+                <ChatBody roomId={roomId} />
+              </FailureBoundary>
+            </OwnIdContext>
             <ChatFooter roomId={roomId} />
           </ChatContainer>
         </FileDropArea>

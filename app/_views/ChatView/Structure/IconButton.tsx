@@ -13,9 +13,12 @@ interface IconButtonProps {
   onClick: () => void;
 }
 
+/** Keeps the tooltip inside the page's landmarks. */
+const inMain = { popper: { container: () => document.querySelector('main') } };
+
 /** A small button beside or below a chat input. */
 export const IconButton = ({ icon, title, isPrimary, onClick }: IconButtonProps) => (
-  <Tooltip title={title} placement="top" disableInteractive>
+  <Tooltip title={title} placement="top" disableInteractive slotProps={inMain}>
     <Square type="button" isPrimary={isPrimary} onClick={() => onClick()}>
       <Glyph icon={icon} />
     </Square>

@@ -71,6 +71,7 @@ const Panel = styled.div`
   max-height: 35rem;
   margin-top: auto;
   padding: 0.75rem 0.75rem max(0.375rem, env(safe-area-inset-bottom)) 0.375rem;
+  border-top: 1px solid ${neutral(200)};
   background: ${white};
   box-shadow: ${({ theme }) => theme.shadow.darkUpward};
 `;

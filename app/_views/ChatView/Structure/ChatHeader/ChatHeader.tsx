@@ -8,7 +8,7 @@ import { useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { styled, T4 } from 'lib/styling';
-import { white } from 'lib/theme/themed';
+import { neutral, white } from 'lib/theme/themed';
 import { ErrorBanner } from 'lib/ui';
 import { useEffect, useEffectEvent } from 'react';
 import { HEADER_HEIGHT } from '../constants';
@@ -58,10 +58,12 @@ const Bar = styled.div`
   flex: none;
   align-items: center;
   gap: 0.5rem;
+  box-sizing: border-box;
   height: ${HEADER_HEIGHT}px;
   padding: 0 0.25rem 0 0.75rem;
+  border-bottom: 1px solid ${neutral(200)};
   background: ${white};
-  box-shadow: ${({ theme }) => theme.shadow.medium};
+  box-shadow: ${({ theme }) => theme.shadow.light};
 `;
 
 const Name = styled(T4)`

@@ -3,12 +3,12 @@ import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfi
 import { Tooltip } from 'app/_components/Tooltip/TooltipIndex';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import type { GroupedChatMessage } from 'app/vantor/hooks/chat/ChatMessage';
-import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
 import { neutral } from 'lib/theme/themed';
 import { ErrorBoundary } from 'lib/ui';
-import { memo } from 'react';
+import { memo, useContext } from 'react';
+import { OwnIdContext } from '../../OwnIdContext';
 import { Message } from './Message';
 import { calendarTime } from './messageTime';
 
@@ -27,7 +27,7 @@ export const GroupedMessage = memo(function GroupedMessage(props: GroupedMessage
 
 function Group({ groupedMessage: { user, messages } }: GroupedMessageProps) {
   const { isMobile } = useMobileDesktopMedia();
-  const isOwn = useUser().data?.id === user.id;
+  const isOwn = useContext(OwnIdContext) === user.id;
   const [first] = messages;
   const shown = messages.filter(({ deleted }) => !deleted);
   if (shown.length === 0) return null;
