@@ -144,7 +144,7 @@ test('a post moved to another room leaves the list of its old room', async ({ pa
     .colleague('jun')
     .publishPost({ room: 'Ideas', title: 'Plum cake' });
   await openAs(page, platform, 'jun', `/rooms/${roomId}/posts/${id}`);
-  const row = page.getByRole('link', { name: 'Plum cake' });
+  const row = page.getByRole('tabpanel').getByRole('link', { name: 'Plum cake' });
   await expect(row).toBeVisible();
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await page.getByRole('button', { name: 'Change', exact: true }).click();
