@@ -26,6 +26,7 @@ const except = [
   'GetNotificationList',
   'GetUserList',
   'GetChatMessages',
+  'GetRoomTemplates',
   'GetPost',
   'GetForm',
   'GetPostTitle',

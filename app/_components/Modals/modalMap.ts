@@ -53,7 +53,7 @@ const bodies = {
   [ModalType.mobileAutoComplete]: lazyEntry(
     () => import('./modalBodies/MobileAutoCompleteModalBody'),
   ),
-  [ModalType.roomCreator]: NotBuiltYet,
+  [ModalType.roomCreator]: lazyEntry(() => import('app/_views/RoomCreator/RoomCreatorModalBody')),
   [ModalType.createMiniApp]: NotBuiltYet,
   [ModalType.miniappDatabaseCredentials]: NotBuiltYet,
   [ModalType.miniappDockerDetails]: NotBuiltYet,

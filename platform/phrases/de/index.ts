@@ -23,6 +23,7 @@ import { post } from './post';
 import { postFooter } from './postFooter';
 import { publishing } from './publishing';
 import { richText } from './richText';
+import { roomCreator } from './roomCreator';
 import { roomEditor } from './roomEditor';
 import { roomInfo } from './roomInfo';
 import { roomMembers } from './roomMembers';
@@ -59,6 +60,7 @@ export const de: typeof en = combine(
   post,
   postFooter,
   richText,
+  roomCreator,
   roomEditor,
   publishing,
   roomInfo,

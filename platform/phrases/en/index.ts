@@ -22,6 +22,7 @@ import { post } from './post';
 import { postFooter } from './postFooter';
 import { publishing } from './publishing';
 import { richText } from './richText';
+import { roomCreator } from './roomCreator';
 import { roomEditor } from './roomEditor';
 import { roomInfo } from './roomInfo';
 import { roomMembers } from './roomMembers';
@@ -58,6 +59,7 @@ export const en = combine(
   post,
   postFooter,
   richText,
+  roomCreator,
   roomEditor,
   publishing,
   roomInfo,

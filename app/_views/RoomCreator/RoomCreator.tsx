@@ -1,0 +1,51 @@
+import { faCog, faCubes, faFolder, faListUl, faPlus } from '@fortawesome/free-solid-svg-icons';
+import { ActionWizard } from 'app/_components/ActionWizard/ActionWizard';
+import type { WizardStep } from 'app/_components/ActionWizard/ActionWizardContext';
+import { translateRoomInfoForState } from 'app/_components/Room/translateRoomInfoForState';
+import type { Room } from 'app/vantor/hooks/rooms/query/Room';
+import { useLayoutEffect } from 'react';
+import { useRoomCreatorContext } from './RoomCreatorContext';
+import { withRoomCreatorContext } from './RoomCreatorContextProvider';
+import { Details } from './Steps/Details';
+import { Folders } from './Steps/Folders';
+import { Invite } from './Steps/Invite';
+import { Settings } from './Steps/Settings';
+import { Templates } from './Steps/Templates';
+
+const orderedSteps: WizardStep[] = [
+  { id: 'templates', title: 'Templates', icon: faCubes, component: <Templates step={0} /> },
+  { id: 'details', title: 'Details', icon: faListUl, component: <Details step={1} /> },
+  { id: 'folders', title: 'Folders', icon: faFolder, component: <Folders step={2} /> },
+  { id: 'settings', title: 'Settings', icon: faCog, component: <Settings step={3} /> },
+  { id: 'invite', title: 'Invite', icon: faPlus, component: <Invite step={4} /> },
+];
+
+interface RoomCreatorProps {
+  /** The room to copy. */
+  roomData?: Partial<Room>;
+  currentStep?: number;
+  onCancel: () => void;
+}
+
+/** The wizard that creates a room from a template, or as a copy of another. */
+function RoomCreator({ roomData, currentStep, onCancel }: RoomCreatorProps) {
+  const creator = useRoomCreatorContext();
+  const dispatch = creator?.dispatch;
+  useLayoutEffect(() => {
+    if (!roomData) return;
+    const newState = translateRoomInfoForState({ room: roomData, isCopy: true });
+    dispatch?.({ type: 'copyRoomSettings', newState });
+  }, [roomData, dispatch]);
+
+  if (!creator) return null;
+  return (
+    <ActionWizard
+      orderedSteps={orderedSteps}
+      currentStep={currentStep}
+      onCancel={onCancel}
+      onSave={creator.onSave}
+    />
+  );
+}
+
+export default withRoomCreatorContext(RoomCreator);

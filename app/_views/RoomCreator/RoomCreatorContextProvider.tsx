@@ -1,0 +1,107 @@
+import {
+  type PendingInputs,
+  PendingInputsContext,
+} from 'app/_components/Post/PostContext/pendingInputs';
+import {
+  RoomHelperContextProvider,
+  useRoomHelperContext,
+} from 'app/_components/Room/RoomHelperContext';
+import { DEFAULT_STATE } from 'app/_components/Room/roomState';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
+import { useAppSettings } from 'lib/ui';
+import { type ComponentType, type ReactNode, useEffect, useReducer, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { getSearchUserEntity } from './getSearchUserEntity';
+import { RoomCreatorContext } from './RoomCreatorContext';
+import { reducer } from './reducer';
+import { useSaveNewRoom } from './useSaveNewRoom';
+
+export interface RoomCreatorOptions {
+  /** The id of the menu category that will list the room. */
+  fromCategory?: string;
+  /** A copy keeps its folders and options, whichever template is picked. */
+  isCopy?: boolean;
+  /** Closes the creator's own dialog, which need not be the top one by the end of a save. */
+  closeModal: () => void;
+}
+
+/** Holds a room until it is created. Needs a `RoomHelperContextProvider` above it. */
+function RoomCreatorContextProvider({
+  fromCategory = '',
+  isCopy = false,
+  closeModal,
+  children,
+}: RoomCreatorOptions & { children: ReactNode }) {
+  const helpers = useRoomHelperContext();
+  const { app_icon_url: icon = '' } = useAppSettings();
+  const { data: user } = useUser();
+  const { isAppAdmin: isAdminOptionsVisible } = useGetMyUserAdminLevel();
+  const [state, dispatch] = useReducer(reducer, { ...DEFAULT_STATE, icon, selectedTemplate: {} });
+  const { save, saveLoading } = useSaveNewRoom({ fromCategory, onCreated: closeModal });
+  const [pendingInputs] = useState<PendingInputs>(() => new Set());
+  const latest = useLatest({ state, user });
+  const { selectedTemplate } = state;
+  const { onAssignFolderIds, setFormsInUse, defaultPostList, defaultDashboard, defaultMobileView } =
+    helpers ?? {};
+
+  // These effects run after the children's, so they apply on top of a copied room.
+  useEffect(() => {
+    const { folders, options } = selectedTemplate ?? {};
+    if (isCopy || !folders || !options || !onAssignFolderIds) return;
+    dispatch({
+      type: 'resetTemplateOptions',
+      folders: onAssignFolderIds(folders),
+      options: { ...options, sortAlpha: options.roomSort ?? undefined },
+    });
+  }, [selectedTemplate, isCopy, onAssignFolderIds]);
+
+  useEffect(() => {
+    if (!defaultPostList || !defaultDashboard || !defaultMobileView) return;
+    dispatch({ type: 'setDefaultPostListOption', value: defaultPostList });
+    dispatch({ type: 'setDefaultDashboardOption', value: defaultDashboard });
+    dispatch({ type: 'setDefaultMobileViewOption', value: defaultMobileView });
+  }, [defaultPostList, defaultDashboard, defaultMobileView]);
+
+  // Only once: a later update of the member's record must not replace the picked owners.
+  const hasUser = Boolean(user?.id);
+  useEffect(() => {
+    const { user } = latest.current;
+    if (hasUser && user) dispatch({ type: 'setOwners', owners: [getSearchUserEntity({ user })] });
+  }, [hasUser, latest]);
+
+  useEffect(() => {
+    setFormsInUse?.(state.folders.map(({ form }) => form));
+  }, [state.folders, setFormsInUse]);
+
+  const onSave = () => {
+    for (const flush of pendingInputs) flushSync(flush);
+    return save(latest.current.state);
+  };
+  const value = helpers && {
+    ...helpers,
+    state,
+    dispatch,
+    selectedTemplate: selectedTemplate ?? {},
+    isAdminOptionsVisible,
+    onSave,
+    saveLoading,
+  };
+  return (
+    <RoomCreatorContext value={value}>
+      <PendingInputsContext value={pendingInputs}>{children}</PendingInputsContext>
+    </RoomCreatorContext>
+  );
+}
+
+/** Gives each instance of the component a creator state of its own. */
+export const withRoomCreatorContext =
+  <Props extends object>(Component: ComponentType<Props>) =>
+  (props: Props & RoomCreatorOptions) => (
+    <RoomHelperContextProvider>
+      <RoomCreatorContextProvider {...props}>
+        <Component {...props} />
+      </RoomCreatorContextProvider>
+    </RoomHelperContextProvider>
+  );

@@ -1,0 +1,57 @@
+import { faPlus } from '@fortawesome/free-solid-svg-icons';
+import { useStepCompleted } from 'app/_components/ActionWizard/ActionWizardContext';
+import { Folder } from 'app/_components/Room/Folder/Folder';
+import { newFolder } from 'app/_components/Room/Folder/newFolder';
+import { Translate } from 'app/_translate';
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { useRoomCreatorContext } from '../RoomCreatorContext';
+import { Blurb, StepForm } from './layout';
+
+export function Folders({ step }: { step: number }) {
+  const context = useRoomCreatorContext();
+  useStepCompleted(step, !context?.state.folders.some(({ name }) => name === ''));
+  if (!context) return null;
+
+  const { state, dispatch, selectedTemplate, formOptions, onAssignFolderIds } = context;
+  const [firstForm] = formOptions;
+  const next = selectedTemplate.folders?.[0] ?? (firstForm && newFolder(firstForm));
+  const add = () => {
+    if (!next) return;
+    dispatch({ type: 'updateFolders', folders: [...state.folders, ...onAssignFolderIds([next])] });
+  };
+  return (
+    <Column>
+      <StepForm>
+        <Blurb>
+          <Translate id="room_creator_folder_form_blurb" />
+        </Blurb>
+        {state.folders.map((folder) => (
+          <Folder key={folder.id} folder={folder} context={context} />
+        ))}
+      </StepForm>
+      <AddButton
+        secondary
+        width="auto"
+        rightIcon={faPlus}
+        text={<Translate id="add_folder" />}
+        disabled={!next}
+        onClick={add}
+      />
+    </Column>
+  );
+}
+
+const Column = styled.div`
+  display: grid;
+  grid-template: 1fr auto / minmax(0, 1fr);
+  min-height: 100%;
+`;
+
+const AddButton = styled(Button)`
+  position: sticky;
+  bottom: 0;
+  z-index: 2;
+  margin: 0 0.25rem 0 auto;
+  padding-left: 0.75rem;
+`;

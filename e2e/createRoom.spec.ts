@@ -1,0 +1,159 @@
+import type { Page } from '@playwright/test';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const picture = {
+  name: 'picture.svg',
+  mimeType: 'image/svg+xml',
+  buffer: Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"/>'),
+};
+
+const wizard = (page: Page) => page.getByRole('dialog', { name: 'Create room' });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const step = (page: Page, name: string) => wizard(page).getByRole('region', { name });
+const roomName = (page: Page) => page.getByRole('textbox', { name: 'Room name' });
+const folderNames = (page: Page) => page.getByRole('textbox', { name: 'Folder name' });
+
+async function openWizard(page: Page) {
+  await button(page, 'Create room').first().press('Enter');
+  await expect(wizard(page)).toBeVisible();
+}
+
+async function continueTo(page: Page, ...names: string[]) {
+  for (const name of names) {
+    await button(page, 'Continue').press('Enter');
+    await expect(step(page, name)).toBeFocused();
+  }
+}
+
+async function pickPicture(page: Page, name: string) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, name).click();
+  await (await chooser).setFiles(picture);
+}
+
+async function pickPerson(page: Page, picker: string, name: string) {
+  await wizard(page).getByRole('combobox', { name: picker }).fill(name.slice(0, 4));
+  await page
+    .getByRole('option', { name: new RegExp(name) })
+    .first()
+    .click();
+}
+
+async function save(page: Page) {
+  const sent = page.waitForResponse(/op=CreateRoom$/);
+  await button(page, 'Save').dblclick();
+  const response = await sent;
+  const { input } = response.request().postDataJSON().variables;
+  return { input, room: (await response.json()).data.createRoom };
+}
+
+test('a member creates a room from a template, step by step', async ({ page, platform }) => {
+  test.slow();
+  await openAs(page, platform, 'marisol');
+  await openWizard(page);
+  await expect(page.getByRole('button', { name: /^Discussion/ })).toBeVisible();
+  await expect(button(page, 'Continue')).toBeHidden();
+  await page.getByRole('button', { name: /^Document Library/ }).click();
+  await page.getByRole('button', { name: /^Event Scheduling/ }).press('Space');
+  await expect(button(page, 'Details')).toBeDisabled();
+  await expectAccessible(page);
+
+  await continueTo(page, 'Details');
+  await expect(button(page, 'Continue')).toBeHidden();
+  await roomName(page).fill('Tastings');
+  await expectAccessible(page);
+
+  await continueTo(page, 'Folders');
+  await button(page, 'Add a folder').click();
+  await expect(folderNames(page).nth(1)).toHaveValue('Calendar');
+  await folderNames(page).nth(1).clear();
+  await expect(button(page, 'Continue')).toBeHidden();
+  await folderNames(page).nth(1).fill('Visits');
+  await expectAccessible(page);
+
+  await continueTo(page, 'Settings');
+  await expect(page.getByText('Administrator options')).toBeHidden();
+  await expectAccessible(page);
+  await button(page, 'Templates').click();
+  // Picking the same template again keeps the edited folders.
+  await page.getByRole('button', { name: /^Event Scheduling/ }).click();
+  await continueTo(page, 'Details', 'Folders', 'Settings', 'Invite');
+
+  await pickPerson(page, 'Members', 'Tomasz Bielak');
+  await pickPerson(page, 'Owners', 'Tomasz Bielak');
+  await expectAccessible(page);
+  const { input, room } = await save(page);
+  expect(input).toMatchObject({
+    visibility: 'private',
+    defaultPostListOption: 'upcomingEvents',
+    defaultDashboardOption: 'events',
+    options: { subscribeAllMembers: true, wiki: false },
+    owners: [{ label: expect.stringContaining('Marisol') }, { label: 'Tomasz Bielak' }],
+    members: [],
+  });
+  expect(input.createdFromCategory).not.toBe('');
+  expect(room.folders).toMatchObject([{ name: 'Calendar' }, { name: 'Visits' }]);
+  await expect(wizard(page)).toBeHidden();
+  await expect(page).toHaveURL(new RegExp(`/rooms/${room.id}\\b`));
+  await expect(page.getByRole('treeitem', { name: /Tastings/ }).first()).toBeVisible();
+  expect(platform.control.calls('CreateRoom')).toHaveLength(1);
+});
+
+test('failures are shown, and only a created room ends the wizard', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 500/);
+  const { control } = platform;
+  await openAs(page, platform, 'marisol');
+  control.fail('GetRoomTemplates', { message: 'No templates' });
+  await openWizard(page);
+  await expect(page.getByText('No templates')).toBeVisible();
+  await button(page, 'Try again').click();
+  await page.getByRole('button', { name: /^Discussion/ }).click();
+  await continueTo(page, 'Details');
+  await roomName(page).fill('Tastings');
+  await pickPicture(page, 'Choose a cover');
+  await button(page, 'Choose an icon').click();
+  await pickPicture(page, 'Upload a picture');
+  await expect(button(page, 'Upload a picture')).toBeHidden();
+  await continueTo(page, 'Folders', 'Settings', 'Invite');
+
+  control.fail('CreateRoom', { message: 'Not today' });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Not today')).toBeVisible();
+
+  const uploads: string[] = [];
+  await page.route('**/loops/*.json', (route) => {
+    uploads.push(route.request().url());
+    return uploads.length === 1 ? route.fulfill({ status: 500 }) : route.continue();
+  });
+  const { room } = await save(page);
+  await expect(page.getByText('The cover picture could not be uploaded.')).toBeVisible();
+  await expect(page).toHaveURL(new RegExp(`/rooms/${room.id}\\b`));
+  await expect(wizard(page)).toBeHidden();
+  expect(room.name).toBe('Tastings');
+  expect(uploads, 'the icon is uploaded all the same').toHaveLength(2);
+});
+
+test('a copy starts on its details and keeps its folders and icon', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/rooms/2/details');
+  await button(page, 'Copy this room').click();
+  await button(page, 'Cancel').click();
+  await expect(roomName(page)).toHaveValue('Upper gardens [Clone]');
+  await expect(page.getByRole('tab', { name: 'Public', selected: true })).toBeVisible();
+  await button(page, 'Back').click();
+  await page.getByRole('button', { name: /^Help Desk/ }).click();
+  await continueTo(page, 'Details', 'Folders', 'Settings');
+  await expect(page.getByText('Administrator options')).toBeVisible();
+  await continueTo(page, 'Invite');
+
+  const { input, room } = await save(page);
+  expect(input).toMatchObject({ createdFromCategory: '', owners: [{ id: 'user-1' }] });
+  expect(room.folders).toMatchObject([{ name: 'Daily notes' }, { name: 'Jobs' }]);
+  await expect(page).toHaveURL(new RegExp(`/rooms/${room.id}\\b`));
+  await expect(wizard(page)).toBeHidden();
+  expect(platform.control.calls('SetSvgRoomIcon')).toHaveLength(1);
+});
