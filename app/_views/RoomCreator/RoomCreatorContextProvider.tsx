@@ -53,7 +53,7 @@ function RoomCreatorContextProvider({
     dispatch({
       type: 'resetTemplateOptions',
       folders: onAssignFolderIds(folders),
-      options: { ...options, sortAlpha: options.roomSort ?? undefined },
+      options: { ...options, sortAlpha: options.roomSort },
     });
   }, [selectedTemplate, isCopy, onAssignFolderIds]);
 
