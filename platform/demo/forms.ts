@@ -24,6 +24,21 @@ type FieldSeed = [name: string, type: string, label: string, more?: Partial<Form
 const text: FieldSeed = ['text', 'textarea', 'Text'];
 const required = { required: true };
 
+const searchedAs = (searchType: string, searchRules = searchType) => ({ searchType, searchRules });
+
+/** How a field is searched by default, by its type. */
+const SEARCH_BY_TYPE: Record<string, ReturnType<typeof searchedAs>> = {
+  input: searchedAs('string'),
+  input_long: searchedAs('inputRange', 'range'),
+  input_double: searchedAs('inputRange', 'range'),
+  date: searchedAs('dateRange', 'range'),
+  event_datetime: searchedAs('dateRange', 'range'),
+  checkbox: searchedAs('boolean', 'checkbox'),
+  dropdown: searchedAs('dropdown'),
+  dataset_select: searchedAs('dataset_select'),
+  mention: searchedAs('mention', 'string'),
+};
+
 const contact = (more?: Partial<FormField>): FieldSeed => {
   const input = 'Whom to ask';
   const label = {
@@ -67,7 +82,7 @@ export function seedForms(store: Store): void {
         titleLabel: 'Title',
       },
       canCreateFolder: FORMS[name] > FORMS.privatePost,
-      searchable: FORMS[name] > FORMS.privatePost,
+      searchable: true,
     });
 
   form('profile', 'Profile', 'profile', [
@@ -75,7 +90,7 @@ export function seedForms(store: Store): void {
     ['location', 'input', 'Place of work'],
     ['phone', 'input', 'Phone'],
     ['about', 'input', 'About me'],
-    ['external_user', 'input', 'External member'],
+    ['external_user', 'input', 'External member', searchedAs('none')],
   ]);
   // Clients prefill a private post's text under the name "body".
   form('privatePost', 'Private Post', 'discussion', [['body', 'textarea', 'Text']]);
@@ -175,7 +190,21 @@ export function seedForms(store: Store): void {
     ['prereq_ids', 'prereq_ids', 'To be completed first'],
     text,
     ['sheets', 'atoms', 'Score sheets'],
+    ['venue', 'input', 'Venue'],
+    ['seats', 'input_long', 'Seats', { validationRegex: '/[0-9]*/' }],
+    ['water', 'dropdown', 'Source', { values: ['Spring', 'Tap'], ...searchedAs('radio') }],
+    [
+      'snack',
+      'dropdown',
+      'Served with',
+      { values: ['Bread', 'Fruit', 'Nothing'], ...searchedAs('checkbox') },
+    ],
   ]);
+
+  store.formFieldTemplates.add(fieldOf(['due_date', 'date', 'Due'], 1));
+  store.formFieldTemplates.add(
+    fieldOf(['shop', 'dropdown', 'Shop', { values: ['Town shop', 'Harbour shop'] }], 2),
+  );
 }
 
 function fieldOf([name, type, label, more]: FieldSeed, id: number): FormField {
@@ -188,8 +217,7 @@ function fieldOf([name, type, label, more]: FieldSeed, id: number): FormField {
     values: [],
     required: false,
     security: 'all',
-    searchType: 'none',
-    searchRules: 'none',
+    ...(SEARCH_BY_TYPE[type] ?? searchedAs('none')),
     validationRegex: '',
     ...more,
   };

@@ -1,5 +1,6 @@
 import type { Actor } from '../context';
 import { typeOf } from '../posts/status';
+import { searchSubscribersOf } from '../search/savedSearches';
 import type { Store } from '../store';
 import type { Comment } from '../store/comments';
 import type { NotificationKind } from '../store/inbox';
@@ -25,7 +26,7 @@ export function announceEdit(actor: Actor, post: Post): void {
   notify(actor, post, pickReasons(store, post, [['following_post', [...followers, ...audience]]]));
 }
 
-/** Who to notify of a post and why: mentions, recipients, and folder, room or author followers. */
+/** Who to notify of a post and why: mentions, recipients, followers and matching searches. */
 export function reasonsForPost(store: Store, post: Post): Reasons {
   if (post.notifyPolicy === 'silent') return new Map();
   const room = store.rooms.get(post.roomId ?? 0);
@@ -40,6 +41,7 @@ export function reasonsForPost(store: Store, post: Post): Reasons {
     ['subscribed_loop', room?.options.requestRoom ? room.ownerIds : room?.subscriberIds],
     ['subscribed_folder', room?.options.requestRoom ? undefined : folder?.subscriberIds],
     ['following_user', followers.map(({ id }) => id)],
+    ['subscribed_search', searchSubscribersOf(store, post)],
     ['targeted', post.notifyPolicy === 'allMembers' ? room?.memberIds : undefined],
   ]);
 }

@@ -174,3 +174,13 @@ export function deleteComment(actor: Actor, id: number): Comment {
 /** Events are serialised later, so each gets a copy of the comment as it is now. */
 const emit = ({ publish }: Actor, comment: Comment) =>
   publish('postCommentPublished', { ...comment });
+
+export const commentsOn = (store: Store, { id }: Post) =>
+  publishedComments(store, id).filter(({ deleted }) => !deleted);
+
+/** When the post was published or last commented on. */
+export const lastActivityOf = (store: Store, post: Post) =>
+  Math.max(
+    post.createdTimestamp,
+    ...commentsOn(store, post).map(({ createdTimestamp }) => createdTimestamp),
+  );

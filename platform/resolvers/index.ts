@@ -22,6 +22,7 @@ import { roomEditing } from './roomEditing';
 import { roomFlags } from './roomFlags';
 import { roomMembership } from './roomMembership';
 import { rooms } from './rooms';
+import { savedSearches } from './savedSearches';
 import { search } from './search';
 import { users } from './users';
 import { viewerInput } from './viewerInput';
@@ -52,6 +53,7 @@ export const resolvers = [
   roomFlags,
   roomMembership,
   rooms,
+  savedSearches,
   search,
   users,
   viewerInput,

@@ -20,6 +20,7 @@ export const mappers = {
   PostSignal: '../store/posts#Post',
   Room: '../store/rooms#Room',
   RoomTemplateFolder: '../store/rooms#RoomTemplateFolder',
+  SavedSearch: '../store/savedSearches#SavedSearch',
   User: '../store/members#Member',
   UserBadge: '../store/members#UserBadge',
 };

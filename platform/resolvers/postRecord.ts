@@ -1,17 +1,13 @@
 import { found } from '../guards';
-import { publishedComments } from '../posts/comments';
+import { commentsOn, lastActivityOf } from '../posts/comments';
 import { formValuesFor } from '../posts/formValues';
 import { isMaterialDone } from '../posts/material';
 import { prerequisitesOf } from '../posts/prerequisites';
 import { typeOf, typeSpecificProps } from '../posts/status';
-import type { Store } from '../store';
 import type { Member } from '../store/members';
 import { appIdOf } from '../store/organisation';
 import { hasCommentsOff, isRead, type Post } from '../store/posts';
 import type { Resolvers } from './types';
-
-const commentsOn = (store: Store, { id }: Post) =>
-  publishedComments(store, id).filter(({ deleted }) => !deleted);
 
 const ERASED = {
   title: '',
@@ -38,11 +34,7 @@ export const postRecord: Resolvers = {
     user: ({ authorId }, _, { store }) => found(store.members.get(authorId), 'Author'),
     draft: ({ status }) => status === 'draft',
     scheduledDraft: ({ status }) => status === 'scheduled',
-    lastCommentTimestamp: (post, _, { store }) =>
-      Math.max(
-        post.createdTimestamp,
-        ...commentsOn(store, post).map(({ createdTimestamp }) => createdTimestamp),
-      ),
+    lastCommentTimestamp: (post, _, { store }) => lastActivityOf(store, post),
     totalComments: (post, _, { store }) => commentsOn(store, post).length,
     prohibitComments: (post, _, { store }) => hasCommentsOff(store, post),
     totalLikes: ({ id }, _, { store }) => store.likes.count(id),

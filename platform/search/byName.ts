@@ -1,12 +1,13 @@
 import { type Member, shownTo } from '../store/members';
 
-const folded = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+/** Without case and accents. */
+export const folded = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
+export const wordsOf = (text: string) => folded(text).split(/\s+/).filter(Boolean);
 
 /** Whether the text contains every word of the search, ignoring case and accents. */
 export const containsWords = (text: string, search?: string | null) =>
-  folded(search ?? '')
-    .split(/\s+/)
-    .every((word) => folded(text).includes(word));
+  wordsOf(search ?? '').every((word) => folded(text).includes(word));
 
 /** The members that match by name, alias or an address that the viewer may see, sorted by name. */
 export function membersByName(members: Member[], viewer: Member, search?: string | null) {

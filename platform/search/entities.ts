@@ -1,9 +1,12 @@
 import type { SearchEntityType } from '../generated/resolvers';
 import type { Badge } from '../store/badges';
-import type { DataSetRow } from '../store/dataSets';
+import type { DataSet, DataSetRow } from '../store/dataSets';
+import type { FormField } from '../store/forms';
 import type { Group } from '../store/groups';
 import { type Member, shownTo } from '../store/members';
+import type { Post } from '../store/posts';
 import type { Room } from '../store/rooms';
+import { plainText } from './fieldFilters';
 
 /** A picker item of any kind: member, group, room and so on. */
 export interface Entity {
@@ -67,4 +70,25 @@ export const altPostIdEntity = (altPostId: string): Entity => ({
   type: 'altPostId',
   label: altPostId,
   typeSpecificProps: { altPostId },
+});
+
+export const postEntity = ({ id, title }: Post): Entity => ({
+  id: `post-${id}`,
+  type: 'post',
+  label: plainText(title),
+  typeSpecificProps: { id, title },
+});
+
+export const dataSetEntity = ({ id, name }: DataSet): Entity => ({
+  id: `dataSetName-${id}`,
+  type: 'dataSetName',
+  label: name,
+  typeSpecificProps: { id },
+});
+
+export const fieldTemplateEntity = (field: FormField): Entity => ({
+  id: `formFieldTemplate-${field.id}`,
+  type: 'formFieldTemplate',
+  label: field.label.input,
+  typeSpecificProps: { ...field },
 });

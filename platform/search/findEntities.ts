@@ -1,6 +1,7 @@
 import type { Context } from '../context';
 import { found } from '../guards';
 import { altPostIdsOf } from '../posts/prerequisites';
+import { typeOf } from '../posts/status';
 import { foldersOf } from '../rooms/roomDetails';
 import { type Member, shownTo } from '../store/members';
 import { isCurrent, maySeePost, type Post } from '../store/posts';
@@ -9,10 +10,13 @@ import {
   altPostIdEntity,
   badgeEntity,
   dataEntity,
+  dataSetEntity,
   type Entity,
+  fieldTemplateEntity,
   groupEntity,
   hashtagEntity,
   memberEntity,
+  postEntity,
   roomEntity,
 } from './entities';
 
@@ -30,6 +34,8 @@ interface Filters {
   /** Only rooms with a folder for events. */
   eventRooms?: unknown;
   data_set_id_i?: unknown;
+  /** Only posts whose form has this type. */
+  formType?: unknown;
 }
 
 const filtersOf = ({ typeSpecificFilters }: EntitySearch) => (typeSpecificFilters ?? {}) as Filters;
@@ -74,6 +80,21 @@ const rooms: Source = ({ store, member }, search) => {
     .map(byLabel);
 };
 
+const ownedRooms: Source = ({ store, member }) =>
+  store.rooms
+    .filter((room) => !isChat(room) && room.ownerIds.has(member.id))
+    .map(roomEntity)
+    .map(byLabel);
+
+const posts: Source = ({ store, member }, search) => {
+  const { formType } = filtersOf(search);
+  return store.posts
+    .filter((post) => isCurrent(post) && maySeePost(store, post, member))
+    .filter((post) => !formType || typeOf(store, post) === formType)
+    .map(postEntity)
+    .map(byLabel);
+};
+
 const dataSetRows: Source = ({ store }, search) =>
   store.dataSetRows
     .filter(({ dataSetId }) => dataSetId === Number(filtersOf(search).data_set_id_i))
@@ -83,21 +104,30 @@ const dataSetRows: Source = ({ store }, search) =>
 const inPosts =
   (textsOf: (post: Post) => readonly string[], asEntity: (text: string) => Entity): Source =>
   ({ store, member }) => {
-    const posts = store.posts.filter((post) => isCurrent(post) && maySeePost(store, post, member));
-    return [...new Set(posts.flatMap(textsOf))].map(asEntity).map(byLabel);
+    const readable = store.posts.filter(
+      (post) => isCurrent(post) && maySeePost(store, post, member),
+    );
+    return [...new Set(readable.flatMap(textsOf))].map(asEntity).map(byLabel);
   };
 
 const hashtags = inPosts(({ tags }) => tags, hashtagEntity);
 
-/** The sources for each search type. Types not listed return no results. */
+/** The sources for each search type. */
 const SOURCES: Record<string, Source[]> = {
   user: [users],
+  profile: [users],
   group: [groups],
   room: [rooms],
+  roomOwnerOf: [ownedRooms],
+  post: [posts],
   hashtag: [hashtags],
   badge: [({ store }) => store.badges.all().map(badgeEntity).map(byLabel)],
   altPostId: [inPosts(altPostIdsOf, altPostIdEntity)],
   dataSet: [dataSetRows],
+  dataSetName: [({ store }) => store.dataSets.all().map(dataSetEntity).map(byLabel)],
+  formFieldTemplate: [
+    ({ store }) => store.formFieldTemplates.all().map(fieldTemplateEntity).map(byLabel),
+  ],
   userAndGroup: [users, groups],
   userAndRoom: [users, rooms],
   userAndHashtag: [users, hashtags],

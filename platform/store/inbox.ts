@@ -13,6 +13,7 @@ export type NotificationKind =
   | 'replied_to_post'
   | 'subscribed_folder'
   | 'subscribed_loop'
+  | 'subscribed_search'
   | 'targeted'
   | 'task_assigned';
 

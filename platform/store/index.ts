@@ -6,7 +6,7 @@ import type { Comment } from './comments';
 import type { DataSet, DataSetRow } from './dataSets';
 import type { StoredFile } from './files';
 import type { Folder } from './folders';
-import type { Form } from './forms';
+import type { Form, FormField } from './forms';
 import type { Group, GroupGrants } from './groups';
 import type { Inboxes } from './inbox';
 import { Marks } from './marks';
@@ -17,6 +17,7 @@ import { newOrganisation } from './organisation';
 import type { Plugin } from './plugins';
 import type { Post } from './posts';
 import type { Room, RoomTemplate } from './rooms';
+import type { SavedSearch } from './savedSearches';
 import { Sessions } from './sessions';
 import { Table } from './table';
 
@@ -48,6 +49,8 @@ export function createStore(url: string) {
     roomTemplates: [] as RoomTemplate[],
     folders: new Table<Folder>(),
     forms: new Table<Form>(),
+    /** Reusable fields, for the form builder. */
+    formFieldTemplates: new Table<FormField>(),
     dataSets: new Table<DataSet>(),
     dataSetRows: new Table<DataSetRow>(),
     posts: new Table<Post>(),
@@ -80,6 +83,7 @@ export function createStore(url: string) {
     /** The id of the last message that each member has read, by room id. */
     chatReadUntil: new Marks(),
     inboxes: new Map() as Inboxes,
+    savedSearches: new Table<SavedSearch>(),
     newsletters: new Table<Newsletter>(),
     plugins: new Table<Plugin>(),
     menu: newMenu(),

@@ -10,6 +10,7 @@ export const notifications = {
   notification_replied_to_post: 'new comment',
   notification_subscribed_folder: 'new post in a folder you follow',
   notification_subscribed_loop: 'new post in a room you follow',
+  notification_subscribed_search: 'new post for a search you follow',
   notification_targeted: 'please read this post',
   notification_task_assigned: 'new task for you',
 };

@@ -29,6 +29,8 @@ interface Settings<Root, List, Variables> {
   list: List;
   /** Builds a page's variables; sets `input.cursor` by default. Must be a stable function. */
   variablesAt?: (variables: Variables, cursor: Position) => Variables;
+  /** Identifies an item, if ids alone are not unique. Must be a stable function. */
+  keyOf?: (item: never) => unknown;
 }
 
 const inInput = <Variables extends OperationVariables>(
@@ -36,10 +38,15 @@ const inInput = <Variables extends OperationVariables>(
   cursor: Position,
 ): Variables => ({ ...variables, input: { ...variables.input, cursor } });
 
+const idOf = ({ id }: { id: unknown }) => id;
+
 /** Concatenates pages and drops duplicates, keeping each item's first occurrence. */
-function joinLists(lists: (readonly { id: unknown }[])[]) {
-  const ids = new Set<unknown>();
-  return lists.flat().filter(({ id }) => !ids.has(id) && ids.add(id));
+function joinLists(lists: (readonly unknown[])[], keyOf: (item: never) => unknown) {
+  const keys = new Set<unknown>();
+  return lists.flat().filter((item) => {
+    const key = keyOf(item as never);
+    return !keys.has(key) && keys.add(key);
+  });
 }
 
 /**
@@ -56,7 +63,7 @@ export function useCursorPager<
   Variables extends OperationVariables,
 >(
   query: PagedQuery<Data, Variables>,
-  { root, list, variablesAt = inInput }: Settings<Root, List, Variables>,
+  { root, list, variablesAt = inInput, keyOf = idOf }: Settings<Root, List, Variables>,
 ) {
   const { client, observable, networkStatus } = query;
   const variables = query.variables as Variables;
@@ -76,9 +83,12 @@ export function useCursorPager<
   const data = useMemo(() => {
     const last = pages.at(-1);
     if (!first || !last) return first;
-    const joined = joinLists([first, ...pages].map((page) => page[list]));
+    const joined = joinLists(
+      [first, ...pages].map((page) => page[list]),
+      keyOf,
+    );
     return { ...first, [list]: joined, cursor: last.cursor };
-  }, [first, pages, list]);
+  }, [first, pages, list, keyOf]);
   const { page, lastId, hasMore = false } = data?.cursor ?? {};
 
   const fetchMore = useCallback(() => {

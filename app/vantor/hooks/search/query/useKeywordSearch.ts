@@ -1,0 +1,33 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+import type { GetKeywordSearchResultsQuery } from 'app/vantor/gql/generated/operations';
+import { GET_KEYWORD_SEARCH_RESULTS } from 'app/vantor/gql/src/search/query/getKeywordSearchResults';
+import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+import { useLazyQuery } from 'app/vantor/polyfill/useLazyQuery';
+import { useCallback } from 'react';
+
+export type KeywordResult =
+  GetKeywordSearchResultsQuery['getKeywordSearchResults']['results'][number];
+
+/** A member, a room and a post may share an id. */
+export const keywordResultKey = ({ __typename, id }: KeywordResult) => `${__typename}-${id}`;
+
+const NONE: KeywordResult[] = [];
+
+/** The members, rooms and posts that contain the latest keyword, page by page. */
+export function useKeywordSearch(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
+  const [run, query] = useLazyQuery(GET_KEYWORD_SEARCH_RESULTS, { fetchPolicy });
+  const { data, ...pager } = useCursorPager(query, {
+    root: 'getKeywordSearchResults',
+    list: 'results',
+    keyOf: keywordResultKey,
+  });
+  /** Never rejects: a failure is reported through `error`. */
+  const getKeywordSearchResults = useCallback(
+    async (keyword: string) => {
+      await run({ variables: { input: { keyword } } }).catch(() => {});
+    },
+    [run],
+  );
+  const { loading, error } = query;
+  return { getKeywordSearchResults, data: data?.results ?? NONE, loading, error, ...pager };
+}

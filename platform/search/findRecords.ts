@@ -1,0 +1,163 @@
+import { filesOf, formValuesFor } from '../posts/formValues';
+import { newestFirst } from '../posts/lists';
+import type { Store } from '../store';
+import type { Comment } from '../store/comments';
+import { type Member, shownTo } from '../store/members';
+import { maySeePost, type Post } from '../store/posts';
+import { isChat, maySeeRoom, type Room } from '../store/rooms';
+import { folded } from './byName';
+import { isWithinDays, passesFieldFilters, plainText, textOfFields } from './fieldFilters';
+import { idsIn, isOn, type Search } from './parseSearch';
+
+export type Hit = { score: number } & (
+  | { kind: 'post'; record: Post }
+  | { kind: 'user'; record: Member }
+  | { kind: 'room'; record: Room }
+);
+
+const SCORES = { titleWord: 4, inTitle: 2, inText: 1, nameBonus: 1 };
+
+/** 0 unless every word occurs. A word counts most at the start of a word of the title. */
+function scoreOf(words: string[], title: string, text: () => string): number {
+  if (!words.length) return SCORES.inText;
+  const head = folded(title);
+  const headWords = head.split(/[^\p{L}\d]+/u);
+  const body = folded(text());
+  const scores = words.map((word) => {
+    if (headWords.some((one) => one.startsWith(word))) return SCORES.titleWord;
+    if (head.includes(word)) return SCORES.inTitle;
+    return body.includes(word) ? SCORES.inText : 0;
+  });
+  return scores.includes(0) ? 0 : scores.reduce((sum, score) => sum + score);
+}
+
+const kindOfFile = (mediaType: string) => /^(image|video)\//.exec(mediaType)?.[1] ?? 'file';
+
+/** The filters that only a post can pass. */
+const POST_FILTERS: Record<
+  string,
+  (value: string, post: Post, more: { comments: Comment[]; fileKinds: () => string[] }) => boolean
+> = {
+  adv_loops: (value, { roomId }) => idsIn(value).includes(roomId ?? -1),
+  adv_members: (value, post, { comments }) =>
+    [post, ...comments].some(({ authorId }) => idsIn(value).includes(authorId)),
+  cc: (value, { mentions }) => mentions.some(({ user_id }) => idsIn(value).includes(user_id)),
+  adv_start: (value, post) => isWithinDays(post.createdTimestamp, value),
+  adv_end: (value, post) => isWithinDays(post.createdTimestamp, undefined, value),
+  adv_has_file: (value, _, { fileKinds }) => !isOn(value) || fileKinds().includes('file'),
+  adv_has_image: (value, _, { fileKinds }) => !isOn(value) || fileKinds().includes('image'),
+  adv_has_video: (value, _, { fileKinds }) => !isOn(value) || fileKinds().includes('video'),
+};
+
+const postFiltersOf = ({ filters }: Search) =>
+  Object.entries(POST_FILTERS).flatMap(([name, passes]) => {
+    const value = filters.get(name);
+    return value ? { value, passes } : [];
+  });
+
+const isHashtag = (word: string) => word.length > 1 && word.startsWith('#');
+
+/** Scores posts for this reader: 0 if a post doesn't match, or only by what is hidden from them. */
+export function postScorer(store: Store, reader: Member, search: Search) {
+  const { formId, filters } = search;
+  const hashtags = search.words.filter(isHashtag);
+  const words = search.words.filter((word) => !isHashtag(word));
+  const postFilters = postFiltersOf(search);
+  const commentsByPost = new Map<number, Comment[]>();
+  for (const comment of store.comments.filter(({ draft, deleted }) => !draft && !deleted)) {
+    commentsByPost.set(comment.postId, [...(commentsByPost.get(comment.postId) ?? []), comment]);
+  }
+
+  return (post: Post): number => {
+    if (post.status !== 'published' || !maySeePost(store, post, reader)) return 0;
+    if (post.archived && !isOn(filters.get('adv_include_archived'))) return 0;
+    if (formId && post.formId !== formId) return 0;
+
+    const comments = commentsByPost.get(post.id) ?? [];
+    const files = () => filesOf(store, post, reader);
+    const fileKinds = () => files().map(({ type }) => kindOfFile(type));
+    if (!postFilters.every(({ value, passes }) => passes(value, post, { comments, fileKinds })))
+      return 0;
+
+    const fields = store.forms.get(post.formId)?.fields ?? [];
+    const values = formValuesFor(store, post, reader);
+    if (formId && !passesFieldFilters(fields, values, search)) return 0;
+
+    const title = plainText(post.title);
+    const text = () =>
+      [
+        textOfFields(fields, values),
+        ...files().map(({ name }) => name),
+        ...comments.map(({ body }) => plainText(body)),
+      ].join(' ');
+    if (hashtags.length) {
+      const written = `${title} ${text()}`.match(/#[\p{L}\p{M}\d_-]+/gu) ?? [];
+      const tags = [...post.tags.map((tag) => tag.replace(/^#?/, '#')), ...written].map(folded);
+      if (!hashtags.every((tag) => tags.includes(tag))) return 0;
+    }
+    return scoreOf(words, title, text);
+  };
+}
+
+/** Newest first. A recurring event is listed once, by its first occurrence that matches. */
+function findPosts(store: Store, reader: Member, search: Search): Hit[] {
+  const scorePost = postScorer(store, reader, search);
+  const listedSeries = new Set<number>();
+  return store.posts
+    .all()
+    .sort(newestFirst)
+    .flatMap((record) => {
+      const score = scorePost(record);
+      if (!score || (record.series && listedSeries.has(record.series.id))) return [];
+      if (record.series) listedSeries.add(record.series.id);
+      return { kind: 'post', record, score };
+    });
+}
+
+/** Members and rooms rank above posts that match equally well. */
+const withBonus = (score: number) => score && score + SCORES.nameBonus;
+
+function findMembers(store: Store, reader: Member, search: Search): Hit[] {
+  const fields = store.forms.find(({ type }) => type === 'profile')?.fields ?? [];
+  const readable = fields.filter(({ security }) => security === 'all');
+  return store.members
+    .filter(({ disabled }) => !disabled || isOn(search.filters.get('adv_search_disabled')))
+    .filter(({ customFormFields }) => passesFieldFilters(readable, customFormFields, search))
+    .sort((a, b) => a.displayName.localeCompare(b.displayName))
+    .map((record) => {
+      const text = () =>
+        [
+          `@${record.alias}`,
+          ...shownTo(reader, record, record.emails).map(({ address }) => address),
+          textOfFields(readable, record.customFormFields),
+        ].join(' ');
+      const score = withBonus(scoreOf(search.words, record.displayName, text));
+      return { kind: 'user', record, score };
+    });
+}
+
+const findRooms = (store: Store, reader: Member, { words }: Search): Hit[] =>
+  store.rooms
+    .filter((room) => !isChat(room) && maySeeRoom(room, reader))
+    .sort((a, b) => a.name.localeCompare(b.name))
+    .map((record) => {
+      const score = withBonus(scoreOf(words, record.name, () => plainText(record.description)));
+      return { kind: 'room', record, score };
+    });
+
+/** A form decides the kind of record. Without one, a plain keyword finds all three kinds. */
+function findersFor(store: Store, search: Search) {
+  const formType = store.forms.get(search.formId)?.type;
+  if (formType === 'profile') return [findMembers];
+  if (formType === 'loop') return [findRooms];
+  const isPlain = !search.formId && search.words.length > 0 && !postFiltersOf(search).length;
+  return isPlain ? [findPosts, findMembers, findRooms] : [findPosts];
+}
+
+/** Everything that matches and that the reader may see. By date, members and rooms come last. */
+export function findRecords(store: Store, reader: Member, search: Search): Hit[] {
+  const hits = findersFor(store, search)
+    .flatMap((find) => find(store, reader, search))
+    .filter(({ score }) => score > 0);
+  return search.byRelevance ? hits.sort((a, b) => b.score - a.score) : hits;
+}
