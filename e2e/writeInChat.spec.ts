@@ -1,5 +1,6 @@
 import { devices, type Locator, type Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
+import { installFakeBridge } from './fakeBridge';
 import { JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -115,6 +116,13 @@ test('the author edits and deletes a message', async ({
   await button(bold, 'Edit message').press('Enter');
   await expect(editor(bold)).toBeFocused();
   await expect(editor(bold).locator('b')).toHaveText('Me');
+  await page.keyboard.type(' @');
+  await expect(page.getByRole('option').first()).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(editor(bold)).toContainText('@');
+  await page.keyboard.press('Escape');
+  await button(bold, 'Edit message').click();
+  await expect(editor(bold)).toBeFocused();
   await button(bold, 'Update message').click();
   await button(plain, 'Edit message').click();
   await page.keyboard.type(' never mind');
@@ -238,9 +246,29 @@ test.describe('on a phone', () => {
     await expect(button(sent, 'More actions')).toBeAttached();
     await expectAccessible(page);
 
-    await sent.getByText('On my').click({ delay: 300 });
+    await sent.getByText('On my').tap();
+    await expect(page.getByRole('menu')).toHaveCount(0);
+    const { x = 0, y = 0 } = (await sent.boundingBox()) ?? {};
+    const devtools = await page.context().newCDPSession(page);
+    await devtools.send('Input.synthesizeTapGesture', {
+      x: x + 10,
+      y: y + 10,
+      duration: 300,
+      gestureSourceType: 'touch',
+    });
     await page.getByRole('menuitem', { name: 'Edit message' }).tap();
     await expect(input(sent)).toBeFocused();
     await expect(button(sent, 'Update message')).toBeInViewport();
+  });
+
+  test('the app picks files before it opens the dialog', async ({ page, platform }) => {
+    await page.addInitScript(installFakeBridge, { platform: 'android' as const });
+    await openChat(page, platform);
+    const [chooser] = await Promise.all([
+      page.waitForEvent('filechooser'),
+      button(page, 'Attach file').tap(),
+    ]);
+    await chooser.setFiles({ name: 'rota.txt', mimeType: 'text/plain', buffer: Buffer.from('a') });
+    await expect(page.getByRole('dialog', { name: 'Add attachment' })).toContainText('rota.txt');
   });
 });

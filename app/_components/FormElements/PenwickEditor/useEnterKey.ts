@@ -12,6 +12,8 @@ export function useEnterKey(
 ) {
   useEditorEvent(content?.editor, 'keydown', (event) => {
     if (!content || !disableEnter) return;
+    // This Escape only closes the menu; the caller would cancel its edit.
+    if (event.key === 'Escape' && menu.current?.isActive) return;
     onKeyPress?.(event);
     const isPlainEnter = event.key === 'Enter' && !event.shiftKey && !event.isComposing;
     if (!isPlainEnter || getDevice() !== 'DESKTOP' || menu.current?.isActive) return;
