@@ -263,7 +263,11 @@ test.describe('on a phone', () => {
 
   test('the app picks files before it opens the dialog', async ({ page, platform }) => {
     await page.addInitScript(installFakeBridge, { platform: 'android' as const });
-    await openChat(page, platform);
+    await page.addInitScript((url) => localStorage.setItem('main_domain', url), platform.url);
+    await openAs(page, platform, 'jun');
+    await button(page, 'Menu').click();
+    await page.getByPlaceholder('Find rooms').fill(CHAT);
+    await page.getByRole('treeitem', { name: CHAT }).click();
     const [chooser] = await Promise.all([
       page.waitForEvent('filechooser'),
       button(page, 'Attach file').tap(),

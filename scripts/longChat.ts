@@ -46,23 +46,22 @@ export async function sendInChat(page: Page) {
     const text = `Sent at ${Date.now()}`;
     await composer(page).fill(text);
     await page.waitForTimeout(PAUSE);
-    const watcher = await page.evaluateHandle(
-      ([selector, text]) => ({
-        time: new Promise<number>((resolve) => {
-          const isShown = () =>
-            [...document.querySelectorAll(selector)].at(-1)?.textContent.includes(text);
-          const watch = async ({ timeStamp }: Event) => {
-            do await new Promise(requestAnimationFrame);
-            while (!isShown());
-            setTimeout(() => resolve(performance.now() - timeStamp));
-          };
-          window.addEventListener('keydown', watch, { capture: true, once: true });
-        }),
-      }),
-      [MESSAGE, text] as const,
-    );
+    const watcher = await composer(page).evaluateHandle(watchSend, { selector: MESSAGE, text });
     await page.keyboard.press('Enter');
     times.push(await watcher.evaluate(({ time }) => time));
   }
   return summarise(times);
+}
+
+/** Runs in the page. The promise is wrapped, so that Playwright doesn't wait for it yet. */
+function watchSend(area: Element, { selector, text }: { selector: string; text: string }) {
+  const time = new Promise<Event>((pressed) => {
+    area.ownerDocument.addEventListener('keydown', pressed, { capture: true, once: true });
+  }).then(async ({ timeStamp }) => {
+    do await new Promise(requestAnimationFrame);
+    while (![...document.querySelectorAll(selector)].at(-1)?.textContent.includes(text));
+    await new Promise((painted) => setTimeout(painted));
+    return performance.now() - timeStamp;
+  });
+  return { time };
 }
