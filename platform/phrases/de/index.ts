@@ -30,6 +30,7 @@ import { roomMembers } from './roomMembers';
 import { roomScreen } from './roomScreen';
 import { rooms } from './rooms';
 import { scheduling } from './scheduling';
+import { searchScreen } from './searchScreen';
 import { session } from './session';
 import { signIn } from './signIn';
 import { sorting } from './sorting';
@@ -70,6 +71,7 @@ export const de: typeof en = combine(
   scheduling,
   session,
   signIn,
+  searchScreen,
   sorting,
   uploads,
   viewerInput,

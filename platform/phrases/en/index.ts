@@ -29,6 +29,7 @@ import { roomMembers } from './roomMembers';
 import { roomScreen } from './roomScreen';
 import { rooms } from './rooms';
 import { scheduling } from './scheduling';
+import { searchScreen } from './searchScreen';
 import { session } from './session';
 import { signIn } from './signIn';
 import { sorting } from './sorting';
@@ -69,6 +70,7 @@ export const en = combine(
   scheduling,
   session,
   signIn,
+  searchScreen,
   sorting,
   uploads,
   viewerInput,

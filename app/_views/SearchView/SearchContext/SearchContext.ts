@@ -1,0 +1,34 @@
+import type { useSearchResults } from 'app/vantor/hooks/search/query/useSearchResults';
+import { createContext, useContext } from 'react';
+import { DEFAULT_INITIAL_STATE, type SearchAction, type SearchState } from './searchState';
+
+type Search = ReturnType<typeof useSearchResults>;
+
+export interface SearchContextValue
+  extends Pick<Search, 'loading' | 'error' | 'hasMore' | 'loadingFetchMore'> {
+  state: SearchState;
+  /** The search string of `state`. */
+  searchValue: string;
+  dispatch: (action: SearchAction) => void;
+  /** Switches to the results, which runs the search. */
+  onSearch: () => void;
+  results: Search['data'];
+  fetchMore: () => Promise<unknown>;
+  refetch: () => Promise<unknown>;
+}
+
+export const SearchContext = createContext<SearchContextValue>({
+  state: DEFAULT_INITIAL_STATE,
+  searchValue: '',
+  dispatch: () => console.warn('The component must be enclosed in SearchContextProvider'),
+  onSearch: () => {},
+  results: [],
+  loading: false,
+  error: undefined,
+  hasMore: false,
+  loadingFetchMore: false,
+  fetchMore: async () => {},
+  refetch: async () => {},
+});
+
+export const useSearchContextState = () => useContext(SearchContext);

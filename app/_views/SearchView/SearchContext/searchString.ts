@@ -1,0 +1,105 @@
+import { decodeFormValue, escapeKeyword } from 'app/_helpers/searchEncoding';
+import {
+  DEFAULT_INITIAL_STATE,
+  type Filters,
+  SearchListView,
+  SearchSortType,
+  type SearchState,
+} from './searchState';
+
+export const FORM_KEY = 'form_id_i';
+const KEYWORD_KEY = 'q';
+const RELEVANCE_KEY = 'adv_sort_relevance';
+const OPEN_RANGE = '[* TO *]';
+
+const getSearchParamsString = (fields: Filters) =>
+  [...fields]
+    .filter(([, value]) => value && value !== OPEN_RANGE)
+    .map(([key, value]) => `${key}=${value}`)
+    .join('&');
+
+/**
+ * The search string: the request's input, the URL's query and the key of a saved search.
+ * Because of the last, its format must not change, not even the trailing "&".
+ */
+export function buildSearchString({ formId, keyword, sortType, fields }: SearchState) {
+  return [
+    formId && `${FORM_KEY}=${formId}&`,
+    keyword && `${KEYWORD_KEY}=${keyword}${keyword.endsWith('&') ? '' : '&'}`,
+    sortType === SearchSortType.relevant && `${RELEVANCE_KEY}=1&`,
+    getSearchParamsString(fields),
+  ]
+    .filter(Boolean)
+    .join('');
+}
+
+interface SearchLocation {
+  search: string;
+  hash: string;
+  /** Router state. */
+  state?: unknown;
+}
+
+/**
+ * The URL's pairs, with their values still encoded. The search string isn't escaped, so the browser
+ * takes everything from its first "#" for the fragment; the two halves are joined again here.
+ */
+function readPairs({ search, hash }: SearchLocation) {
+  const pairs = new Map<string, string>();
+  for (const pair of (search && search.slice(1) + hash).split('&')) {
+    const [key = '', ...value] = pair.split('=');
+    if (key) pairs.set(decodeFormValue(key), value.join('='));
+  }
+  return pairs;
+}
+
+/** Form-encodes a keyword, however much of it the browser has encoded. A hashtag stays as it is. */
+const normalizeKeyword = (keyword: string) =>
+  keyword.startsWith('#') ? keyword : new URLSearchParams(`=${keyword}`).toString().slice(1);
+
+const cleanFieldValues = (pairs: ReadonlyMap<string, string>): Filters =>
+  new Map(
+    [...pairs]
+      .filter(([key]) => ![FORM_KEY, KEYWORD_KEY, RELEVANCE_KEY].includes(key))
+      .map(([key, value]) => [key, decodeFormValue(value)]),
+  );
+
+/** The search in a URL, or undefined if it holds none. */
+export function readSearch(location: SearchLocation): SearchState | undefined {
+  const pairs = readPairs(location);
+  const formId = pairs.get(FORM_KEY);
+  const keyword = normalizeKeyword(pairs.get(KEYWORD_KEY) ?? '');
+  const isByRelevance = Boolean(pairs.get(RELEVANCE_KEY));
+  const fields = cleanFieldValues(pairs);
+  if (!formId && !keyword && !isByRelevance && !fields.size) return undefined;
+  return {
+    formId,
+    keyword,
+    fields,
+    viewType: SearchListView.results,
+    sortType: isByRelevance ? SearchSortType.relevant : SearchSortType.recent,
+    extraFieldProps: {},
+  };
+}
+
+/** Whether another screen navigated here with the router state `{ reset: true }`. */
+export const isReset = ({ state }: SearchLocation) =>
+  typeof state === 'object' && state !== null && 'reset' in state && state.reset === true;
+
+/** A reset searches all forms with the URL's filters, and keeps the sort order. */
+export function resetSearch({ sortType }: SearchState, location: SearchLocation): SearchState {
+  const pairs = readPairs(location);
+  return {
+    ...DEFAULT_INITIAL_STATE,
+    keyword: escapeKeyword(decodeFormValue(pairs.get(KEYWORD_KEY) ?? '')),
+    fields: cleanFieldValues(pairs),
+    viewType: SearchListView.results,
+    sortType,
+  };
+}
+
+/** The state that the screen opens with. */
+export function openingSearch(location: SearchLocation) {
+  const state = readSearch(location) ?? DEFAULT_INITIAL_STATE;
+  return isReset(location) ? resetSearch(state, location) : state;
+}

@@ -1,0 +1,114 @@
+import { escapeKeyword } from 'app/_helpers/searchEncoding';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { useForms } from 'app/vantor/hooks/forms/query/useForms';
+import { useSearchableFormsForUser } from 'app/vantor/hooks/forms/query/useSearchableFormsForUser';
+import {
+  type ChangeEvent,
+  createContext,
+  type ReactNode,
+  useContext,
+  useRef,
+  useState,
+} from 'react';
+import { useSearchContextState } from '../SearchContext/SearchContext';
+import {
+  type FilterValue,
+  SearchActionType,
+  type SearchListView,
+  type SearchSortType,
+} from '../SearchContext/searchState';
+import { FORM_KEY } from '../SearchContext/searchString';
+import {
+  ALL_FORMS,
+  getConsideredForms,
+  getFieldLabels,
+  getFields,
+  getFormOptions,
+  hasAdditionalFilterOptions,
+} from './searchForms';
+import { useSearchUrl } from './useSearchUrl';
+
+const noAdditionalFilters = {
+  adv_has_file: 0,
+  adv_has_image: 0,
+  adv_has_video: 0,
+  adv_include_archived: false,
+  adv_start: undefined,
+  adv_end: undefined,
+  adv_members: '',
+  adv_loops: '',
+};
+
+function useSearchView() {
+  const { state, dispatch, searchValue: _, ...search } = useSearchContextState();
+  const { translate } = useTranslation();
+  const { data: allForms } = useForms();
+  const { data: allowedForms = [] } = useSearchableFormsForUser();
+  const keywordInputRef = useRef<HTMLInputElement>(null);
+  const [showMoreOptions, setShowMoreOptions] = useState(hasAdditionalFilterOptions(state.fields));
+
+  useSearchUrl((next) => {
+    dispatch({ type: SearchActionType.restore, state: next });
+    if (hasAdditionalFilterOptions(next.fields)) setShowMoreOptions(true);
+  });
+
+  const forms = getConsideredForms(allForms, allowedForms);
+  const formId = Number.parseInt(String(state.formId), 10) || ALL_FORMS;
+  const fields = getFields(
+    forms.find(({ id }) => id === formId),
+    translate('search_disabled_users'),
+  );
+
+  const onFormChange = (id: number) => dispatch({ type: SearchActionType.setFormId, formId: id });
+  const onFieldChange = ({ name, value }: { name: string; value: FilterValue }) =>
+    dispatch({ type: SearchActionType.updateFields, fieldUpdates: { [name]: value } });
+
+  return {
+    ...search,
+    formOptions: getFormOptions(forms, translate('search_all_forms')),
+    formId,
+    fields,
+    fieldLabels: getFieldLabels(fields, translate),
+    activeFields: state.fields,
+    extraFieldProps: state.extraFieldProps,
+    keyword: state.keyword,
+    viewType: state.viewType,
+    sortType: state.sortType,
+    showMoreOptions,
+    keywordInputRef,
+    onFormChange,
+    onFieldChange,
+    onRemoveField: (name: string) =>
+      name === FORM_KEY ? onFormChange(ALL_FORMS) : onFieldChange({ name, value: '' }),
+    onKeywordChange: (text: string) =>
+      dispatch({ type: SearchActionType.updateKeyword, keyword: escapeKeyword(text) }),
+    onToggleListType: (viewType: SearchListView) =>
+      dispatch({ type: SearchActionType.setListView, viewType }),
+    onSortByClick: (sortType: SearchSortType) =>
+      dispatch({ type: SearchActionType.setListSort, sortType }),
+    onFocusKeywordInput: () => keywordInputRef.current?.focus(),
+    onShowMoreOptions: ({ target: { checked } }: ChangeEvent<HTMLInputElement>) => {
+      if (!checked) {
+        dispatch({ type: SearchActionType.updateFields, fieldUpdates: noAdditionalFilters });
+        dispatch({
+          type: SearchActionType.setExtraFieldProps,
+          extraFieldProps: { adv_members: [], adv_loops: [] },
+        });
+      }
+      setShowMoreOptions(checked);
+    },
+  };
+}
+
+const SearchViewContext = createContext<ReturnType<typeof useSearchView> | null>(null);
+
+/** Combines the search with the organisation's forms, for the screen's controls. */
+export function SearchViewContextProvider({ children }: { children: ReactNode }) {
+  return <SearchViewContext value={useSearchView()}>{children}</SearchViewContext>;
+}
+
+export function useSearchViewContextState() {
+  const value = useContext(SearchViewContext);
+  if (!value) throw new Error('The component must be enclosed in SearchViewContextProvider');
+  return value;
+}

@@ -1,0 +1,8 @@
+import { useQuery } from '@apollo/client/react';
+import { GET_SEARCHABLE_FORMS_FOR_USER } from 'app/vantor/gql/src/forms/query/getSearchableFormsForUser';
+
+/** The forms that the signed-in member may search. */
+export function useSearchableFormsForUser() {
+  const { loading, error, data } = useQuery(GET_SEARCHABLE_FORMS_FOR_USER);
+  return { loading, error, data: data?.getSearchableFormsForUser };
+}
