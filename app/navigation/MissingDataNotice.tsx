@@ -25,6 +25,8 @@ const except = [
   'GetPostList',
   'GetNotificationList',
   'GetUserList',
+  'GetSearchResults',
+  'GetKeywordSearchResults',
   'GetChatMessages',
   'GetRoomTemplates',
   'GetPost',

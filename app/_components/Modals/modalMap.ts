@@ -26,7 +26,7 @@ const bodies = {
   ),
   [ModalType.sendReport]: lazyEntry(() => import('./modalBodies/SendReportModalBody')),
   [ModalType.userProfile]: NotBuiltYet,
-  [ModalType.subscribeSearch]: NotBuiltYet,
+  [ModalType.subscribeSearch]: lazyEntry(() => import('./modalBodies/SubscribeToSearchModalBody')),
   [ModalType.folderEmail]: lazyEntry(() => import('./modalBodies/FolderEmailModalBody')),
   [ModalType.viewPost]: lazyEntry(() => import('app/_views/PostViews/ViewPostModalBody')),
   [ModalType.learnersFilter]: NotBuiltYet,
@@ -111,7 +111,9 @@ const bodies = {
   [ModalType.createNewLanguage]: NotBuiltYet,
   [ModalType.sentEmailPreview]: NotBuiltYet,
   [ModalType.passwordReset]: NotBuiltYet,
-  [ModalType.keywordSearch]: NotBuiltYet,
+  [ModalType.keywordSearch]: lazyEntry(
+    () => import('app/_views/KeywordSearch/KeywordSearchModalBody'),
+  ),
   [ModalType.ugcReport]: lazyEntry(() => import('./modalBodies/UGCReportModalBody')),
 } satisfies Record<ModalType, ModalBody>;
 

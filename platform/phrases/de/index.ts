@@ -30,6 +30,7 @@ import { roomMembers } from './roomMembers';
 import { roomScreen } from './roomScreen';
 import { rooms } from './rooms';
 import { scheduling } from './scheduling';
+import { searchResults } from './searchResults';
 import { searchScreen } from './searchScreen';
 import { session } from './session';
 import { signIn } from './signIn';
@@ -69,6 +70,7 @@ export const de: typeof en = combine(
   rooms,
   roomScreen,
   scheduling,
+  searchResults,
   session,
   signIn,
   searchScreen,

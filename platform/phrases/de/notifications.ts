@@ -9,7 +9,7 @@ export const notifications = {
   notification_replied_to_post: 'neuer Kommentar',
   notification_subscribed_folder: 'neuer Beitrag in einem Ordner, dem du folgst',
   notification_subscribed_loop: 'neuer Beitrag in einem Raum, dem du folgst',
-  notification_subscribed_search: 'neuer Beitrag zu einer abonnierten Suche',
+  notification_subscribed_search: 'neuer Beitrag zu einer Suche, der du folgst',
   notification_targeted: 'bitte lies diesen Beitrag',
   notification_task_assigned: 'neue Aufgabe für dich',
 };

@@ -29,6 +29,7 @@ import { roomMembers } from './roomMembers';
 import { roomScreen } from './roomScreen';
 import { rooms } from './rooms';
 import { scheduling } from './scheduling';
+import { searchResults } from './searchResults';
 import { searchScreen } from './searchScreen';
 import { session } from './session';
 import { signIn } from './signIn';
@@ -68,6 +69,7 @@ export const en = combine(
   rooms,
   roomScreen,
   scheduling,
+  searchResults,
   session,
   signIn,
   searchScreen,

@@ -1,0 +1,49 @@
+import { Input } from 'app/_components/FormElements/Input';
+import { Translate } from 'app/_translate';
+import { type SyntheticEvent, useState } from 'react';
+import { Action, Actions } from './actions';
+
+const PLACEHOLDER = 'Enter name for saved search';
+
+interface SubscribeToSearchProps {
+  /** The dialog closes once this resolves; after a failure it keeps the name. */
+  confirmAction: (name: string) => Promise<unknown>;
+  closeModal: () => void;
+}
+
+/** Asks for the name of a saved search. */
+export default function SubscribeToSearchModalBody({
+  confirmAction,
+  closeModal,
+}: SubscribeToSearchProps) {
+  const [name, setName] = useState('');
+  const [isSaving, setSaving] = useState(false);
+
+  const submit = async (event: SyntheticEvent) => {
+    event.preventDefault();
+    if (!name || isSaving) return;
+    setSaving(true);
+    try {
+      await confirmAction(name);
+      closeModal();
+    } finally {
+      setSaving(false);
+    }
+  };
+  return (
+    <form onSubmit={submit}>
+      <Input
+        autoFocus
+        value={name}
+        onChange={(event) => setName(event.target.value)}
+        placeholder={PLACEHOLDER}
+        aria-label={PLACEHOLDER}
+      />
+      {name && (
+        <Actions>
+          <Action text={<Translate id="save" />} loading={isSaving} />
+        </Actions>
+      )}
+    </form>
+  );
+}

@@ -1,0 +1,155 @@
+import { faArrowRight, faSearch } from '@fortawesome/free-solid-svg-icons';
+import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
+import { InfiniteScroll } from 'app/_components/InfiniteScroll';
+import { LoadFailure } from 'app/_components/LoadFailure';
+import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { Translate, useTranslate } from 'app/_translate';
+import { useRetryablePage } from 'app/_views/ListViews/ListTypes/useNextPage';
+import type { KeywordSearchListItemType } from 'app/vantor/hooks/plugins/query/PluginOptions';
+import { keywordResultKey } from 'app/vantor/hooks/search/query/useKeywordSearch';
+import { Icon } from 'lib/components/Icon';
+import { styled } from 'lib/styling';
+import { brandTextColor } from 'lib/theme/readableOn';
+import { type MouseEvent, useContext } from 'react';
+import { useKeywordSearchContext, withKeywordSearchContextProvider } from './KeywordSearchContext';
+import { ListItemTypesMap, PostComponentType } from './PostComponentType';
+
+interface KeywordSearchModalBodyProps {
+  handleAdvancedSearch: (event: MouseEvent, keyword: string) => void;
+  closeModal: () => void;
+  listItemType: KeywordSearchListItemType;
+}
+
+/** Finds members, rooms and posts while the member types. */
+function KeywordSearchModalBody({
+  handleAdvancedSearch,
+  closeModal,
+  listItemType,
+}: KeywordSearchModalBodyProps) {
+  const { keyword, onKeywordChange, data, loading, error, ...pager } = useKeywordSearchContext();
+  const { hasFailed, loadNextPage } = useRetryablePage(pager.fetchMore);
+  const placeholder = useTranslate({ id: 'enter_keyword' });
+  const titleId = useContext(DialogTitleId);
+
+  const typeMap = ListItemTypesMap[listItemType] ?? ListItemTypesMap.minimal;
+  const openAdvancedSearch = (event: MouseEvent) => {
+    handleAdvancedSearch(event, keyword);
+    closeModal();
+  };
+  return (
+    <>
+      <span id={titleId} hidden>
+        <Translate id="search" />
+      </span>
+      <SearchRow>
+        <DebouncedClearableInput
+          focusInput
+          padded={false}
+          value={keyword}
+          onChange={onKeywordChange}
+          placeholder={placeholder}
+          aria-label={placeholder}
+        />
+        <Glass icon={faSearch} />
+      </SearchRow>
+      {!loading && error && (
+        <LoadFailure labelId="search_failed" onRetry={() => pager.refetch().catch(() => {})} />
+      )}
+      {!loading && !error && data.length === 0 && (
+        <Information role="status">
+          <Translate id={keyword ? 'keyword_search_no_results' : 'keyword_search_info_text'} />
+          {keyword && (
+            <>
+              {' '}
+              <InlineLink type="button" onClick={openAdvancedSearch}>
+                Advanced Search
+              </InlineLink>{' '}
+              filters
+            </>
+          )}
+        </Information>
+      )}
+      <Results key={keyword}>
+        <InfiniteScroll
+          hideNoResults
+          data={data}
+          loading={loading}
+          loadingFetchMore={pager.loadingFetchMore}
+          hasMore={pager.hasMore && !hasFailed}
+          fetchMore={loadNextPage}
+          listItemComponent={(item) => (
+            <PostComponentType key={keywordResultKey(item)} {...{ item, typeMap, keyword }} />
+          )}
+        />
+        {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+      </Results>
+      <Footer type="button" onClick={openAdvancedSearch}>
+        Open advanced search
+        <Icon icon={faArrowRight} />
+      </Footer>
+    </>
+  );
+}
+
+export default withKeywordSearchContextProvider(KeywordSearchModalBody);
+
+const SearchRow = styled.div`
+  display: grid;
+  grid-template-columns: 1fr auto;
+  align-items: center;
+  gap: 0.5rem;
+  margin-bottom: 0.75rem;
+  padding-bottom: 0.75rem;
+  border-bottom: 1px solid ${({ theme }) => theme.color.neutral[200]};
+`;
+
+/** Not a control: typing searches. */
+const Glass = styled(Icon)`
+  width: 2.5rem;
+  height: 2.5rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[100]};
+`;
+
+const Information = styled.p`
+  margin: 0;
+  padding: 1.5rem 1rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[50]};
+  font-weight: 600;
+  text-align: center;
+`;
+
+const InlineLink = styled.button`
+  padding: 0;
+  border: 0;
+  background: none;
+  color: ${brandTextColor('primary')};
+  font: inherit;
+  text-decoration: underline;
+  cursor: pointer;
+`;
+
+/** The lower limit keeps a few rows visible on a phone held sideways. */
+const Results = styled.div`
+  max-height: max(100vh - 25rem, 10rem);
+  overflow: hidden auto;
+`;
+
+const Footer = styled.button`
+  display: flex;
+  align-items: center;
+  justify-content: space-between;
+  width: 100%;
+  margin-top: 0.5rem;
+  padding: 0 0 0 0.75rem;
+  border: 0;
+  border-radius: 0.375rem;
+  background: none;
+  color: inherit;
+  font: inherit;
+  cursor: pointer;
+  &:hover {
+    background: ${({ theme }) => theme.color.neutral[100]};
+  }
+`;
