@@ -70,7 +70,8 @@ export function describeSearch(store: Store, viewer: Member, { params }: SavedSe
   });
   return {
     ...Object.fromEntries(entries),
-    keyword,
+    // Clients decode it for display.
+    keyword: encodeURIComponent(keyword),
     selectedForm: form?.name,
     'Sort by': byRelevance ? 'Relevance' : 'Date',
   };

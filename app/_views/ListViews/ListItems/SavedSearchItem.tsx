@@ -1,0 +1,40 @@
+import { history } from 'app/_helpers/history';
+import { ActiveFiltersViewOnly } from 'app/_views/SearchView/FilterChips/ActiveFiltersViewOnly';
+import { routes } from 'app/navigation/routes';
+import { ListItem } from 'app/navigation/SplitPane';
+import type { SavedSearch } from 'app/vantor/hooks/search/query/useSavedSearch';
+import { styled } from 'lib/styling';
+import { Cover, CoverIconType, CoverLabelBase } from './Base';
+
+/** A saved search with its filters. Clicking its head runs it again. */
+export const SavedSearchItem = ({
+  name,
+  params,
+  typeSpecificProps,
+}: Pick<SavedSearch, 'name' | 'params' | 'typeSpecificProps'>) => (
+  <ListItem>
+    <Head type="button" onClick={() => void history.push(`${routes.search}?${params}`)}>
+      <CoverLabelBase cover={<Cover type={CoverIconType.search} />} title={name} />
+    </Head>
+    <Filters>
+      <ActiveFiltersViewOnly {...typeSpecificProps} />
+    </Filters>
+  </ListItem>
+);
+
+const Head = styled.button`
+  padding: 0.625rem;
+  border: 0;
+  background: none;
+  color: inherit;
+  font: inherit;
+  text-align: left;
+  overflow-wrap: anywhere;
+  outline-offset: -2px;
+  cursor: pointer;
+`;
+
+const Filters = styled.div`
+  padding: 0.5rem 0.625rem;
+  background: ${({ theme }) => theme.color.neutral[50]};
+`;

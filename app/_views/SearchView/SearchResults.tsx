@@ -1,0 +1,61 @@
+import { LoadFailure } from 'app/_components/LoadFailure';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { Translate } from 'app/_translate';
+import { PostPlaceholder } from 'app/_views/ListViews/ListItems/Base/PostPlaceholder';
+import { PostItem } from 'app/_views/ListViews/ListItems/Post/PostItem';
+import { RoomItem } from 'app/_views/ListViews/ListItems/Room/RoomItem';
+import { UserItem } from 'app/_views/ListViews/ListItems/User/UserItem';
+import { useNextPage } from 'app/_views/ListViews/ListTypes/useNextPage';
+import { usePullToReload } from 'app/_views/ListViews/ListTypes/usePullToReload';
+import { useRefetchOnSignals } from 'app/_views/ListViews/ListTypes/useRefetchOnSignals';
+import {
+  useShouldRefetchList,
+  useSplitPaneActions,
+} from 'app/navigation/SplitPane/SplitPaneContext';
+import {
+  isResultOfKind,
+  type SearchResult,
+  searchResultKey,
+} from 'app/vantor/hooks/search/SearchResult';
+import { Spinner } from 'lib/components/Loaders';
+import { memo, useCallback } from 'react';
+import { useSearchViewContextState } from './SearchViewContext/SearchViewContext';
+
+/** A result's row. Results of unknown kinds are skipped. */
+const PostComponentType = memo(({ result }: { result: SearchResult }) => {
+  if (isResultOfKind(result, 'post')) return <PostItem {...result} />;
+  if (isResultOfKind(result, 'user')) return <UserItem {...result} />;
+  if (isResultOfKind(result, 'room')) return <RoomItem {...result} />;
+  return null;
+});
+
+/** The results of the current search, page by page. */
+export function SearchResults() {
+  const search = useSearchViewContextState();
+  const { results, loading, loadingFetchMore, error, refetch: load } = search;
+  const { setShouldRefetchList } = useSplitPaneActions();
+
+  const refetch = useCallback(() => {
+    setShouldRefetchList(false);
+    // A failure is rendered from `error`.
+    return load().catch(() => {});
+  }, [load, setShouldRefetchList]);
+  usePullToReload(refetch);
+  useRefetchOnSignals({ signals: [useShouldRefetchList()], loading, isPaused: false, refetch });
+  const { hasFailed, loadNextPage } = useNextPage(search);
+
+  if (loading && !loadingFetchMore) {
+    return <Spinner size={40} isRelative text={<Translate id="loading_search_results" />} />;
+  }
+  return (
+    <>
+      {error && <LoadFailure labelId="search_failed" onRetry={refetch} />}
+      {!error && results.length === 0 && <NoItemsInList labelId="search_no_results" />}
+      {results.map((result) => (
+        <PostComponentType key={searchResultKey(result)} result={result} />
+      ))}
+      {loadingFetchMore && <PostPlaceholder />}
+      {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { faRss } from '@fortawesome/free-solid-svg-icons';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { Translate, useTranslate } from 'app/_translate';
+import { useSubscribeToSearch } from 'app/vantor/hooks/search/mutations/useSubscribeToSearch';
+import { useUnsubscribeFromSearch } from 'app/vantor/hooks/search/mutations/useUnsubscribeFromSearch';
+import { type SavedSearch, useSavedSearch } from 'app/vantor/hooks/search/query/useSavedSearch';
+import { Button } from 'lib/ui';
+import { useSearchContextState } from './SearchContext/SearchContext';
+
+/** Saves the current search and subscribes to it, or ends its subscription. */
+export function SearchSubscribeButton({ withText = false }: { withText?: boolean }) {
+  const { searchValue } = useSearchContextState();
+  const { data: saved } = useSavedSearch({ searchValue });
+  const { subscribeToSearch } = useSubscribeToSearch();
+  const { unsubscribeFromSearch, loading: isUnsubscribing } = useUnsubscribeFromSearch();
+  const { openModal } = useModal();
+  const { enqueueSnackbar } = useSnackbar();
+  const subscribed = saved?.subscribed ?? false;
+  const label = useTranslate({ id: subscribed ? 'subscribed' : 'subscribe' });
+
+  const confirmAction = async (name: string) => {
+    await subscribeToSearch({ searchValue, name });
+    enqueueSnackbar(<Translate id="subscribe_success_name_message" extraProps={{ name }} />);
+  };
+  const askForName = () => {
+    const frame = { title: <Translate id="subscribe_to_search" />, width: '25rem' };
+    openModal(ModalType.subscribeSearch, frame, { confirmAction });
+  };
+  const unsubscribe = async ({ id, name }: SavedSearch) => {
+    if (isUnsubscribing) return;
+    await unsubscribeFromSearch({ id, name });
+    enqueueSnackbar(<Translate id="unsubscribe_success_name_message" extraProps={{ name }} />);
+  };
+  return (
+    <Button
+      tertiary={!subscribed}
+      withBorder={!subscribed}
+      width={withText ? '100%' : 'inherit'}
+      rightIcon={faRss}
+      text={withText && label}
+      aria-label={label}
+      onClick={() => (saved?.subscribed ? unsubscribe(saved) : askForName())}
+    />
+  );
+}

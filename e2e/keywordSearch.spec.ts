@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+async function openDialog(page: Page) {
+  await page.getByRole('button', { name: 'Search', exact: true }).click();
+  const dialog = page.getByRole('dialog', { name: 'Search' });
+  await expect(dialog.getByRole('textbox')).toBeFocused();
+  return { dialog, input: dialog.getByRole('textbox'), rows: dialog.getByRole('link') };
+}
+
+test('finds while typing, pages, and opens a result by keyboard', async ({ page, platform }) => {
+  platform.control.addPlugin('KeywordSearch');
+  await openAs(page, platform, 'jun');
+  const { dialog, input, rows } = await openDialog(page);
+  await expect(dialog).toContainText('Type to find');
+
+  await input.fill('an');
+  await expect(rows).toHaveCount(20);
+  await expectAccessible(page);
+  await rows.last().scrollIntoViewIfNeeded();
+  await expect(rows).toHaveCount(40);
+
+  await input.fill('cup that tells');
+  await expect(rows.first().locator('b')).toHaveText('cup that tells');
+  await rows.first().press('Enter');
+  await expect(page).toHaveURL(/rooms\/\d+\/posts\/\d+$/);
+  await expect(dialog).toBeHidden();
+});
+
+test('tells a failure from no results, and leads to the search screen', async ({
+  page,
+  platform,
+}) => {
+  platform.control.addPlugin('KeywordSearch', { listItemType: 'classic' });
+  await openAs(page, platform, 'jun');
+  const { dialog, input, rows } = await openDialog(page);
+  await expect(dialog).toContainText('Type to find');
+
+  platform.control.fail('GetKeywordSearchResults', { times: 1 });
+  await input.fill('glass');
+  await dialog.getByRole('button', { name: 'Try again' }).click();
+  await expect(rows.first()).toContainText('Glass');
+  await expectAccessible(page);
+
+  await input.fill('okapi');
+  await dialog.getByRole('button', { name: 'Advanced Search', exact: true }).click();
+  await expect(page).toHaveURL(/search\?q=okapi/);
+  await expect(dialog).toBeHidden();
+});
