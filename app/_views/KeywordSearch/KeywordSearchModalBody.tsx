@@ -69,7 +69,8 @@ function KeywordSearchModalBody({
           )}
         </Information>
       )}
-      <Results key={keyword}>
+      {/* Remounts with the first rows, or the end of the empty list would still count as in view. */}
+      <Results key={data.length ? keyword : null}>
         <InfiniteScroll
           hideNoResults
           data={data}

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { history } from 'app/_helpers/history';
-import { renderAs } from 'app/testing';
+import { renderAs } from 'app/testing/renderAs';
 import { expect, test } from 'vitest';
 import { SavedSearchItem } from './SavedSearchItem';
 
