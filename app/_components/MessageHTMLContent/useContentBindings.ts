@@ -1,3 +1,4 @@
+import { searchUrl } from 'app/navigation/HeaderNav/searchUrl';
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { history } from 'app/_helpers/history';
@@ -8,7 +9,7 @@ import { useAppSettings } from 'lib/ui';
 import { useOpenMention } from './useOpenMention';
 
 const links: ParsedContentBindings = {
-  onHashtagClick: (tag) => history.push(`/search?q=#${tag}`),
+  onHashtagClick: (tag) => history.push(searchUrl(`#${tag}`)),
   onInternalLinkClick: ({ pathName, queryString }) => history.push(pathName + queryString),
 };
 

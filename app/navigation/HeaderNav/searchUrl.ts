@@ -1,5 +1,6 @@
+import { escapeKeyword } from 'app/_helpers/searchEncoding';
 import { routes } from 'app/navigation/routes';
 
-/** The search URL. A hashtag is left unencoded: the search screen reads it from the URL's hash. */
+/** The search URL. A hashtag keeps its "#": the search screen reads it from the URL's hash. */
 export const searchUrl = (query = '') =>
-  `${routes.search}?q=${query.startsWith('#') ? query : encodeURIComponent(query)}`;
+  `${routes.search}?q=${query.startsWith('#') ? escapeKeyword(query) : encodeURIComponent(query)}`;

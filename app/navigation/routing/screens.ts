@@ -28,7 +28,7 @@ export const screens = {
   Prerequisites: NotBuiltYet,
   ProfileView: NotBuiltYet,
   RoomViews: lazy(() => import('app/_views/RoomViews/RoomViews')),
-  SearchView: NotBuiltYet,
+  SearchView: lazy(() => import('app/_views/SearchView/SearchView')),
   SupportView: NotBuiltYet,
   TaskDashboard: NotBuiltYet,
   TrainingDashboard: NotBuiltYet,

@@ -1,3 +1,4 @@
+import { searchUrl } from 'app/navigation/HeaderNav/searchUrl';
 import { history } from 'app/_helpers/history';
 import { lazy, Suspense } from 'react';
 import { PostMode, usePostContextState } from '../PostContext';
@@ -27,7 +28,7 @@ export function GlobalHashtag() {
 }
 
 const Hashtag = ({ tag }: { tag: string }) => (
-  <Chip type="button" onClick={() => history.push(`/search?q=#${tag}`)}>
+  <Chip type="button" onClick={() => history.push(searchUrl(`#${tag}`))}>
     # {tag}
   </Chip>
 );

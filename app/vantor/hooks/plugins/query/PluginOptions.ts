@@ -13,6 +13,7 @@ interface OptionsByType {
   [PluginType.HomePage]: { isNewDesign: boolean };
   [PluginType.KeywordSearch]: { listItemType: KeywordSearchListItemType };
   [PluginType.MenuLink]: MenuLinkOptions;
+  [PluginType.SearchBlurb]: { html: string };
 }
 
 /** The `typeSpecificProps` of a plugin type. Any of them may be missing. */

@@ -1,0 +1,130 @@
+import Fade from '@mui/material/Fade';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox';
+import { DatePicker } from 'app/_components/FormElements/DateTime/DatePicker';
+import { Select } from 'app/_components/FormElements/Select';
+import { Translate } from 'app/_translate';
+import { SearchType } from 'app/types';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { useSearchViewContextState } from '../SearchViewContext/SearchViewContext';
+import { SideBySide } from '../searchFields/FieldGroup';
+import { dayOf, formatDay, idsOf } from '../searchFields/filterValues';
+import { usePickedEntities, useRestoreMembers } from '../searchFields/usePickedEntities';
+import { Stack } from './Stack';
+
+const FADE_DURATION = 350;
+
+/** The filters that apply to every form, behind a switch. */
+export function AdditionalFilterOptions() {
+  const { showMoreOptions, onShowMoreOptions, activeFields, onFieldChange } =
+    useSearchViewContextState();
+  return (
+    <>
+      <Checkbox
+        inlineLabel
+        noBorder
+        variant={CheckboxVariant.switch}
+        label={<Translate id="additional_filter_options" />}
+        checked={showMoreOptions}
+        onChange={onShowMoreOptions}
+      />
+      {showMoreOptions && (
+        <Fade in timeout={FADE_DURATION}>
+          <Stack>
+            <AttachmentFilter />
+            <MemberFilter />
+            <RoomFilter />
+            <DateRangeFilter />
+            <Checkbox
+              inlineLabel
+              label={<Translate id="include_archived_content" />}
+              checked={Boolean(activeFields.get('adv_include_archived'))}
+              onChange={({ target }) =>
+                onFieldChange({ name: 'adv_include_archived', value: target.checked })
+              }
+            />
+          </Stack>
+        </Fade>
+      )}
+    </>
+  );
+}
+
+const ANY_ATTACHMENT = 0;
+const attachmentKinds = [
+  { value: 'adv_has_file', label: <Translate id="files" /> },
+  { value: 'adv_has_image', label: <Translate id="images" /> },
+  { value: 'adv_has_video', label: <Translate id="video" /> },
+];
+
+function AttachmentFilter() {
+  const { activeFields, onFieldChange } = useSearchViewContextState();
+  const [chosen] = [...activeFields].find(
+    ([name, isSet]) => isSet && attachmentKinds.some(({ value }) => value === name),
+  ) ?? [ANY_ATTACHMENT];
+  return (
+    <Select
+      label={<Translate id="attachments" />}
+      options={[
+        { value: ANY_ATTACHMENT, label: <Translate id="dont_filter_by_attachments" /> },
+        ...attachmentKinds,
+      ]}
+      value={chosen}
+      onChange={({ target }) => {
+        for (const { value: name } of attachmentKinds) {
+          onFieldChange({ name, value: name === target.value ? 1 : 0 });
+        }
+      }}
+    />
+  );
+}
+
+function usePickerFilter(name: string) {
+  const search = useSearchViewContextState();
+  const [picked, setPicked] = usePickedEntities(name, search);
+  const change = (entities: SearchEntity[]) => {
+    search.onFieldChange({ name, value: idsOf(entities).join() });
+    setPicked(entities);
+  };
+  return { picked, setPicked, change, ids: String(search.activeFields.get(name) || '') };
+}
+
+function MemberFilter() {
+  const { picked, setPicked, change, ids } = usePickerFilter('adv_members');
+  useRestoreMembers(picked.length ? '' : ids, setPicked);
+  return (
+    <AsyncSearchAutoComplete
+      type={SearchType.user}
+      label={<Translate id="search_from_member" />}
+      value={picked}
+      onStateChange={change}
+    />
+  );
+}
+
+function RoomFilter() {
+  const { picked, change } = usePickerFilter('adv_loops');
+  return (
+    <AsyncSearchAutoComplete
+      multiple
+      type={SearchType.room}
+      label={<Translate id="rooms" />}
+      value={picked}
+      onStateChange={change}
+    />
+  );
+}
+
+function DateRangeFilter() {
+  const { activeFields, onFieldChange } = useSearchViewContextState();
+  const bind = (name: string) => ({
+    value: dayOf(activeFields.get(name)),
+    onChange: (date: Date) => onFieldChange({ name, value: formatDay(date) }),
+  });
+  return (
+    <SideBySide>
+      <DatePicker label={<Translate id="from" />} {...bind('adv_start')} />
+      <DatePicker label={<Translate id="to" />} {...bind('adv_end')} />
+    </SideBySide>
+  );
+}

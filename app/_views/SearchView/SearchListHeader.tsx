@@ -1,0 +1,70 @@
+import { faSearch } from '@fortawesome/free-solid-svg-icons';
+import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
+import { decodeFormValue } from 'app/_helpers/searchEncoding';
+import { Translate, useTranslate } from 'app/_translate';
+import { HeaderTile } from 'app/_views/ListViews/ListHeaders/HeaderTile';
+import { ListHeader } from 'app/_views/ListViews/ListHeaders/ListHeader';
+import { Icon } from 'lib/components/Icon';
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import type { FormEvent } from 'react';
+import { SearchSubscribeButton } from './SUBSCRIBE';
+import { useSearchViewContextState } from './SearchViewContext/SearchViewContext';
+
+export const SearchListHeader = () => (
+  <ListHeader
+    name={<Translate id="search_header" />}
+    topLeftComponent={
+      <HeaderTile>
+        <Icon icon={faSearch} />
+      </HeaderTile>
+    }
+    topRightComponent={
+      <SubscribeBox>
+        <SearchSubscribeButton withText />
+      </SubscribeBox>
+    }
+    bottomComponent={<KeywordForm />}
+  />
+);
+
+function KeywordForm() {
+  const { keyword, keywordInputRef, onKeywordChange, onSearch } = useSearchViewContextState();
+  const placeholder = useTranslate({ id: 'enter_keyword' });
+  const searchLabel = useTranslate({ id: 'search' });
+  const text = decodeFormValue(keyword);
+
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    // Enter may come before the debounce; don't search for the previous keyword first.
+    const typed = keywordInputRef.current?.value ?? text;
+    if (typed !== text) onKeywordChange(typed);
+    onSearch();
+  };
+  return (
+    <Form role="search" aria-label={searchLabel} onSubmit={submit}>
+      <DebouncedClearableInput
+        inputRef={keywordInputRef}
+        value={text}
+        placeholder={placeholder}
+        aria-label={placeholder}
+        onChange={onKeywordChange}
+      />
+      <SearchButton width="2.5rem" rightIcon={faSearch} aria-label={searchLabel} />
+    </Form>
+  );
+}
+
+const SubscribeBox = styled.div`
+  min-width: 6.8125rem;
+`;
+
+const Form = styled.form`
+  display: flex;
+  gap: 0.5rem;
+  width: 100%;
+`;
+
+const SearchButton = styled(Button)`
+  flex: none;
+`;

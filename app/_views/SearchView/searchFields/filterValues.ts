@@ -1,0 +1,39 @@
+import { dayjs } from 'app/_helpers/dayjs';
+import { decodePercent } from 'app/_helpers/searchEncoding';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+
+const OPEN = '*';
+const dateFormat = 'YYYY-MM-DD';
+
+/** The local calendar day. */
+export const formatDay = (date: Date) => dayjs(date).format(dateFormat);
+
+/** A field's choices, which are stored as a list, a comma-separated string or a single number. */
+export function choicesOf(values: unknown): string[] {
+  if (Array.isArray(values)) return values.map(String);
+  if (typeof values === 'number') return [String(values)];
+  return typeof values === 'string' && values ? values.split(',') : [];
+}
+
+/** The bounds of "[1 TO *]", trimmed. A missing bound is empty. */
+export function readRange(value: string) {
+  const [from = '', to = ''] = decodePercent(value)
+    .replace(/[+[\]]/g, '')
+    .split('TO');
+  return { from: from.trim(), to: to.trim() };
+}
+
+export type Range = ReturnType<typeof readRange>;
+
+export const writeRange = ({ from, to }: Range) =>
+  `[${from.trim() || OPEN} TO ${to.trim() || OPEN}]`;
+
+/** The date of a bound, or null if it is open. */
+export const dayOf = (bound: unknown) =>
+  typeof bound === 'string' && bound && bound !== OPEN ? bound : null;
+
+export const idsOf = (entities: readonly SearchEntity[]) =>
+  entities.map(({ typeSpecificProps }) => typeSpecificProps?.id);
+
+/** Turns "12 || 34" into "12,34". */
+export const toUserIds = (value: string) => value.replace(/\|+/g, ',').replace(/\s/g, '');
