@@ -34,7 +34,7 @@ test('cached list data shows immediately and does not shift when the full post l
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.keyboard.press('Escape');
   await post(page).getByRole('button', { name: '# frost' }).first().click();
-  await expect(page).toHaveURL('/search?q=#frost');
+  await expect(page).toHaveURL('/search?q=#frost&');
   await expect(page).toHaveTitle('Tarn & Thistle');
 });
 

@@ -5,7 +5,7 @@ import { styled, T6 } from 'lib/styling';
 import { SearchActiveFilters } from './FilterChips/SearchActiveFilters';
 import { FiltersView } from './Filters/FiltersView';
 import { SearchListView, SearchSortType } from './SearchContext/searchState';
-import { SearchResults } from './RESULTS';
+import { SearchResults } from './SearchResults';
 import { useSearchViewContextState } from './SearchViewContext/SearchViewContext';
 
 const views = [SearchListView.filters, SearchListView.results];

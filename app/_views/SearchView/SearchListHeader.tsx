@@ -8,7 +8,7 @@ import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import type { FormEvent } from 'react';
-import { SearchSubscribeButton } from './SUBSCRIBE';
+import { SearchSubscribeButton } from './SearchSubscribeButton';
 import { useSearchViewContextState } from './SearchViewContext/SearchViewContext';
 
 export const SearchListHeader = () => (

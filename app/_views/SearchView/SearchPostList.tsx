@@ -6,7 +6,7 @@ import {
 import { SearchContextProvider } from './SearchContext/SearchContextProvider';
 import { SearchList } from './SearchList';
 import { SearchListHeader } from './SearchListHeader';
-import { SearchSubscribeButton } from './SUBSCRIBE';
+import { SearchSubscribeButton } from './SearchSubscribeButton';
 import { SearchViewContextProvider } from './SearchViewContext/SearchViewContext';
 
 /** The search screen's list pane. */

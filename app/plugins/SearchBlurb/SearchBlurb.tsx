@@ -11,7 +11,7 @@ export function SearchBlurb() {
   const { loading, data } = usePlugins({ type: PluginType.SearchBlurb });
   const [plugin] = data;
   if (plugin) {
-    return <MessageHTMLContent preserveLinkStyles textContent={plugin.typeSpecificProps?.html ?? ''} />;
+    return <MessageHTMLContent textContent={plugin.typeSpecificProps?.html ?? ''} />;
   }
   if (loading) return null;
   return (

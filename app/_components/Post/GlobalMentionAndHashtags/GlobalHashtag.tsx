@@ -1,5 +1,5 @@
-import { searchUrl } from 'app/navigation/HeaderNav/searchUrl';
 import { history } from 'app/_helpers/history';
+import { searchUrl } from 'app/navigation/HeaderNav/searchUrl';
 import { lazy, Suspense } from 'react';
 import { PostMode, usePostContextState } from '../PostContext';
 import { Chip, Chips, PickerSpacer } from './Chips';

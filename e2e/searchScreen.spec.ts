@@ -1,0 +1,120 @@
+import type { Page } from '@playwright/test';
+import { JUN, openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const FROST = 'Frost tonight: cover the lower beds before you go';
+
+const keywordBox = (page: Page) => page.getByRole('textbox', { name: 'Enter keyword' });
+const chips = (page: Page) => page.getByRole('group', { name: 'Active filters' }).locator('> *');
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const combobox = (page: Page, name: string) => page.getByRole('combobox', { name });
+const query = (page: Page) => () => decodeURI(page.url().replace(/^[^?]*\??/, ''));
+
+async function choose(page: Page, name: string, option: string) {
+  await combobox(page, name).click();
+  await page.getByRole('option', { name: option }).click();
+}
+
+test('a keyword is searched as typed, and a hashtag in a result starts its own search', async ({
+  page,
+  platform,
+}) => {
+  const searched = () => JSON.stringify(platform.control.calls('GetSearchResults'));
+  await openAs(page, platform, 'jun', '/search?q=');
+  await keywordBox(page).fill('R&D + 5%');
+  await page.keyboard.press('Enter');
+  await expect(chips(page)).toHaveText(['R&D + 5%', 'Type: All']);
+  await expect.poll(searched).toContain('"q=R%26D %2B 5%25&adv_sort_relevance=1&"');
+  expect(platform.control.calls('GetSearchResults')).toHaveLength(1);
+  await page.reload();
+  await expect(keywordBox(page)).toHaveValue('R&D + 5%');
+
+  await chips(page).first().click();
+  await expect(keywordBox(page)).toBeFocused();
+  await keywordBox(page).fill('lower beds');
+  await page.getByRole('link', { name: FROST }).click();
+  await expectAccessible(page);
+  await page.getByRole('article').getByRole('button', { name: '# frost' }).first().click();
+  await expect(keywordBox(page)).toHaveValue('#frost');
+
+  // The row's link drops the fragment, which holds the hashtag.
+  await tab(page, 'Most relevant').click();
+  await page.getByRole('link', { name: FROST }).click();
+  await expect(page).toHaveURL(/posts\/\d+\?q=#frost&adv_sort_relevance=1&$/);
+  await page.goBack();
+  await expect(page).toHaveURL('/search?q=#frost&adv_sort_relevance=1&');
+  await page.goBack();
+  await expect(keywordBox(page)).toHaveValue('lower beds');
+});
+
+test("a form's fields filter the search, and come back from its URL", async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun', '/search');
+  await choose(page, 'Filter options', 'Tasting');
+  await page.getByRole('group', { name: 'Day' }).getByLabel('Start date').fill('01/31/2020');
+  await choose(page, 'Level', 'Buyers');
+  await page.getByRole('checkbox', { name: 'Blind tasting' }).check();
+  await combobox(page, 'Hosts').fill('hoshino');
+  await page.getByRole('option', { name: JUN }).click();
+  await page.getByRole('radio', { name: 'Tap' }).check();
+  await page.getByRole('checkbox', { name: 'Fruit' }).check();
+  await page.getByRole('checkbox', { name: 'Bread' }).check();
+  await page.getByRole('textbox', { name: 'Venue' }).fill('Lakeside office');
+  await expectAccessible(page);
+  await page.getByRole('textbox', { name: 'Max' }).fill('9');
+  await tab(page, 'Results').click();
+
+  const expected = [
+    'Type: Tasting',
+    'Day: [2020-01-31 TO *]',
+    'Level: Buyers',
+    'Blind tasting: true',
+    /^Hosts: \d+$/,
+    'Source: Tap',
+    'Served with: Fruit OR Bread',
+    'Venue: Lakeside office',
+    'Seats: [* TO 9]',
+  ];
+  await expect(chips(page)).toHaveText(expected);
+  await expect
+    .poll(query(page))
+    .toContain('snack=Fruit||Bread&venue=Lakeside office&seats=[* TO 9]');
+  await page.reload();
+  await expect(chips(page)).toHaveText(expected);
+
+  await page.getByRole('button', { name: 'Remove filter Venue' }).click();
+  await tab(page, 'Filters').click();
+  await expect(page.getByRole('textbox', { name: 'Venue' })).toHaveValue('');
+  await expect(page.getByLabel('Start date')).toHaveValue('01/31/2020');
+  await expect(page.getByRole('checkbox', { name: 'Bread' })).toBeChecked();
+  await expect(page.getByRole('tabpanel').getByText(JUN)).toBeVisible();
+
+  await tab(page, 'Results').click();
+  await page.getByRole('button', { name: 'Remove filter Type' }).click();
+  await expect(chips(page)).toHaveText(['Type: All']);
+});
+
+test('additional options open for a URL that uses them, and closing clears them', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun', '/search?adv_members=4&adv_has_file=1');
+  await tab(page, 'Filters').click();
+  await expect.poll(() => platform.control.calls('GetUsersInfoByIds')).toHaveLength(1);
+  await expect(combobox(page, 'Attachments')).toHaveText('Files');
+  await choose(page, 'Attachments', 'Images');
+  await choose(page, 'Rooms', 'Upper gardens');
+  await page.getByRole('textbox', { name: 'To', exact: true }).fill('02/01/2030');
+  await page.getByRole('checkbox', { name: 'Include archived content' }).check();
+  await expect
+    .poll(query(page))
+    .toMatch(
+      /^adv_members=4&adv_has_image=1&adv_loops=\d+&adv_end=2030-02-01&adv_include_archived=true$/,
+    );
+  await expectAccessible(page);
+
+  await page.getByRole('switch', { name: 'Additional filter options' }).click();
+  await expect.poll(query(page)).toBe('');
+});
