@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { Actor } from '../context';
 import { failure } from '../guards';
 import type { MenuGroup } from '../store/menu';
@@ -17,9 +18,13 @@ export function arrangeMenu({ store, member }: Actor, arrangement: Arrangement):
   const { order, extend } = arrangement;
   // Favourites are per member, and their links also appear in a regular category.
   const { favoritesSection: _, ...parents } = arrangement.parents;
-  const shown = menuOf(store, member).menuItems;
+  const { order: shownOrder, menuItems: shown } = menuOf(store, member);
   const placed = new Set([...order, ...Object.values(parents).flat()]);
-  const unseen = (ids: string[]) => ids.filter((id) => !shown[id] && !placed.has(id));
+  const isUnseen = (id: string) => !shown[id] && !placed.has(id);
+  // An unchanged list stays as stored. Storing it would pin the links that only default to it,
+  // which reorders them for members who see other links.
+  const merge = (stored: string[], seen: unknown, sent: string[]) =>
+    isDeepStrictEqual(seen, sent) ? stored : withUnseen(sent, stored, isUnseen);
 
   const groups = new Map<string, MenuGroup>();
   for (const group of menu.groups.values()) {
@@ -27,20 +32,36 @@ export function arrangeMenu({ store, member }: Actor, arrangement: Arrangement):
     if (kind === 'landingZone') {
       groups.set(id, { ...group, children: children.filter((child) => !placed.has(child)) });
     } else if (fixed || extend[id]) {
-      groups.set(id, { ...group, children: [...(parents[id] ?? []), ...unseen(children)] });
+      groups.set(id, {
+        ...group,
+        children: merge(children, shown[id]?.children, parents[id] ?? []),
+      });
     }
   }
   for (const [id, { title, expand }] of Object.entries(extend)) {
     const group = groups.get(id) ?? newGroup(id, parents[id]);
     // An unchanged title stays a phrase id, so it is still translated for other members.
     const isRenamed = !group.fixed && title !== shown[id]?.value;
-    groups.set(id, { ...group, expand, ...(isRenamed && { title }) });
+    // The editor echoes the member's own open state, which must not become everyone's default.
+    const isToggled = expand !== shown[id]?.expand;
+    groups.set(id, { ...group, ...(isToggled && { expand }), ...(isRenamed && { title }) });
   }
 
   const left = [...groups.keys()].filter((id) => !placed.has(id));
   rejectCycles(groups);
   menu.groups = groups;
-  menu.order = [...new Set([...order, ...left, ...unseen(menu.order)])];
+  menu.order = [...new Set([...merge(menu.order, shownOrder, order), ...left])];
+}
+
+/** The sent ids, with each unseen stored id put back after its nearest remaining predecessor. */
+function withUnseen(sent: string[], stored: string[], isUnseen: (id: string) => boolean) {
+  const ids = [...sent];
+  let position = 0;
+  for (const id of stored) {
+    if (isUnseen(id)) ids.splice(position, 0, id);
+    if (ids.includes(id)) position = ids.indexOf(id) + 1;
+  }
+  return ids;
 }
 
 const newGroup = (id: string, children: string[] = []): MenuGroup => ({

@@ -53,7 +53,7 @@ test("favourites and open categories are per member, and that member's clients a
 test('menu edits apply to everyone, and items hidden from the editor keep their position', async () => {
   // Ada isn't a member of this room, which someone else added to the category.
   platform.store.rooms.find(({ name }) => name === 'Bees')?.memberIds.delete(1);
-  platform.store.menu.groups.get('section1')?.children.push(keyOf('Bees'));
+  platform.store.menu.groups.get('section1')?.children.splice(1, 0, keyOf('Bees'));
 
   const input = await editedMenu('ada');
   const ideas = keyOf('Ideas');
@@ -63,6 +63,7 @@ test('menu edits apply to everyone, and items hidden from the editor keep their 
   input.parents.section99 = [ideas, 'calendar'];
   input.extend.section99 = { title: 'Every day', type: 'section', expand: false };
   input.order.unshift('section99');
+  input.parents.section1?.pop();
   // Delete the category and move its rooms to the top level.
   input.order.push(...(input.parents.section2 ?? []));
   input.parents.roomsSection = input.parents.roomsSection?.filter((id) => id !== 'section2') ?? [];
@@ -82,7 +83,26 @@ test('menu edits apply to everyone, and items hidden from the editor keep their 
   expect(menuItems.favoritesSection?.value).toBe('Favoriten');
   expect((await menuOf('jun')).order).toContain(keyOf('R&D <winter blends>'));
   expect((await menuOf('dmitri')).menuItems.section1?.children).toContain(keyOf('Bees'));
+  expect(platform.store.menu.groups.get('section1')?.children[1]).toBe(keyOf('Bees'));
   expect(platform.publishedOn('menuUpdates')).toEqual([{ appId: 4107, userId: 0 }]);
+});
+
+test.each([
+  ['objects', (value: object) => value],
+  ['JSON text', JSON.stringify],
+])('saving an unchanged menu as %s leaves the stored one as it was', async (_, encode) => {
+  platform.store.rooms.find(({ name }) => name === 'Bees')?.memberIds.delete(1);
+  platform.store.menu.groups.get('section1')?.children.unshift(keyOf('Bees'));
+  await platform.request(
+    'ada',
+    'mutation { toggleCategoryOpenState(id: "section1", isOpen: false) { id } }',
+  );
+  const before = structuredClone(platform.store.menu);
+  const { order, parents, extend } = await editedMenu('ada');
+  await platform.request('ada', SAVE, {
+    input: { order, parents: encode(parents), extend: encode(extend) },
+  });
+  expect(platform.store.menu).toEqual(before);
 });
 
 test('rejects a cyclic menu, and edits by anyone but a super administrator', async () => {
