@@ -54,7 +54,7 @@ const levels = [
   {
     member: 'marisol',
     closed: '/forms',
-    opened: ['/membermanagement', '/branding', '/menuEditor'],
+    opened: ['/membermanagement', '/branding'],
   },
   { member: 'tomasz', closed: '/auditlog', opened: ['/forms'] },
 ];

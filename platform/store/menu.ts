@@ -34,7 +34,7 @@ const group = (id: string, title: string, more: Partial<MenuGroup> = {}): MenuGr
 /** Built-in groups: those that clients know by id, and the default groups for new links. */
 const GROUPS = [
   group('favoritesSection', 'favorites'),
-  group('startPages', '', { kind: 'landingZone' }),
+  group('startPages', 'menu_start_pages', { kind: 'landingZone' }),
   group('roomsSection', 'rooms', { creates: 'room', alwaysVisible: true }),
   group('chatsSection', 'chats', { creates: 'chat', alwaysVisible: true }),
   group('directMessagesSection', 'direct_messages', {

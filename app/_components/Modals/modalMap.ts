@@ -18,7 +18,9 @@ const bodies = {
   ),
   [ModalType.iframe]: lazyEntry(() => import('./modalBodies/IframeModalBody')),
   [ModalType.chatRoomCreator]: lazyEntry(() => import('./modalBodies/ChatRoomCreatorModalBody')),
-  [ModalType.editMenuItem]: NotBuiltYet,
+  [ModalType.editMenuItem]: lazyEntry(
+    () => import('./modalBodies/MenuEditorEditItemBodies/MenuEditorEditItemModalBody'),
+  ),
   [ModalType.information]: lazyEntry(() => import('./modalBodies/InformationModalBody')),
   [ModalType.prerequisites]: lazyEntry(() => import('./modalBodies/PrerequisitesModalBody')),
   [ModalType.manageViewerInput]: lazyEntry(
@@ -65,8 +67,10 @@ const bodies = {
   [ModalType.miniappSetGroups]: NotBuiltYet,
   [ModalType.miniappDelete]: NotBuiltYet,
   [ModalType.miniappDisplayDetails]: NotBuiltYet,
-  [ModalType.menuEditSwitchAccount]: NotBuiltYet,
-  [ModalType.menuSaveConfirm]: NotBuiltYet,
+  [ModalType.menuEditSwitchAccount]: lazyEntry(
+    () => import('./modalBodies/MenuEditSwitchAccountBody'),
+  ),
+  [ModalType.menuSaveConfirm]: lazyEntry(() => import('./modalBodies/MenuSaveConfirmBody')),
   [ModalType.createEditGroup]: NotBuiltYet,
   [ModalType.groupRooms]: NotBuiltYet,
   [ModalType.groupMembers]: NotBuiltYet,

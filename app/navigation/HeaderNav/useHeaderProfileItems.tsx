@@ -9,9 +9,9 @@ import {
 } from '@fortawesome/free-solid-svg-icons';
 import type { DropDownMenuItem } from 'app/_components/Buttons/DropDownMenu';
 import { type AvatarUser, UserAvatar } from 'app/_components/elements/UserAvatar';
-import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useSwitchFailureToast } from 'app/_components/ToastNotifications/useSwitchFailureToast';
 import { history } from 'app/_helpers/history';
-import { Translate, useTranslate } from 'app/_translate';
+import { Translate } from 'app/_translate';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { routes } from 'app/navigation/routes';
 import { useSwitchBackUser } from 'app/vantor/hooks/session/useSwitchBackUser';
@@ -20,7 +20,7 @@ import { useIsLoggedInAs, useUser } from 'app/vantor/hooks/user';
 import { useManagers } from 'app/vantor/hooks/user/query/useManagers';
 import { styled, useDarkMode } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
-import { type MouseEvent, useEffect, useEffectEvent } from 'react';
+import type { MouseEvent } from 'react';
 import { generatePath } from 'react-router-dom';
 
 const AVATAR_SIZE = 26;
@@ -58,15 +58,6 @@ function useDarkModeItems(): DropDownMenuItem[] {
       onClick: () => setDark(!isDark),
     },
   ];
-}
-
-function useSwitchFailureToast(error?: Error) {
-  const { enqueueError } = useErrorSnackbar();
-  const text = useTranslate({ id: 'switch_user_failed' });
-  const report = useEffectEvent(({ message }: Error) => enqueueError(`${text} ${message}`));
-  useEffect(() => {
-    if (error) report(error);
-  }, [error]);
 }
 
 /** Menu items for switching back to the member's own account, or to an account they manage. */

@@ -1,80 +1,16 @@
-import { faBars, faSearch, faTimesCircle } from '@fortawesome/free-solid-svg-icons';
-import { Input } from 'app/_components/FormElements/Input';
 import { useMenuContext } from 'app/_components/MenuRedesign/Menu/Context/MenuContext';
-import { sidebarColor } from 'app/_components/MenuRedesign/Shared/sidebarColors';
+import { FilterField } from 'app/_components/MenuRedesign/Shared/FilterField';
 import { useTranslate } from 'app/_translate';
-import { Glyph } from 'lib/components/Glyph';
-import { styled } from 'lib/styling';
 import { useDrawerContext } from '../DrawerContext';
 
-/** Resets the input's own styles, including hover and focus: the surrounding box has them. */
-const bare = { background: 'none', boxShadow: 'none', color: sidebarColor('text') };
-
-/** Filters the menu. The input is uncontrolled. */
+/** Filters the sidebar's menu. */
 export function SearchInput() {
   const { onFilterChange, onFocus, inputRef, onClear, filterActive } = useMenuContext();
   const placeholder = useTranslate({ id: 'find_rooms' });
-  const clear = useTranslate({ id: 'clear_search' });
-  const isExpanded = useDrawerContext()?.isExpanded;
-  /** The clear button unmounts once the filter is empty, so move focus back to the input. */
-  const clearAndFocus = () => {
-    onClear();
-    onFocus();
-  };
+  const isExpanded = useDrawerContext()?.isExpanded ?? false;
   return (
-    <Box role="search">
-      <FieldButton type="button" tabIndex={-1} aria-label={placeholder} onClick={onFocus}>
-        <Glyph icon={faBars} />
-        <Magnifier icon={faSearch} />
-      </FieldButton>
-      <Input
-        placeholder={placeholder}
-        inputRef={inputRef}
-        // Keeps the text out of the collapsed sidebar.
-        style={{ ...bare, paddingLeft: isExpanded ? 0 : '0.5rem' }}
-        onChange={({ target }) => onFilterChange(target.value)}
-      />
-      {filterActive && (
-        <FieldButton type="button" aria-label={clear} title={clear} onClick={clearAndFocus}>
-          <Glyph icon={faTimesCircle} />
-        </FieldButton>
-      )}
-    </Box>
+    <FilterField
+      {...{ placeholder, inputRef, filterActive, onFilterChange, onFocus, onClear, isExpanded }}
+    />
   );
 }
-
-const Box = styled.div`
-  display: flex;
-  flex: 1;
-  align-items: center;
-  min-width: 7rem;
-  height: 2.25rem;
-  margin-left: 0.5rem;
-  border-radius: 0.4rem;
-  background: ${sidebarColor('field')};
-  &:hover {
-    background: ${sidebarColor('fieldHover')};
-  }
-`;
-
-/** Centred above the menu's icons, also in the collapsed sidebar. */
-const FieldButton = styled.button`
-  position: relative;
-  flex: none;
-  width: 2.375rem;
-  height: 100%;
-  padding: 0;
-  border: 0;
-  background: none;
-  color: ${sidebarColor('icon')};
-  font-size: 1rem;
-  cursor: pointer;
-`;
-
-const Magnifier = styled(Glyph)`
-  position: absolute;
-  right: 0.5rem;
-  bottom: 0.5rem;
-  color: ${sidebarColor('text')};
-  font-size: 0.625rem;
-`;

@@ -96,7 +96,7 @@ export const routeSwitch: readonly (RouteRedirect | GuardedRoute)[] = [
   { path: [routes.auditlog], screen: 'AuditLogView', acl: superAdmin },
   { path: [routes.engagementAnalytics], screen: 'EngagementAnalyticsView', acl: appAdmin },
   { path: [routes.memberManagement], screen: 'MemberManagementView' },
-  { path: [routes.menuEditor], screen: 'MenuEditor' },
+  { path: [routes.menuEditor], screen: 'MenuEditor', acl: appAdmin },
   { path: [routes.collection], screen: 'CollectionView' },
   { path: [routes.support], screen: 'SupportView' },
   {

@@ -18,7 +18,7 @@ export const screens = {
   HomeView: preloadable(() => import('app/_views/HomeView/HomeViewIndex')),
   LanguageAdmin: NotBuiltYet,
   MemberManagementView: NotBuiltYet,
-  MenuEditor: NotBuiltYet,
+  MenuEditor: lazy(() => import('app/_components/MenuRedesign/MenuEditor/MenuEditor')),
   MiniAppManagement: NotBuiltYet,
   MyTrainingDashboard: NotBuiltYet,
   NewsletterView: NotBuiltYet,

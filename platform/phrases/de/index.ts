@@ -16,6 +16,7 @@ import { homeFeed } from './homeFeed';
 import { imagePickers } from './imagePickers';
 import { lists } from './lists';
 import { menu } from './menu';
+import { menuEditor } from './menuEditor';
 import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
@@ -56,6 +57,7 @@ export const de: typeof en = combine(
   imagePickers,
   lists,
   menu,
+  menuEditor,
   notifications,
   panes,
   password,

@@ -15,6 +15,7 @@ import { homeFeed } from './homeFeed';
 import { imagePickers } from './imagePickers';
 import { lists } from './lists';
 import { menu } from './menu';
+import { menuEditor } from './menuEditor';
 import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
@@ -55,6 +56,7 @@ export const en = combine(
   imagePickers,
   lists,
   menu,
+  menuEditor,
   notifications,
   panes,
   password,

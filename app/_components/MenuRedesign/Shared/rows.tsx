@@ -2,7 +2,6 @@ import { faPencil } from '@fortawesome/free-solid-svg-icons';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
-import type { MouseEventHandler } from 'react';
 import { sidebarColor, sidebarColors } from './sidebarColors';
 
 /**
@@ -121,11 +120,51 @@ export const StyledRowButton = styled.button`
   cursor: pointer;
 `;
 
-/** A row's edit button. */
-export function StyledEditIcon({ onClick }: { onClick: MouseEventHandler }) {
-  const label = useTranslate({ id: 'edit' });
+/** The label of a category. */
+export const StyledHeading = styled(StyledLabel)`
+  color: ${sidebarColor('heading')};
+  font-size: 0.75rem;
+  letter-spacing: 0.04em;
+  text-transform: uppercase;
+`;
+
+/** The "Show All" button. */
+export const StyledPill = styled.button`
+  width: 20rem;
+  max-width: calc(100% - 1rem);
+  height: 2rem;
+  border: 1px solid ${sidebarColor('icon')};
+  border-radius: 1rem;
+  background: none;
+  color: inherit;
+  font: inherit;
+  font-size: 0.875rem;
+  font-weight: 600;
+  cursor: pointer;
+`;
+
+interface StyledEditIconProps {
+  /** The row's label. */
+  name: string;
+  /** The row is the tree's tab stop. */
+  isActive: boolean;
+  onClick: () => void;
+}
+
+/** A row's edit button. Its click doesn't reach the row. */
+export function StyledEditIcon({ name, isActive, onClick }: StyledEditIconProps) {
+  const label = useTranslate({ id: 'edit_menu_item', extraProps: { name } });
   return (
-    <StyledRowButton type="button" className="editItemIcon" aria-label={label} onClick={onClick}>
+    <StyledRowButton
+      type="button"
+      className="editItemIcon"
+      tabIndex={isActive ? 0 : -1}
+      aria-label={label}
+      onClick={(event) => {
+        event.stopPropagation();
+        onClick();
+      }}
+    >
       <Glyph icon={faPencil} />
     </StyledRowButton>
   );

@@ -2,9 +2,8 @@ import { Select } from 'app/_components/FormElements/Select';
 import { Translate } from 'app/_translate';
 import { categoriesToIgnore } from 'app/vantor/hooks/menu/MyMenu';
 import { useMenu } from 'app/vantor/hooks/menu/query/useMenu';
-import { styled } from 'lib/styling';
 import { useState } from 'react';
-import { Action, Actions, QuestionBody } from './actions';
+import { Action, Actions, LeftAction, QuestionBody } from './actions';
 
 interface SelectMenuCategoryProps {
   /** Gets no id on cancel. It must close the dialog itself. */
@@ -28,7 +27,7 @@ export default function SelectMenuCategoryModalBody({ closeAction }: SelectMenuC
         onChange={({ target }) => setCategoryId(String(target.value))}
       />
       <Actions>
-        <Cancel tertiary text={<Translate id="cancel" />} onClick={() => closeAction()} />
+        <LeftAction tertiary text={<Translate id="cancel" />} onClick={() => closeAction()} />
         {categoryId && (
           <Action text={<Translate id="confirm" />} onClick={() => closeAction(categoryId)} />
         )}
@@ -36,7 +35,3 @@ export default function SelectMenuCategoryModalBody({ closeAction }: SelectMenuC
     </QuestionBody>
   );
 }
-
-const Cancel = styled(Action)`
-  margin-right: auto;
-`;

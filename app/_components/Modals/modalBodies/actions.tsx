@@ -23,3 +23,8 @@ export const QuestionBody = styled.div`
   width: 25rem;
   max-width: calc(100vw - 3rem);
 `;
+
+/** A button at the left end of the row. */
+export const LeftAction = styled(Action)`
+  margin-right: auto;
+`;

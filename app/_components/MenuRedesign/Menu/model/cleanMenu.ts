@@ -8,7 +8,7 @@ export const MAXIMUM_DEPTH = 10;
 const TOP_LEVEL = 'order';
 
 export const SHOW_ALL_BUTTON = 'showAllButton';
-const showAllButton: MenuItem = {
+export const showAllButton: MenuItem = {
   id: SHOW_ALL_BUTTON,
   value: 'Show All',
   __typename: 'ClearButton',

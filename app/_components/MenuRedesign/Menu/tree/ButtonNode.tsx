@@ -1,6 +1,5 @@
 import { faTimesCircle } from '@fortawesome/free-solid-svg-icons';
-import { StyledContainer } from 'app/_components/MenuRedesign/Shared/rows';
-import { sidebarColor } from 'app/_components/MenuRedesign/Shared/sidebarColors';
+import { StyledContainer, StyledPill } from 'app/_components/MenuRedesign/Shared/rows';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
@@ -21,9 +20,9 @@ export function ButtonNode({ data, labelId, item }: NodeProps) {
   return (
     <Row {...item} onClick={showAll}>
       {isExpanded ? (
-        <Pill type="button" id={labelId} tabIndex={-1}>
+        <StyledPill type="button" id={labelId} tabIndex={-1}>
           {data.name}
-        </Pill>
+        </StyledPill>
       ) : (
         <Cross type="button" id={labelId} tabIndex={-1} aria-label={data.name}>
           <Glyph icon={faTimesCircle} />
@@ -44,19 +43,5 @@ const Cross = styled.button`
   background: none;
   color: inherit;
   font-size: 1.3rem;
-  cursor: pointer;
-`;
-
-const Pill = styled.button`
-  width: 20rem;
-  max-width: calc(100% - 1rem);
-  height: 2rem;
-  border: 1px solid ${sidebarColor('icon')};
-  border-radius: 1rem;
-  background: none;
-  color: inherit;
-  font: inherit;
-  font-size: 0.875rem;
-  font-weight: 600;
   cursor: pointer;
 `;

@@ -1,15 +1,13 @@
 import { faAngleDown, faAngleRight } from '@fortawesome/free-solid-svg-icons';
 import {
   StyledContainer,
+  StyledHeading,
   StyledIcon,
   StyledInnerContainer,
-  StyledLabel,
 } from 'app/_components/MenuRedesign/Shared/rows';
-import { sidebarColor } from 'app/_components/MenuRedesign/Shared/sidebarColors';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { useToggleCategoryOpenState } from 'app/vantor/hooks/menu';
 import { Glyph } from 'lib/components/Glyph';
-import { styled } from 'lib/styling';
 import { useMenuContext } from '../Context/MenuContext';
 import { CreateButton } from './CreateButton';
 import type { NodeProps } from './TreeNode';
@@ -39,7 +37,7 @@ export function CategoryNode({ data, isOpen, isActive, labelId, item }: NodeProp
             style={{ fontSize: isExpanded ? '1rem' : '1.3rem' }}
           />
         </StyledIcon>
-        <Heading id={labelId}>{name}</Heading>
+        <StyledHeading id={labelId}>{name}</StyledHeading>
       </StyledInnerContainer>
       {allowCreate && isExpanded && (
         <CreateButton categoryId={id} creationType={creationType} isActive={isActive} />
@@ -47,10 +45,3 @@ export function CategoryNode({ data, isOpen, isActive, labelId, item }: NodeProp
     </StyledContainer>
   );
 }
-
-const Heading = styled(StyledLabel)`
-  color: ${sidebarColor('heading')};
-  font-size: 0.75rem;
-  letter-spacing: 0.04em;
-  text-transform: uppercase;
-`;

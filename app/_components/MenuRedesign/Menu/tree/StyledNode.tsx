@@ -1,8 +1,11 @@
-import { sidebarColor } from 'app/_components/MenuRedesign/Shared/sidebarColors';
+import {
+  NestingLine,
+  PositionedRow,
+  treeItemProps,
+} from 'app/_components/MenuRedesign/Shared/treeItem';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
-import { styled } from 'lib/styling';
 import { memo, type Ref, useId } from 'react';
-import { type MenuRow, ROW_HEIGHT } from '../model/walkMenu';
+import type { MenuRow } from '../model/walkMenu';
 import { TreeNode } from './TreeNode';
 
 interface StyledNodeProps {
@@ -17,7 +20,7 @@ interface StyledNodeProps {
 /** An absolutely positioned row, with a nesting line if it is inside a category. */
 export const StyledNode = memo(function StyledNode(props: StyledNodeProps) {
   const { row, top, isActive, isSelected, ref } = props;
-  const { data, isOpen, position, siblings } = row;
+  const { data, isOpen } = row;
   const isWide = useDrawerContext()?.isMenuConditionalStyleVisible;
   const labelId = useId();
   return (
@@ -29,37 +32,8 @@ export const StyledNode = memo(function StyledNode(props: StyledNodeProps) {
         isSelected={isSelected}
         isActive={isActive}
         labelId={labelId}
-        item={{
-          ref,
-          role: 'treeitem',
-          tabIndex: isActive ? 0 : -1,
-          title: data.name,
-          'data-key': row.key,
-          'aria-labelledby': labelId,
-          'aria-level': data.nestingLevel,
-          'aria-posinset': position,
-          'aria-setsize': siblings,
-        }}
+        item={{ ref, ...treeItemProps(row, labelId, isActive) }}
       />
     </PositionedRow>
   );
 });
-
-const PositionedRow = styled.div`
-  position: absolute;
-  right: 0;
-  left: 0;
-  height: ${ROW_HEIGHT}px;
-  cursor: pointer;
-  user-select: none;
-`;
-
-const NestingLine = styled.div`
-  position: absolute;
-  top: 0;
-  bottom: 0;
-  left: 3px;
-  width: 1px;
-  background: ${sidebarColor('icon')};
-  opacity: 0.5;
-`;

@@ -1,0 +1,91 @@
+import type { MenuItem, MyMenu } from 'app/vantor/hooks/menu/MyMenu';
+import {
+  changeChildren,
+  findChildrenViaParent,
+  getParentOfItem,
+  hasContainer,
+  insertAfter,
+  isCategory,
+} from './containers';
+
+export interface MenuItemUpdate {
+  /** An unknown id creates a category. */
+  id: string;
+  nameValue: string;
+  parentValue: string;
+  sortAfterValue: string;
+  /** The item's parent when its dialog opened. */
+  prevParent: string;
+}
+
+const stockCategoryObj = {
+  __typename: 'Category',
+  value: '',
+  expand: true,
+  children: [],
+  immutable: false,
+  nestable: true,
+  creationType: 'room',
+  allowCreate: true,
+  visible: true,
+  alwaysVisible: false,
+} satisfies Omit<MenuItem, 'id'>;
+
+/** The sidebar recognises a category by the word "section" in its id. */
+const getOrCreateItem = ({ menuItems }: MyMenu, id: string): MenuItem =>
+  menuItems[id] ?? { ...stockCategoryObj, id: `section${Date.now()}` };
+
+const updateItemName = (item: MenuItem, value: string) =>
+  isCategory(item) && !item.immutable ? { ...item, value } : item;
+
+/** `prevParent`, unless a live update has moved the item while its dialog was open. */
+const currentParent = (menu: MyMenu, { id, prevParent }: MenuItemUpdate) =>
+  findChildrenViaParent(menu, prevParent).includes(id) ? prevParent : getParentOfItem(menu, id);
+
+function updateItemLocation(menu: MyMenu, update: MenuItemUpdate): MyMenu {
+  const { id, parentValue, sortAfterValue } = update;
+  if (!hasContainer(menu, parentValue)) return menu;
+  const without = changeChildren(menu, currentParent(menu, update), (ids) =>
+    ids.filter((one) => one !== id),
+  );
+  return changeChildren(without, parentValue, (ids) => insertAfter(ids, id, sortAfterValue));
+}
+
+/** Creates, renames and moves an item in one step. */
+export function updateMenuItemInfo(menu: MyMenu, update: MenuItemUpdate): MyMenu {
+  const item = updateItemName(getOrCreateItem(menu, update.id), update.nameValue);
+  return updateItemLocation(
+    { ...menu, menuItems: { ...menu.menuItems, [item.id]: item } },
+    { ...update, id: item.id },
+  );
+}
+
+const assignChildrenToGrandparents = (ids: string[], id: string, children: string[]) =>
+  ids.flatMap((one, index) => {
+    if (one !== id) return one;
+    return index === ids.indexOf(id) ? children : [];
+  });
+
+/** Removes a category; its children take its place. */
+export function removeCategoryItem(menu: MyMenu, update: MenuItemUpdate): MyMenu {
+  const { [update.id]: category, ...menuItems } = menu.menuItems;
+  return changeChildren({ ...menu, menuItems }, currentParent(menu, update), (ids) =>
+    assignChildrenToGrandparents(ids, update.id, category?.children ?? []),
+  );
+}
+
+/** The input of the save mutation. Links and landing zones appear only in their parents' lists. */
+export function cleanMenuChanges({ order, menuItems }: MyMenu) {
+  const categories = Object.values(menuItems).filter(isCategory);
+  return {
+    order: [...new Set(order)],
+    parents: Object.fromEntries(categories.map(({ id, children = [] }) => [id, children])),
+    extend: Object.fromEntries(
+      categories.map(({ id, value = '', expand }) => [
+        id,
+        // The server may send 1 and 0 instead of booleans.
+        { title: value, type: 'section' as const, expand: Boolean(expand) },
+      ]),
+    ),
+  };
+}

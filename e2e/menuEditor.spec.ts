@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { ADA, openAs, profileButton } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const row = (page: Page, name: string) =>
+  page.getByRole('tree', { name: 'Edit menu' }).getByRole('treeitem', { name, exact: true });
+const sidebarRow = (page: Page, name: string) =>
+  page.getByRole('tree', { name: 'Menu', exact: true }).getByRole('treeitem', { name });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function choose(page: Page, field: string, option: string) {
+  await page.getByRole('combobox', { name: field }).click();
+  await page.getByRole('option', { name: option }).click();
+}
+
+test('edits survive a live update and a failed save, then reach the menu', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/UpdateMenuFromEdit|GraphQL|status of 5/);
+  await openAs(page, platform, 'ada', '/menuEditor');
+  await expect(row(page, 'Our places')).toBeVisible();
+  await expect(button(page, 'Save Changes')).toBeHidden();
+  await expectAccessible(page);
+
+  await button(page, 'Create new category').click();
+  await expect(page.getByLabel('Name')).toBeFocused();
+  await expect(button(page, 'Save')).toBeHidden();
+  await page.keyboard.type('R&D <daily>');
+  await expectAccessible(page);
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('R&D <daily> has been updated')).toBeVisible();
+
+  await row(page, 'Town shop').click();
+  await choose(page, 'Parent', 'R&D <daily>');
+  await expect(page.getByRole('combobox', { name: 'Sort After' })).toHaveText('Top');
+  // The refetch arrives while the dialog is open.
+  platform.control.addRooms('ada', 1);
+  await expect(page.locator('[role="treeitem"][title^="Kiln 1:"]')).toHaveCount(2);
+  await button(page, 'Save').click();
+  await expect(page.getByText('Town shop has been moved')).toBeVisible();
+  await expect(row(page, 'Town shop')).toBeFocused();
+
+  await page.getByPlaceholder('Find menu items…').fill('GLASS');
+  await expect(row(page, 'Home')).toBeHidden();
+  await row(page, 'Glassworks').click();
+  await button(page, 'Hide From Menu').click();
+  await row(page, 'Show All').click();
+  await expect(page.getByPlaceholder('Find menu items…')).toHaveValue('');
+
+  await button(page, 'Save Changes').click();
+  platform.control.fail('UpdateMenuFromEdit');
+  await button(page, 'Confirm').click();
+  await expect(page.getByRole('alert').filter({ hasText: 'That did not work' })).toBeVisible();
+  await expect(sidebarRow(page, 'Glassworks')).toBeVisible();
+  const release = platform.control.hold('UpdateMenuFromEdit');
+  await button(page, 'Confirm').dblclick();
+  release();
+  await expect(page).toHaveURL('/');
+  await expect(sidebarRow(page, 'R&D <daily>')).toBeVisible();
+  await expect(sidebarRow(page, 'Glassworks')).toBeHidden();
+  expect(platform.control.calls('UpdateMenuFromEdit')).toHaveLength(2);
+});
+
+test('a category is deleted by keyboard, and Cancel drops the edit', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/menuEditor');
+  await row(page, 'Our places').press('Enter');
+  await expect(row(page, 'Dispatch')).toBeHidden();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await button(page, 'Delete').press('Enter');
+  await expect(row(page, 'Dispatch')).toHaveAttribute('aria-level', '1');
+  await expect(page.getByRole('tree', { name: 'Edit menu' }).locator(':focus')).toBeVisible();
+  await button(page, 'Cancel').press('Enter');
+  await expect(page).toHaveURL('/');
+  await expect(sidebarRow(page, 'Our places')).toBeVisible();
+});
+
+test('an app administrator switches account to edit, and back by saving', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'priya', '/menuEditor');
+  await expect(button(page, 'Switch account')).toBeVisible();
+  await expectAccessible(page);
+  await Promise.all([page.waitForEvent('load'), button(page, 'Switch account').click()]);
+  await expect(profileButton(page, ADA)).toBeVisible();
+  await row(page, 'Dispatch').click();
+  await button(page, 'Hide From Menu').click();
+  await button(page, 'Save Changes').click();
+  await Promise.all([page.waitForEvent('load'), button(page, 'Confirm and switch back').click()]);
+  await expect(page).toHaveURL('/');
+  await expect(profileButton(page, 'Priya')).toBeVisible();
+});
+
+test('without a super administrator to switch to, the only way is home', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'tomasz', '/menuEditor');
+  await expect(page.getByText('You are not managing a super admin :(')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button').click();
+  await expect(page).toHaveURL('/');
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('a member is sent home', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun', '/menuEditor');
+  await expect(page.getByText('You are unauthorized to view this route.')).toBeVisible();
+  await expect(page).toHaveURL('/');
+});
