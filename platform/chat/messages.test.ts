@@ -71,3 +71,28 @@ test('the unread count follows messages, deletions and the read mark', async () 
   await request('jun', `mutation { markAllChatMessagesRead(roomId: ${roomId}) }`);
   expect(await unread('jun')).toBe(0);
 });
+
+test('a subscriber who is away has one notification per chat, until they read it', async () => {
+  const { request, colleague } = inProcess();
+  const greta = colleague('greta');
+  const roomId = greta.chatId('jun');
+  const fields = 'notificationList { type message read room { name } }';
+  const entries = async () => {
+    const list = await request('jun', `{ getNotificationList(input: {}) { ${fields} } }`);
+    return list.notificationList.filter(({ type }: { type: string }) => type === 'chat');
+  };
+  greta.sendMessage(roomId, 'One');
+  const { id } = greta.sendMessage(roomId, '<p>a &amp; b</p>');
+  const room = { name: expect.stringMatching(/^Greta/) };
+  expect(await entries()).toMatchObject([{ message: 'a & b', read: false, room }]);
+  await request('jun', `mutation { markAllChatMessagesRead(roomId: ${roomId}) }`);
+  expect(await entries()).toMatchObject([{ read: true }]);
+  greta.deleteMessage(id);
+
+  await request('jun', `mutation { unsubscribeFromRoom(roomId: ${roomId}) { id } }`);
+  greta.sendMessage(roomId, 'Unsubscribed');
+  await request('jun', `mutation { subscribeToRoom(roomId: ${roomId}) { id } }`);
+  await request('jun', 'mutation { notifyUserIsOnline { userId } }');
+  greta.sendMessage(roomId, 'Active');
+  expect(await entries()).toEqual([]);
+});

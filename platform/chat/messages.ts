@@ -1,11 +1,15 @@
 import { secondsNow } from '../clock';
 import type { Actor } from '../context';
 import { failure, found } from '../guards';
+import { markEntriesRead } from '../inbox/notify';
 import type { PageRequest } from '../paging';
 import { unreadChanged } from '../posts/unreadChanged';
+import { roomRefused } from '../rooms/roomAccess';
 import { type ChatMessage, isInChat, messagesOf } from '../store/chat';
+import { chatEntryId } from '../store/inbox';
 import { appIdOf } from '../store/organisation';
 import type { Room } from '../store/rooms';
+import { announceMessage } from './announceMessage';
 
 const PAGE_SIZE = 50;
 
@@ -14,7 +18,7 @@ export type NewMessage = Pick<ChatMessage, 'roomId' | 'uuid' | 'content' | 'atom
 function ownChat({ store, member }: Actor, roomId: number): Room {
   const room = store.rooms.get(roomId);
   if (room && isInChat(store, roomId, member)) return room;
-  throw failure('Room Not found or unauthorized', 'NOT_FOUND');
+  throw roomRefused();
 }
 
 function ownMessage(actor: Actor, id: number) {
@@ -62,7 +66,9 @@ export function sendMessage(actor: Actor, input: NewMessage): ChatMessage {
   });
   // Whoever writes in a chat has read it.
   store.chatReadUntil.set(room.id, member.id, message.id);
+  markEntriesRead(actor, chatEntryId(room.id));
   publish('chatMessageSent', message);
+  announceMessage(actor, room, message);
   unreadChanged(actor, room.memberIds, room.id, 'new_chat_message');
   return message;
 }
@@ -88,6 +94,7 @@ export function markChatRead(actor: Actor, roomId: number): void {
   const { store, member } = actor;
   ownChat(actor, roomId);
   store.chatReadUntil.set(roomId, member.id, messagesOf(store, roomId).at(-1)?.id ?? 0);
+  markEntriesRead(actor, chatEntryId(roomId));
   unreadChanged(actor, [member.id], roomId, 'read_chat_messages');
 }
 

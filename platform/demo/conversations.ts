@@ -1,5 +1,5 @@
 import type { Store } from '../store';
-import { DEFAULT_OPTIONS, newRoom } from '../store/rooms';
+import { DEFAULT_OPTIONS, newRoom, UNNAMED_DIRECT_MESSAGE } from '../store/rooms';
 import { historyOf, seedMessages } from './chatMessages';
 import { SCRIPTS } from './chatScripts';
 import { idOf } from './rooms';
@@ -42,5 +42,5 @@ export function seedConversations(store: Store): void {
     seedMessages(store, room, [...historyOf(members.split(' '), missing), ...script]);
   };
   for (const [name, members] of GROUPS) converse('chat', name, members);
-  for (const members of PAIRS) converse('directMessage', 'Direct Message', members);
+  for (const members of PAIRS) converse('directMessage', UNNAMED_DIRECT_MESSAGE, members);
 }

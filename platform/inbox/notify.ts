@@ -2,7 +2,7 @@ import { secondsNow } from '../clock';
 import type { Actor } from '../context';
 import { phrasesOf } from '../phrases';
 import { unreadChanged } from '../posts/unreadChanged';
-import { entriesOf, type NotificationKind, putEntry } from '../store/inbox';
+import { entriesOf, type InboxEntry, type NotificationKind, putEntry } from '../store/inbox';
 import type { Member } from '../store/members';
 import { appIdOf } from '../store/organisation';
 import type { Post } from '../store/posts';
@@ -10,8 +10,19 @@ import type { Post } from '../store/posts';
 /** The notification reason, by member id. */
 export type Reasons = Map<number, NotificationKind>;
 
-/** Moves the post to the top of each recipient's inbox and notifies their connected clients. */
-export function notify(actor: Actor, post: Post, reasons: Reasons): void {
+/** What a notification is about. */
+interface Subject extends Pick<InboxEntry, 'id' | 'messageId'> {
+  body: string;
+  route: string;
+}
+
+export function notify(actor: Actor, { id, roomId, title }: Post, reasons: Reasons): void {
+  const route = roomId ? `/rooms/${roomId}/posts/${id}` : `/private_posts/${id}`;
+  notifyOf(actor, { id, body: title, route }, reasons);
+}
+
+/** Moves the subject to the top of each recipient's inbox and notifies their connected clients. */
+export function notifyOf(actor: Actor, { body, route, ...ids }: Subject, reasons: Reasons): void {
   const { store, member, publish } = actor;
   const appId = appIdOf(store);
   const action = 'new_inbox_notification';
@@ -19,7 +30,7 @@ export function notify(actor: Actor, post: Post, reasons: Reasons): void {
     const reader = store.members.get(userId);
     if (!reader || reader === member) continue;
     putEntry(store, userId, {
-      id: post.id,
+      ...ids,
       kind,
       actorId: member.id,
       timestamp: secondsNow(),
@@ -30,9 +41,9 @@ export function notify(actor: Actor, post: Post, reasons: Reasons): void {
       appId,
       userId,
       title: `${member.displayName}: ${reasonFor(reader, kind)}`,
-      body: post.title,
+      body,
       iconUrl: member.avatarSrc,
-      route: post.roomId ? `/rooms/${post.roomId}/posts/${post.id}` : `/private_posts/${post.id}`,
+      route,
     });
     unreadChanged(actor, [userId], 0, action);
   }
@@ -42,11 +53,11 @@ export function notify(actor: Actor, post: Post, reasons: Reasons): void {
 export const reasonFor = ({ language }: Member, kind: NotificationKind) =>
   phrasesOf(language)[`notification_${kind}`] ?? '';
 
-/** Marks the inbox entry for a post as read, or all entries if no post is given. */
-export function markEntriesRead(actor: Actor, postId?: number): void {
+/** Marks an inbox entry as read, or all entries if none is given. */
+export function markEntriesRead(actor: Actor, entryId?: number): void {
   const { store, member, publish } = actor;
   const fresh = entriesOf(store, member.id).filter(
-    ({ id, read }) => !read && (postId === undefined || postId === id),
+    ({ id, read }) => !read && (entryId === undefined || entryId === id),
   );
   if (!fresh.length) return;
   for (const entry of fresh) entry.read = true;

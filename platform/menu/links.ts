@@ -4,7 +4,7 @@ import type { Store } from '../store';
 import type { SvgIcon } from '../store/badges';
 import { isAdministrator, type Member } from '../store/members';
 import { isOffered, type Plugin } from '../store/plugins';
-import { isChat, type Room, roomsOf } from '../store/rooms';
+import { isChat, type Room, roomNameFor, roomsOf } from '../store/rooms';
 
 /** A menu item as sent to clients. */
 export interface MenuItem {
@@ -113,7 +113,7 @@ function roomLink(store: Store, room: Room, member: Member): MenuLink {
   // A direct message between two members shows the other member's name and avatar.
   const others = store.members.pick([...room.memberIds]).filter((one) => one !== member);
   const isDirect = type === 'directMessage';
-  const value = isDirect ? others.map(({ displayName }) => displayName).join(', ') : name;
+  const value = roomNameFor(store, room, member);
   const avatar = isDirect && others.length === 1 ? others[0]?.avatarSrc : undefined;
   const icon = avatar ? { iconUrl: avatar } : { iconUrl, svgIcon: svgIcon ?? glyph('faComments') };
   return { home, item: link(roomKey(id), value, `/rooms/${id}/chat`, 'chat', icon) };

@@ -1,3 +1,4 @@
+import { previewOf } from '../chat/announceMessage';
 import type { Context } from '../context';
 import { found, notFound, requireAdministrator } from '../guards';
 import { countsOf } from '../inbox/counts';
@@ -20,7 +21,10 @@ interface ForMember {
 /** Members only receive their own events, whatever user id they subscribe with. */
 const own = live<ForMember, object>(({ userId }, _, { member }) => userId === member.id);
 
-const postOf = ({ id }: InboxEntry, { store }: Context) => found(store.posts.get(id), 'Post');
+const postOf = ({ id }: InboxEntry, { store }: Context) => store.posts.get(id);
+
+const messageOf = ({ messageId }: InboxEntry, { store }: Context) =>
+  store.chatMessages.get(messageId ?? 0);
 
 /** Notifies readers of a post again. */
 function remind(context: Context, post: Post, readers: Member[]): boolean {
@@ -54,13 +58,18 @@ export const notifications: Resolvers = {
   },
 
   Notification: {
-    title: (entry, _, context) => postOf(entry, context).title,
-    room: (entry, _, context) => context.store.rooms.get(postOf(entry, context).roomId ?? 0),
-    folder: (entry, _, context) => context.store.folders.get(postOf(entry, context).folderId ?? 0),
+    title: (entry, _, context) => postOf(entry, context)?.title ?? '',
+    message: (entry, _, context) => {
+      const message = messageOf(entry, context);
+      return message && previewOf(message);
+    },
+    room: (entry, _, context) =>
+      context.store.rooms.get((messageOf(entry, context) ?? postOf(entry, context))?.roomId ?? 0),
+    folder: (entry, _, context) => context.store.folders.get(postOf(entry, context)?.folderId ?? 0),
     user: ({ actorId }, _, { store }) => found(store.members.get(actorId), 'Member'),
     type: ({ kind }) => kind,
     thumbnailUrl: (entry, _, context) =>
-      context.store.attachments.get(postOf(entry, context).coverAttachmentId ?? 0)?.thumbnailUrl,
+      context.store.attachments.get(postOf(entry, context)?.coverAttachmentId ?? 0)?.thumbnailUrl,
     reason: ({ kind }, _, { member }) => reasonFor(member, kind),
   },
 

@@ -6,7 +6,14 @@ import { folderDetails, foldersOf, roomDetails } from '../rooms/roomDetails';
 import { roomList } from '../rooms/roomLists';
 import { offeredPlugin } from '../store/plugins';
 import { isCurrent } from '../store/posts';
-import { isChat, isRoomMember, type Room, roomsOf, showsInHomefeed } from '../store/rooms';
+import {
+  isChat,
+  isRoomMember,
+  type Room,
+  roomNameFor,
+  roomsOf,
+  showsInHomefeed,
+} from '../store/rooms';
 import type { Resolvers } from './types';
 
 const ofVisibility = (rooms: Room[], visibility?: string | null) =>
@@ -29,6 +36,7 @@ export const rooms: Resolvers = {
   },
 
   Room: {
+    name: (room, _, { store, member }) => roomNameFor(store, room, member),
     admins: ({ ownerIds }, _, { store }) => store.members.pick([...ownerIds]),
     members: ({ memberIds, ownerIds }, _, { store }) =>
       store.members

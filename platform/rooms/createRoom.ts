@@ -5,7 +5,7 @@ import { roomKey } from '../inbox/counts';
 import { menuChanged } from '../menu/menuChanged';
 import type { Store } from '../store';
 import { fileAt } from '../store/files';
-import { DEFAULT_OPTIONS, newRoom, type Room } from '../store/rooms';
+import { DEFAULT_OPTIONS, newRoom, type Room, UNNAMED_DIRECT_MESSAGE } from '../store/rooms';
 import { addFolder, defaultIconUrl, subscribe } from './editRoom';
 import { admit, invitationsOf } from './invitations';
 import { changeMembership } from './membership';
@@ -62,7 +62,7 @@ export function createChatRoom(context: Context, input: CreateChatRoomInput): Ro
 
   const room = store.rooms.add(
     newRoom({
-      name: isDM ? 'Direct Message' : nameOf(input.name, 'chat'),
+      name: isDM ? UNNAMED_DIRECT_MESSAGE : nameOf(input.name, 'chat'),
       type: isDM ? 'directMessage' : 'chat',
       isPrivate: true,
       options: { ...DEFAULT_OPTIONS, hidePostsFromHomefeed: true },

@@ -2,12 +2,14 @@ import type { Actor } from '../context';
 import { failure } from '../guards';
 import { administersRoom, maySeeRoom, type Room } from '../store/rooms';
 
+/** Clients recognise this message. */
+export const roomRefused = () => failure('Room Not found or unauthorized', 'NOT_FOUND');
+
 /** To an outsider, a private room looks like one that doesn't exist. */
 export function visibleRoom({ store, member }: Actor, roomId: number): Room {
   const room = store.rooms.get(roomId);
   if (room && maySeeRoom(room, member)) return room;
-  // Clients recognise this message.
-  throw failure('Room Not found or unauthorized', 'NOT_FOUND');
+  throw roomRefused();
 }
 
 export function administeredRoom(actor: Actor, roomId: number): Room {

@@ -1,4 +1,5 @@
 import type { Store } from '.';
+import { isInChat } from './chat';
 import { maySeePost } from './posts';
 
 /** Why a member is notified of a post. Values come from the schema's NotificationType. */
@@ -17,10 +18,12 @@ export type NotificationKind =
   | 'targeted'
   | 'task_assigned';
 
-/** A notification about a post. A member has at most one per post; a newer one replaces it. */
+/** A notification. A member has at most one per post or chat; a newer one replaces it. */
 export interface InboxEntry {
-  /** The post's id. */
+  /** The post's id, or a chat's `chatEntryId`. */
   id: number;
+  /** For a chat, its latest notified message. */
+  messageId?: number;
   kind: NotificationKind;
   /** The member who triggered the notification. */
   actorId: number;
@@ -28,7 +31,10 @@ export interface InboxEntry {
   read: boolean;
 }
 
-/** Entries by member id, then post id, oldest first. */
+/** Negative, so that it is never a post's id. */
+export const chatEntryId = (roomId: number) => -roomId;
+
+/** Entries by member id, then entry id, oldest first. */
 export type Inboxes = Map<number, Map<number, InboxEntry>>;
 
 export function putEntry({ inboxes }: Store, memberId: number, entry: InboxEntry): void {
@@ -37,10 +43,12 @@ export function putEntry({ inboxes }: Store, memberId: number, entry: InboxEntry
   inboxes.set(memberId, entries.set(entry.id, entry));
 }
 
-/** A member's inbox, newest first, without entries for deleted posts. */
+/** A member's inbox, newest first, without entries for deleted posts and messages. */
 export function entriesOf(store: Store, memberId: number): InboxEntry[] {
   const member = store.members.get(memberId);
-  const isReadable = ({ id }: InboxEntry) => {
+  const isReadable = ({ id, messageId }: InboxEntry) => {
+    const message = store.chatMessages.get(messageId ?? 0);
+    if (message) return !message.deleted && !!member && isInChat(store, message.roomId, member);
     const post = store.posts.get(id);
     return !!post && !!member && maySeePost(store, post, member);
   };

@@ -116,6 +116,15 @@ export function showsInHomefeed(room: Room, { id }: Member): boolean {
 /** Conversations are rooms too, with a screen of their own. */
 export const isChat = ({ type }: Room) => type === 'chat' || type === 'directMessage';
 
+export const UNNAMED_DIRECT_MESSAGE = 'Direct Message';
+
+/** Until it is renamed, a direct message is called after its other members. */
+export function roomNameFor(store: Store, room: Room, viewer: Member): string {
+  if (room.type !== 'directMessage' || room.name !== UNNAMED_DIRECT_MESSAGE) return room.name;
+  const others = store.members.pick([...room.memberIds]).filter(({ id }) => id !== viewer.id);
+  return others.map(({ displayName }) => displayName).join(', ') || room.name;
+}
+
 /** The rooms a member belongs to, conversations included. */
 export const roomsOf = (store: Store, member: Member) =>
   store.rooms.filter((room) => isRoomMember(room, member));
