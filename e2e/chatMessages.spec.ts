@@ -82,6 +82,34 @@ test('after a cut socket the chat catches up on more than a page, edits included
   await expect(list(page).getByText('Missed 60')).toBeInViewport();
 });
 
+test('a chat that was empty catches up on everything', async ({ page, platform }) => {
+  const roomId = await openChat(page, platform, 'greta');
+  const greta = platform.control.colleague('greta');
+  platform.control.dropSockets();
+  for (let count = 1; count <= 60; count++) greta.sendMessage(roomId, `Missed ${count}`);
+  await expect(messages(page)).toHaveCount(60);
+});
+
+test('an open edit keeps its text and focus when its message changes group', async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  const jun = control.colleague('jun');
+  const roomId = jun.chatId('greta');
+  const first = jun.sendMessage(roomId, 'One');
+  const second = list(page).locator(`[data-message-id="${jun.sendMessage(roomId, 'Two').id}"]`);
+  await openChat(page, platform, 'greta');
+  await second.getByRole('button', { name: 'Edit message' }).press('Enter');
+  await page.keyboard.type(' and');
+
+  jun.editMessage(first.id, 'One!');
+  await expect(list(page).getByText('One!')).toBeVisible();
+  await page.keyboard.type(' three!\n');
+  await expect(second.locator('textarea')).toHaveCount(0);
+  await expect(second).toHaveText('Two and three!');
+});
+
 test('an older page and its pictures move nothing; a new message scrolls down', async ({
   page,
   platform,
@@ -164,4 +192,18 @@ test('a failed load can be retried, and the phone app reloads when it resumes', 
   control.fail('GetChatMessages', { times: 0 });
   await list(page).getByRole('button', { name: 'Try again' }).click();
   await expect(list(page).getByText('Extractor goes off')).toBeInViewport();
+
+  // With an edit open, it catches up in place instead.
+  const jun = control.colleague('jun');
+  const { id } = jun.sendMessage(jun.chatId('Early shift'), 'Back at');
+  const own = list(page).locator(`[data-message-id="${id}"]`);
+  await own.getByRole('button', { name: 'More actions' }).press('Enter');
+  await page.getByRole('menuitem', { name: 'Edit message' }).click();
+  await expect(own.getByRole('textbox')).toBeFocused();
+  const loads = control.calls('GetChatMessages').length;
+  control.hold('GetChatMessages');
+  await page.evaluate(() => window.fakeBridge?.fire('resume'));
+  await expect.poll(() => control.calls('GetChatMessages').length).toBeGreaterThan(loads);
+  await page.keyboard.type(' six');
+  await expect(own.getByRole('textbox')).toHaveValue('Back at six');
 });

@@ -98,6 +98,19 @@ test('a refused message comes back, and a draft stays out of other chats', async
   await page.getByRole('treeitem', { name: 'Early shift' }).click();
   await expect(page.getByRole('heading', { name: 'Early shift' })).toBeVisible();
   await expect(input(page)).toHaveValue('');
+
+  // A refusal that comes after leaving waits in its own chat.
+  control.fail('SendChatMessage');
+  const refuse = control.hold('SendChatMessage');
+  await input(page).pressSequentially('late\n');
+  await page.getByRole('treeitem', { name: CHAT }).click();
+  await expect(page.getByRole('heading', { name: CHAT })).toBeVisible();
+  const response = page.waitForResponse(/op=SendChatMessage/);
+  refuse();
+  await (await response).finished();
+  await expect(input(page)).toHaveValue('');
+  await page.getByRole('treeitem', { name: 'Early shift' }).click();
+  await expect(input(page)).toHaveValue('late');
 });
 
 test('the author edits and deletes a message', async ({

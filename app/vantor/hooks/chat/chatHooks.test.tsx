@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
 import { signInAs } from 'app/testing/renderAs';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { addNewMessage } from './cacheUpdates/messageList';
+import { addNewMessage, updateMessage } from './cacheUpdates/messageList';
 import { useSendChatMessage } from './mutations/useSendChatMessage';
 import { useChatMessages } from './query/useChatMessages';
 import { useChatMessageSentSubscription } from './subscriptions/useChatMessageSentSubscription';
@@ -75,6 +75,21 @@ test('messages stand in the server’s order, each once, however they arrive', a
     }
   }
   await expectTexts(['0', '1', '2']);
+});
+
+test.each([
+  ['an edit', { content: 'new', editedTimestamp: 1 }],
+  ['a deletion', { content: '', deleted: true }],
+])('a late copy of a message does not undo %s', async (_, change) => {
+  const { client, greta, roomId, result, expectTexts } = await openChat('greta');
+  greta.sendMessage(roomId, 'old');
+  await expectTexts(['old']);
+  for (const newMessage of result.current.data) {
+    updateMessage({ client, updatedMessage: { ...newMessage, ...change } });
+    addNewMessage({ client, roomId, newMessage });
+  }
+  greta.sendMessage(roomId, 'next');
+  await expectTexts([change.content, 'next']);
 });
 
 test('an older page can fail and be retried, keeps a live message, and goes with a reload', async () => {

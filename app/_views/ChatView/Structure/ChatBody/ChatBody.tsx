@@ -9,7 +9,8 @@ import { useChatMessageUpdatedSubscription } from 'app/vantor/hooks/chat/subscri
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { OpenEditsContext } from '../Messages/OpenEditsContext';
 import { FlexibleContainer } from './FlexibleContainer';
 import { InfiniteMessageContainer } from './InfiniteMessageContainer';
 import { ListStart } from './ListStart';
@@ -44,7 +45,9 @@ function MessageList({ roomId }: { roomId: number }) {
   // A failure shows as `error`.
   const reload = useCallback(() => void refetch().catch(() => {}), [refetch]);
   useEffect(reload, [reload]);
-  useBridgeEvent('resume', reload);
+  // A reload drops the older pages, and the message being edited may be on one.
+  const [openEdits] = useState(() => new Map<number, string>());
+  useBridgeEvent('resume', () => (openEdits.size > 0 ? catchUp() : reload()));
 
   const scrolling = useMemo(() => ({ scrollToBottom: () => scrollToBottom({ ref }) }), []);
   const isReloading = loading && !loadingFetchMore;
@@ -97,10 +100,12 @@ function MessageList({ roomId }: { roomId: number }) {
               loadingFetchMore={loadingFetchMore}
               onFetchMore={onFetchMore}
             />
-            <InfiniteMessageContainer
-              groupedChatMessages={groupedChatMessages}
-              containerRef={ref}
-            />
+            <OpenEditsContext value={openEdits}>
+              <InfiniteMessageContainer
+                groupedChatMessages={groupedChatMessages}
+                containerRef={ref}
+              />
+            </OpenEditsContext>
             <End ref={endRef} />
           </Column>
         </List>

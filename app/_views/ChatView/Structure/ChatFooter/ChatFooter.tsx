@@ -1,6 +1,7 @@
 import { useSendChatMessage } from 'app/vantor/hooks/chat/mutations/useSendChatMessage';
 import { ChatFooterContent } from './ChatFooterContent';
 import { ChatInputContextProvider } from './ChatInputContext';
+import { refusedMessagesOf } from './refusedMessages';
 
 /** The composer. It is keyed by room, so that a draft never follows into another chat. */
 export function ChatFooter({ roomId }: { roomId: number }) {
@@ -11,6 +12,7 @@ export function ChatFooter({ roomId }: { roomId: number }) {
       roomId={roomId}
       textContent=""
       sendChatMessage={sendChatMessage}
+      refused={refusedMessagesOf(roomId)}
     >
       <ChatFooterContent />
     </ChatInputContextProvider>

@@ -2,7 +2,7 @@ import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/Pe
 import { throttle } from 'app/_helpers/hooks/rateLimit';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useNotifyRoomUserIsTypingInRoom } from 'app/vantor/hooks/chat/mutations/useNotifyRoomUserIsTypingInRoom';
-import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { hasFormatting, htmlToText, isEmpty, textToHTML } from '../messageText';
 import { isCharacterKeyPress } from './keys';
 
@@ -16,12 +16,20 @@ interface ChatInputOptions {
   roomId: number;
   /** The initial HTML. If it has formatting, the input starts in formatted mode. */
   textContent: string;
-  /** Always gets HTML. If it resolves to false, the text is put back into the input. */
+  /** Always gets HTML. If it resolves to false, the text joins `refused`. */
   sendChatMessage: (html: string) => Promise<boolean> | undefined;
+  /** A queue of messages that are put back into the input whenever it is free. */
+  refused?: string[];
   onKeyPress?: (event: KeyboardEvent) => void;
 }
 
-function useChatInput({ roomId, textContent, sendChatMessage, onKeyPress }: ChatInputOptions) {
+function useChatInput({
+  roomId,
+  textContent,
+  sendChatMessage,
+  refused,
+  onKeyPress,
+}: ChatInputOptions) {
   const { notifyUserIsTypingInRoom } = useNotifyRoomUserIsTypingInRoom({ roomId });
   const [formatMode, setFormatMode] = useState(() => hasFormatting(textContent));
   const [modelState, setModelState] = useState(() =>
@@ -29,8 +37,7 @@ function useChatInput({ roomId, textContent, sendChatMessage, onKeyPress }: Chat
   );
   const [resetModel, setResetModel] = useState(false);
   const editorRef = useRef<EditorHandle>(null);
-  /** Refused messages that wait for the input to be free, oldest first. */
-  const refused = useRef<string[]>([]);
+  const isMounted = useRef(false);
 
   /** In formatted mode, `modelState` lags behind the editor. */
   const readHTML = () =>
@@ -42,9 +49,18 @@ function useChatInput({ roomId, textContent, sendChatMessage, onKeyPress }: Chat
     setModelState(isFormatted ? html : htmlToText(html));
   };
   const restoreRefused = useLatest(() => {
-    const html = refused.current.length > 0 && isEmpty(readHTML()) && refused.current.shift();
+    const html = isMounted.current && refused?.length && isEmpty(readHTML()) && refused.shift();
     if (html) load(html);
   });
+  useEffect(() => {
+    isMounted.current = true;
+    // Deferred, so that an effect that runs twice takes only one message from the queue.
+    const timer = setTimeout(() => restoreRefused.current());
+    return () => {
+      isMounted.current = false;
+      clearTimeout(timer);
+    };
+  }, [restoreRefused]);
 
   const sendMessage = async (html = readHTML()) => {
     if (isEmpty(html)) return;
@@ -52,7 +68,7 @@ function useChatInput({ roomId, textContent, sendChatMessage, onKeyPress }: Chat
     setModelState('');
     setResetModel(true);
     setTimeout(() => setResetModel(false), RESET_SIGNAL_MS);
-    if ((await delivery) === false) refused.current.push(html);
+    if ((await delivery) === false) refused?.push(html);
     restoreRefused.current();
   };
 

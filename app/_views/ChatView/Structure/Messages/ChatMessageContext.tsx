@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { OpenEditsContext } from './OpenEditsContext';
 
 interface EditState {
   editMode: boolean;
@@ -8,8 +9,15 @@ interface EditState {
 const ChatMessageContext = createContext<EditState | null>(null);
 
 /** Whether one message is being edited. */
-export function ChatMessageContextProvider({ children }: { children: ReactNode }) {
-  const [editMode, setEditMode] = useState(false);
+export function ChatMessageContextProvider({
+  messageId,
+  children,
+}: {
+  messageId: number;
+  children: ReactNode;
+}) {
+  const openEdits = useContext(OpenEditsContext);
+  const [editMode, setEditMode] = useState(openEdits.has(messageId));
   const value = useMemo(() => ({ editMode, setEditMode }), [editMode]);
   return <ChatMessageContext value={value}>{children}</ChatMessageContext>;
 }

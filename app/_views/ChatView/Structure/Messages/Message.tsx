@@ -26,7 +26,7 @@ export const Message = memo(function Message({ showTimeOnHover = true, ...props 
           <Time className="on-hover">{clockTime(timestamp)}</Time>
         )}
         {content && (
-          <ChatMessageContextProvider>
+          <ChatMessageContextProvider messageId={id}>
             <MessageContent {...props} />
           </ChatMessageContextProvider>
         )}

@@ -2,10 +2,11 @@ import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
 import { type ChatMessage, UNDELIVERED_ID } from 'app/vantor/hooks/chat/ChatMessage';
 import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
 import { styled } from 'lib/styling';
-import { useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { useChatMessageContext } from './ChatMessageContext';
 import { ChatMessageLongPressMenu, ChatMessageMenu, KeyboardMenuButton } from './ChatMessageMenu';
 import { MessageEditor } from './MessageEditor';
+import { OpenEditsContext } from './OpenEditsContext';
 import { useLongPress } from './useLongPress';
 
 interface MessageContentProps {
@@ -14,24 +15,39 @@ interface MessageContentProps {
   isMobile: boolean;
 }
 
+const hasFocusWithin = (messageId: number) =>
+  !!document.activeElement?.closest(`[data-message-id="${messageId}"]`);
+
 /** A message's text with its author's actions, or its editor. */
 export function MessageContent({ message, isOwn, isMobile }: MessageContentProps) {
   const { editMode, setEditMode } = useChatMessageContext();
-  const [refusedEdit, setRefusedEdit] = useState<string>();
+  const openEdits = useContext(OpenEditsContext);
+  // On a remount in another group, the old element is still in the document during this render.
+  const [hadFocus] = useState(() => isOwn && hasFocusWithin(message.id));
+  const [resumed, setResumed] = useState(() => {
+    const html = openEdits.get(message.id);
+    return html === undefined ? undefined : { html, takesFocus: hadFocus };
+  });
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
   const row = useRef<HTMLDivElement>(null);
   const longPress = useLongPress(setAnchor);
   const isDelivered = message.id !== UNDELIVERED_ID;
   const hasActions = isOwn && isDelivered;
 
+  useEffect(() => {
+    if (hadFocus && document.activeElement === document.body)
+      row.current?.focus({ preventScroll: true });
+  }, [hadFocus]);
+
   const closeEditor = () => {
     // Keep the keyboard's place in the list.
     row.current?.focus({ preventScroll: true });
-    setRefusedEdit(undefined);
+    openEdits.delete(message.id);
+    setResumed(undefined);
     setEditMode(false);
   };
   const reopenEditor = (html: string) => {
-    setRefusedEdit(html);
+    setResumed({ html, takesFocus: false });
     setEditMode(true);
   };
 
@@ -40,7 +56,7 @@ export function MessageContent({ message, isOwn, isMobile }: MessageContentProps
       <Row ref={row} tabIndex={-1}>
         <MessageEditor
           message={message}
-          refusedEdit={refusedEdit}
+          resumed={resumed}
           onClose={closeEditor}
           onRefused={reopenEditor}
         />

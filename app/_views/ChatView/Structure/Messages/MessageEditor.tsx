@@ -3,28 +3,30 @@ import { useTranslate } from 'app/_translate';
 import type { ChatMessage } from 'app/vantor/hooks/chat/ChatMessage';
 import { useUpdateChatMessage } from 'app/vantor/hooks/chat/mutations/useUpdateChatMessage';
 import { styled } from 'lib/styling';
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { ChatInputContextProvider, useChatInputContext } from '../ChatFooter/ChatInputContext';
 import { ChatTextInput } from '../ChatFooter/ChatTextInput';
 import { IconButton } from '../IconButton';
-import { isSameText } from '../messageText';
+import { isSameText, textToHTML } from '../messageText';
+import { OpenEditsContext } from './OpenEditsContext';
 
 interface MessageEditorProps {
   message: ChatMessage;
-  /** Shown instead of the message's text. The editor then leaves the focus where it is. */
-  refusedEdit?: string;
+  /** A refused or interrupted edit, shown instead of the message's text. */
+  resumed?: { html: string; takesFocus: boolean };
   onClose: () => void;
   /** Called after the editor has closed, since saving doesn't wait for the response. */
   onRefused: (html: string) => void;
 }
 
 /** Edits a message in place, with the composer's input. */
-export function MessageEditor({ message, refusedEdit, onClose, onRefused }: MessageEditorProps) {
+export function MessageEditor({ message, resumed, onClose, onRefused }: MessageEditorProps) {
   const { updateChatMessage } = useUpdateChatMessage({ chatMessageId: message.id });
   const box = useRef<HTMLDivElement>(null);
+  const isNew = !resumed;
   useEffect(() => {
-    box.current?.scrollIntoView({ block: 'nearest' });
-  }, []);
+    if (isNew) box.current?.scrollIntoView({ block: 'nearest' });
+  }, [isNew]);
 
   const save = (content: string): undefined => {
     onClose();
@@ -34,12 +36,13 @@ export function MessageEditor({ message, refusedEdit, onClose, onRefused }: Mess
   return (
     <ChatInputContextProvider
       roomId={message.roomId}
-      textContent={refusedEdit ?? message.content}
+      textContent={resumed?.html ?? message.content}
       sendChatMessage={save}
       onKeyPress={({ key, isComposing }) => key === 'Escape' && !isComposing && onClose()}
     >
       <Box ref={box}>
-        <ChatTextInput takesFocus={refusedEdit === undefined} />
+        <EditKeeper messageId={message.id} />
+        <ChatTextInput takesFocus={resumed?.takesFocus ?? true} />
         <Actions>
           <SaveButton />
           <IconButton icon={faXmark} title={useTranslate({ id: 'cancel' })} onClick={onClose} />
@@ -47,6 +50,15 @@ export function MessageEditor({ message, refusedEdit, onClose, onRefused }: Mess
       </Box>
     </ChatInputContextProvider>
   );
+}
+
+function EditKeeper({ messageId }: { messageId: number }) {
+  const openEdits = useContext(OpenEditsContext);
+  const { formatMode, modelState } = useChatInputContext();
+  useEffect(() => {
+    openEdits.set(messageId, formatMode ? modelState : textToHTML(modelState));
+  }, [openEdits, messageId, formatMode, modelState]);
+  return null;
 }
 
 function SaveButton() {

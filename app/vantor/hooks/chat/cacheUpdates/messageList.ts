@@ -42,11 +42,26 @@ function changeList(
   });
 }
 
+/** An edit or a deletion can overtake the page or the event that carries the message. */
+function latestOf(cache: ApolloCache, message: ChatMessage) {
+  const cached = cache.readFragment({
+    id: cache.identify(message),
+    fragment: CHAT_MESSAGE_DETAILS_FIELDS,
+  });
+  if (!cached || message.deleted) return message;
+  const isNewer = cached.deleted || (cached.editedTimestamp ?? 0) > (message.editedTimestamp ?? 0);
+  return isNewer ? cached : message;
+}
+
 /** Stores the messages themselves and returns their references. */
 const write = (cache: ApolloCache, messages: readonly ChatMessage[]) =>
   messages.flatMap(
-    (data) =>
-      cache.writeFragment({ fragment: CHAT_MESSAGE_DETAILS_FIELDS, data, broadcast: false }) ?? [],
+    (message) =>
+      cache.writeFragment({
+        fragment: CHAT_MESSAGE_DETAILS_FIELDS,
+        data: latestOf(cache, message),
+        broadcast: false,
+      }) ?? [],
   );
 
 /** Each message once, in the server's order, whatever order they arrived in. */
@@ -93,7 +108,7 @@ export function refreshMessages(chat: Chat, page: MessagePage) {
     update() {
       const fetched = write(cache, page.messages);
       changeList(chat, (list, idOf) => {
-        const oldestId = idOf(list.messages[0]);
+        const oldestId = list.cursor.hasMore ? idOf(list.messages[0]) : 0;
         const added = fetched.filter((message) => idOf(message) >= oldestId);
         return merged(list, added, idOf);
       });

@@ -35,8 +35,10 @@ export function useChatCatchUp({ roomId, loading, refetch }: Options) {
         query: GET_CHAT_MESSAGES,
         variables: listVariables(roomId),
       });
-      const oldest = cached?.getChatMessages.messages[0];
-      return cached ? refreshList(client, roomId, oldest?.id ?? 0).catch(refetch) : refetch();
+      if (!cached) return refetch();
+      const { messages, cursor } = cached.getChatMessages;
+      const oldestId = (cursor.hasMore && messages[0]?.id) || 0;
+      return refreshList(client, roomId, oldestId).catch(refetch);
     },
     { isPaused: loading },
   );
