@@ -1,5 +1,6 @@
 // @vitest-environment node
 import { expect, test, vi } from 'vitest';
+import { idOf } from '../demo/rooms';
 import { inProcess } from '../inProcess';
 
 const PAGE = `query ($roomId: Int!, $cursor: CursorInput) {
@@ -92,7 +93,10 @@ test('a subscriber who is away has one notification per chat, until they read it
   await request('jun', `mutation { unsubscribeFromRoom(roomId: ${roomId}) { id } }`);
   greta.sendMessage(roomId, 'Unsubscribed');
   await request('jun', `mutation { subscribeToRoom(roomId: ${roomId}) { id } }`);
-  await request('jun', 'mutation { notifyUserIsOnline { userId } }');
+  await request(
+    'jun',
+    `mutation { notifyUserIsOnline(appId: 1, userId: ${idOf('jun')}) { userId } }`,
+  );
   greta.sendMessage(roomId, 'Active');
   expect(await entries()).toEqual([]);
 });

@@ -34,6 +34,7 @@ export function seedConversations(store: Store): void {
         isPrivate: true,
         options: { ...DEFAULT_OPTIONS, hidePostsFromHomefeed: true },
         memberIds: new Set(memberIds),
+        subscriberIds: new Set(memberIds),
         ownerIds: new Set(type === 'chat' ? memberIds.slice(0, 1) : memberIds),
       }),
     );

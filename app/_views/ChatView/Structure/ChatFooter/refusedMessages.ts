@@ -1,4 +1,4 @@
-import { onSessionChange } from 'lib/session';
+import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 
 const byRoom = new Map<number, string[]>();
 onSessionChange(() => byRoom.clear());
