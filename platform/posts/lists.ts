@@ -1,9 +1,10 @@
 import type { Context } from '../context';
-import { failure, found } from '../guards';
+import { failure } from '../guards';
 import { type PageRequest, pageOf } from '../paging';
 import { ALL_POSTS, viewOf } from '../rooms/postViews';
+import { visibleRoom } from '../rooms/roomAccess';
 import { isCurrent, isLaterOccurrence, isRead, maySeePost, type Post } from '../store/posts';
-import { mayReadRoom, type Room, showsInHomefeed } from '../store/rooms';
+import { showsInHomefeed } from '../store/rooms';
 import { isOver, typeOf } from './status';
 
 export interface PostFilters {
@@ -43,16 +44,16 @@ const LISTS: Record<string, (context: Context, input: PostListInput) => Predicat
       isCurrent(post) && !isLaterOccurrence(post) && post.roomId !== null && shown.has(post.roomId);
   },
   rooms: (context, input) => {
-    const { id } = readableRoom(context, input);
+    const { id } = visibleRoom(context, input.id ?? 0);
     return (post) => post.roomId === id && isCurrent(post);
   },
   archived: (context, input) => {
-    const { id } = readableRoom(context, input);
+    const { id } = visibleRoom(context, input.id ?? 0);
     return (post) => post.roomId === id && post.archived;
   },
   /** A room's posts whose form has the type given in the URL's query string. */
   typeOverride: (context, input) => {
-    const { id } = readableRoom(context, input);
+    const { id } = visibleRoom(context, input.id ?? 0);
     const type = new URLSearchParams(input.filters?.extraParams ?? '').get('type');
     return (post) => post.roomId === id && isCurrent(post) && typeOf(context.store, post) === type;
   },
@@ -111,12 +112,6 @@ export function postPage(
     postList: rows,
     cursor: { ...end, page: (cursor?.page ?? 0) + 1, lastId: end.lastId ?? last?.id },
   };
-}
-
-function readableRoom({ store, member }: Context, { id }: PostListInput): Room {
-  const room = found(store.rooms.get(id ?? 0), 'Room');
-  if (room.isPrivate && !mayReadRoom(room, member)) throw failure('Members only', 'FORBIDDEN');
-  return room;
 }
 
 function orderOf({ store }: Context, { type, id, filters }: PostListInput): Order {

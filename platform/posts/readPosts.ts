@@ -1,6 +1,7 @@
 import type { Actor } from '../context';
 import { failure, found } from '../guards';
 import { markEntriesRead } from '../inbox/notify';
+import { visibleRoom } from '../rooms/roomAccess';
 import { appIdOf } from '../store/organisation';
 import { isRead, mayKnowOfPost, maySeePost, type Post, placeOf } from '../store/posts';
 import { showsInHomefeed } from '../store/rooms';
@@ -45,7 +46,7 @@ const MARK_ALL_READ: Record<string, MarkRead> = {
   },
   room: (actor, roomId) => {
     const { store, member, publish } = actor;
-    readUpToNow(actor, found(store.rooms.get(roomId), 'Room').id);
+    readUpToNow(actor, visibleRoom(actor, roomId).id);
     const action = 'read_all_loop_posts';
     publish('allPostsReadRoom', { appId: appIdOf(store), userId: member.id, roomId, action });
     unreadChanged(actor, [member.id], roomId, action);

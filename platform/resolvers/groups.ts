@@ -2,7 +2,7 @@ import type { Context } from '../context';
 import { found } from '../guards';
 import { pageOf } from '../paging';
 import { changeMembership } from '../rooms/membership';
-import { visibleRoom } from '../rooms/roomAccess';
+import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import { containsWords } from '../search/byName';
 import { groupsOfRoom, membersOfGroup } from '../store/groups';
 import { appIdOf } from '../store/organisation';
@@ -18,7 +18,7 @@ const named = <Row extends { name: string }>(rows: Row[], search?: string | null
 
 function link(context: Context, groupIds: number[], roomIds: number[], asOwners?: boolean | null) {
   const linked = groupIds.map((id) => groupOf(context, id));
-  for (const room of roomIds.map((id) => visibleRoom(context, id))) {
+  for (const room of roomIds.map((id) => administeredRoom(context, id))) {
     changeMembership(context, room, () => {
       for (const { roomRoles } of linked) roomRoles.set(room.id, asOwners ? 'owner' : 'member');
     });

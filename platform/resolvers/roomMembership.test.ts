@@ -3,19 +3,34 @@ import { expect, test } from 'vitest';
 import { idOf } from '../demo/rooms';
 import { found } from '../guards';
 import { inProcess } from '../inProcess';
+import { newRoom } from '../store/rooms';
 
-test('members can join public rooms, but private ones need an invitation', async () => {
+test('members join public rooms, administrators private ones too, and guests none', async () => {
   const { request, store, publishedOn } = inProcess();
-  const join = (name: string) =>
-    request('tomasz', 'mutation ($id: Int!) { joinRoom(roomId: $id) { isMember totalMembers } }', {
-      id: store.rooms.find((room) => room.name === name)?.id,
-    });
-  const before = store.rooms.find(({ name }) => name === 'Dispatch')?.memberIds.size ?? 0;
-  expect(await join('Dispatch')).toEqual({ isMember: true, totalMembers: before + 1 });
+  const { id } = store.rooms.add(newRoom({ name: 'Open' }));
+  const secret = store.rooms.add(newRoom({ name: 'Secret', isPrivate: true }));
+  const join = (username: string, roomId: number) =>
+    request(username, `mutation { joinRoom(roomId: ${roomId}) { isMember totalMembers } }`);
+  expect(await join('jun', id)).toEqual({ isMember: true, totalMembers: 1 });
   expect(publishedOn('menuUpdates')).toHaveLength(1);
+  await expect(join('noor', id)).rejects.toThrow('invitation');
+  await expect(join('jun', secret.id)).rejects.toThrow('Not found');
+  expect(await join('ada', secret.id)).toMatchObject({ isMember: true });
+});
 
-  const secret = store.rooms.find(({ isPrivate, type }) => isPrivate && type === 'room');
-  await expect(join(secret?.name ?? '')).rejects.toThrow('invitation');
+test('an administrator cannot get into other people’s chat', async () => {
+  const { request } = inProcess();
+  const { id } = await request(
+    'jun',
+    `mutation { createChatRoom(input: { isDM: true, userIds: [${idOf('greta')}] }) { id } }`,
+  );
+  for (const field of [
+    `joinRoom(roomId: ${id}) { id }`,
+    `addMembersToRoom(input: { roomId: ${id}, userIds: [${idOf('ada')}] }) { id }`,
+    `addRoomToGroups(input: { roomId: ${id}, groupIds: [1] })`,
+  ]) {
+    await expect(request('ada', `mutation { ${field} }`)).rejects.toThrow(/invitation|Owners only/);
+  }
 });
 
 const ADD = `mutation ($input: AddRoomMembersInput!) { addRoomMembers(input: $input) { cursor { page } } }`;
@@ -53,6 +68,7 @@ test('only owners manage members, and an outsider learns nothing of a private ro
   for (const field of [
     `getUserList(input: { id: ${room.id} }) { userList { id } }`,
     `getGroupsByRoomId(input: { roomId: ${room.id} }) { groups { id } }`,
+    `getPostList(input: { type: "rooms", id: ${room.id} }) { postList { id } }`,
   ]) {
     await expect(request('niall', `{ ${field} }`)).rejects.toThrow('Not found');
   }

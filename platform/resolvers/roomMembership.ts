@@ -7,7 +7,7 @@ import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import { membersByName } from '../search/byName';
 import { grantingGroup, type RoomRole } from '../store/groups';
 import type { Member } from '../store/members';
-import { isRoomMember, maySeeRoom, type Room } from '../store/rooms';
+import { isRoomMember, mayJoinRoom, maySeeRoom, type Room } from '../store/rooms';
 import { type Resolvers, signal } from './types';
 
 function userList(
@@ -54,7 +54,7 @@ export const roomMembership: Resolvers = {
     joinRoom: (_, { roomId }, context) => {
       const room = visibleRoom(context, roomId);
       if (isRoomMember(room, context.member)) return room;
-      if (room.isPrivate) throw failure('By invitation only', 'FORBIDDEN');
+      if (!mayJoinRoom(room, context.member)) throw failure('By invitation only', 'FORBIDDEN');
       return grant(context, room, [context.member], 'member');
     },
 

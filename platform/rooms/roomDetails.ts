@@ -7,6 +7,7 @@ import {
   administersRoom,
   isChat,
   isRoomMember,
+  mayJoinRoom,
   mayPostIn,
   type Room,
   showsInHomefeed,
@@ -118,7 +119,7 @@ function actionsOf(store: Store, room: Room, member: Member) {
   const mayLeave = !doNotAllowLeaving && !grantingGroup(store, room, member, 'member');
   const feedLabel = showsInHomefeed(room, member) ? 'home_feed_hide' : 'home_feed_show';
   const actions: [id: string, icon: string, offered: boolean][] = [
-    ['join_room', 'faSignIn', !belongs],
+    ['join_room', 'faSignIn', !belongs && mayJoinRoom(room, member)],
     ['hide_show_feed', 'faEye', belongs && !doNotHideFromHomefeed],
     ['room_settings', 'faCog', administers],
     ['copy_room_settings', 'faCopy', administers],

@@ -93,9 +93,14 @@ export interface RoomTemplateFolder {
 
 export const isRoomMember = ({ memberIds }: Room, { id }: Member) => memberIds.has(id);
 
-/** Owners, and the administrators of the whole organisation. */
-export const administersRoom = ({ ownerIds }: Room, member: Member) =>
-  ownerIds.has(member.id) || isAdministrator(member);
+/** Owners and administrators. The latter cannot manage, and so enter, other people's chats. */
+export const administersRoom = (room: Room, member: Member) =>
+  room.ownerIds.has(member.id) ||
+  (isAdministrator(member) && (!isChat(room) || isRoomMember(room, member)));
+
+/** Without an invitation. Guests always need one, since any room's owner can create a guest. */
+export const mayJoinRoom = (room: Room, member: Member) =>
+  administersRoom(room, member) || (!room.isPrivate && !isChat(room) && !member.external);
 
 /** Anyone may see a public room, but only its members may read its posts. */
 export const maySeeRoom = (room: Room, member: Member) =>
