@@ -8,11 +8,13 @@ test('changes accumulate within one event and follow the URL between events', as
   const { result } = renderHook(useUpdateSearchParams, { wrapper: Router });
   const url = () => history.location.pathname + history.location.search + history.location.hash;
 
+  const { entryNumber } = history;
   await act(async () => {
     result.current.update({ key: 'q', value: 'a & b' });
     result.current.update({ key: 'unread', value: '0' });
   });
   expect(url()).toBe('/rooms/7?q=a+%26+b');
+  expect(history.entryNumber).toBe(entryNumber + 1);
 
   await act(async () => history.push('/rooms/8?q=new&folder=3'));
   await act(async () => result.current.clear(['q']));

@@ -2,15 +2,22 @@ import { history, useHistory } from 'app/_helpers/history';
 import { useMemo } from 'react';
 
 /**
- * Updates the current URL's query, pushing a history entry each time. Changes made in one event
- * accumulate, because both functions share one `URLSearchParams` until the location changes.
+ * Updates the current URL's query. Changes made in one event accumulate in one new history entry,
+ * so that Back undoes them together.
  */
 export function useUpdateSearchParams() {
-  const { push, location } = useHistory();
+  const { push, replace, location } = useHistory();
   return useMemo(() => {
     const params = new URLSearchParams(location.search);
-    // The rendered location can lag behind, and its path would undo a navigation.
-    const go = () => void push(`${history.location.pathname}?${params}`);
+    let hasPushed = false;
+    const go = () => {
+      // The rendered location can lag behind, and its path would undo a navigation.
+      void (hasPushed ? replace : push)(`${history.location.pathname}?${params}`);
+      hasPushed = true;
+      queueMicrotask(() => {
+        hasPushed = false;
+      });
+    };
     return {
       /** An empty value or "0" removes the parameter. */
       update({ key, value }: { key: string; value?: string | null }) {
@@ -23,5 +30,5 @@ export function useUpdateSearchParams() {
         go();
       },
     };
-  }, [push, location]);
+  }, [push, replace, location]);
 }
