@@ -107,6 +107,14 @@ const parse: FieldPolicy = { read: readParsed };
 const replace: FieldPolicy = { merge: false };
 const merge: FieldPolicy = { merge: (stored, incoming) => incoming && { ...stored, ...incoming } };
 
+/** A member's record is shared by all rooms, so this field is stored per room of the operation. */
+const perRoom: FieldPolicy = {
+  keyArgs: (_, { variables: { roomId, input } = {} }) => {
+    const inInput: { roomId?: number; id?: number } = Object(input);
+    return JSON.stringify({ roomId: roomId ?? inInput.roomId ?? inInput.id });
+  },
+};
+
 const each = (names: string[] = [], policy: FieldPolicy) => names.map((name) => [name, policy]);
 
 const fieldsOf = (type: FieldRules): Record<string, FieldPolicy> =>
@@ -123,5 +131,6 @@ export const typePolicies: TypePolicies = {
   ),
   // Undelivered messages all have id 0.
   ChatMessage: { keyFields: ({ id, uuid }) => `ChatMessage:${id || uuid}` },
+  User: { fields: { ...fieldsOf(rules.User), isRoomAdmin: perRoom } },
   Query: { fields: { ...fieldsOf(rules.Query), getChatMessages: { read: withUndelivered } } },
 };

@@ -4,8 +4,11 @@ import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
 
 /** Reloads which rooms the member belongs to, owns and has in the home feed. */
-export const refreshOwnRooms = (client: ApolloClient) =>
-  Promise.all([
+export function refreshOwnRooms(client: ApolloClient) {
+  client.cache.evict({ fieldName: 'getRoomList' });
+  client.cache.evict({ fieldName: 'getRooms', args: { visibility: 'publicPrivate' } });
+  return Promise.all([
     refreshQuery(client, GET_USER),
     refreshQuery(client, GET_ROOMS, { visibility: 'all' }),
   ]);
+}

@@ -10,4 +10,5 @@ export function removeRoom({ cache, roomId }: { cache: ApolloCache; roomId: stri
         Array.isArray(rooms) ? rooms.filter((room) => readField('id', room) !== id) : rooms,
     },
   });
+  cache.evict({ fieldName: 'getRoomList' });
 }

@@ -1,5 +1,6 @@
 import type { ApolloCache, Reference } from '@apollo/client';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
+import { argumentsIn } from 'app/vantor/hooks/shared/forgetOtherFilters';
 import { removeFromPages } from 'app/vantor/hooks/shared/removeFromPages';
 import { removeRoom } from '../cacheUpdates/removeRoom';
 import { setRoomAndFoldersSubscribed } from './cachedRoom';
@@ -10,7 +11,13 @@ export const cachedMe = (cache: ApolloCache) => cache.readQuery({ query: GET_USE
 /** Updates the owner flag, and the signed-in member's rights if it is their own. */
 export function setOwner(cache: ApolloCache, roomId: number, userId: number, isOwner: boolean) {
   const id = `User:${userId}`;
-  cache.modify({ id, fields: { isRoomAdmin: () => isOwner } });
+  cache.modify<{ isRoomAdmin: boolean }>({
+    id,
+    fields: {
+      isRoomAdmin: (was, { storeFieldName }) =>
+        argumentsIn(storeFieldName).roomId === roomId ? isOwner : was,
+    },
+  });
   const me = cachedMe(cache);
   if (me?.id !== userId) return;
   const others = me.roomsIdsAdminOf.filter((other) => other !== roomId);

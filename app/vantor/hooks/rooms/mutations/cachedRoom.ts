@@ -1,5 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import { ROOM_DETAILS_FIELDS } from 'app/vantor/gql/src/rooms/fragments/roomDetailsFields';
+import { parseId } from '../../shared/parseId';
 
 const idOf = (roomId: string | number) => `Room:${roomId}`;
 
@@ -9,6 +10,8 @@ export const readRoom = (cache: ApolloCache, roomId: string | number) =>
     id: idOf(roomId),
     fragment: ROOM_DETAILS_FIELDS,
     fragmentName: 'roomDetailsFields',
+    // The cache finds the members' `isRoomAdmin` by this.
+    variables: { roomId: parseId(roomId) },
   });
 
 /** Sets the cached room's `isSubscribed`, which means that all its folders are subscribed. */

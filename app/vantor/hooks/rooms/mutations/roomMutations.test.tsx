@@ -3,19 +3,26 @@ import { useNativeCameraActions } from 'app/native/useNativeCameraActions';
 import { renderHookAs } from 'app/testing/renderAs';
 import type { MediaFile } from 'lib/bridge';
 import { FORMS } from 'platform/demo/forms';
+import { idOf } from 'platform/demo/rooms';
 import { expect, onTestFinished, test } from 'vitest';
 import { installFakeBridge } from '../../../../../e2e/fakeBridge';
+import { useUserList } from '../../user/query/useUserList';
 import { useIsRoomAdmin } from '../query/useIsRoomAdmin';
 import { useRoom } from '../query/useRoom';
+import { useRoomList } from '../query/useRoomList';
 import { useRooms } from '../query/useRooms';
 import { useCreateChatRoom } from './useCreateChatRoom';
 import { useCreateRoom } from './useCreateRoom';
 import { useDeleteRoom } from './useDeleteRoom';
+import { useJoinRoom } from './useJoinRoom';
+import { useLeaveRoom } from './useLeaveRoom';
 import { useSetInboundHelpDeskEmail } from './useSetInboundHelpDeskEmail';
+import { useSetMemberAsRoomOwner } from './useSetMemberAsRoomOwner';
 import { useSubscribeToFolder } from './useSubscribeToFolder';
 import { useUnsubscribeFromRoom } from './useUnsubscribeFromRoom';
 import { useUploadRoomBannerImage } from './useUploadRoomBannerImage';
 
+const GLASSWORKS = 3;
 const IT_HELP = 13;
 
 test('the creator owns a new room at once, and deleting drops it from the room index', async () => {
@@ -38,6 +45,48 @@ test('the creator owns a new room at once, and deleting drops it from the room i
   await waitFor(() => expect(result.current.all).toContain(id));
   await act(() => result.current.deleteRoom());
   await waitFor(() => expect(result.current.all).not.toContain(id));
+});
+
+test('a room enters and leaves the member’s lists of rooms', async () => {
+  const { result } = await renderHookAs('mateus', () => ({
+    ...useJoinRoom({ roomId: GLASSWORKS }),
+    ...useLeaveRoom({ roomId: GLASSWORKS }),
+    lists: [
+      useRooms('all').data,
+      useRooms('publicPrivate').data,
+      useRoomList({ userId: idOf('mateus'), type: '' }).roomList ?? [],
+    ],
+  }));
+  const expectListed = (isListed: boolean) =>
+    waitFor(() => {
+      for (const rooms of result.current.lists) {
+        expect(rooms).not.toHaveLength(0);
+        expect(rooms.some(({ id }) => id === GLASSWORKS)).toBe(isListed);
+      }
+    });
+  await expectListed(false);
+  await act(() => result.current.joinRoom());
+  await expectListed(true);
+  await act(() => result.current.leaveRoom());
+  await expectListed(false);
+});
+
+test('each room keeps its own owners, though rooms share the members’ records', async () => {
+  const [kwabena, jun] = [idOf('kwabena'), idOf('jun')];
+  const ownersAmong = (members: { id: number; isRoomAdmin?: boolean | null }[] = []) =>
+    [kwabena, jun].map((id) => members.find((member) => member.id === id)?.isRoomAdmin);
+  const { result } = await renderHookAs('kwabena', () => ({
+    ...useSetMemberAsRoomOwner({ roomId: GLASSWORKS }),
+    list: ownersAmong(useUserList({ id: GLASSWORKS }).userList),
+    other: ownersAmong(useRoom({ roomId: IT_HELP }).data.members),
+  }));
+  await waitFor(() =>
+    expect(result.current).toMatchObject({ list: [true, false], other: [false, false] }),
+  );
+  await act(() => result.current.setMemberAsRoomOwner({ userId: jun, isAdmin: true }));
+  await waitFor(() =>
+    expect(result.current).toMatchObject({ list: [true, true], other: [false, false] }),
+  );
 });
 
 test('a chat counts as created even if the menu cannot be reloaded', async () => {

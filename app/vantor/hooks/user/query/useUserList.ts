@@ -35,10 +35,7 @@ export function forgetLaterMembers(cache: ApolloCache, roomId: number) {
   });
 }
 
-/**
- * A room's members, paginated. `isRoomAdmin` is cached on the member, where the next room's list
- * overwrites it, so lists that show it pass "network-only".
- */
+/** A room's members, paginated. */
 export function useUserList({ id, filters, fetchPolicy = 'cache-first' }: Options) {
   const query = useQuery(GET_USER_LIST, {
     variables: userListVariables(id, filters),
