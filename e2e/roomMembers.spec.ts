@@ -69,7 +69,11 @@ test('an owner promotes and removes; a refusal is undone, and groups protect the
   await expect(rows(page)).toHaveCount(count - 1);
 });
 
-test('an added owner appears in a colleague’s list too', async ({ page, platform, browser }) => {
+test('a new owner appears in a colleague’s list, and has the controls without a reload', async ({
+  page,
+  platform,
+  browser,
+}) => {
   const colleague = await browser.newPage({ baseURL: platform.url });
   await openAs(colleague, platform, 'jun', GLASSWORKS);
   await expect(row(colleague, JUN)).toBeVisible();
@@ -88,6 +92,9 @@ test('an added owner appears in a colleague’s list too', async ({ page, platfo
 
   await expect(row(page, 'Tomasz')).toContainText('Owner');
   await expect(row(colleague, 'Tomasz')).toContainText('Owner');
+
+  await choose(page, JUN, 'Room owner');
+  await expect(colleague.getByRole('button', { name: 'Add members' })).toBeVisible();
   await colleague.close();
 });
 
