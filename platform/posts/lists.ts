@@ -4,7 +4,7 @@ import { type PageRequest, pageOf } from '../paging';
 import { ALL_POSTS, viewOf } from '../rooms/postViews';
 import { visibleRoom } from '../rooms/roomAccess';
 import { isCurrent, isLaterOccurrence, isRead, maySeePost, type Post } from '../store/posts';
-import { showsInHomefeed } from '../store/rooms';
+import { type Room, showsInHomefeed } from '../store/rooms';
 import { isOver, typeOf } from './status';
 
 export interface PostFilters {
