@@ -45,7 +45,7 @@ export function MinimalBase(props: MinimalBaseProps) {
             </RowTitle>
           </Title>
           <Kind>
-            <Icon icon={icon} />
+            <KindIcon icon={icon} />
             <Translate id={type} />
           </Kind>
         </Lines>
@@ -100,9 +100,11 @@ const Kind = styled.div`
   height: 1.375rem;
   font-size: 0.75rem;
   white-space: nowrap;
-  > :first-of-type {
-    width: 1rem;
-    height: 1rem;
-    font-size: inherit;
-  }
+`;
+
+const KindIcon = styled(Icon)`
+  width: 1rem;
+  height: 1rem;
+  padding: 0;
+  font-size: inherit;
 `;
