@@ -45,7 +45,7 @@ export function MinimalBase(props: MinimalBaseProps) {
             </RowTitle>
           </Title>
           <Kind>
-            <KindIcon icon={icon} />
+            <KindIcon icon={icon} size={1} />
             <Translate id={type} />
           </Kind>
         </Lines>
@@ -103,8 +103,5 @@ const Kind = styled.div`
 `;
 
 const KindIcon = styled(Icon)`
-  width: 1rem;
-  height: 1rem;
-  padding: 0;
   font-size: inherit;
 `;

@@ -1,16 +1,15 @@
 import { SUBSCRIBE_TO_SEARCH } from 'app/vantor/gql/src/search/mutation/subscribeToSearch';
 import { GET_SAVED_SEARCH } from 'app/vantor/gql/src/search/query/getSavedSearch';
-import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { useMutationWithOptimisticResponse } from 'app/vantor/polyfill/useMutationWithOptimisticResponse';
 
 /** Saves a search under a name and subscribes to it. */
 export function useSubscribeToSearch() {
-  const [subscribeToSearch, state] = useAction(
-    SUBSCRIBE_TO_SEARCH,
-    ({ searchValue, name }: { searchValue: string; name: string }) => ({
+  const [send, { loading, error }] = useMutationWithOptimisticResponse(SUBSCRIBE_TO_SEARCH);
+  const subscribeToSearch = ({ searchValue, name }: { searchValue: string; name: string }) =>
+    send({
       variables: { input: { searchValue, name } },
       // The cached lookup may say that this search has no record.
       refetchQueries: [{ query: GET_SAVED_SEARCH, variables: { input: { searchValue } } }],
-    }),
-  );
-  return { subscribeToSearch, ...state };
+    });
+  return { subscribeToSearch, loading, error };
 }

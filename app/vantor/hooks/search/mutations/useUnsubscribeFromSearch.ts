@@ -1,11 +1,11 @@
 import { UNSUBSCRIBE_FROM_SEARCH } from 'app/vantor/gql/src/search/mutation/unsubscribeFromSearch';
-import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { useMutationWithOptimisticResponse } from 'app/vantor/polyfill/useMutationWithOptimisticResponse';
 
 /** Ends the subscription to a saved search. The cached record stays, under the given name. */
 export function useUnsubscribeFromSearch() {
-  const [unsubscribeFromSearch, state] = useAction(
-    UNSUBSCRIBE_FROM_SEARCH,
-    ({ id, name }: { id: number; name: string }) => ({
+  const [send, { loading, error }] = useMutationWithOptimisticResponse(UNSUBSCRIBE_FROM_SEARCH);
+  const unsubscribeFromSearch = ({ id, name }: { id: number; name: string }) =>
+    send({
       variables: { input: { id } },
       update: (cache) => {
         cache.modify({
@@ -13,7 +13,6 @@ export function useUnsubscribeFromSearch() {
           fields: { name: () => name, subscribed: () => false },
         });
       },
-    }),
-  );
-  return { unsubscribeFromSearch, ...state };
+    });
+  return { unsubscribeFromSearch, loading, error };
 }

@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const postRows = (page: Page) => page.locator('a[href^="/search/posts/"]');
+
+test('lists rooms, members and posts, retries a failure, and pages', async ({ page, platform }) => {
+  platform.control.fail('GetSearchResults', { times: 1 });
+  await openAs(page, platform, 'ada', '/search?q=glass&adv_sort_relevance=1');
+  await expect(page.getByText('The search did not work.')).toBeVisible();
+  await expect(page.getByText('Nothing matches')).toBeHidden();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.locator('[data-member-row]').first()).toBeVisible();
+  await expect(page.getByRole('main').getByRole('link', { name: 'Glassworks' })).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByPlaceholder('Enter keyword').fill('');
+  await expect(postRows(page)).toHaveCount(20);
+  await postRows(page).last().scrollIntoViewIfNeeded();
+  await expect(postRows(page)).toHaveCount(40);
+});
+
+test('a slow response does not replace a newer search', async ({ page, platform }) => {
+  const { control } = platform;
+  await openAs(page, platform, 'jun', '/search?q=okapi');
+  await expect(page.getByText('Nothing matches')).toBeVisible();
+  const release = control.hold('GetSearchResults');
+  await page.getByPlaceholder('Enter keyword').fill('glass');
+  await expect(page.getByText('Searching…')).toBeVisible();
+  await page.getByPlaceholder('Enter keyword').fill('okapi');
+  await expect(page.getByText('Nothing matches')).toBeVisible();
+
+  const response = page.waitForResponse((one) => !!one.request().postData()?.includes('q=glass'));
+  release();
+  await (await response).finished();
+  await expect(postRows(page)).toHaveCount(0);
+});
+
+test('following a search keeps the name after a failure, and notifies', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun', '/search?q=okapi');
+  await page.getByRole('button', { name: 'Follow', exact: true }).first().click();
+  const name = page.getByPlaceholder('Enter name for saved search');
+  await name.fill('Okapis');
+  await expectAccessible(page);
+
+  platform.control.fail('SubscribeToSearch', { times: 1 });
+  await name.press('Enter');
+  await expect(page.getByText(/subscribeToSearch/)).toBeVisible();
+  await expect(page.getByText('You now follow')).toBeHidden();
+  await name.press('Enter');
+  await expect(page.getByText('You now follow “Okapis”.')).toBeVisible();
+  await expect(name).toBeHidden();
+
+  platform.control.colleague('ada').publishPost({ room: 'Ideas', title: 'An okapi', text: '' });
+  await page.getByRole('button', { name: 'Following' }).first().click();
+  await expect(page.getByText('You no longer follow “Okapis”.')).toBeVisible();
+  await page.goto('/notifications');
+  await expect(page.getByText('new post for a search you follow')).toBeVisible();
+});
