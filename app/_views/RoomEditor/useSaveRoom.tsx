@@ -43,10 +43,11 @@ export function useSaveRoom(roomId: number) {
     }
   };
 
-  const saveSettings = ({ state, stored, dispatch }: WorkingCopy) =>
+  const saveSettings = ({ rebaseOnServer, dispatch }: WorkingCopy) =>
     save('room_updates_have_been_saved', async () => {
-      const { bannerFile, iconFile, svgIcon, folders } = state;
       setStepId('updating_room_settings');
+      const { state, stored } = await rebaseOnServer();
+      const { bannerFile, iconFile, svgIcon, folders } = state;
       await editRoom(toEditRoomInput(roomId, state, stored));
       // If a later step fails, saving again must not create the new folders twice.
       dispatch({ type: 'foldersSaved', folders });

@@ -1,6 +1,7 @@
 import { DEFAULT_STATE } from 'app/_components/Room/roomState';
 import { translateRoomInfoForState } from 'app/_components/Room/translateRoomInfoForState';
 import type { Room } from 'app/vantor/hooks/rooms/query/Room';
+import { useRefreshRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { useReducer, useState } from 'react';
 import { reducer } from './reducer';
@@ -22,7 +23,14 @@ export function useWorkingCopy(roomId: number, isEditing: boolean) {
     if (isEditing) dispatch({ type: 'rebaseState', base: base.stored, stored: next.stored });
     else dispatch({ type: 'resetState', newState: next.stored });
   }
-  return { state, dispatch, stored: base.stored };
+
+  const refreshRoom = useRefreshRoom(roomId);
+  /** The edits on top of what the server has now. A save sends every field, also untouched ones. */
+  const rebaseOnServer = async () => {
+    const { stored } = baseOf((await refreshRoom()) ?? base.room);
+    return { state: reducer(state, { type: 'rebaseState', base: base.stored, stored }), stored };
+  };
+  return { state, dispatch, stored: base.stored, rebaseOnServer };
 }
 
 export type WorkingCopy = ReturnType<typeof useWorkingCopy>;

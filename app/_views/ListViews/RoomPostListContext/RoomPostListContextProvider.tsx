@@ -5,6 +5,7 @@ import { useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { Redirect } from 'app/navigation/routing/Redirect';
 import { useOwnershipSync } from 'app/vantor/hooks/rooms/query/useOwnershipSync';
+import { useLiveRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
@@ -21,6 +22,7 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
   const id = parseId(roomId);
   const { data: room, loading, error } = useRoom({ roomId: id });
   useOwnershipSync(room);
+  useLiveRoom(room);
   const { pathname } = useHistory().location;
   const { search, searchString } = useLocationSearchParams();
   const filters = useRoomFilters(search, room.typeSpecificProps?.defaultValue || ALL_FOLDERS);
