@@ -114,6 +114,51 @@ test('edits survive a folder deletion, a refused save and a failed upload', asyn
   expect(control.calls('POST /loops/2.json')).toHaveLength(2);
 });
 
+test('a colleague’s changes survive a save, whether or not an event announced them', async ({
+  page,
+  platform,
+}) => {
+  const room = platform.control.room('Upper gardens');
+  await openAs(page, platform, 'marisol', ROOM);
+  await openEditor(page);
+  await folderNames(page).first().fill('Diary');
+  room.name = 'High gardens';
+  platform.control.dropSockets();
+  await expect(roomName(page)).toHaveValue('High gardens');
+
+  room.isPrivate = true;
+  expect(await savedRoom(page)).toMatchObject({
+    name: 'High gardens',
+    isPrivate: true,
+    folders: [{ name: 'Diary' }, { name: 'Jobs' }],
+  });
+});
+
+test('the editor and the tabs open at their top, and the focus is never dropped', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'marisol', `${ROOM}/details`);
+  const options = page.getByRole('region', { name: 'Options' });
+  await options.getByRole('button', { name: 'Edit room' }).press('Enter');
+  await expect(button(page, 'Choose an icon')).toBeInViewport();
+  await button(page, 'Add a folder').press('Enter');
+  await folderNames(page).first().fill(' ');
+  await button(page, 'Remove').first().focus();
+  await expect(button(page, 'Save')).toBeHidden();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('region', { name: 'Add or remove folders' })).toBeFocused();
+  await button(page, 'Cancel').press('Enter');
+  await expect(button(page, 'Edit room').last()).toBeFocused();
+
+  await button(page, 'Edit: Room owners').press('Enter');
+  await expect(page.getByRole('region', { name: 'Add members' })).toBeFocused();
+  await button(page, 'Cancel').first().press('Enter');
+  await page.locator('[data-member-row]').last().scrollIntoViewIfNeeded();
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await expect(page.getByRole('region', { name: 'Pages' })).toBeInViewport({ ratio: 1 });
+});
+
 test('uploaded and designed icons replace each other, and a reset applies at once', async ({
   page,
   platform,

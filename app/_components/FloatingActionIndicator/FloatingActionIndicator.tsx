@@ -1,4 +1,3 @@
-import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { styled } from 'lib/styling';
 import { ActionButtons } from './ActionButtons';
 import { useFloatingActionIndicatorContext } from './FloatingActionIndicatorContext';
@@ -7,45 +6,25 @@ import { ModeLabel } from './ModeLabel';
 /** The bar that floats over the app layout while a screen is in an editing or preview mode. */
 export function FloatingActionIndicator() {
   const isActive = useFloatingActionIndicatorContext()?.isActive;
-  const { isMobile } = useMobileDesktopMedia();
   if (!isActive) return null;
-  return isMobile ? <MobileButtons /> : <DesktopButtons />;
+  return (
+    <Row>
+      <ModeLabel />
+      <ActionButtons />
+    </Row>
+  );
 }
 
-const DesktopButtons = () => (
-  <BottomRow>
-    <ModeLabel />
-    <ActionButtons />
-  </BottomRow>
-);
-
-const MobileButtons = () => (
-  <>
-    <TopRow>
-      <ModeLabel />
-    </TopRow>
-    <BottomRow>
-      <ActionButtons />
-    </BottomRow>
-  </>
-);
-
+/** Wraps on phones. At the top, the label would cover the screen's title. */
 const Row = styled.div`
   position: absolute;
+  bottom: 0.5rem;
   left: 50%;
   display: flex;
+  flex-wrap: wrap;
+  justify-content: center;
   gap: 0.5rem;
   width: max-content;
   max-width: calc(100% - 1rem);
   transform: translateX(-50%);
-`;
-
-const TopRow = styled(Row)`
-  top: 3.5rem;
-`;
-
-const BottomRow = styled(Row)`
-  bottom: 0.5rem;
-  flex-wrap: wrap;
-  justify-content: center;
 `;

@@ -16,7 +16,7 @@ const Pill = styled(T5)`
   height: 2.5rem;
   padding: 0 0.75rem;
   border-radius: 6px;
-  background: rgba(0, 0, 0, 0.6);
+  background: #555555;
   color: #ffffff;
   white-space: nowrap;
 `;

@@ -104,7 +104,9 @@ const Header = styled('div', withoutAppearance)<Appearance>`
   ${headerStyle}
 `;
 
+/** The scroll padding keeps a focused control clear of the floating buttons. */
 const Panel = styled.div`
   overflow: hidden auto;
+  scroll-padding-bottom: 3.5rem;
   transition: height 0.05s linear;
 `;

@@ -62,11 +62,13 @@ export function RoomPostList() {
           tabs={tabs}
           defaultSelected={selectedTab}
         />
-        {renderComponent && view === ViewTypes.view && (
+        {renderComponent && (
           <MakeFloatingActionWrapper>
             <Buttons>
               {isRoomAdmin && <RoomSettingsButton />}
-              <RoomSubscribeButton roomId={parseId(roomId)} subscribed={subscribed} noText />
+              {view === ViewTypes.view && (
+                <RoomSubscribeButton roomId={parseId(roomId)} subscribed={subscribed} noText />
+              )}
             </Buttons>
           </MakeFloatingActionWrapper>
         )}
@@ -75,9 +77,12 @@ export function RoomPostList() {
   );
 }
 
+/** Outlined buttons are transparent, and the list would show through them. */
 const Buttons = styled.div`
   display: flex;
   gap: 0.5rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[50]};
 `;
 
 const Pane = styled.div`

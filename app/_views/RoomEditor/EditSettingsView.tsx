@@ -20,8 +20,13 @@ export default function EditSettingsView() {
   const context = useRoomEditorContext();
   const section = context?.scrollToSection;
   const column = useRef<HTMLDivElement>(null);
-  // The button that opened the editor is gone, and the focus with it.
-  useEffect(() => column.current?.focus({ preventScroll: true }), []);
+  // The button that opened the editor is gone, and the focus with it. The pane is still scrolled
+  // to where that button was.
+  useEffect(() => {
+    if (!column.current) return;
+    column.current.focus({ preventScroll: true });
+    scrollIntoView(column.current, { align: 'top', duration: 0 });
+  }, []);
   useEffect(() => {
     const element = section && document.getElementById(section);
     if (!element) return;

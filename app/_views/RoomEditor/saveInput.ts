@@ -1,7 +1,7 @@
 import type { RoomState } from 'app/_components/Room/roomState';
 
 export const canSave = ({ name, folders }: RoomState) =>
-  name !== '' && folders.every((folder) => folder.name !== '');
+  name.trim() !== '' && folders.every((folder) => folder.name.trim() !== '');
 
 /** The input of `EditRoom`. Pictures and people are saved by requests of their own. */
 export function toEditRoomInput(roomId: number, state: RoomState, stored: RoomState) {

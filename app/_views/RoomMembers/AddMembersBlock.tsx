@@ -40,8 +40,8 @@ export function AddMembersBlock({
   onSave,
 }: AddMembersBlockProps) {
   const block = useRef<HTMLDivElement>(null);
-  const wasOpen = useRef(isOpen);
-  // The button and the form replace each other, which would drop the focus.
+  const wasOpen = useRef(false);
+  // The form replaces the button that opened it, here or on another tab, which would drop the focus.
   useEffect(() => {
     if (wasOpen.current === isOpen) return;
     wasOpen.current = isOpen;

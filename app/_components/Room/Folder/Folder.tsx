@@ -7,7 +7,7 @@ import { Translate, useTranslate } from 'app/_translate';
 import { useDeleteFolder } from 'app/vantor/hooks/rooms/mutations/useDeleteFolder';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { useEffect, useRef } from 'react';
+import { type MouseEvent, useEffect, useRef } from 'react';
 import { isStoredFolder } from '../roomState';
 import { changeFolder, type FolderProps } from './changeFolder';
 import { FormAutoComplete } from './FormAutoComplete';
@@ -42,8 +42,10 @@ function RemoveFolder({ folder, context: { state, dispatch, roomId } }: FolderPr
   const { openModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
 
-  const remove = () => {
+  const remove = ({ currentTarget }: MouseEvent) => {
     if (!roomId || !isStoredFolder(folder)) {
+      // The focus would go with this button.
+      currentTarget.closest('section')?.focus({ preventScroll: true });
       const folders = state.folders.filter(({ id }) => id !== folder.id);
       return dispatch({ type: 'updateFolders', folders });
     }

@@ -5,7 +5,7 @@ import { StepForm } from './layout';
 
 export function Details({ step }: { step: number }) {
   const context = useRoomCreatorContext();
-  useStepCompleted(step, Boolean(context?.state.name));
+  useStepCompleted(step, Boolean(context?.state.name.trim()));
   if (!context) return null;
   return (
     <StepForm>

@@ -10,7 +10,7 @@ import { Blurb, StepForm } from './layout';
 
 export function Folders({ step }: { step: number }) {
   const context = useRoomCreatorContext();
-  useStepCompleted(step, !context?.state.folders.some(({ name }) => name === ''));
+  useStepCompleted(step, !context?.state.folders.some(({ name }) => name.trim() === ''));
   if (!context) return null;
 
   const { state, dispatch, selectedTemplate, formOptions, onAssignFolderIds } = context;

@@ -41,6 +41,6 @@ export function Groups({ roomId }: { roomId: string }) {
 
 /** Holds no controls, so it takes the focus itself to be scrolled by keyboard. */
 const Scroller = styled.div`
-  max-height: 10rem;
+  max-height: 20rem;
   overflow-y: auto;
 `;
