@@ -113,6 +113,35 @@ test('a refused message comes back, and a draft stays out of other chats', async
   await expect(input(page)).toHaveValue('late');
 });
 
+test('a draft, and messages refused after a change of chat, wait in their own chat', async ({
+  page,
+  platform,
+  platform: { control },
+}) => {
+  const switchTo = async (name: string) => {
+    await page.getByRole('treeitem', { name }).click();
+    await expect(page.getByRole('heading', { name })).toBeVisible();
+  };
+  await openChat(page, platform);
+  control.fail('SendChatMessage', { times: 2 });
+  const release = control.hold('SendChatMessage');
+  await input(page).pressSequentially('one\ntwo\n');
+  await switchTo('Early shift');
+  release();
+  await expect.poll(() => control.calls('SendChatMessage')).toHaveLength(2);
+  await expect(input(page)).toHaveValue('');
+  await button(page, 'Format').click();
+  await expect(editor(page)).toBeFocused();
+  await page.keyboard.type('draft');
+
+  await switchTo(CHAT);
+  await expect(input(page)).toHaveValue('one');
+  await input(page).press('Enter');
+  await expect(input(page)).toHaveValue('two');
+  await switchTo('Early shift');
+  await expect(input(page)).toHaveValue('draft');
+});
+
 test('the author edits and deletes a message', async ({
   page,
   platform,

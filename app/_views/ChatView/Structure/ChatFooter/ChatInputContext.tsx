@@ -2,9 +2,18 @@ import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/Pe
 import { throttle } from 'app/_helpers/hooks/rateLimit';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useNotifyRoomUserIsTypingInRoom } from 'app/vantor/hooks/chat/mutations/useNotifyRoomUserIsTypingInRoom';
-import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { flushSync } from 'react-dom';
 import { hasFormatting, htmlToText, isEmpty, textToHTML } from '../messageText';
 import { isCharacterKeyPress } from './keys';
+import type { UnsentText } from './UnsentText';
 
 const TYPING_THROTTLE_MS = 1000;
 const RESET_SIGNAL_MS = 200;
@@ -16,20 +25,15 @@ interface ChatInputOptions {
   roomId: number;
   /** The initial HTML. If it has formatting, the input starts in formatted mode. */
   textContent: string;
-  /** Always gets HTML. If it resolves to false, the text joins `refused`. */
+  /** Keeps the text when the input leaves the screen, and messages that were refused. */
+  unsent?: UnsentText;
+  /** Always gets HTML. If it resolves to false, the text comes back through `unsent`. */
   sendChatMessage: (html: string) => Promise<boolean> | undefined;
-  /** A queue of messages that are put back into the input whenever it is free. */
-  refused?: string[];
   onKeyPress?: (event: KeyboardEvent) => void;
 }
 
-function useChatInput({
-  roomId,
-  textContent,
-  sendChatMessage,
-  refused,
-  onKeyPress,
-}: ChatInputOptions) {
+function useChatInput(options: ChatInputOptions) {
+  const { roomId, textContent, unsent, sendChatMessage, onKeyPress } = options;
   const { notifyUserIsTypingInRoom } = useNotifyRoomUserIsTypingInRoom({ roomId });
   const [formatMode, setFormatMode] = useState(() => hasFormatting(textContent));
   const [modelState, setModelState] = useState(() =>
@@ -37,7 +41,6 @@ function useChatInput({
   );
   const [resetModel, setResetModel] = useState(false);
   const editorRef = useRef<EditorHandle>(null);
-  const isMounted = useRef(false);
 
   /** In formatted mode, `modelState` lags behind the editor. */
   const readHTML = () =>
@@ -48,19 +51,17 @@ function useChatInput({
     setFormatMode(isFormatted);
     setModelState(isFormatted ? html : htmlToText(html));
   };
-  const restoreRefused = useLatest(() => {
-    const html = isMounted.current && refused?.length && isEmpty(readHTML()) && refused.shift();
-    if (html) load(html);
-  });
-  useEffect(() => {
-    isMounted.current = true;
-    // Deferred, so that an effect that runs twice takes only one message from the queue.
-    const timer = setTimeout(() => restoreRefused.current());
-    return () => {
-      isMounted.current = false;
-      clearTimeout(timer);
-    };
-  }, [restoreRefused]);
+  const restoreRefused = () => {
+    const html = unsent?.refused.length && isEmpty(readHTML()) && unsent.refused.shift();
+    // Rendered at once, or the next refusal would find the input still empty and replace this one.
+    if (html) flushSync(() => load(html));
+  };
+  const latest = useLatest({ readHTML, restoreRefused });
+  // A layout effect, so that the editor is still there to be read when it is cleaned up.
+  useLayoutEffect(() => {
+    unsent?.open(() => latest.current.restoreRefused());
+    return () => unsent?.close(latest.current.readHTML());
+  }, [unsent, latest]);
 
   const sendMessage = async (html = readHTML()) => {
     if (isEmpty(html)) return;
@@ -68,8 +69,8 @@ function useChatInput({
     setModelState('');
     setResetModel(true);
     setTimeout(() => setResetModel(false), RESET_SIGNAL_MS);
-    if ((await delivery) === false) refused?.push(html);
-    restoreRefused.current();
+    if ((await delivery) === false) unsent?.refused.push(html);
+    unsent?.restore();
   };
 
   const toggleFormatMode = () => {
