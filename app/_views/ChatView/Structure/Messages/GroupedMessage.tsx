@@ -69,13 +69,21 @@ function UserName({ user }: Pick<GroupedChatMessage, 'user'>) {
   );
 }
 
+/**
+ * Contained, or each new message would make the browser revisit every group before it paints.
+ * The editor's popups must not be clipped.
+ */
 const Row = styled.div`
+  contain: content;
   display: grid;
   grid-template-columns: auto minmax(0, 1fr);
   align-items: start;
   gap: 0.75rem;
   padding: 0.5rem 1rem;
 
+  &:has(.penwick-editor-wrapper) {
+    contain: none;
+  }
   @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
     gap: 0.5rem;
     padding: 0.5rem 0.75rem;
