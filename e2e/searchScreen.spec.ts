@@ -118,3 +118,21 @@ test('additional options open for a URL that uses them, and closing clears them'
   await page.getByRole('switch', { name: 'Additional filter options' }).click();
   await expect.poll(query(page)).toBe('');
 });
+
+test('on a phone a hashtag shows its results, and Back from a room restores them', async ({
+  page,
+  platform,
+}) => {
+  await page.setViewportSize({ width: 400, height: 800 });
+  await openAs(page, platform, 'jun');
+  await page.getByRole('link', { name: FROST }).click();
+  await page.getByRole('article').getByRole('button', { name: '# frost' }).first().click();
+  await expect(keywordBox(page)).toBeInViewport();
+  await page.getByRole('link', { name: FROST }).click();
+  await page.getByRole('article').getByRole('link', { name: 'Upper gardens' }).click();
+  await expect(page).toHaveURL(/rooms/);
+  await page.goBack();
+  await page.goBack();
+  await expect(keywordBox(page)).toBeInViewport();
+  await expect(chips(page)).toHaveText(['#frost', 'Type: All']);
+});

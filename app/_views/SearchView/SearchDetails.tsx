@@ -2,13 +2,22 @@ import { OpenPost } from 'app/_views/PostViews/OpenPost';
 import { usePostRouting } from 'app/_views/PostViews/usePostRouting';
 import { useRoomMemberRouting } from 'app/_views/RoomViews/useRoomMemberRouting';
 import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
+import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { SearchBlurb } from 'app/plugins/SearchBlurb/SearchBlurb';
 import { styled } from 'lib/styling';
+import { useLayoutEffect } from 'react';
 
 /** The post or member in the URL, or else the organisation's text about searching. */
 export function SearchDetails() {
   const { isValidPostId } = usePostRouting();
   const { isValidMemberId } = useRoomMemberRouting();
+  const { setShowDetails } = useSplitPaneActions();
+  const isResultOpen = isValidPostId || isValidMemberId;
+  // On a phone, a hashtag leads here from a details pane; show its results, not the blurb.
+  useLayoutEffect(() => {
+    if (!isResultOpen) setShowDetails(false);
+  }, [isResultOpen, setShowDetails]);
+
   if (isValidPostId) return <OpenPost />;
   if (isValidMemberId) return <NotBuiltYet />;
   return (

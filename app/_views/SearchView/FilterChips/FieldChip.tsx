@@ -2,6 +2,8 @@ import { faXmark } from '@fortawesome/free-solid-svg-icons';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
+import { pickContrasting, TEXT_CONTRAST } from 'lib/theme/contrast';
+import { readableOn } from 'lib/theme/readableOn';
 import { chipShape } from './chipStyles';
 
 interface FieldChipProps {
@@ -34,11 +36,12 @@ export function FieldChip({ name, label, value, onClick, secondary, hideRemove }
 
 const Chip = styled('span', { shouldForwardProp: (name) => name !== 'secondary' })<{
   secondary?: boolean;
-}>`
-  ${chipShape}
-  background: ${({ theme, secondary }) => theme.color.neutral[secondary ? 300 : 200]};
-  color: ${({ theme }) => theme.color.neutral[600]};
-`;
+}>(chipShape, ({ theme: { color }, secondary }) => {
+  const background = color.neutral[secondary ? 300 : 200];
+  // The dark theme's 300 is a mid-tone, on which only near-black text is readable.
+  const texts = [color.neutral[600], readableOn(background, color.white)] as const;
+  return { background, color: pickContrasting(texts, background, TEXT_CONTRAST) };
+});
 
 const Remove = styled.button`
   flex: none;

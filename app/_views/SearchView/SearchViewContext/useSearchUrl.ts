@@ -16,12 +16,13 @@ export function useSearchUrl(onNavigate: (state: SearchState) => void) {
   const seen = useRef({ entry: history.entryNumber, location, written: '' });
 
   useEffect(() => {
-    // A newer location is about to render, and it may belong to another screen.
-    if (history.location.key !== location.key) return;
     const previous = seen.current;
     const entry = history.entryNumber;
     // Our own writes replace the entry, so a different one means that someone else navigated.
     const hasNavigated = entry !== previous.entry;
+    const { key, pathname } = history.location;
+    // Wait for a navigation that hasn't rendered yet: it may lead to another screen.
+    if (key !== location.key && (hasNavigated || pathname !== location.pathname)) return;
     seen.current = { entry, location, written: hasNavigated ? '' : previous.written };
 
     if (hasNavigated) {
