@@ -1,11 +1,11 @@
 import type { RoomHelpers } from 'app/_components/Room/RoomHelperContext';
 import type { RoomTemplate } from 'app/vantor/hooks/rooms/query/useRoomTemplates';
 import { createContext, useContext } from 'react';
-import type { RoomCreatorAction, RoomCreatorState } from './reducer';
+import type { RoomCreatorActionType, RoomCreatorState } from './reducer';
 
 export interface RoomCreatorContextValue extends Omit<RoomHelpers, 'setFormsInUse'> {
   state: RoomCreatorState;
-  dispatch: (action: RoomCreatorAction) => void;
+  dispatch: (action: RoomCreatorActionType) => void;
   selectedTemplate: Partial<RoomTemplate>;
   isAdminOptionsVisible: boolean;
   /** Reports its own failures and never rejects. */

@@ -7,9 +7,9 @@ import {
   useRoomHelperContext,
 } from 'app/_components/Room/RoomHelperContext';
 import { DEFAULT_STATE } from 'app/_components/Room/roomState';
+import { useIsAdminOptionsVisible } from 'app/_components/Room/Settings/useIsAdminOptionsVisible';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
-import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { useAppSettings } from 'lib/ui';
 import { type ComponentType, type ReactNode, useEffect, useReducer, useState } from 'react';
 import { flushSync } from 'react-dom';
@@ -37,7 +37,7 @@ function RoomCreatorContextProvider({
   const helpers = useRoomHelperContext();
   const { app_icon_url: icon = '' } = useAppSettings();
   const { data: user } = useUser();
-  const { isAppAdmin: isAdminOptionsVisible } = useGetMyUserAdminLevel();
+  const isAdminOptionsVisible = useIsAdminOptionsVisible();
   const [state, dispatch] = useReducer(reducer, { ...DEFAULT_STATE, icon, selectedTemplate: {} });
   const { save, saveLoading } = useSaveNewRoom({ fromCategory, onCreated: closeModal });
   const [pendingInputs] = useState<PendingInputs>(() => new Set());

@@ -6,13 +6,13 @@ export interface RoomCreatorState extends RoomState {
   selectedTemplate?: Partial<RoomTemplate>;
 }
 
-export type RoomCreatorAction =
+export type RoomCreatorActionType =
   | RoomAction
   | { type: 'setSelectedTemplate'; template: RoomTemplate }
   | ({ type: 'resetTemplateOptions' } & Pick<RoomState, 'folders' | 'options'>)
   | { type: 'copyRoomSettings'; newState: RoomState };
 
-export function reducer(state: RoomCreatorState, action: RoomCreatorAction): RoomCreatorState {
+export function reducer(state: RoomCreatorState, action: RoomCreatorActionType): RoomCreatorState {
   switch (action.type) {
     case 'setSelectedTemplate':
       return { ...state, selectedTemplate: action.template };

@@ -1,7 +1,7 @@
 import type { RoomHelpers } from 'app/_components/Room/RoomHelperContext';
 import type { RoomState } from 'app/_components/Room/roomState';
 import { createContext, useContext } from 'react';
-import type { RoomEditorAction } from './reducer';
+import type { RoomEditorActionType } from './reducer';
 
 export const ViewTypes = {
   view: 'view',
@@ -24,7 +24,7 @@ export interface RoomEditor extends Omit<RoomHelpers, 'setFormsInUse'> {
   setCurrentView: (view: ViewTypes) => void;
   /** The working copy. */
   state: RoomState;
-  dispatch: (action: RoomEditorAction) => void;
+  dispatch: (action: RoomEditorActionType) => void;
   /** The saves report their own outcome and never reject. */
   onSaveSettings: () => Promise<void>;
   onSaveMembers: () => Promise<void>;

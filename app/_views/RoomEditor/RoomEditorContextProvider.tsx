@@ -3,6 +3,7 @@ import {
   PendingInputsContext,
 } from 'app/_components/Post/PostContext/pendingInputs';
 import { useRoomHelperContext } from 'app/_components/Room/RoomHelperContext';
+import { useIsAdminOptionsVisible } from 'app/_components/Room/Settings/useIsAdminOptionsVisible';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { history, useHistory } from 'app/_helpers/history';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
@@ -10,11 +11,10 @@ import { type PhraseId, useTranslate } from 'app/_translate';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
-import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { RoomEditorContext, RoomEditorSection, ViewTypes } from './RoomEditorContext';
-import { canSave } from './saveInput';
+import { allowSave } from './saveInput';
 import { useEditBar } from './useEditBar';
 import { useSaveRoom } from './useSaveRoom';
 import { useWorkingCopy } from './useWorkingCopy';
@@ -26,7 +26,7 @@ const tabOfView = { view: null, editSettings: 'details', editMembers: 'members' 
 export function RoomEditorContextProvider({ children }: { children: ReactNode }) {
   const roomId = parseOptionalId(useRouteParams().roomId) ?? 0;
   const helpers = useRoomHelperContext();
-  const { isAppAdmin: isAdminOptionsVisible } = useGetMyUserAdminLevel();
+  const isAdminOptionsVisible = useIsAdminOptionsVisible();
   const isRoomOwner = useIsRoomAdmin({ roomId });
   const [currentView, setCurrentView] = useViewOfRoom(roomId);
   const isEditing = currentView !== ViewTypes.view;
@@ -59,7 +59,7 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
       async onSaveSettings() {
         flushInputs();
         const { copy, saveSettings } = latest.current;
-        if (canSave(copy.state) && (await saveSettings(copy))) close();
+        if (allowSave(copy.state) && (await saveSettings(copy))) close();
       },
       async onSaveMembers() {
         const { copy, saveMembers } = latest.current;
@@ -75,7 +75,7 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
 
   useEditBar({
     isEditing,
-    allowSave: canSave(state),
+    allowSave: allowSave(state),
     onCancel: actions.onCancelEdit,
     onSave: currentView === ViewTypes.editSettings ? actions.onSaveSettings : actions.onSaveMembers,
   });

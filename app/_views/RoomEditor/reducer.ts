@@ -7,7 +7,7 @@ import {
 } from 'app/_components/Room/roomState';
 import { isEqual } from 'app/_helpers/isEqual';
 
-export type RoomEditorAction =
+export type RoomEditorActionType =
   | RoomAction
   | { type: 'resetState'; newState: RoomState }
   /** The stored room has changed from `base` to `stored` during an edit. */
@@ -15,7 +15,7 @@ export type RoomEditorAction =
   /** These new folders are now stored, and arrive under their own ids with the room. */
   | { type: 'foldersSaved'; folders: FolderRow[] };
 
-export function reducer(state: RoomState, action: RoomEditorAction): RoomState {
+export function reducer(state: RoomState, action: RoomEditorActionType): RoomState {
   switch (action.type) {
     case 'resetState':
       return action.newState;

@@ -1,6 +1,6 @@
 import type { RoomState } from 'app/_components/Room/roomState';
 
-export const canSave = ({ name, folders }: RoomState) =>
+export const allowSave = ({ name, folders }: RoomState) =>
   name.trim() !== '' && folders.every((folder) => folder.name.trim() !== '');
 
 /** The input of `EditRoom`. Pictures and people are saved by requests of their own. */

@@ -39,12 +39,17 @@ export function RoomAvatarMenuButton({ context }: Props) {
         active={anchor !== null}
         onClick={open}
       />
-      {anchor && <SelectRoomIconMenu context={context} anchorEl={anchor} open onClose={close} />}
+      {anchor && (
+        <SelectRoomIconMenuButton context={context} anchorEl={anchor} open onClose={close} />
+      )}
     </>
   );
 }
 
-function SelectRoomIconMenu({ context: { state, dispatch }, ...menu }: Props & AnchoredMenuProps) {
+function SelectRoomIconMenuButton({
+  context: { state, dispatch },
+  ...menu
+}: Props & AnchoredMenuProps) {
   const { openModal } = useModal();
   const setImage = (icon: string, iconFile: File) => {
     dispatch({ type: 'setIcon', icon, iconFile });
