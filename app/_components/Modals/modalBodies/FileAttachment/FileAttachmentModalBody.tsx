@@ -52,9 +52,9 @@ export default function FileAttachmentModalBody({
   };
 
   const Body = preview.allowCrop ? CropBody : ChatBody;
-  const cropWidth = image && preview.allowCrop && preview.width;
+  const fitsImage = image && preview.allowCrop && preview.width;
   return (
-    <Body style={cropWidth ? { width: `calc(${cropWidth}px + 2rem)` } : undefined}>
+    <Body style={fitsImage ? { width: 'fit-content' } : undefined}>
       {!files.length && <DropArea onFiles={setTaken} />}
       {image && previewUrl && (
         <ImagePreview

@@ -4,17 +4,20 @@ import { Translate, useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { Button, ErrorBanner } from 'lib/ui';
 import { type ReactNode, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import ReactCrop, { type PixelCrop } from 'react-image-crop';
-import { aspectOf, type CropTarget, initialCrop, isTooSmall } from './cropArea';
+import { aspectOf, type CropTarget, displayWidthOf, initialCrop, isTooSmall } from './cropArea';
 import { getCroppedImg } from './getCroppedImg';
 
 interface ImageCropperProps extends CropTarget {
   previewUrl: string;
   onFileCrop: (image: File) => void;
+  /** Asks for the width, in pixels, at which the loaded image is to be shown. */
+  onResize: (width?: number) => void;
 }
 
 /** An image with a movable crop area, and the button that cuts it out. */
-export function ImageCropper({ previewUrl, onFileCrop, ...target }: ImageCropperProps) {
+export function ImageCropper({ previewUrl, onFileCrop, onResize, ...target }: ImageCropperProps) {
   const image = useRef<HTMLImageElement>(null);
   const [crop, setCrop] = useState<PixelCrop>();
   const [error, setError] = useState<ReactNode>();
@@ -24,6 +27,12 @@ export function ImageCropper({ previewUrl, onFileCrop, ...target }: ImageCropper
   const changeCrop = (area: PixelCrop) => {
     setError(undefined);
     setCrop(area);
+  };
+  const start = (loaded: HTMLImageElement) => {
+    const natural = { width: loaded.naturalWidth, height: loaded.naturalHeight };
+    // The area is measured on screen, so the image must have its final size first.
+    flushSync(() => onResize(displayWidthOf(natural, target)));
+    changeCrop(initialCrop({ width: loaded.width, height: loaded.height }, target));
   };
   const cut = async () => {
     if (isCropping) return;
@@ -46,9 +55,7 @@ export function ImageCropper({ previewUrl, onFileCrop, ...target }: ImageCropper
           ref={image}
           src={previewUrl}
           alt={alt}
-          onLoad={({ currentTarget: { width, height } }) =>
-            changeCrop(initialCrop({ width, height }, target))
-          }
+          onLoad={({ currentTarget }) => start(currentTarget)}
         />
       </Stage>
       {error && <Notice>{error}</Notice>}

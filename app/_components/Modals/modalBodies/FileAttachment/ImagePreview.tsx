@@ -3,6 +3,7 @@ import { useTranslate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
+import { useState } from 'react';
 import type { CropTarget } from './cropArea';
 import { ImageCropper } from './ImageCropper';
 import { UploadNewImageButton, type UploadNewImageOptions } from './UploadNewImageButton';
@@ -34,15 +35,16 @@ export function ImagePreview({
   ...cropper
 }: ImagePreviewProps) {
   const removeLabel = useTranslate({ id: 'attachment_remove', extraProps: { name: fileName } });
+  const [width, setWidth] = useState(cropper.width);
   return (
-    <Column>
+    <Column style={{ width }}>
       {!disableReselect && (
         <Remove secondary width="2rem" aria-label={removeLabel} onClick={onClick}>
           <Icon icon={faTimes} size={2} />
         </Remove>
       )}
       {allowCrop ? (
-        <ImageCropper {...cropper} />
+        <ImageCropper {...cropper} onResize={setWidth} />
       ) : (
         <Picture src={cropper.previewUrl} alt={fileName} />
       )}
@@ -58,6 +60,7 @@ const Column = styled.div`
   display: grid;
   grid-template-columns: minmax(0, 1fr);
   gap: 0.75rem;
+  max-width: 100%;
 `;
 
 const Remove = styled(Button)`

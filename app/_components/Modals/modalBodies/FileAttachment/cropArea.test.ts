@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { initialCrop, isTooSmall } from './cropArea';
+import { displayWidthOf, initialCrop, isTooSmall } from './cropArea';
 
 const square = { width: 256, height: 256 };
 const lenient = { ...square, allowSmallerSizes: true };
@@ -15,6 +15,14 @@ it.each([
   const crop = initialCrop({ width, height }, target);
   expect([crop.width, crop.height]).toEqual(size);
   expect(isTooSmall(crop, target)).toBe(warns);
+});
+
+it.each([
+  ['a landscape photo wide enough to be as high as requested', [1600, 1200], 342],
+  ['a portrait photo at the requested width', [1200, 1600], 256],
+  ['a low image no wider than it is', [300, 100], 300],
+] as const)('shows %s', (_, [width, height], expected) => {
+  expect(displayWidthOf({ width, height }, square)).toBe(expected);
 });
 
 it('does not warn about a fraction of a pixel', () => {

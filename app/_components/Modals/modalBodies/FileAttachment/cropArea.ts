@@ -17,6 +17,12 @@ export const aspectOf = ({ width, height }: CropTarget) =>
 export const isTooSmall = (area: Size, { width = 0, height = 0 }: CropTarget) =>
   Math.round(area.width) < width || Math.round(area.height) < height;
 
+/** How wide to show an image so that the requested size fits into it, as far as its pixels allow. */
+export function displayWidthOf(natural: Size, { width, height = 0 }: CropTarget) {
+  const covering = Math.ceil((height * natural.width) / natural.height);
+  return width && Math.max(width, Math.min(covering, natural.width));
+}
+
 /** The first crop area: the requested size, but never larger than the displayed image. */
 export function initialCrop(image: Size, target: CropTarget): PixelCrop {
   const corner = { unit: 'px', x: 0, y: 0 } as const;
