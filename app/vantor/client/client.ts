@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
-import { RemoveTypenameFromVariablesLink } from '@apollo/client/link/remove-typename';
+import { KEEP, RemoveTypenameFromVariablesLink } from '@apollo/client/link/remove-typename';
 import { LocalState } from '@apollo/client/local-state';
 import { isSubscriptionOperation } from '@apollo/client/utilities';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
@@ -38,8 +38,13 @@ const isLive = (operation: ApolloLink.Operation) =>
 const httpLink = (baseUrl: string) =>
   new BaseHttpLink({ uri: ({ operationName }) => `${baseUrl}/graphql?op=${operationName}` });
 
-/** Fetched records are reused as mutation inputs, where the server rejects `__typename`. */
-const withoutTypeNames = new RemoveTypenameFromVariablesLink();
+/**
+ * Fetched records are reused as mutation inputs, where the server rejects `__typename`. A room's
+ * inputs nest records only in JSON fields, which the server gets whole.
+ */
+const withoutTypeNames = new RemoveTypenameFromVariablesLink({
+  except: { CreateRoomInput: KEEP, EditRoomInput: KEEP, AddRoomMembersInput: KEEP },
+});
 
 /** Creates the organisation's Apollo client. It is reused across sessions and reset in between. */
 export async function getClient(appSettings: AppSettings): Promise<GraphqlClient> {
