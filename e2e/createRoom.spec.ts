@@ -148,10 +148,15 @@ test('a copy starts on its details and keeps its folders and icon', async ({ pag
   await page.getByRole('button', { name: /^Help Desk/ }).click();
   await continueTo(page, 'Details', 'Folders', 'Settings');
   await expect(page.getByText('Administrator options')).toBeVisible();
-  await continueTo(page, 'Invite');
+  // The second click lands on Save, and must not skip the last step.
+  await button(page, 'Continue').dblclick();
+  await pickPerson(page, 'Members', 'Tomasz Bielak');
 
   const { input, room } = await save(page);
-  expect(input).toMatchObject({ createdFromCategory: '', owners: [{ id: 'user-1' }] });
+  expect(input).toMatchObject({
+    createdFromCategory: '',
+    owners: [{ id: 'user-1', __typename: 'SearchEntity' }],
+  });
   expect(room.folders).toMatchObject([{ name: 'Daily notes' }, { name: 'Jobs' }]);
   await expect(page).toHaveURL(new RegExp(`/rooms/${room.id}\\b`));
   await expect(wizard(page)).toBeHidden();

@@ -2,6 +2,7 @@ import { faAnglesLeft, faAnglesRight, faSave } from '@fortawesome/free-solid-svg
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
+import type { MouseEvent } from 'react';
 import { useActionWizardContext } from './ActionWizardContext';
 
 export interface WizardActions {
@@ -16,6 +17,11 @@ export function ActionWizardFooter({ onCancel, onSave }: WizardActions) {
   const { steps, currentStep, setCurrentStep, completedSteps } = wizard;
   const isCompleted = completedSteps.includes(currentStep);
   const isLast = currentStep === steps.length - 1;
+  const goOn = ({ detail: clickCount }: MouseEvent) => {
+    if (!isLast) setCurrentStep(currentStep + 1);
+    // Save takes the place of Continue, so it would get the second half of a double click.
+    else if (clickCount <= 1) onSave();
+  };
   return (
     <Bar>
       <Cancel tertiary width="auto" text={<Translate id="cancel" />} onClick={() => onCancel()} />
@@ -34,7 +40,7 @@ export function ActionWizardFooter({ onCancel, onSave }: WizardActions) {
           width="auto"
           rightIcon={isLast ? faSave : faAnglesRight}
           text={<Translate id={isLast ? 'save' : 'continue_normal'} />}
-          onClick={() => (isLast ? onSave() : setCurrentStep(currentStep + 1))}
+          onClick={goOn}
         />
       )}
     </Bar>
