@@ -223,3 +223,26 @@ test('a pencil opens the editor at its section, where a new folder’s form can 
   await page.getByRole('combobox', { name: 'First post list' }).click();
   await expect(page.getByRole('option', { name: 'Upcoming events' })).toBeVisible();
 });
+
+test('text that is still pending when the room changes stays out of the next room', async ({
+  page,
+  platform,
+}) => {
+  await page.clock.install();
+  await openAs(page, platform, 'ada', '/rooms/1');
+  await expect(page.getByRole('heading', { name: 'Lakeside news' })).toBeVisible();
+  await page
+    .getByRole('treeitem', { name: /Upper gardens/ })
+    .first()
+    .click();
+  await expect(page.getByRole('heading', { name: 'Upper gardens' })).toBeVisible();
+  await openEditor(page);
+  // Back leaves the field without a blur, and the stopped clock keeps the debounce waiting.
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await roomName(page).fill('Meant for the gardens');
+  await page.evaluate(() => history.go(-2));
+  await expect(roomName(page)).toBeHidden();
+  await page.clock.resume();
+  await openEditor(page);
+  await expect(roomName(page)).toHaveValue('Lakeside news');
+});

@@ -16,6 +16,14 @@ export function useWorkingCopy(roomId: number, isEditing: boolean) {
   const { data: room } = useRoom({ roomId });
   const [base, setBase] = useState(() => baseOf(room));
   const [state, dispatch] = useReducer(reducer, base.stored);
+  // Fields flush their text as they unmount, by which time the copy may be of another room. So
+  // each edit starts from the stored room; only the people picked for it carry over.
+  const [wasEditing, setWasEditing] = useState(isEditing);
+  if (isEditing !== wasEditing) {
+    setWasEditing(isEditing);
+    const { owners, members } = state;
+    if (isEditing) dispatch({ type: 'resetState', newState: { ...base.stored, owners, members } });
+  }
   // The room is empty while it is fetched anew, which an edit must survive.
   if (room !== base.room && (room.id || !isEditing)) {
     const next = baseOf(room);
