@@ -55,8 +55,8 @@ test('following a search keeps the name after a failure, and notifies', async ({
   await expect(name).toBeHidden();
 
   platform.control.colleague('ada').publishPost({ room: 'Ideas', title: 'An okapi', text: '' });
-  await page.getByRole('button', { name: 'Following' }).first().click();
-  await expect(page.getByText('You no longer follow “Okapis”.')).toBeVisible();
-  await page.goto('/notifications');
   await expect(page.getByText('new post for a search you follow')).toBeVisible();
+  await page.getByRole('button', { name: 'Following' }).first().press('Enter');
+  await expect(page.getByText('You no longer follow “Okapis”.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Following' })).toHaveCount(0);
 });
