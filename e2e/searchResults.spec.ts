@@ -55,7 +55,7 @@ test('following a search keeps the name after a failure, and notifies', async ({
   await expect(name).toBeHidden();
 
   platform.control.colleague('ada').publishPost({ room: 'Ideas', title: 'An okapi', text: '' });
-  await expect(page.getByText('new post for a search you follow')).toBeVisible();
+  await expect(page.getByRole('button', { name: /for a search.*An okapi/ })).toBeVisible();
   await page.getByRole('button', { name: 'Following' }).first().press('Enter');
   await expect(page.getByText('You no longer follow “Okapis”.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Following' })).toHaveCount(0);
