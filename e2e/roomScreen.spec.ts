@@ -76,6 +76,7 @@ test('a chat opens on its own screen, and a missing room leads home', async ({
     await page.goto(path);
     await expect(page).toHaveURL('/');
     await expect(page.getByRole('alert')).toHaveCount(1);
+    expect(await page.getByRole('button', { name: 'Try again' }).count()).toBe(0);
   }
 });
 

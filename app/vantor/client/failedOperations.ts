@@ -1,6 +1,7 @@
 import { type ApolloClient, ApolloLink } from '@apollo/client';
 import { canonicalStringify, isQueryOperation } from '@apollo/client/utilities';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
+import type { GraphQLFormattedError } from 'graphql';
 import { tap } from 'rxjs';
 
 /** How long a secondary query may hold back the content that depends on it. */
@@ -20,6 +21,9 @@ let missing: readonly FailedQuery[] = [];
 const listeners = new Set<() => void>();
 
 const keyOf = (name = '', variables: object = {}) => name + canonicalStringify(variables);
+
+const isNotFound = ({ path, extensions }: GraphQLFormattedError) =>
+  path?.length === 1 && extensions?.code === 'NOT_FOUND';
 
 /** The mounted hooks that are waiting for this query. */
 export const watchersOf = (client: ApolloClient, { key }: FailedQuery) =>
@@ -70,7 +74,12 @@ export const failedOperationsLink = new ApolloLink((operation, forward) => {
   const timer = setTimeout(markOverdue, PATIENCE);
   return forward(operation).pipe(
     tap({
-      next: ({ errors }) => (errors?.length ? fail() : succeed()),
+      next: ({ errors }) => {
+        if (!errors?.length) return succeed();
+        // No retry brings back a record that doesn't exist; its screen says so itself.
+        if (errors.every(isNotFound)) return markOverdue();
+        fail();
+      },
       error: fail,
       finalize: () => clearTimeout(timer),
     }),
