@@ -5,7 +5,7 @@ import type { Publish } from './events';
 import { found } from './guards';
 import type { Failure, LoggedRequest, Times } from './interceptor';
 import { menuChanged } from './menu/menuChanged';
-import type { Mail } from './store';
+import type { Mail } from './store/mails';
 import { newPlugin } from './store/plugins';
 import type { Room } from './store/rooms';
 
@@ -34,6 +34,10 @@ export interface PlatformControl {
   dropSockets(): void;
   /** Mails that a real server would have sent, oldest first. */
   readonly mails: readonly Mail[];
+  /** The last single-use link that was mailed to an address. Throws if there is none. */
+  linkMailedTo(address: string): string;
+  /** Makes all links mailed so far too old to use. */
+  expireLinks(): void;
   /** Ends every session without notifying the clients. */
   expireSessions(): void;
   /** Patches the app settings served in the settings document. */
@@ -69,6 +73,14 @@ export function controlOf(engine: Engine, dropSockets: () => void): PlatformCont
     dropSockets,
     get mails() {
       return engine.store.mails;
+    },
+    linkMailedTo: (address) =>
+      found(
+        engine.store.mails.findLast(({ to, values }) => to === address && values.link)?.values.link,
+        `A link for ${address}`,
+      ),
+    expireLinks() {
+      for (const link of engine.store.mailedLinks.values()) link.expires = 0;
     },
     expireSessions: () => engine.store.sessions.endAll(),
     settings: (patch) => void Object.assign(engine.store.organisation.settings, patch),

@@ -3,6 +3,7 @@ import { Events } from './events';
 import { Interceptor } from './interceptor';
 import { Scheduler } from './posts/schedule';
 import { createStore, type Store } from './store';
+import type { MailListener } from './store/mails';
 
 /** Fills an empty store. The default is the demo organisation. */
 export type Seed = (store: Store) => void;
@@ -17,6 +18,7 @@ export class Engine {
   constructor(
     readonly url: string,
     private readonly seed: Seed = seedDemo,
+    private readonly onLinkMailed?: MailListener,
   ) {
     this.store = this.freshStore();
   }
@@ -30,7 +32,7 @@ export class Engine {
   }
 
   private freshStore(): Store {
-    const store = createStore(this.url);
+    const store = createStore(this.url, this.onLinkMailed);
     this.seed(store);
     return store;
   }

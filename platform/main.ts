@@ -3,6 +3,7 @@ import { demoSignIns } from './demo/signIns';
 import { staticPages } from './pages/static';
 import { serveForRealServer } from './realServer';
 import { createPlatform } from './server';
+import type { Mail } from './store/mails';
 
 const DEFAULT_PORT = 8080;
 const port = Number(process.env.PORT || DEFAULT_PORT);
@@ -16,13 +17,17 @@ async function chosenPages() {
   return staticPages(fileURLToPath(new URL('../dist', import.meta.url)));
 }
 
+/** No mail leaves this machine, so the console is the mailbox. */
+const printLink = ({ to, subject, values }: Mail) =>
+  console.log(`Mail to ${to}: ${subject}\n  ${values.link}\n`);
+
 async function start(): Promise<string> {
   const pages = await chosenPages();
   if (target) {
     const { url } = await serveForRealServer({ port, target, pages });
     return `${url}, with the platform at ${target}`;
   }
-  const { url } = await createPlatform({ port, pages });
+  const { url } = await createPlatform({ port, pages, onLinkMailed: printLink });
   return `${url}\n\n${demoSignIns}`;
 }
 

@@ -11,6 +11,7 @@ import { servePage } from './pages/servePage';
 import { type Pages, staticPages } from './pages/static';
 import { handleREST } from './rest';
 import { sendJSON } from './rest/send';
+import type { MailListener } from './store/mails';
 
 export interface PlatformOptions {
   /** Defaults to any free port. */
@@ -23,6 +24,8 @@ export interface PlatformOptions {
   control?: boolean;
   /** Seeds the store instead of the demo organisation. */
   seed?: Seed;
+  /** Called for each mail with a single-use link. */
+  onLinkMailed?: MailListener;
 }
 
 export interface Platform {
@@ -44,7 +47,7 @@ export async function createPlatform(options: PlatformOptions = {}): Promise<Pla
     handleRequest(engine, pages, request, response),
   );
   const url = await listen(server, port);
-  const engine = new Engine(url, seed);
+  const engine = new Engine(url, seed, options.onLinkMailed);
   const sockets = openSocketServer(server, engine);
   const stopScheduler = engine.scheduler.start();
 

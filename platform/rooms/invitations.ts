@@ -1,6 +1,6 @@
 import { failure, found } from '../guards';
 import { isEmailAddress } from '../mail';
-import { mailPasswordLink } from '../rest/passwords';
+import { mailPasswordLink } from '../passwords';
 import type { Store } from '../store';
 import type { Group, RoomRole } from '../store/groups';
 import { findMemberByLogin, type Member } from '../store/members';

@@ -9,6 +9,7 @@ import type { Folder } from './folders';
 import type { Form, FormField } from './forms';
 import type { Group, GroupGrants } from './groups';
 import type { Inboxes } from './inbox';
+import type { Mail, MailedLink, MailListener } from './mails';
 import { Marks } from './marks';
 import type { Member } from './members';
 import { newMenu } from './menu';
@@ -21,18 +22,8 @@ import type { SavedSearch } from './savedSearches';
 import { Sessions } from './sessions';
 import { Table } from './table';
 
-/** A mail that a real server would have sent. */
-export interface Mail {
-  to: string;
-  subject: string;
-  /** The mail's purpose and the parameters of its links. */
-  values: Record<string, string>;
-  /** The attached report. */
-  csv?: string;
-}
-
 /** The in-memory state of one platform instance. Each domain adds its own tables. */
-export function createStore(url: string) {
+export function createStore(url: string, onLinkMailed?: MailListener) {
   return {
     /** The platform's base URL, for links and images. */
     url,
@@ -98,8 +89,9 @@ export function createStore(url: string) {
     /** Uploaded and generated files, by path relative to `FILES_PATH`. */
     files: new Map<string, StoredFile>(),
     mails: [] as Mail[],
-    /** Tokens of mailed password links, with the member each is for. */
-    passwordTokens: new Map<string, number>(),
+    /** Single-use links by token. */
+    mailedLinks: new Map<string, MailedLink>(),
+    onLinkMailed,
     /** Registered phones by device id. */
     devices: new Map<string, Record<string, unknown> & { memberId: number }>(),
     /** Reports of failed sign-ins, newest last. */
