@@ -21,10 +21,10 @@ async function openEditor(page: Page) {
   await expect(roomName(page)).toBeVisible();
 }
 
-async function pickPicture(page: Page, name: string) {
+async function pickPicture(page: Page, name: string, file = picture) {
   const chooser = page.waitForEvent('filechooser');
   await button(page, name).click();
-  await (await chooser).setFiles(picture);
+  await (await chooser).setFiles(file);
 }
 
 async function savedRoom(page: Page) {
@@ -89,6 +89,9 @@ test('edits survive a folder deletion, a refused save and a failed upload', asyn
   await openAs(page, platform, 'marisol', ROOM);
   await openEditor(page);
   await roomName(page).fill('High gardens');
+  await pickPicture(page, 'Choose a cover', { ...picture, buffer: Buffer.from('Damaged') });
+  await expect(page.getByText('This picture could not be loaded.')).toBeVisible();
+  await page.getByRole('alert').getByRole('button', { name: 'Close' }).click();
   await pickPicture(page, 'Choose a cover');
   await button(page, 'Add a folder').click();
   await folderNames(page).first().fill('Seeds');

@@ -1,8 +1,8 @@
 import { preloadable } from 'app/_helpers/preloadable';
 import { usePenwickSettings } from 'app/vantor/hooks/settings/query/usePenwickSettings';
 import { Spinner } from 'lib/components/Spinner';
-import { Suspense, useEffect, useState } from 'react';
-import type { FormControlWrapperProps } from '../withWrapper';
+import { type ReactNode, Suspense, useEffect, useState } from 'react';
+import { type FormControlWrapperProps, withWrapper } from '../withWrapper';
 import { frameMinHeight, minHeightOf } from './heights';
 import type { PenwickEditorProps } from './PenwickEditorProps';
 
@@ -12,6 +12,9 @@ export const preloadEditor = PenwickEditor.preload;
 
 export type CustomEditorProps = Omit<PenwickEditorProps, 'customSettings'> &
   FormControlWrapperProps;
+
+/** Has the editor's label and margins too, so that nothing moves when the editor arrives. */
+const Placeholder = withWrapper<{ children: ReactNode }>(({ children }) => children);
 
 /** The lazy-loaded rich-text editor with the organisation's toolbar and palette. */
 export function CustomEditor(props: CustomEditorProps) {
@@ -24,9 +27,13 @@ export function CustomEditor(props: CustomEditorProps) {
   }, []);
 
   const minHeight = frameMinHeight(minHeightOf(props), props.hideToolbar);
-  if (!isReady) return <Spinner size={30} isRelative noPadding style={{ minHeight }} />;
+  const { label, required, padded, marginTop } = props;
+  const wrap = (content: ReactNode) => (
+    <Placeholder {...{ label, required, padded, marginTop }}>{content}</Placeholder>
+  );
+  if (!isReady) return wrap(<Spinner size={30} isRelative noPadding style={{ minHeight }} />);
   return (
-    <Suspense fallback={<div style={{ minHeight }} />}>
+    <Suspense fallback={wrap(<div style={{ minHeight }} />)}>
       <PenwickEditor {...props} customSettings={data} />
     </Suspense>
   );

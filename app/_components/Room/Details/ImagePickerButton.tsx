@@ -1,24 +1,32 @@
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useDropzone } from 'app/_helpers/hooks/useDropzone';
-import { type PhraseId, Translate } from 'app/_translate';
+import { type PhraseId, Translate, useTranslate } from 'app/_translate';
 import type { StyledIcon } from 'lib/icons/iconStyle';
 import { Button } from 'lib/ui';
 
 interface ImagePickerButtonProps {
   labelId: PhraseId;
   icon: StyledIcon;
-  /** Not called for a file that cannot be read. */
+  /** Not called for a file that cannot be read, or is no picture. */
   onPick: (dataUrl: string, file: File) => void;
 }
 
 /** Opens the file picker for one image, and reads it for a preview. */
 export function ImagePickerButton({ labelId, icon, onPick }: ImagePickerButtonProps) {
+  const { enqueueError } = useErrorSnackbar();
+  const unreadable = useTranslate({ id: 'image_not_loaded' });
   const { open, getInputProps } = useDropzone({
     accept: 'image/*',
     multiple: false,
     onFiles: ([file]) => {
       if (!file) return;
       const reader = new FileReader();
-      reader.onload = () => onPick(String(reader.result), file);
+      const image = new Image();
+      reader.onload = () => {
+        image.src = String(reader.result);
+      };
+      image.onload = () => onPick(image.src, file);
+      reader.onerror = image.onerror = () => enqueueError(unreadable);
       reader.readAsDataURL(file);
     },
   });
