@@ -12,17 +12,20 @@ const navigateTo = (page: Page, path: string) =>
     router.navigate(url, { trigger: true });
   }, path);
 
+/** The screen adds its search string once it has loaded. */
+const SEARCH = /\/search(\?|$)/;
+
 /** Consecutive rows need different targets, or the URL assertion would pass before navigating. */
-const redirects = [
+const redirects: [path: string, end: string | RegExp][] = [
   ['/loops/12', '/rooms/12'],
-  ['/loops/12/search', '/search'],
+  ['/loops/12/search', SEARCH],
   ['/loops/12/anything', '/rooms/12'],
   ['/folders/7/posts', '/'],
   ['/archived/5', '/rooms/5/archived'],
   ['/members/9/profiles', '/members/9/profile'],
   ['/platform', '/miniappmanagement'],
   ['/notifications/posts', '/notifications'],
-  ['/search/posts', '/search'],
+  ['/search/posts', SEARCH],
   ['/rooms/5/edit', '/rooms/5/edit'],
   ['/MenuEditor/', '/MenuEditor/'],
   ['/forms', '/forms'],
@@ -32,7 +35,7 @@ const redirects = [
 test('legacy URLs redirect without adding history entries', async ({ page, platform }) => {
   await openAs(page, platform, 'ada', '/loops/12/posts/34?x=1');
   await expect(page).toHaveURL('/rooms/12/posts/34');
-  for (const [path = '', end = ''] of redirects) {
+  for (const [path, end] of redirects) {
     await navigateTo(page, path);
     await expect(page).toHaveURL(end);
   }
@@ -41,7 +44,7 @@ test('legacy URLs redirect without adding history entries', async ({ page, platf
   await page.goBack();
   await page.goBack();
   await page.goBack();
-  await expect(page).toHaveURL('/search');
+  await expect(page).toHaveURL(SEARCH);
 });
 
 /** Expects a redirect to the home screen, with an alert that gives the reason. */
