@@ -1,13 +1,5 @@
 import { expect, test } from 'vitest';
-import { encodedQuery, locationQuery } from './query';
-
-test.each([
-  ['?q=&room=7', '#news', { q: '#news', room: '7' }],
-  ['?q=two words&x=a%26b', '#news', { q: 'two+words', x: 'a%26b' }],
-  ['', '#news', {}],
-])('form-encoded query of %s%s', (search, hash, query) => {
-  expect(encodedQuery({ search, hash })).toEqual(query);
-});
+import { locationQuery } from './query';
 
 test.each([
   ['/rooms/7', '?q=two+words&page&folder=', { q: 'two words', page: null, folder: '' }],

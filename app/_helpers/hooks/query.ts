@@ -19,21 +19,10 @@ function parseQuery(text: string): Query {
 interface UrlParts {
   pathname: string;
   search: string;
-  hash: string;
 }
 
 /** Parses a location's query, which is in `pathname` if it was pushed as part of the path. */
-export function locationQuery({ pathname, search }: Pick<UrlParts, 'pathname' | 'search'>): Query {
+export function locationQuery({ pathname, search }: UrlParts): Query {
   const [, inPath = ''] = /\?([^#]*)/.exec(pathname) ?? [];
   return parseQuery(search || inPath);
-}
-
-/**
- * A location's query with the values left form-encoded ("a+b"). An empty "q" falls back to the
- * hash, because in "/search?q=#news" the browser parses the hashtag as the fragment.
- */
-export function encodedQuery({ search, hash }: Pick<UrlParts, 'search' | 'hash'>) {
-  const pairs = new URLSearchParams(search).toString().split('&').filter(Boolean);
-  const query: Record<string, string> = Object.fromEntries(pairs.map((pair) => pair.split('=')));
-  return query.q === '' && hash ? { ...query, q: hash } : query;
 }
