@@ -36,6 +36,21 @@ test('a slow response does not replace a newer search', async ({ page, platform 
   await expect(postRows(page)).toHaveCount(0);
 });
 
+test('a followed search of two words is still followed when read from its URL', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun', '/search');
+  await page.getByPlaceholder('Enter keyword').fill('lower beds');
+  await page.getByRole('button', { name: 'Follow', exact: true }).first().click();
+  await page.getByPlaceholder('Enter name for saved search').fill('Beds');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('You now follow “Beds”.')).toBeVisible();
+  await page.reload();
+  await page.getByRole('button', { name: 'Following' }).first().click();
+  await expect(page.getByText('You no longer follow “Beds”.')).toBeVisible();
+});
+
 test('following a search keeps the name after a failure, and notifies', async ({
   page,
   platform,

@@ -57,7 +57,7 @@ test('applies every kind of term', async () => {
   add(
     'Zebra',
     {
-      ...{ text: '<p>R&amp;D caf<b>é</b></p>', day: noon, level: 'Shop staff', teas: '101,102' },
+      ...{ text: '<p>R&amp;D caf<b>é</b></p>', day: noon, level: 'R&D staff', teas: '101,102' },
       ...{ blind: true, hosts: 'users-7', venue: 'Old mill', seats: 8, snack: 'Fruit' },
     },
     { tags: ['stripes'], createdTimestamp: noon, attachmentIds: [image.id] },
@@ -85,7 +85,7 @@ test('applies every kind of term', async () => {
       'adv_has_image=1',
       'day=[* TO 2024-03-05]',
       'seats=[1 TO 8]',
-      'level=Shop staff',
+      'level=R&D staff&seats=[8 TO 8]',
       'teas=102 || 110',
       'blind=true',
       'hosts=3 || 7',
@@ -110,6 +110,21 @@ test('private rooms, private posts and hidden fields are not found by outsiders'
   for (const search of ['q=quagga', `form_id_i=${FORMS.tasting}&venue=quagga`]) {
     expect([await titles(search), await titles(search, 'ada')]).toEqual([[], ['Zebra']]);
   }
+});
+
+test('a filter on a hidden profile field finds nobody, rather than everybody', async () => {
+  const { store, titles } = setUp();
+  const fields = store.forms.get(FORMS.profile)?.fields;
+  const field = found(
+    fields?.find(({ searchType }) => searchType === 'string'),
+    'Field',
+  );
+  const { name } = field;
+  found(store.members.get(JUN), 'Jun').customFormFields[name] = { name, value: 'Quagga' };
+  const search = `form_id_i=${FORMS.profile}&${name}=quagga`;
+  expect(await titles(search, 'marisol')).toHaveLength(1);
+  field.security = 'owners_only';
+  expect(await titles(search, 'marisol')).toEqual([]);
 });
 
 test('pages without gaps or repeats', async () => {

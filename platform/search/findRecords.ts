@@ -120,9 +120,13 @@ const withBonus = (score: number) => score && score + SCORES.nameBonus;
 function findMembers(store: Store, reader: Member, search: Search): Hit[] {
   const fields = store.forms.find(({ type }) => type === 'profile')?.fields ?? [];
   const readable = fields.filter(({ security }) => security === 'all');
+  const readableValues = ({ customFormFields }: Member) =>
+    Object.fromEntries(
+      Object.entries(customFormFields).filter(([key]) => readable.some(({ name }) => name === key)),
+    );
   return store.members
     .filter(({ disabled }) => !disabled || isOn(search.filters.get('adv_search_disabled')))
-    .filter(({ customFormFields }) => passesFieldFilters(readable, customFormFields, search))
+    .filter((member) => passesFieldFilters(fields, readableValues(member), search))
     .sort((a, b) => a.displayName.localeCompare(b.displayName))
     .map((record) => {
       const text = () =>

@@ -32,7 +32,8 @@ export const keywordSearch = (keyword: string): Search => ({
 
 export function parseSearch(searchValue: string): Search {
   const terms = new Map<string, string>();
-  for (const term of searchValue.split('&')) {
+  // Field values aren't escaped, so an "&" ends one only before another term or at the end.
+  for (const term of searchValue.split(/&(?=[^&]*=|&|$)/)) {
     const [name, ...value] = term.split('=');
     const text = decoded(value.join('=')).trim();
     // `txt_` terms only carry a label for the client.

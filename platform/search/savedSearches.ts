@@ -3,7 +3,7 @@ import type { Store } from '../store';
 import type { FormField } from '../store/forms';
 import type { Member } from '../store/members';
 import type { Post } from '../store/posts';
-import { maySeeRoom } from '../store/rooms';
+import { isChat, maySeeRoom } from '../store/rooms';
 import type { SavedSearch } from '../store/savedSearches';
 import { postScorer } from './findRecords';
 import { choicesIn, idsIn, parseSearch } from './parseSearch';
@@ -48,7 +48,9 @@ function displayed(store: Store, viewer: Member, name: string, value: string, fi
     return members.map(({ displayName }) => displayName).join(', ');
   }
   if (name === 'adv_loops') {
-    const rooms = store.rooms.pick(idsIn(value)).filter((room) => maySeeRoom(room, viewer));
+    const rooms = store.rooms
+      .pick(idsIn(value))
+      .filter((room) => !isChat(room) && maySeeRoom(room, viewer));
     return rooms.map((room) => room.name).join(', ');
   }
   if (field?.searchType !== 'dataset_select') return value;

@@ -7,16 +7,19 @@ import { useUnsubscribeFromSearch } from 'app/vantor/hooks/search/mutations/useU
 import { type SavedSearch, useSavedSearch } from 'app/vantor/hooks/search/query/useSavedSearch';
 import { Button } from 'lib/ui';
 import { useSearchContextState } from './SearchContext/SearchContext';
+import { respelledSearchString } from './SearchContext/searchString';
 
 /** Saves the current search and subscribes to it, or ends its subscription. */
 export function SearchSubscribeButton({ withText = false }: { withText?: boolean }) {
-  const { searchValue } = useSearchContextState();
-  const { data: saved } = useSavedSearch({ searchValue });
+  const { state, searchValue } = useSearchContextState();
+  const { data: exact } = useSavedSearch({ searchValue });
+  const { data: respelled } = useSavedSearch({ searchValue: respelledSearchString(state) });
+  const subscription = [exact, respelled].find((saved) => saved?.subscribed);
   const { subscribeToSearch } = useSubscribeToSearch();
   const { unsubscribeFromSearch, loading: isUnsubscribing } = useUnsubscribeFromSearch();
   const { openModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
-  const subscribed = saved?.subscribed ?? false;
+  const subscribed = Boolean(subscription);
   const label = useTranslate({ id: subscribed ? 'subscribed' : 'subscribe' });
 
   const confirmAction = async (name: string) => {
@@ -40,7 +43,7 @@ export function SearchSubscribeButton({ withText = false }: { withText?: boolean
       rightIcon={faRss}
       text={withText && label}
       aria-label={label}
-      onClick={() => (saved?.subscribed ? unsubscribe(saved) : askForName())}
+      onClick={() => (subscription ? unsubscribe(subscription) : askForName())}
     />
   );
 }

@@ -55,6 +55,14 @@ test.each(['R&D', '100%', 'C++', 'C# tips', '#café', 'a=b', '%26'])(
   },
 );
 
+test.each(['R&D', 'Tea & milk&more', 'C++', '+49', 'Tea + milk'])(
+  'the filter value "%s" survives the URL',
+  (text) => {
+    const state = after([set('topic', text), set('size', 'S')]);
+    expect(readSearch(url(`?${buildSearchString(state)}`))?.fields).toEqual(state.fields);
+  },
+);
+
 test('a reset replaces the form and the filters, and keeps the order', () => {
   const state = resetSearch(after([form(2), set('a', 1)]), url('?form_id_i=3&adv_members=4'));
   expect(buildSearchString(state)).toBe('adv_sort_relevance=1&adv_members=4');

@@ -1,4 +1,4 @@
-import { decodeFormValue, escapeKeyword } from 'app/_helpers/searchEncoding';
+import { decodeFormValue, decodePercent, escapeKeyword } from 'app/_helpers/searchEncoding';
 import {
   DEFAULT_INITIAL_STATE,
   type Filters,
@@ -11,6 +11,8 @@ export const FORM_KEY = 'form_id_i';
 const KEYWORD_KEY = 'q';
 const RELEVANCE_KEY = 'adv_sort_relevance';
 const OPEN_RANGE = '[* TO *]';
+
+const isFieldKey = (key: string) => !['', FORM_KEY, KEYWORD_KEY, RELEVANCE_KEY].includes(key);
 
 const getSearchParamsString = (fields: Filters) =>
   [...fields]
@@ -46,9 +48,16 @@ interface SearchLocation {
  */
 function readPairs({ search, hash }: SearchLocation) {
   const pairs = new Map<string, string>();
+  let lastKey = '';
   for (const pair of (search && search.slice(1) + hash).split('&')) {
     const [key = '', ...value] = pair.split('=');
-    if (key) pairs.set(decodeFormValue(key), value.join('='));
+    if (key && !value.length && isFieldKey(lastKey)) {
+      // Every term has a "=", so this is the rest of a value such as "R&D".
+      pairs.set(lastKey, `${pairs.get(lastKey)}&${pair}`);
+    } else {
+      lastKey = decodeFormValue(key);
+      if (key) pairs.set(lastKey, value.join('='));
+    }
   }
   return pairs;
 }
@@ -57,11 +66,18 @@ function readPairs({ search, hash }: SearchLocation) {
 const normalizeKeyword = (keyword: string) =>
   keyword.startsWith('#') ? keyword : new URLSearchParams(`=${keyword}`).toString().slice(1);
 
+/**
+ * Other links write a space as "+", but we leave a typed "+" as it is. It is taken as typed at
+ * either end of the value ("C++"), or if the value spells its spaces otherwise ("Tea%20+%20milk").
+ */
+const decodeFieldValue = (value: string) =>
+  /^\+|\+$| |%20/.test(value) ? decodePercent(value) : decodeFormValue(value);
+
 const cleanFieldValues = (pairs: ReadonlyMap<string, string>): Filters =>
   new Map(
     [...pairs]
-      .filter(([key]) => ![FORM_KEY, KEYWORD_KEY, RELEVANCE_KEY].includes(key))
-      .map(([key, value]) => [key, decodeFormValue(value)]),
+      .filter(([key]) => isFieldKey(key))
+      .map(([key, value]) => [key, decodeFieldValue(value)]),
   );
 
 /** The search in a URL, or undefined if it holds none. */
@@ -80,6 +96,16 @@ export function readSearch(location: SearchLocation): SearchState | undefined {
     sortType: isByRelevance ? SearchSortType.relevant : SearchSortType.recent,
     extraFieldProps: {},
   };
+}
+
+/**
+ * The same search with its keyword in the other spelling: "two words" as typed, "two+words" after
+ * a trip through the URL. It may have been saved under either.
+ */
+export function respelledSearchString(state: SearchState) {
+  const typed = escapeKeyword(decodeFormValue(state.keyword));
+  const keyword = typed === state.keyword ? normalizeKeyword(typed) : typed;
+  return buildSearchString({ ...state, keyword });
 }
 
 /** Whether another screen navigated here with the router state `{ reset: true }`. */
