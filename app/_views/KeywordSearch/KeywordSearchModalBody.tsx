@@ -62,9 +62,9 @@ function KeywordSearchModalBody({
             <>
               {' '}
               <InlineLink type="button" onClick={openAdvancedSearch}>
-                Advanced Search
+                <Translate id="keyword_search_advanced" />
               </InlineLink>{' '}
-              filters
+              <Translate id="keyword_search_filters" />
             </>
           )}
         </Information>
@@ -85,7 +85,7 @@ function KeywordSearchModalBody({
         {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
       </Results>
       <Footer type="button" onClick={openAdvancedSearch}>
-        Open advanced search
+        <Translate id="keyword_search_open_advanced" />
         <Icon icon={faArrowRight} />
       </Footer>
     </>

@@ -1,9 +1,7 @@
 import { Input } from 'app/_components/FormElements/Input';
-import { Translate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { type SyntheticEvent, useState } from 'react';
 import { Action, Actions } from './actions';
-
-const PLACEHOLDER = 'Enter name for saved search';
 
 interface SubscribeToSearchProps {
   /** The dialog closes once this resolves; after a failure it keeps the name. */
@@ -18,6 +16,7 @@ export default function SubscribeToSearchModalBody({
 }: SubscribeToSearchProps) {
   const [name, setName] = useState('');
   const [isSaving, setSaving] = useState(false);
+  const placeholder = useTranslate({ id: 'saved_search_name' });
 
   const submit = async (event: SyntheticEvent) => {
     event.preventDefault();
@@ -36,8 +35,8 @@ export default function SubscribeToSearchModalBody({
         autoFocus
         value={name}
         onChange={(event) => setName(event.target.value)}
-        placeholder={PLACEHOLDER}
-        aria-label={PLACEHOLDER}
+        placeholder={placeholder}
+        aria-label={placeholder}
       />
       {name && (
         <Actions>
