@@ -94,6 +94,23 @@ test('an app administrator switches account to edit, and back by saving', async 
   await expect(profileButton(page, 'Priya')).toBeVisible();
 });
 
+test('a failed switch back after saving is reported', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_FAILED/);
+  await openAs(page, platform, 'priya', '/menuEditor');
+  await Promise.all([page.waitForEvent('load'), button(page, 'Switch account').click()]);
+  await row(page, 'Dispatch').click();
+  await button(page, 'Save').click();
+  await button(page, 'Save Changes').click();
+  await page.route(/\/exit\/1\//, (route) => route.abort());
+  await button(page, 'Confirm and switch back').click();
+  await expect(page.getByText('The account could not be switched.')).toBeVisible();
+  await expect(profileButton(page, ADA)).toBeVisible();
+});
+
 test('without a super administrator to switch to, the only way is home', async ({
   page,
   platform,

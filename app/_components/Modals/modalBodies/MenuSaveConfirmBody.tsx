@@ -1,5 +1,6 @@
 import { useMenuEditorContext } from 'app/_components/MenuRedesign/MenuEditor/Context/MenuEditorContext';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useReportSwitchFailure } from 'app/_components/ToastNotifications/useSwitchFailureToast';
 import { history } from 'app/_helpers/history';
 import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { Translate } from 'app/_translate';
@@ -19,6 +20,7 @@ export default function MenuSaveConfirmBody({ isLogginInAs, closeModal }: MenuSa
   const { onSaveChanges, savingChanges } = useMenuEditorContext();
   const { switchBackUser, loading: isSwitchingBack } = useSwitchBackUser();
   const { enqueueSnackbar } = useSnackbar();
+  const reportSwitchFailure = useReportSwitchFailure();
   const isMounted = useIsMounted();
   const isBusy = savingChanges || isSwitchingBack;
 
@@ -30,7 +32,8 @@ export default function MenuSaveConfirmBody({ isLogginInAs, closeModal }: MenuSa
     if (!isMounted()) return;
     if (!isLogginInAs) return history.backOrHome();
     await history.push(routes.home);
-    await switchBackUser();
+    const failure = await switchBackUser();
+    if (failure) reportSwitchFailure(failure);
   };
   return (
     <QuestionBody>

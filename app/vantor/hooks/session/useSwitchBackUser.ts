@@ -12,7 +12,8 @@ export function useSwitchBackUser() {
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState<Error>();
 
-  async function switchBackUser() {
+  /** Never rejects: it resolves to the failure, which is also `error`. */
+  async function switchBackUser(): Promise<Error | undefined> {
     setLoading(true);
     setError(undefined);
     try {
@@ -32,8 +33,10 @@ export function useSwitchBackUser() {
       await reloadWithSession({ shared_key, session_key });
     } catch (failure) {
       setError(failure as Error);
+      return failure as Error;
+    } finally {
+      setLoading(false);
     }
-    setLoading(false);
   }
 
   return { loading, error, switchBackUser };

@@ -9,7 +9,7 @@ import {
 } from './containers';
 
 export interface MenuItemUpdate {
-  /** An unknown id creates a category. */
+  /** Empty to create a category. */
   id: string;
   nameValue: string;
   parentValue: string;
@@ -53,6 +53,8 @@ function updateItemLocation(menu: MyMenu, update: MenuItemUpdate): MyMenu {
 
 /** Creates, renames and moves an item in one step. */
 export function updateMenuItemInfo(menu: MyMenu, update: MenuItemUpdate): MyMenu {
+  // A live update has removed the item while its dialog was open.
+  if (update.id && !menu.menuItems[update.id]) return menu;
   const item = updateItemName(getOrCreateItem(menu, update.id), update.nameValue);
   return updateItemLocation(
     { ...menu, menuItems: { ...menu.menuItems, [item.id]: item } },

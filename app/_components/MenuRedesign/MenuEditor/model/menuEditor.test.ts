@@ -61,6 +61,16 @@ test.each([
   expect(updateMenuItemInfo(menu, update(id)).menuItems[id]?.value).toBe(value);
 });
 
+test('an item that was removed while its dialog was open does not return as a category', () => {
+  expect(updateMenuItemInfo(sampleMenu, update('l99'))).toEqual(sampleMenu);
+});
+
+test('a refetch of the same menu changes nothing that is saved', () => {
+  const base = sampleWith({ section7: { children: ['l4', 'unlistedRoom'] } });
+  const menu = rebaseEdits({ base, edited: base }, structuredClone(base));
+  expect(cleanMenuChanges(menu)).toEqual(cleanMenuChanges(base));
+});
+
 test('creates a category, and puts the children of a removed one in its place', () => {
   const {
     order: [id = ''],

@@ -37,7 +37,9 @@ function placeAsOnServer(menu: MyMenu, latest: MyMenu, id: string): MyMenu {
  */
 export function rebaseEdits({ base, edited }: UnsavedEdits, latest: MyMenu): MyMenu {
   if (latest === base) return edited;
-  const isGone = (id: string) => !latest.menuItems[id] && !isCategory(edited.menuItems[id]);
+  // An id that never had an item is left in its list, as it would be without a refetch.
+  const isGone = (id: string) =>
+    id in base.menuItems && !latest.menuItems[id] && !isCategory(edited.menuItems[id]);
   const remaining = (ids: string[] = []) => ids.filter((id) => !isGone(id));
 
   const refresh = (item: MenuItem): MenuItem => {
