@@ -4,11 +4,11 @@ import { getSearchCollection } from './collections';
 
 afterEach(() => void vi.useRealTimers());
 
-test('searches at both ends of a burst, and keeps its results if a search fails', async () => {
+test('searches at both ends of a burst, and narrows its results meanwhile or if a search fails', async () => {
   vi.useFakeTimers();
   const search = vi
     .fn()
-    .mockResolvedValueOnce([getSearchHashtagEntity({ tag: 'tea' })])
+    .mockResolvedValueOnce(['tin', 'tea'].map((tag) => getSearchHashtagEntity({ tag })))
     .mockRejectedValueOnce(new Error('offline'));
   const { values } = getSearchCollection({
     trigger: '#',
@@ -22,5 +22,5 @@ test('searches at both ends of a burst, and keeps its results if a search fails'
   }
   await vi.runAllTimersAsync();
   expect(search.mock.calls).toEqual([[''], ['tea']]);
-  expect(offers).toEqual([[], ['tea'], ['tea']]);
+  expect(offers).toEqual([[], ['tin', 'tea'], ['tin', 'tea'], ['tea'], ['tea']]);
 });

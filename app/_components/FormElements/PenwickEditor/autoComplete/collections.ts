@@ -98,15 +98,31 @@ interface SearchSource {
   toSuggestion: (entity: SearchEntity) => Suggestion;
 }
 
-/** Searches at the first and last key of a burst, and offers its previous results meanwhile. */
+/**
+ * Searches at the first and last key of a burst. Meanwhile it offers those previous results that
+ * fit the text, so that a quick Enter doesn't pick someone else.
+ */
 export function getSearchCollection({ trigger, search, toSuggestion }: SearchSource) {
-  let results: Suggestion[] = [];
+  let typed = '';
+  let results = { text: '', entities: [] as SearchEntity[] };
+  const fits = ({ label }: SearchEntity) =>
+    results.text === typed || label.toLowerCase().includes(typed.toLowerCase());
+  const suggestions = () => results.entities.filter(fits).map(toSuggestion);
   const run = async (text: string, offer: Offer) => {
-    offer(results);
-    const found = await search(text).catch(() => undefined);
-    if (!found) return;
-    results = found.map(toSuggestion);
-    offer(results);
+    const entities = await search(text).catch(() => undefined);
+    if (!entities) return;
+    results = { text, entities };
+    offer(suggestions());
   };
-  return { trigger, accepts: isWord, values: debounce(run, SEARCH_DELAY, { leading: true }) };
+  const runDebounced = debounce(run, SEARCH_DELAY, { leading: true });
+  return {
+    trigger,
+    accepts: isWord,
+    cancel: () => runDebounced.cancel(),
+    values(text: string, offer: Offer) {
+      typed = text;
+      offer(suggestions());
+      runDebounced(text, offer);
+    },
+  };
 }

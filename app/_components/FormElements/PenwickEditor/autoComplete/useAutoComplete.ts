@@ -77,8 +77,8 @@ export function useAutoComplete(options: AutoCompleteOptions) {
     menuRef.current = menu;
     return () => {
       menuRef.current = null;
-      hashtags.values.cancel();
-      members.values.cancel();
+      hashtags.cancel();
+      members.cancel();
       menu.detach();
     };
   }, [editor, disableAutoComplete, cachedUserSearch, cachedHashtagSearch, label, latest]);
