@@ -108,7 +108,7 @@ test('a refused message comes back, and a draft stays out of other chats', async
   const response = page.waitForResponse(/op=SendChatMessage/);
   refuse();
   await (await response).finished();
-  await expect(input(page)).toHaveValue('');
+  await expect(input(page)).toHaveValue('a < b!');
   await page.getByRole('treeitem', { name: 'Early shift' }).click();
   await expect(input(page)).toHaveValue('late');
 });
@@ -189,6 +189,7 @@ test('the author edits and deletes a message', async ({
   await button(plain, 'Delete message').click();
   await button(page.getByRole('dialog'), 'Delete message').click();
   await expect(plain).toHaveCount(0);
+  await expect(page.getByRole('log')).toBeFocused();
 });
 
 test('typing shows to the others', async ({ page, platform, browser }) => {

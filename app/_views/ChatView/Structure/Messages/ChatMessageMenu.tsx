@@ -17,6 +17,15 @@ function useMessageMenuActions({ chatMessageId }: MenuProps) {
   const { setEditMode } = useChatMessageContext();
   const { deleteChatMessage } = useDeleteChatMessage({ chatMessageId });
   const { openModal } = useModal();
+  const deleteAndKeepFocus = async () => {
+    const message = document.querySelector(`[data-message-id="${chatMessageId}"]`);
+    const list = message?.closest<HTMLElement>('[role=log]');
+    await deleteChatMessage();
+    // The dialog gave the focus back to a button that goes with the message.
+    const focused = document.activeElement;
+    if (focused === document.body || message?.contains(focused))
+      list?.focus({ preventScroll: true });
+  };
   return {
     handleOnEdit: () => setEditMode(true),
     handleOnDelete: () =>
@@ -26,7 +35,7 @@ function useMessageMenuActions({ chatMessageId }: MenuProps) {
         {
           message: <Translate id="delete_chat_message_warning" />,
           confirmButtonText: <Translate id="delete_message" />,
-          confirmAction: () => void deleteChatMessage(),
+          confirmAction: () => void deleteAndKeepFocus(),
         },
       ),
   };
