@@ -4,6 +4,7 @@ import { badges } from './badges';
 import { chat } from './chat';
 import { comments } from './comments';
 import { contentReports } from './contentReports';
+import { follows } from './follows';
 import { forms } from './forms';
 import { groups } from './groups';
 import { homefeedApps } from './homefeedApps';
@@ -35,6 +36,7 @@ export const resolvers = [
   chat,
   comments,
   contentReports,
+  follows,
   forms,
   groups,
   homefeedApps,

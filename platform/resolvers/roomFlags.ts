@@ -3,7 +3,7 @@ import type { MutationResolvers } from '../generated/resolvers';
 import { failure, found } from '../guards';
 import { unreadChanged } from '../posts/unreadChanged';
 import { visibleRoom } from '../rooms/roomAccess';
-import { foldersOf } from '../rooms/roomDetails';
+import { setFolderSubscribed, setRoomSubscribed } from '../rooms/subscriptions';
 import { isRoomMember, type Room, type RoomOptions } from '../store/rooms';
 import type { Resolvers } from './types';
 
@@ -15,29 +15,20 @@ function ownRoom(context: Context, roomId: number): Room {
   return room;
 }
 
-const setSubscribed = (subscriberIds: Set<number>, { member }: Context, on: boolean) =>
-  on ? subscriberIds.add(member.id) : subscriberIds.delete(member.id);
-
 const subscribeRoom =
   (on: boolean): RoomMutation =>
   (_, { roomId }, context) => {
     const room = ownRoom(context, roomId);
-    for (const { subscriberIds } of [room, ...foldersOf(context.store, room)]) {
-      setSubscribed(subscriberIds, context, on);
-    }
+    setRoomSubscribed(context.store, room, context.member.id, on);
     return room;
   };
 
-/** A room counts as subscribed only while all its folders are. */
 const subscribeFolder =
   (on: boolean): MutationResolvers['subscribeToFolder'] =>
   (_, { folderId }, context) => {
     const folder = found(context.store.folders.get(folderId), 'Folder');
-    const room = ownRoom(context, folder.roomId);
-    setSubscribed(folder.subscriberIds, context, on);
-    const folders = foldersOf(context.store, room);
-    const hasAll = folders.every(({ subscriberIds }) => subscriberIds.has(context.member.id));
-    setSubscribed(room.subscriberIds, context, hasAll);
+    ownRoom(context, folder.roomId);
+    setFolderSubscribed(context.store, folder, context.member.id, on);
     return folder;
   };
 

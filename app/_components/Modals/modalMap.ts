@@ -27,7 +27,7 @@ const bodies = {
     () => import('app/_views/PostViews/ViewerInputDashboard/ManageViewerInputModalBody'),
   ),
   [ModalType.sendReport]: lazyEntry(() => import('./modalBodies/SendReportModalBody')),
-  [ModalType.userProfile]: NotBuiltYet,
+  [ModalType.userProfile]: lazyEntry(() => import('app/_views/ProfileView/UserProfileModalBody')),
   [ModalType.subscribeSearch]: lazyEntry(() => import('./modalBodies/SubscribeToSearchModalBody')),
   [ModalType.folderEmail]: lazyEntry(() => import('./modalBodies/FolderEmailModalBody')),
   [ModalType.viewPost]: lazyEntry(() => import('app/_views/PostViews/ViewPostModalBody')),

@@ -1,7 +1,7 @@
 import { useTranslate } from 'app/_translate';
 import { OpenPost } from 'app/_views/PostViews/OpenPost';
 import { usePostRouting } from 'app/_views/PostViews/usePostRouting';
-import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
+import { LazyProfilePane } from 'app/_views/ProfileView/LazyProfilePane';
 import { usePost } from 'app/vantor/hooks/posts';
 import { Spinner } from 'lib/components/Loaders';
 import { DashboardPage } from './DashbboardPages/DashboardPage';
@@ -19,7 +19,7 @@ export function RoomPostsDetailsComponent() {
 
 function Details({ roomId, postId, isValidPostId }: ReturnType<typeof usePostRouting>) {
   const { data: post, loading } = usePost({ postId: postId || 0 });
-  const { isValidMemberId } = useRoomMemberRouting();
+  const { isValidMemberId, userId } = useRoomMemberRouting();
   const { isValidPage } = useRoomDashboardRouting();
   const loadingText = useTranslate({ id: 'loading_post' });
 
@@ -31,7 +31,7 @@ function Details({ roomId, postId, isValidPostId }: ReturnType<typeof usePostRou
     case 'movedPost':
       return post && <WrongRoomPostDetails post={post} />;
     case 'member':
-      return <NotBuiltYet />;
+      return userId && <LazyProfilePane userId={userId} />;
     case 'dashboard':
       return <DashboardPage />;
     case 'empty':

@@ -1,7 +1,7 @@
 import { OpenPost } from 'app/_views/PostViews/OpenPost';
 import { usePostRouting } from 'app/_views/PostViews/usePostRouting';
+import { LazyProfilePane } from 'app/_views/ProfileView/LazyProfilePane';
 import { useRoomMemberRouting } from 'app/_views/RoomViews/useRoomMemberRouting';
-import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { SearchBlurb } from 'app/plugins/SearchBlurb/SearchBlurb';
 import { styled } from 'lib/styling';
@@ -10,7 +10,7 @@ import { useLayoutEffect } from 'react';
 /** The post or member in the URL, or else the organisation's text about searching. */
 export function SearchDetails() {
   const { isValidPostId } = usePostRouting();
-  const { isValidMemberId } = useRoomMemberRouting();
+  const { isValidMemberId, userId } = useRoomMemberRouting();
   const { setShowDetails } = useSplitPaneActions();
   const isResultOpen = isValidPostId || isValidMemberId;
   // On a phone, a hashtag leads here from a details pane; show its results, not the blurb.
@@ -19,7 +19,7 @@ export function SearchDetails() {
   }, [isResultOpen, setShowDetails]);
 
   if (isValidPostId) return <OpenPost />;
-  if (isValidMemberId) return <NotBuiltYet />;
+  if (userId) return <LazyProfilePane userId={userId} />;
   return (
     <Centered>
       <Card>

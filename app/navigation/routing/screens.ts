@@ -26,7 +26,7 @@ export const screens = {
   PluginManager: NotBuiltYet,
   PostViews: lazy(() => import('app/_views/PostViews')),
   Prerequisites: NotBuiltYet,
-  ProfileView: NotBuiltYet,
+  ProfileView: lazy(() => import('app/_views/ProfileView/ProfileView')),
   RoomViews: lazy(() => import('app/_views/RoomViews/RoomViews')),
   SearchView: lazy(() => import('app/_views/SearchView/SearchView')),
   SupportView: NotBuiltYet,

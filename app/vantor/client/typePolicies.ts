@@ -42,7 +42,7 @@ const rules = {
   SearchEntity: { parse: ['typeSpecificProps'] },
   SearchResultsResponse: { parse: ['results'] },
   ShowHideSettings: { parse: ['settings'] },
-  Subscriptions: { parse: ['hashtags'] },
+  Subscriptions: { parse: ['hashtags'], replace: ['rooms', 'users', 'savedSearches'] },
   SyncSetting: { parse: ['typeSpecificProps'] },
   TrainingDashboard: { parse: ['items', 'progress'] },
   User: {

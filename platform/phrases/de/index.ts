@@ -22,6 +22,7 @@ import { panes } from './panes';
 import { password } from './password';
 import { post } from './post';
 import { postFooter } from './postFooter';
+import { profile } from './profile';
 import { publishing } from './publishing';
 import { richText } from './richText';
 import { roomCreator } from './roomCreator';
@@ -63,6 +64,7 @@ export const de: typeof en = combine(
   password,
   post,
   postFooter,
+  profile,
   richText,
   roomCreator,
   roomEditor,

@@ -21,6 +21,7 @@ import { panes } from './panes';
 import { password } from './password';
 import { post } from './post';
 import { postFooter } from './postFooter';
+import { profile } from './profile';
 import { publishing } from './publishing';
 import { richText } from './richText';
 import { roomCreator } from './roomCreator';
@@ -62,6 +63,7 @@ export const en = combine(
   password,
   post,
   postFooter,
+  profile,
   richText,
   roomCreator,
   roomEditor,

@@ -1,11 +1,12 @@
 import { useQuery } from '@apollo/client/react';
 import { GET_MEMBER_PROFILE } from 'app/vantor/gql/src/users/query/getMemberProfile';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
+import type { Profile } from './Profile';
 
 /** A member's profile. */
 export function useMemberProfile(userId: string | number) {
-  const { loading, error, data } = useQuery(GET_MEMBER_PROFILE, {
+  const { loading, error, data, refetch } = useQuery(GET_MEMBER_PROFILE, {
     variables: { userId: parseId(userId) },
   });
-  return { loading, error, data: data?.getMemberProfile };
+  return { loading, error, data: data?.getMemberProfile as Profile | undefined, refetch };
 }

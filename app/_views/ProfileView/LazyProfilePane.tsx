@@ -1,0 +1,11 @@
+import { Spinner } from 'lib/components/Spinner';
+import { type ComponentProps, lazy, Suspense } from 'react';
+
+const ProfilePane = lazy(() => import('./ProfilePane'));
+
+/** For the details panes of other screens, which rarely show a profile. */
+export const LazyProfilePane = (props: ComponentProps<typeof ProfilePane>) => (
+  <Suspense fallback={<Spinner isRelative size={40} text="Loading profile" />}>
+    <ProfilePane {...props} />
+  </Suspense>
+);

@@ -1,0 +1,31 @@
+/** Unsaved edits. Whatever the member didn't touch is absent, and isn't sent. */
+export interface ProfileState {
+  firstName?: string;
+  lastName?: string;
+  /** What each field's editor last reported, by field name. */
+  customFormFields?: Record<string, unknown>;
+}
+
+export type ProfileStateAction =
+  | { type: 'setFirstName'; firstName: string }
+  | { type: 'setLastName'; lastName: string }
+  | { type: 'setCustomFormFiled'; customFormFieldUpdates: Record<string, unknown> }
+  | { type: 'resetState' };
+
+export function profileReducer(state: ProfileState, action: ProfileStateAction): ProfileState {
+  switch (action.type) {
+    case 'setFirstName':
+      return { ...state, firstName: action.firstName };
+    case 'setLastName':
+      return { ...state, lastName: action.lastName };
+    case 'setCustomFormFiled':
+      return {
+        ...state,
+        customFormFields: { ...state.customFormFields, ...action.customFormFieldUpdates },
+      };
+    case 'resetState':
+      return {};
+    default:
+      throw new Error(`Unknown profile action: ${JSON.stringify(action satisfies never)}`);
+  }
+}

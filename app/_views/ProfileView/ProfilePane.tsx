@@ -1,0 +1,23 @@
+import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { styled } from 'lib/styling';
+import { UserSettings } from './UserSettings';
+
+/** A profile that fills a pane and scrolls in it. */
+export default function ProfilePane({ userId }: { userId: string | number }) {
+  const toggleRightDrawer = useDrawerContext()?.toggleRightDrawer;
+  return (
+    <Scroller key={userId}>
+      <UserSettings userId={userId} toggleRightDrawer={toggleRightDrawer} />
+    </Scroller>
+  );
+}
+
+const Scroller = styled.div`
+  box-sizing: border-box;
+  height: 100%;
+  padding: 1rem;
+  overflow: hidden auto;
+  @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
+    padding: 0.5rem;
+  }
+`;

@@ -1,0 +1,34 @@
+import { Spinner } from 'lib/components/Spinner';
+import { styled } from 'lib/styling';
+import { neutral, white } from 'lib/theme/themed';
+import { ErrorBanner } from 'lib/ui';
+import { useProfileContext, withProfileContextProvider } from './ProfileContext/ProfileContext';
+import { ProfileDetails } from './ProfileDetails/ProfileDetails';
+import { UserSettingsEditMode } from './UserSettingsEditMode';
+
+function ProfileBody() {
+  const { user, error, allowEdit } = useProfileContext();
+  // A refetch, failed or not, must not unmount an open form.
+  if (user) {
+    return (
+      <Card>
+        {allowEdit ? <UserSettingsEditMode user={user} /> : <ProfileDetails user={user} />}
+      </Card>
+    );
+  }
+  if (error) return <ErrorBanner error={error} />;
+  return <Spinner isRelative size={40} text="Loading profile" />;
+}
+
+/** A member's profile, for the screen, the dialog and the details panes. */
+export const UserSettings = withProfileContextProvider(ProfileBody);
+
+const Card = styled.div`
+  max-width: 40rem;
+  margin: 0 auto;
+  border-radius: 0.375rem;
+  overflow: clip;
+  background: ${white};
+  box-shadow: ${({ theme }) => theme.shadow.light};
+  color: ${neutral(600)};
+`;

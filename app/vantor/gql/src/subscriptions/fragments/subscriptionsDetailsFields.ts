@@ -1,0 +1,59 @@
+import { graphql } from 'app/vantor/gql/graphql';
+
+/** Everything that a member follows. */
+export const SUBSCRIPTIONS_DETAILS_FIELDS = graphql(`
+  fragment subscriptionsDetailsFields on Subscriptions {
+    id
+    hashtags
+    rooms {
+      name
+      id
+      isSubscribed
+      iconUrl
+      svgIcon {
+        backgroundColor
+        color
+        name
+        secondaryColor
+        spin
+        type
+      }
+      members {
+        id
+        displayName
+        avatarSrc
+      }
+      totalMembers
+      folders {
+        id
+        name
+        form {
+          id
+          type
+        }
+        subscribed
+      }
+      isPrivate
+      typeSpecificProps
+    }
+    users {
+      id
+      displayName
+      avatarSrc
+      roomsIdsAdminOf
+      adminLevel
+      external
+      email
+      groupIds
+      alias
+    }
+    savedSearches {
+      id
+      name
+      params
+      subscribed
+      createdTimestamp
+      typeSpecificProps
+    }
+  }
+`);

@@ -1,0 +1,10 @@
+import { graphql } from 'app/vantor/gql/graphql';
+
+export const UNSUBSCRIBE_FROM_USER = graphql(`
+  mutation UnsubscribeFromUser($userId: Int!) {
+    unsubscribeFromUser(userId: $userId) {
+      id
+      subscribed
+    }
+  }
+`);
