@@ -11,6 +11,7 @@ export interface AppSettings {
   auto_logout?: unknown;
   biometrics?: { enabled?: boolean };
   badge_settings?: { enabled?: boolean; unlimited_badges?: boolean };
+  org_charts_settings?: { enabled?: boolean; viewOnly?: boolean };
   recurring_events_settings?: { enabled?: boolean };
   scheduled_posts_settings?: { enabled?: boolean };
   newsletter_settings?: { enabled?: boolean };

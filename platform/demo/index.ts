@@ -9,6 +9,7 @@ import { seedMembers } from './members';
 import { seedMenu } from './menu';
 import { seedNewsletters } from './newsletters';
 import { seedOrganisation } from './organisation';
+import { seedOrgChart } from './orgChart';
 import { seedPlugins } from './plugins';
 import { seedPosts } from './posts';
 import { seedPresence } from './presence';
@@ -20,6 +21,7 @@ export function seedDemo(store: Store): void {
   seedOrganisation(store);
   seedGroups(store);
   seedMembers(store);
+  seedOrgChart(store);
   seedBadges(store);
   seedDataSets(store);
   seedForms(store);

@@ -7,7 +7,7 @@ import { fileFieldsOf, filesOf } from './formValues';
 import type { PostChanges } from './publishPost';
 
 /** An attachment as sent by the editor. */
-interface FileInput {
+export interface FileInput {
   id: number;
   note?: string;
   required?: boolean;
@@ -34,7 +34,7 @@ const toList = (value: Joined) =>
   (typeof value === 'string' ? value.split(',') : value.map(String)).filter(Boolean);
 
 /** Finds the member's own uploads and the files already attached. Other ids are unknown. */
-const usableFiles =
+export const usableFiles =
   ({ store, member }: Actor, attachedIds: number[]): FileLookup =>
   (id) => {
     const file = store.attachments.get(id);
@@ -96,7 +96,7 @@ export function changesIn(
 }
 
 /** Saves each file's note, flags and thumbnail, and returns the ids of those not deleted, in order. */
-function saveFiles(usable: FileLookup, files: FileInput[]): number[] {
+export function saveFiles(usable: FileLookup, files: FileInput[]): number[] {
   return files.flatMap(({ id, deleted, note, required, inline, thumbnailUrl }) => {
     const attachment = deleted ? undefined : usable(id);
     if (!attachment) return [];

@@ -26,7 +26,21 @@ const files: Serializer = (value, _, store) =>
     .pick(value as number[])
     .map((attachment) => ({ appId: appIdOf(store), ...attachment }));
 
-const FILE_FIELDS = new Set(['atoms', 'files', 'images', 'video_private']);
+export const mentionsIn = (store: Store, value: unknown) =>
+  entriesIn(value).map((entry) => mentioned(store, entry));
+
+export function dataSetRowsIn(store: Store, { options }: FormField, value: unknown) {
+  const rows = store.dataSetRows.filter(
+    ({ dataSetId }) => dataSetId === Number(options.data_set_id),
+  );
+  // A row that has been deleted since is named after its value.
+  return entriesIn(value).map((entry) => ({
+    name: rows.find((row) => row.value === entry)?.name ?? entry,
+    value: entry,
+  }));
+}
+
+export const FILE_FIELDS = new Set(['atoms', 'files', 'images', 'video_private']);
 
 const fileFields = (store: Store, formId: number) =>
   (store.forms.get(formId)?.fields ?? []).filter(({ type }) => FILE_FIELDS.has(type));
@@ -56,17 +70,8 @@ export function offersEmbed(store: Store, post: Post, attachmentId: number): boo
 
 /** Converts stored values to response values, for the field types where they differ. */
 const SERIALIZERS: Record<string, Serializer> = {
-  mention: (value, _, store) => entriesIn(value).map((entry) => mentioned(store, entry)),
-  dataset_select: (value, _post, store, _reader, { options }) => {
-    const rows = store.dataSetRows.filter(
-      ({ dataSetId }) => dataSetId === Number(options.data_set_id),
-    );
-    // A row that has been deleted since is named after its value.
-    return entriesIn(value).map((entry) => ({
-      name: rows.find((row) => row.value === entry)?.name ?? entry,
-      value: entry,
-    }));
-  },
+  mention: (value, _, store) => mentionsIn(store, value),
+  dataset_select: (value, _post, store, _reader, field) => dataSetRowsIn(store, field, value),
   prereq_ids: (_, post, store, reader) => prerequisitesOf(store, post, reader),
   viewer_input: (value, post, store, reader) => ({
     ...(value as object),

@@ -13,12 +13,14 @@ import { memberSettings } from './memberSettings';
 import { menu } from './menu';
 import { newsletters } from './newsletters';
 import { notifications } from './notifications';
+import { orgCharts } from './orgCharts';
 import { plugins } from './plugins';
 import { postDrafts } from './postDrafts';
 import { postRecord } from './postRecord';
 import { postSignals } from './postSignals';
 import { posts } from './posts';
 import { presence } from './presence';
+import { profileEditing } from './profileEditing';
 import { roomEditing } from './roomEditing';
 import { roomFlags } from './roomFlags';
 import { roomMembership } from './roomMembership';
@@ -45,12 +47,14 @@ export const resolvers = [
   menu,
   newsletters,
   notifications,
+  orgCharts,
   plugins,
   postDrafts,
   postRecord,
   posts,
   postSignals,
   presence,
+  profileEditing,
   roomEditing,
   roomFlags,
   roomMembership,

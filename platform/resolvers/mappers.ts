@@ -12,6 +12,7 @@ export const mappers = {
   Group: '../store/groups#Group',
   Newsletter: '../store/newsletters#Newsletter',
   Notification: '../store/inbox#InboxEntry',
+  OrgChart: '../store/members#Member',
   Plugin: '../store/plugins#Plugin',
   Post: '../store/posts#Post',
   PostComment: '../store/comments#Comment',

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Store } from '../store';
 import { storeFile } from '../store/files';
-import { isAdministrator } from '../store/members';
+import { mayEditProfile } from '../store/members';
 import type { Upload } from './body';
 import { route, signedIn } from './route';
 import { Reply } from './send';
@@ -13,10 +13,11 @@ export const uploadRoutes = [
     signedIn(({ store, params, uploads }, { member }) => {
       const target = store.members.get(Number(params.id));
       const image = uploads.find(({ field }) => field === 'user_avatar_src');
-      if (!target || (target !== member && !isAdministrator(member))) {
+      if (!target || !mayEditProfile(member, target)) {
         return new Reply(403, { error: 'You may not change this member' });
       }
       if (!image) return nothingSent;
+      if (!image.type.startsWith('image/')) return new Reply(422, { error: 'Not an image' });
       target.avatarSrc = storeUpload(store, image);
       return { user_avatar_src: target.avatarSrc };
     }),

@@ -30,6 +30,8 @@ export function createStore(url: string, onLinkMailed?: MailListener) {
     organisation: newOrganisation(),
     sessions: new Sessions(),
     members: new Table<Member>(),
+    /** The manager's id, by the id of the member who reports to them. */
+    reportsTo: new Map<number, number>(),
     groups: new Table<Group>(),
     /** By room id. */
     groupGrants: new Map<number, GroupGrants>(),

@@ -53,6 +53,11 @@ export function isAdministrator(member: Member): boolean {
   return member.adminLevel === 'app' || member.adminLevel === 'super';
 }
 
+/** Team administrators edit every member's profile too. */
+export function mayEditProfile(editor: Member, owner: Member): boolean {
+  return editor.id === owner.id || editor.adminLevel !== 'none';
+}
+
 /** Entries hidden from a profile are visible only to that member and to administrators. */
 export function shownTo<Entry extends { showInProfile: boolean }>(
   viewer: Member,

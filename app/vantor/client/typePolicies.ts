@@ -36,6 +36,7 @@ const rules = {
   PostContent: { parse: ['mentions', 'form'], replace: ['attachments'] },
   PostListFeed: { parse: ['homefeedHighlights'] },
   PostViewerInputStatsUser: { parse: ['response'] },
+  OrgChart: { replace: ['directManagerUsers', 'directReportUsers'] },
   ProfileReportResponse: { parse: ['sharedRooms', 'attendedEvents', 'completedCourses'] },
   Room: { parse: ['typeSpecificProps'], replace: ['members', 'folders'] },
   SavedSearch: { parse: ['typeSpecificProps'] },

@@ -1,0 +1,29 @@
+import { type Upload, uploadFile } from 'app/_helpers/uploadFile';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useState } from 'react';
+
+/**
+ * Uploads an image, then passes the response to `apply`. `upload` never rejects and shows nothing:
+ * `error` tells whether the latest attempt failed in either step.
+ */
+export function useImageUpload<Response extends object>(
+  target: Pick<Upload, 'uploadRelativePath' | 'fileKey'>,
+  apply: (response: Response) => Promise<unknown>,
+) {
+  const [status, setStatus] = useState<'idle' | 'loading' | 'failed'>('idle');
+
+  const upload = async (file: Upload['file']) => {
+    setStatus('loading');
+    try {
+      const response = await uploadFile<Response>({ file, ...target });
+      if (response.error) throw new Error(response.error);
+      await apply(response);
+      setStatus('idle');
+    } catch (error) {
+      markHandled(error);
+      setStatus('failed');
+    }
+  };
+
+  return { upload, loading: status === 'loading', error: status === 'failed' };
+}

@@ -1,0 +1,13 @@
+import { UPDATE_USER_BACKGROUND_IMAGE } from 'app/vantor/gql/src/users/mutation/updateUserBackgroundImage';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+
+/** Makes an uploaded image a member's banner; screens use `useUploadBannerImage`. */
+export function useUpdateUserBackgroundImage({ userId }: { userId: number }) {
+  const [updateBackgroundImage, state] = useAction(
+    UPDATE_USER_BACKGROUND_IMAGE,
+    ({ relativeUrl }: { relativeUrl?: string }) => ({
+      variables: { input: { userId, relativeUrl } },
+    }),
+  );
+  return { updateBackgroundImage, ...state };
+}

@@ -1,0 +1,48 @@
+import type { Actor } from './context';
+import { failure } from './guards';
+import { type FileInput, saveFiles, usableFiles } from './posts/contentInput';
+import { dataSetRowsIn, FILE_FIELDS, mentionsIn } from './posts/formValues';
+import type { FormField } from './store/forms';
+import { isAdministrator, type Member } from './store/members';
+import { appIdOf } from './store/organisation';
+
+/** Set through the member's account, never through the profile form. */
+const READ_ONLY = ['email', 'external_user'];
+
+/** Checks the values that the profile's editors reported, and converts them to their stored form. */
+export function profileChangesIn(
+  actor: Actor,
+  owner: Member,
+  reported: unknown,
+): Member['customFormFields'] {
+  const { store, member } = actor;
+  const fields = store.forms.get(Number(store.organisation.settings.profile_form_id))?.fields;
+  return Object.fromEntries(
+    Object.entries(reported ?? {}).map(([name, value]) => {
+      const field = fields?.find((one) => one.name === name);
+      if (!field) throw failure(`The profile has no field "${name}"`, 'BAD_USER_INPUT');
+      if (READ_ONLY.includes(name) || (field.security !== 'all' && !isAdministrator(member))) {
+        throw failure(`You may not change "${name}"`, 'FORBIDDEN');
+      }
+      return [name, { name, value: storedValue(actor, owner, field, value) }];
+    }),
+  );
+}
+
+function storedValue(actor: Actor, owner: Member, field: FormField, value: unknown) {
+  const { store } = actor;
+  // Null rather than an empty list, which the profile would show as a row without a value.
+  if (value === '' || value === null) return null;
+  if (field.type === 'mention') return mentionsIn(store, value);
+  if (field.type === 'dataset_select') return dataSetRowsIn(store, field, value);
+  if (!FILE_FIELDS.has(field.type)) return value;
+
+  const attached = (owner.customFormFields[field.name]?.value ?? []) as FileInput[];
+  const usable = usableFiles(
+    actor,
+    attached.map(({ id }) => id),
+  );
+  const files = store.attachments.pick(saveFiles(usable, value as FileInput[]));
+  if (files.length === 0) return null;
+  return files.map((file) => ({ appId: appIdOf(store), ...file, draft: false }));
+}

@@ -1,0 +1,53 @@
+import type { Context } from '../context';
+import { failure, found } from '../guards';
+import type { Store } from '../store';
+import type { Resolvers } from './types';
+
+function requireChartEditor({ store, member }: Context): void {
+  if (member.adminLevel === 'none') throw failure('Administrators only', 'FORBIDDEN');
+  const charts = store.organisation.settings.org_charts_settings as { viewOnly?: unknown } | null;
+  if (charts?.viewOnly === true) throw failure('The organisation chart is view-only', 'FORBIDDEN');
+}
+
+/** Whether the member is `headId` or reports to them, directly or not. */
+function isUnder(store: Store, memberId: number | undefined, headId: number): boolean {
+  if (memberId === undefined) return false;
+  return memberId === headId || isUnder(store, store.reportsTo.get(memberId), headId);
+}
+
+export const orgCharts: Resolvers = {
+  Query: {
+    getUserOrgCharts: (_, { userId }, { store }) => found(store.members.get(userId), 'Member'),
+  },
+
+  Mutation: {
+    addUserToManagerInOrgCharts(_, { input: { userId, managerUserId } }, context) {
+      requireChartEditor(context);
+      const { store } = context;
+      const report = found(store.members.get(userId), 'Member');
+      const manager = found(store.members.get(managerUserId), 'Manager');
+      if (isUnder(store, manager.id, report.id)) {
+        const message = `${report.displayName} is above ${manager.displayName} in the chart`;
+        throw failure(message, 'BAD_USER_INPUT');
+      }
+      store.reportsTo.set(userId, managerUserId);
+      return true;
+    },
+
+    removeUserFromManagerInOrgCharts(_, { input: { userId, managerUserId } }, context) {
+      requireChartEditor(context);
+      const { reportsTo } = context.store;
+      if (reportsTo.get(userId) === managerUserId) reportsTo.delete(userId);
+      return true;
+    },
+  },
+
+  OrgChart: {
+    directManagerUsers: ({ id }, _, { store }) =>
+      store.members.filter((one) => one.id === store.reportsTo.get(id)),
+    directReportUsers: ({ id }, _, { store }) =>
+      store.members
+        .filter((one) => store.reportsTo.get(one.id) === id)
+        .sort((a, b) => a.displayName.localeCompare(b.displayName)),
+  },
+};

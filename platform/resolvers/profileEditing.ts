@@ -1,0 +1,69 @@
+import type { Context } from '../context';
+import { failure, found } from '../guards';
+import { profileChangesIn } from '../profileFields';
+import type { Store } from '../store';
+import { fileAt } from '../store/files';
+import { type Member, mayEditProfile } from '../store/members';
+import type { Resolvers } from './types';
+
+/** Whoever has this alias has the rights of support staff. */
+const SUPPORT_ALIAS = 'appsupport';
+const ALIAS = /^[\p{L}\p{N}._-]{0,50}$/u;
+
+function editableMember({ store, member }: Context, userId: number): Member {
+  const owner = found(store.members.get(userId), 'Member');
+  if (!mayEditProfile(member, owner)) throw failure('You may not change this member', 'FORBIDDEN');
+  return owner;
+}
+
+function checkAlias(store: Store, owner: Member, alias: string): void {
+  const wanted = alias.toLowerCase();
+  if ((wanted === SUPPORT_ALIAS) !== (owner.alias.toLowerCase() === SUPPORT_ALIAS)) {
+    throw failure('The support alias cannot be given or taken away', 'FORBIDDEN');
+  }
+  if (!ALIAS.test(alias)) {
+    const message = 'An alias has up to 50 letters, digits, dots, hyphens and underscores';
+    throw failure(message, 'BAD_USER_INPUT');
+  }
+  if (alias && store.members.find((one) => one !== owner && one.alias.toLowerCase() === wanted)) {
+    throw failure('Another member has this alias', 'BAD_USER_INPUT');
+  }
+}
+
+export const profileEditing: Resolvers = {
+  Mutation: {
+    updateUserAlias(_, { input: { userId, alias } }, context) {
+      const owner = editableMember(context, userId);
+      checkAlias(context.store, owner, alias);
+      return Object.assign(owner, { alias });
+    },
+
+    updateUserProfile(_, { input }, context) {
+      const owner = editableMember(context, input.userId);
+      const firstName = input.firstName?.trim() ?? owner.firstName;
+      const lastName = input.lastName?.trim() ?? owner.lastName;
+      const isRenamed = firstName !== owner.firstName || lastName !== owner.lastName;
+      const displayName = isRenamed ? `${firstName} ${lastName}`.trim() : owner.displayName;
+      if (!displayName) throw failure('A member needs a name', 'BAD_USER_INPUT');
+      const customFormFields = {
+        ...owner.customFormFields,
+        ...profileChangesIn(context, owner, input.customFormFields),
+      };
+      return Object.assign(owner, { firstName, lastName, displayName, customFormFields });
+    },
+
+    updateUserBackgroundImage(_, { input: { userId, relativeUrl } }, context) {
+      const owner = editableMember(context, userId);
+      if (!relativeUrl || !fileAt(context.store, relativeUrl)?.type.startsWith('image/')) {
+        throw failure('The banner must be an uploaded image', 'BAD_USER_INPUT');
+      }
+      return Object.assign(owner, { backgroundUrl: relativeUrl });
+    },
+
+    resetProfileAvatar: (_, { userId }, context) =>
+      Object.assign(editableMember(context, userId), { avatarSrc: null }),
+
+    resetProfileBanner: (_, { userId }, context) =>
+      Object.assign(editableMember(context, userId), { backgroundUrl: null }),
+  },
+};
