@@ -41,6 +41,7 @@ export function profileReport(context: Context, other: Member) {
       start_datetime: timesOf(post)?.start_datetime,
       post_id: post.id,
       loop_id: post.roomId,
+      loop_name: store.rooms.get(post.roomId ?? 0)?.name,
       alt_post_id: post.form.alt_post_id?.value ?? null,
     })),
     completedCourses: completedCourses(store, rooms, other).map(named),

@@ -10,6 +10,7 @@ import { Spinner } from 'lib/components/Spinner';
 import { styled, T3 } from 'lib/styling';
 import { Suspense } from 'react';
 import { useProfileContext } from './ProfileContext/ProfileContext';
+import { ProfileHeading } from './ProfileHeading';
 import { locationHash, profileTabs } from './profileTabs';
 
 /** A profile with its settings tabs, for those who may edit it. The URL's hash selects the tab. */
@@ -39,7 +40,9 @@ export function UserSettingsEditMode({ user }: { user: Profile }) {
     <>
       <Header>
         <Icon icon={faUser} />
-        <Name>{user.displayName}</Name>
+        <Name as="div">
+          <ProfileHeading>{user.displayName}</ProfileHeading>
+        </Name>
       </Header>
       <div>
         <ScrollAdjustableTabHeader
@@ -61,5 +64,4 @@ const Header = styled.div`
 const Name = styled(T3)`
   min-width: 0;
   overflow-wrap: anywhere;
-  user-select: text;
 `;

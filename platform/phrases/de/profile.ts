@@ -8,6 +8,7 @@ export const profile = {
   hide_badge_from_profile: '„%{name}“ nicht am Profilbild zeigen',
   last_name: 'Nachname',
   profile_loop_membership: 'Räume',
+  profile_report_failed: 'Der Bericht konnte nicht erstellt werden. Bitte noch einmal versuchen.',
   profile_tab_account: 'Konto',
   profile_tab_homefeed: 'Startseite',
   profile_tab_mobile: 'Dieses Telefon',

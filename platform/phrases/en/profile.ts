@@ -8,6 +8,7 @@ export const profile = {
   hide_badge_from_profile: 'Hide “%{name}” from the profile picture',
   last_name: 'Last name',
   profile_loop_membership: 'Rooms',
+  profile_report_failed: 'The report could not be created. Please try again.',
   profile_tab_account: 'Account',
   profile_tab_homefeed: 'Home feed',
   profile_tab_mobile: 'This phone',

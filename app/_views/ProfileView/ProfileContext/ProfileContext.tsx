@@ -1,5 +1,6 @@
 import type { DrawerEventHandler } from 'app/navigation/DrawerContext/drawerEvent';
 import type { RightDrawerRequest } from 'app/navigation/DrawerContext/useRightDrawer';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useMemberProfile } from 'app/vantor/hooks/user/query/useMemberProfile';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
@@ -24,20 +25,22 @@ export interface ProfileProps {
 }
 
 function useProfileState({ userId, toggleRightDrawer }: ProfileProps) {
-  const { data: user, loading, error, refetch } = useMemberProfile(userId);
+  const { data: user, loading, error } = useMemberProfile(userId);
   const isOwnProfile = useUser().data?.id === parseId(userId);
   const { isTeamAdmin } = useGetMyUserAdminLevel();
   const [mode, setMode] = useState<ModeType>(ModeType.view);
   const [state, dispatch] = useReducer(profileReducer, {});
+  const [picks] = useState(() => new Map<string, SearchEntity[] | undefined>());
   return {
     user,
     loading,
     error,
-    refetch,
     mode,
     setMode,
     state,
     dispatch,
+    /** The entries behind each picker's edited value, which has ids but no names. */
+    picks,
     toggleRightDrawer,
     isOwnProfile,
     /** The viewer may edit the profile and sees its settings tabs. */

@@ -16,10 +16,11 @@ export interface ProfileReport {
   attendedEvents?: {
     title: string;
     /** Unix seconds. */
-    start_datetime: number;
+    start_datetime?: number;
     post_id: number;
     loop_id: number;
-    alt_post_id: string;
+    loop_name?: string;
+    alt_post_id?: string | null;
   }[];
 }
 

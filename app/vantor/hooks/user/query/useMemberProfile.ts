@@ -5,8 +5,8 @@ import type { Profile } from './Profile';
 
 /** A member's profile. */
 export function useMemberProfile(userId: string | number) {
-  const { loading, error, data, refetch } = useQuery(GET_MEMBER_PROFILE, {
+  const { loading, error, data } = useQuery(GET_MEMBER_PROFILE, {
     variables: { userId: parseId(userId) },
   });
-  return { loading, error, data: data?.getMemberProfile as Profile | undefined, refetch };
+  return { loading, error, data: data?.getMemberProfile as Profile | undefined };
 }

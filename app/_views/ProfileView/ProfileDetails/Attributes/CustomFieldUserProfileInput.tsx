@@ -1,0 +1,76 @@
+import { FailureBoundary } from 'app/_components/FailureBoundary';
+import CheckboxAddEditMode from 'app/_components/Post/fieldTypes/Checkbox/CheckboxAddEditMode';
+import DatasetSelectAddEditMode from 'app/_components/Post/fieldTypes/DatasetSelect/DatasetSelectAddEditMode';
+import DateFieldAddEditMode from 'app/_components/Post/fieldTypes/DateField/DateFieldAddEditMode';
+import type { FieldProps } from 'app/_components/Post/fieldTypes/FieldProps';
+import { InputFormFieldAddEditMode } from 'app/_components/Post/fieldTypes/InputFormField/InputFormFieldAddEditMode';
+import MentionAddEditMode from 'app/_components/Post/fieldTypes/Mention/MentionAddEditMode';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import type { FormField } from 'app/vantor/hooks/forms/query/Form';
+import type { Profile } from 'app/vantor/hooks/user/query/Profile';
+import { styled } from 'lib/styling';
+import type { ComponentType } from 'react';
+import { useProfileContext } from '../../ProfileContext/ProfileContext';
+import {
+  ProfileDropdownEditMode,
+  ProfileFileAttachmentsEditMode,
+  ProfileTextAreaAddEditMode,
+} from './profileEditors';
+
+const fieldTypeMap: Record<string, ComponentType<FieldProps> | undefined> = {
+  input: InputFormFieldAddEditMode,
+  textarea: ProfileTextAreaAddEditMode,
+  checkbox: CheckboxAddEditMode,
+  mention: MentionAddEditMode,
+  dataset_select: DatasetSelectAddEditMode,
+  atoms: ProfileFileAttachmentsEditMode,
+  images: ProfileFileAttachmentsEditMode,
+  date: DateFieldAddEditMode,
+  dropdown: ProfileDropdownEditMode,
+};
+
+/** These are changed in the account tab. */
+const excludeFormNames = ['email', 'external_user'];
+
+/** The editor of one profile field. No field is required or validated on a profile. */
+export function CustomFieldUserProfileInput({
+  field: { name, type, label, options, values },
+  user,
+}: {
+  field: FormField;
+  user: Profile;
+}) {
+  const { state, dispatch, picks } = useProfileContext();
+  if (excludeFormNames.includes(name)) return null;
+
+  const Editor = fieldTypeMap[type];
+  // Edits come first, since the editors remount after a visit to another tab.
+  const edited = state.customFormFields?.[name];
+  const onChange: FieldProps['onChange'] = (value, picked) => {
+    picks.set(name, picked);
+    dispatch({ type: 'setCustomFormFiled', customFormFieldUpdates: { [name]: value } });
+  };
+  return (
+    <ShowHideWrapper id={`profile-field-${name}-edit`} variant="inner">
+      <FailureBoundary>
+        <Field>
+          {Editor ? (
+            <Editor
+              padded
+              {...{ name, label, options, values, onChange }}
+              savedValue={edited ?? user.customFormFields?.[name]?.value}
+              picks={edited === undefined ? undefined : picks.get(name)}
+            />
+          ) : (
+            'not defined yet'
+          )}
+        </Field>
+      </FailureBoundary>
+    </ShowHideWrapper>
+  );
+}
+
+/** Collapses with the margin of those editors that bring their own. */
+const Field = styled.div`
+  margin-bottom: 0.5rem;
+`;

@@ -1,0 +1,39 @@
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { FileAttachmentsViewMode } from 'app/_components/Post/fieldTypes/FileAttachments/FileAttachmentsViewMode';
+import { translateFileIntoFileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { dayjs } from 'app/_helpers/dayjs';
+import { decodeHTML } from 'app/_helpers/decodeHTML';
+import type { ComponentType } from 'react';
+
+export interface ValueProps {
+  value: unknown;
+}
+
+const entriesOf = (value: unknown) => (Array.isArray(value) ? value : []);
+
+const Lines = ({ texts }: { texts: string[] }) =>
+  [...new Set(texts)].map((text) => <div key={text}>{text}</div>);
+
+/** How a stored value is displayed, by field type. */
+export const typeValueMap: Record<string, ComponentType<ValueProps> | undefined> = {
+  // Decoded first, so that the renderer's sanitiser also sees markup that was escaped.
+  textarea: ({ value }) =>
+    typeof value === 'string' && <MessageHTMLContent textContent={decodeHTML(value)} />,
+  dataset_select: ({ value }) => <Lines texts={entriesOf(value).map((row) => row.value)} />,
+  mention: ({ value }) => (
+    <Lines
+      texts={entriesOf(value).flatMap(({ user_id, alias, group_id, group_name }) => {
+        if (user_id) return `@${alias}`;
+        return group_id ? group_name : [];
+      })}
+    />
+  ),
+  atoms: ({ value }) => <FileAttachmentsViewMode fileItems={translateFileIntoFileItem(value)} />,
+  date: ({ value }) => (value ? dayjs.unix(Number(value)).format('MM/DD/YYYY') : null),
+};
+
+export function DefaultValue({ value }: ValueProps) {
+  if (typeof value === 'string') return decodeHTML(value);
+  if (typeof value === 'number') return value;
+  return value && typeof value === 'object' ? 'Profile Attribute not supported' : null;
+}

@@ -1,0 +1,105 @@
+import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
+import { Input } from 'app/_components/FormElements/Input';
+import {
+  InFlightAttachmentsContextProvider,
+  useInFlightAttachments,
+} from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import {
+  type PendingInputs,
+  PendingInputsContext,
+} from 'app/_components/Post/PostContext/pendingInputs';
+import { PostMode } from 'app/_components/Post/PostContext/types';
+import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { Translate, useTranslate } from 'app/_translate';
+import type { FormField } from 'app/vantor/hooks/forms/query/Form';
+import { useUpdateUserProfile } from 'app/vantor/hooks/user/mutations/useUpdateUserProfile';
+import type { Profile } from 'app/vantor/hooks/user/query/Profile';
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { useState } from 'react';
+import { flushSync } from 'react-dom';
+import { ModeType, useProfileContext } from '../ProfileContext/ProfileContext';
+import { CustomFieldUserProfileInput } from './Attributes/CustomFieldUserProfileInput';
+
+export default function ProfileEditForm({ user, fields }: { user: Profile; fields: FormField[] }) {
+  const { state, dispatch } = useProfileContext();
+  const [inputs] = useState<PendingInputs>(() => new Set());
+  const flushInputs = () =>
+    flushSync(() => {
+      for (const flush of inputs) flush();
+    });
+  return (
+    <InFlightAttachmentsContextProvider mode={PostMode.edit}>
+      <Input
+        padded
+        label={<Translate id="first_name" />}
+        value={state.firstName ?? user.firstName}
+        onChange={({ target }) => dispatch({ type: 'setFirstName', firstName: target.value })}
+      />
+      <Input
+        padded
+        label={<Translate id="last_name" />}
+        value={state.lastName ?? user.lastName}
+        onChange={({ target }) => dispatch({ type: 'setLastName', lastName: target.value })}
+      />
+      <PendingInputsContext value={inputs}>
+        {fields.map((field) => (
+          <CustomFieldUserProfileInput key={field.name} field={field} user={user} />
+        ))}
+      </PendingInputsContext>
+      <Actions>
+        <CancelProfileButton flushInputs={flushInputs} />
+        <SaveProfileButton userId={user.id} flushInputs={flushInputs} />
+      </Actions>
+    </InFlightAttachmentsContextProvider>
+  );
+}
+
+interface ButtonProps {
+  /** Makes the debounced editors report their latest text. */
+  flushInputs: () => void;
+}
+
+function CancelProfileButton({ flushInputs }: ButtonProps) {
+  const { dispatch, setMode } = useProfileContext();
+  const cancel = () => {
+    // Otherwise they would flush on unmount, after the reset.
+    flushInputs();
+    dispatch({ type: 'resetState' });
+    setMode(ModeType.view);
+  };
+  return <Button secondary center text={<Translate id="cancel" />} onClick={cancel} />;
+}
+
+function SaveProfileButton({ userId, flushInputs }: ButtonProps & { userId: number }) {
+  const { state, setMode } = useProfileContext();
+  const changes = useLatest(state);
+  const { hasPendingFileUploads } = useInFlightAttachments();
+  const { updateUserProfile, loading } = useUpdateUserProfile({ userId });
+  const message = useTranslate({ id: 'updating_profile' });
+
+  const save = async () => {
+    flushInputs();
+    const { data } = await updateUserProfile(changes.current);
+    if (data?.updateUserProfile) setMode(ModeType.view);
+  };
+  return (
+    <>
+      <Button
+        rightIcon={faChevronRight}
+        text={<Translate id="save_changes" />}
+        disabled={hasPendingFileUploads}
+        onClick={save}
+      />
+      {loading && <SavingToast message={`${message}...`} />}
+    </>
+  );
+}
+
+const Actions = styled.div`
+  display: grid;
+  grid-template-columns: 2fr 3fr;
+  gap: 0.5rem;
+  margin-top: 1rem;
+`;

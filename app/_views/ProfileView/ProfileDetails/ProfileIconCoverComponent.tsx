@@ -1,0 +1,69 @@
+import { UserAvatar } from 'app/_components/elements/UserAvatar';
+import { IconCoverComponent } from 'app/_components/IconCover/IconCoverComponent';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { decodeHTML } from 'app/_helpers/decodeHTML';
+import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { useHandleReindex } from 'app/_views/useHandleReindex';
+import type { Profile } from 'app/vantor/hooks/user/query/Profile';
+import { styled } from 'lib/styling';
+import type { MouseEvent } from 'react';
+import { ModeType, useProfileContext } from '../ProfileContext/ProfileContext';
+import { ProfileHeading } from '../ProfileHeading';
+import { ProfileSubscribeButton, SendMessageButton } from './profileButtons';
+
+function nameAndJob({ displayName, customFormFields }: Profile) {
+  const job = decodeHTML(String(customFormFields?.job_title?.value ?? ''));
+  return job ? `${displayName}\u00a0 \u00a0(${job})` : displayName;
+}
+
+export function ProfileIconCoverComponent({ user }: { user: Profile }) {
+  const { mode, setMode, allowEdit, isOwnProfile } = useProfileContext();
+  const { handleReindex, reindexTypes } = useHandleReindex();
+  const { translate } = useTranslation();
+  const isViewing = mode === ModeType.view;
+
+  const reindex = (event: MouseEvent) => {
+    const type = reindexTypes.user;
+    const title = translate('reindex_individual_label', { type, name: user.displayName });
+    handleReindex({ event, type, title, id: user.id });
+  };
+  // With the settings tabs, the heading is above them.
+  const Name = allowEdit ? Selectable : ProfileHeading;
+  return (
+    <IconCoverComponent
+      entity="profile"
+      backgroundUrl={user.backgroundUrl}
+      displayText={<Name>{nameAndJob(user)}</Name>}
+      iconComponent={
+        <Avatar onContextMenu={reindex}>
+          <UserAvatar user={user} size={80} />
+        </Avatar>
+      }
+      actionButtonsComponent={
+        isViewing &&
+        !user.disabled &&
+        !isOwnProfile && (
+          <>
+            <ShowHideWrapper id="profile-send-private-message">
+              <SendMessageButton user={user} />
+            </ShowHideWrapper>
+            <ProfileSubscribeButton user={user} />
+          </>
+        )
+      }
+      showEditButton={allowEdit && isViewing}
+      onEditClick={() => setMode(ModeType.edit)}
+      disabled={user.disabled}
+      disabledText={<Translate id="user_currently_disabled" />}
+    />
+  );
+}
+
+const Selectable = styled.span`
+  user-select: text;
+`;
+
+const Avatar = styled.div`
+  display: flex;
+`;
