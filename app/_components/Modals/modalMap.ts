@@ -100,7 +100,9 @@ const bodies = {
   [ModalType.specializedExtraAcknowledge]: NotBuiltYet,
   [ModalType.testSyncConnection]: NotBuiltYet,
   [ModalType.selectFormType]: NotBuiltYet,
-  [ModalType.addDirectReportUserInOrgCharts]: NotBuiltYet,
+  [ModalType.addDirectReportUserInOrgCharts]: lazyEntry(
+    () => import('./modalBodies/AddDirectReportUserInOrgChartsModalBody'),
+  ),
   [ModalType.selectMenuCategory]: lazyEntry(
     () => import('./modalBodies/SelectMenuCategoryModalBody'),
   ),

@@ -23,6 +23,7 @@ import { password } from './password';
 import { post } from './post';
 import { postFooter } from './postFooter';
 import { profile } from './profile';
+import { profileEditing } from './profileEditing';
 import { publishing } from './publishing';
 import { richText } from './richText';
 import { roomCreator } from './roomCreator';
@@ -68,6 +69,7 @@ export const de: typeof en = combine(
   richText,
   roomCreator,
   roomEditor,
+  profileEditing,
   publishing,
   roomInfo,
   roomMembers,

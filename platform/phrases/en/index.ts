@@ -22,6 +22,7 @@ import { password } from './password';
 import { post } from './post';
 import { postFooter } from './postFooter';
 import { profile } from './profile';
+import { profileEditing } from './profileEditing';
 import { publishing } from './publishing';
 import { richText } from './richText';
 import { roomCreator } from './roomCreator';
@@ -67,6 +68,7 @@ export const en = combine(
   richText,
   roomCreator,
   roomEditor,
+  profileEditing,
   publishing,
   roomInfo,
   roomMembers,

@@ -1,21 +1,22 @@
 import { faUserCircle } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
-import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
-import { type PhraseId, Translate, useTranslate } from 'app/_translate';
+import { ResetImageButton } from 'app/_components/IconCover/ResetImageButton';
 import { useResetRoomBanner } from 'app/vantor/hooks/rooms/mutations/useResetRoomBanner';
 import { useResetRoomIcon } from 'app/vantor/hooks/rooms/mutations/useResetRoomIcon';
-import { Button, useAppSettings } from 'lib/ui';
+import { useAppSettings } from 'lib/ui';
 import type { RoomSectionContext } from '../roomState';
 
 interface Props {
   context: RoomSectionContext;
 }
 
+// Saving never removes a picture, so the working copy must change only after the server has.
+
 export function ResetRoomIcon({ context: { state, dispatch, roomId = 0 } }: Props) {
   const { app_icon_url: appIcon = '' } = useAppSettings();
   const { resetRoomIcon, loading } = useResetRoomIcon({ roomId });
   return (
-    <ResetButton
+    <ResetImageButton
+      icon={faUserCircle}
       labelId="reset_room_icon"
       titleId="confirm_room_icon_reset"
       progressId="resetting_room_icon"
@@ -32,7 +33,8 @@ export function ResetRoomIcon({ context: { state, dispatch, roomId = 0 } }: Prop
 export function ResetRoomBanner({ context: { state, dispatch, roomId = 0 } }: Props) {
   const { resetRoomBanner, loading } = useResetRoomBanner({ roomId });
   return (
-    <ResetButton
+    <ResetImageButton
+      icon={faUserCircle}
       labelId="reset_room_banner"
       titleId="confirm_room_banner_reset"
       progressId="resetting_room_banner"
@@ -43,40 +45,5 @@ export function ResetRoomBanner({ context: { state, dispatch, roomId = 0 } }: Pr
         dispatch({ type: 'setBanner', banner: '', bannerFile: null });
       }}
     />
-  );
-}
-
-interface ResetButtonProps {
-  labelId: PhraseId;
-  titleId: PhraseId;
-  progressId: PhraseId;
-  disabled: boolean;
-  loading: boolean;
-  /** Saving never removes a picture, so the working copy must change only after the server has. */
-  onConfirm: () => Promise<void>;
-}
-
-function ResetButton(props: ResetButtonProps) {
-  const { labelId, titleId, progressId, disabled, loading, onConfirm } = props;
-  const { openModal } = useModal();
-  const progress = useTranslate({ id: progressId });
-  const confirm = () =>
-    openModal(
-      ModalType.confirmAction,
-      { title: <Translate id={titleId} /> },
-      { confirmAction: onConfirm, hideLoading: true },
-    );
-  return (
-    <>
-      {loading && <SavingToast message={`${progress}...`} />}
-      <Button
-        tertiary
-        withBorder
-        rightIcon={faUserCircle}
-        text={<Translate id={labelId} />}
-        disabled={disabled}
-        onClick={confirm}
-      />
-    </>
   );
 }
