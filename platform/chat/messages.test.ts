@@ -41,6 +41,7 @@ test('an outsider gets no messages and no events, even as an administrator', asy
   for (const query of [
     PAGE,
     send(roomId),
+    `{ getRoom(roomId: ${roomId}) { membersIds } }`,
     `mutation { markAllChatMessagesRead(roomId: ${roomId}) }`,
     `mutation { notifyUserIsTypingInRoom(roomId: ${roomId}) { roomId } }`,
   ]) {

@@ -29,7 +29,7 @@ test('an administrator cannot get into other people’s chat', async () => {
     `addMembersToRoom(input: { roomId: ${id}, userIds: [${idOf('ada')}] }) { id }`,
     `addRoomToGroups(input: { roomId: ${id}, groupIds: [1] })`,
   ]) {
-    await expect(request('ada', `mutation { ${field} }`)).rejects.toThrow(/invitation|Owners only/);
+    await expect(request('ada', `mutation { ${field} }`)).rejects.toThrow('Room Not found');
   }
 });
 

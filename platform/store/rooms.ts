@@ -107,7 +107,7 @@ export const maySeeRoom = (room: Room, member: Member) =>
   !room.isPrivate || mayReadRoom(room, member);
 
 export const mayReadRoom = (room: Room, member: Member) =>
-  isRoomMember(room, member) || isAdministrator(member);
+  isRoomMember(room, member) || (isAdministrator(member) && !isChat(room));
 
 export const mayPostIn = (room: Room, member: Member) =>
   administersRoom(room, member) || (isRoomMember(room, member) && !room.options.onlyOwnersPost);
