@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import type { Upload } from 'app/_helpers/uploadFile';
 import { uploadFile } from 'app/_helpers/uploadFile';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useCallback, useState } from 'react';
 
@@ -40,7 +41,8 @@ export function useRoomImageUpload(
       try {
         await send(client, parseId(roomId), file);
         return true;
-      } catch {
+      } catch (failure) {
+        markHandled(failure);
         setError(true);
         return false;
       } finally {
