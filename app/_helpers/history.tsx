@@ -57,6 +57,14 @@ router.subscribe(({ historyAction, location }) => {
 /** In the browser the router stores the index in `history.state`, which survives a reload. */
 const entryNumber = (): number => (isNative() ? steps : (window.history.state?.idx ?? 0));
 
+function onNavigation(action: 'POP' | 'PUSH', listener: () => void) {
+  let { key } = router.state.location;
+  return router.subscribe(({ historyAction, location }) => {
+    if (location.key !== key && historyAction === action) listener();
+    key = location.key;
+  });
+}
+
 /** Navigation for code inside and outside the component tree. It never leaves the app's origin. */
 export const history = {
   push: (path: string, state?: unknown) => router.navigate(inAppPath(path), { state }),
@@ -75,13 +83,9 @@ export const history = {
     return router.state.historyAction === 'POP';
   },
   /** Calls `listener` on Back and Forward, even if React never renders the entry that was left. */
-  onPop(listener: () => void) {
-    let { key } = router.state.location;
-    return router.subscribe(({ historyAction, location }) => {
-      if (location.key !== key && historyAction === 'POP') listener();
-      key = location.key;
-    });
-  },
+  onPop: (listener: () => void) => onNavigation('POP', listener),
+  /** Calls `listener` on each new history entry. */
+  onPush: (listener: () => void) => onNavigation('PUSH', listener),
   get location() {
     return router.state.location;
   },

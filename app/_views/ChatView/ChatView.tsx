@@ -30,7 +30,9 @@ export default function ChatView(props: { roomId?: number }) {
                 <ChatBody roomId={roomId} />
               </FailureBoundary>
             </OwnIdContext>
-            <ChatFooter roomId={roomId} />
+            <FailureBoundary resetKey={roomId}>
+              <ChatFooter roomId={roomId} />
+            </FailureBoundary>
           </ChatContainer>
         </FileDropArea>
       </RoomContextProvider>

@@ -1,7 +1,8 @@
+import { history } from 'app/_helpers/history';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import { useTheme } from 'lib/styling';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { type DrawerEventHandler, isFocusKeyEvent } from './drawerEvent';
 
 /**
@@ -14,6 +15,8 @@ export function useSidebar({ isColumn }: { isColumn: boolean }) {
   const [isSidebarLocked, setIsSidebarLocked] = useState(true);
   // Reset on desktop, so that the overlay isn't still open when the window narrows again.
   if (isColumn && isSidebarOpen) setIsSidebarOpen(false);
+  // A dialog opened from the menu can navigate too, to a new chat or room.
+  useEffect(() => history.onPush(() => setIsSidebarOpen(false)), []);
 
   // The sidebar stores the width at the end of each drag, so it is read when it is needed.
   const [, , getStoredValue] = useLocalStorage(LocalStorageKey.sidebarWidth, lockedSidebarWidth);
