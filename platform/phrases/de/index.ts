@@ -5,6 +5,7 @@ import { commenting } from './commenting';
 import { commentThread } from './commentThread';
 import { common } from './common';
 import { composer } from './composer';
+import { dashboards } from './dashboards';
 import { datePickers } from './datePickers';
 import { device } from './device';
 import { editor } from './editor';
@@ -48,6 +49,7 @@ export const de: typeof en = combine(
   commenting,
   chatScreen,
   composer,
+  dashboards,
   datePickers,
   device,
   editor,

@@ -4,6 +4,7 @@ import { commenting } from './commenting';
 import { commentThread } from './commentThread';
 import { common } from './common';
 import { composer } from './composer';
+import { dashboards } from './dashboards';
 import { datePickers } from './datePickers';
 import { device } from './device';
 import { editor } from './editor';
@@ -47,6 +48,7 @@ export const en = combine(
   commenting,
   chatScreen,
   composer,
+  dashboards,
   datePickers,
   device,
   editor,

@@ -3,7 +3,7 @@ import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { getMainDomain } from 'lib/session/mainDomain';
 
 export interface AnsweredPost {
-  /** Absent when writing to a member from a room's page. */
+  /** Absent when writing to a member from a dashboard. */
   id?: number;
   content?: { title?: string };
 }
@@ -12,10 +12,10 @@ export interface AnsweredPost {
 export function useResponseContent({ id, content }: AnsweredPost) {
   const { translate } = useTranslation();
   const { roomId } = useRouteParams();
-  const link =
-    roomId && !id ? ` ${getMainDomain()}/rooms/${roomId}` : `${getMainDomain()}/posts/${id}`;
+  const link = id ? `${getMainDomain()}/posts/${id}` : ` ${getMainDomain()}/rooms/${roomId}`;
+  const value = id || roomId ? translate('in_response_to', { value: link }) : '';
   return {
     title: `RE: ${content?.title ?? ''}`,
-    form: { body: { name: 'body', value: translate('in_response_to', { value: link }) } },
+    form: { body: { name: 'body', value } },
   };
 }

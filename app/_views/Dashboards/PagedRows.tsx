@@ -1,0 +1,70 @@
+import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { type PhraseId, Translate } from 'app/_translate';
+import { PostPlaceholder } from 'app/_views/ListViews/ListItems/Base/PostPlaceholder';
+import { Spinner } from 'lib/components/Spinner';
+import { Button } from 'lib/ui';
+import { Fragment, type ReactNode, useRef } from 'react';
+import { QueryFailure } from './QueryFailure';
+
+/** What a data hook on `useCursorPager` returns. */
+interface Pager {
+  loading: boolean;
+  error?: { message: string };
+  hasMore: boolean;
+  loadingFetchMore: boolean;
+  fetchMore: () => Promise<unknown>;
+  refetch: () => Promise<unknown>;
+}
+
+interface PagedRowsProps<Row> {
+  rows: readonly Row[];
+  pager: Pager;
+  loadMoreId: PhraseId;
+  children: (row: Row) => ReactNode;
+}
+
+/** A dashboard's list in all its states: loading, failed, empty, or rows with "Load more". */
+export function PagedRows<Row extends { id: number }>({
+  rows,
+  pager,
+  loadMoreId,
+  children,
+}: PagedRowsProps<Row>) {
+  const { loading, error, loadingFetchMore, refetch } = pager;
+  if (loading && !loadingFetchMore) return <Spinner isRelative size={100} />;
+  return (
+    <>
+      <QueryFailure error={error} refetch={refetch} />
+      {rows.length === 0 && !error && <NoItemsInList />}
+      {rows.map((row) => (
+        <Fragment key={row.id}>{children(row)}</Fragment>
+      ))}
+      <FetchMore {...pager} labelId={loadMoreId} />
+    </>
+  );
+}
+
+function FetchMore({
+  hasMore,
+  loadingFetchMore,
+  fetchMore,
+  labelId,
+}: Pager & { labelId: PhraseId }) {
+  const { enqueueError } = useErrorSnackbar();
+  const slot = useRef<HTMLDivElement>(null);
+  const loadMore = () => {
+    // The placeholder replaces the button, which would drop the focus to the top of the page.
+    slot.current?.focus({ preventScroll: true });
+    fetchMore().catch((error: Error) => enqueueError(error.message));
+  };
+  return (
+    <div ref={slot} tabIndex={-1} style={{ outline: 0 }}>
+      {loadingFetchMore ? (
+        <PostPlaceholder />
+      ) : (
+        hasMore && <Button center text={<Translate id={labelId} />} onClick={loadMore} />
+      )}
+    </div>
+  );
+}
