@@ -1,3 +1,4 @@
+// biome-ignore-all lint/correctness/noComponentHookFactories: called once per dashboard, at module level
 import { ModalProvider } from 'app/_components/Modals/ModalProvider';
 import { type ComponentType, createContext, type ReactNode, use } from 'react';
 
