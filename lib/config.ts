@@ -44,4 +44,6 @@ export const CONFIG = {
   termsUrl: 'https://brivell.example/terms',
   loginPluginUrl: `${DEFAULT_PLUGIN_SERVER}/plugincore/index.php/plugins/zzz_test_playground`,
   supportEmail: 'support@brivell.example',
+  /** The map's tile server; `url` may hold {z}, {x}, {y} and {key}. Empty for the bundled outlines. */
+  mapTiles: { url: '', key: '', attribution: '' },
 };

@@ -1,5 +1,6 @@
 import { combine } from '../combine';
 import type { en } from '../en';
+import { analytics } from './analytics';
 import { chatScreen } from './chatScreen';
 import { commenting } from './commenting';
 import { commentThread } from './commentThread';
@@ -44,6 +45,7 @@ import { viewerInput } from './viewerInput';
 
 /** German phrases. The type requires every English id. */
 export const de: typeof en = combine(
+  analytics,
   commentThread,
   common,
   commenting,

@@ -1,4 +1,5 @@
 import { combine } from '../combine';
+import { analytics } from './analytics';
 import { chatScreen } from './chatScreen';
 import { commenting } from './commenting';
 import { commentThread } from './commentThread';
@@ -43,6 +44,7 @@ import { viewerInput } from './viewerInput';
 
 /** Every phrase of the platform; the other languages follow these ids. */
 export const en = combine(
+  analytics,
   commentThread,
   common,
   commenting,

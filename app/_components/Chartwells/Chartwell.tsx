@@ -1,0 +1,36 @@
+import { styled } from 'lib/styling';
+import { lazy, Suspense } from 'react';
+import { CHART_HEIGHT, type ChartOptions, describeChart } from './chartOptions';
+
+const Plot = lazy(() => import('./Plot'));
+
+interface ChartwellProps {
+  /** The chart's accessible name. */
+  label: string;
+  options: ChartOptions;
+}
+
+/** A chart, with its values as text for screen readers. The library loads on first use. */
+export const Chartwell = ({ label, options }: ChartwellProps) => (
+  <Figure aria-label={label}>
+    <Suspense>
+      <Plot options={options} />
+    </Suspense>
+    <Values>{describeChart(options).join('; ')}</Values>
+  </Figure>
+);
+
+const Figure = styled.figure`
+  position: relative;
+  height: ${CHART_HEIGHT}px;
+  margin: 0;
+`;
+
+const Values = styled.p`
+  position: absolute;
+  top: 0;
+  width: 1px;
+  height: 1px;
+  overflow: hidden;
+  clip-path: inset(50%);
+`;

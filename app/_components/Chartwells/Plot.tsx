@@ -1,0 +1,81 @@
+import { LineChart } from '@mui/x-charts/LineChart';
+import { PieChart } from '@mui/x-charts/PieChart';
+import { useTranslate } from 'app/_translate';
+import { useTheme } from 'lib/styling';
+import { readableOn } from 'lib/theme/readableOn';
+import { useState } from 'react';
+import { KitPalette } from '../KitPalette';
+import {
+  type AreaSplineOptions,
+  CHART_HEIGHT,
+  type ChartOptions,
+  type PieChartOptions,
+} from './chartOptions';
+
+/** Indexes into the theme's backgrounds, ordered so that neighbouring slices differ clearly. */
+const SLICE_COLORS = [2, 7, 6, 5, 4, 12, 1, 11];
+
+/** The only module that imports the chart library. */
+export default function Plot({ options }: { options: ChartOptions }) {
+  return (
+    <KitPalette>{options.type === 'pie' ? <Pie {...options} /> : <Area {...options} />}</KitPalette>
+  );
+}
+
+function Area({ series, categories }: AreaSplineOptions) {
+  const { white, primary } = useTheme().color;
+  const noData = useTranslate({ id: 'no_results' });
+  return (
+    <LineChart
+      hideLegend
+      height={CHART_HEIGHT}
+      localeText={{ noData }}
+      margin={{ left: 0, right: 24, top: 16, bottom: 0 }}
+      grid={{ horizontal: true }}
+      xAxis={[{ scaleType: 'point', data: categories, tickLabelMinGap: 16, height: 32 }]}
+      yAxis={[{ min: 0, tickMinStep: 1, width: 44, disableLine: true, disableTicks: true }]}
+      series={series.map(({ name, data }) => ({
+        label: name,
+        data,
+        area: true,
+        curve: 'monotoneX',
+        // A single value makes no curve.
+        showMark: data.length === 1,
+        color: readableOn(white, primary),
+      }))}
+      sx={{ '.MuiLineChart-area': { filter: 'none', opacity: 1 } }}
+    />
+  );
+}
+
+function Pie({ series }: PieChartOptions) {
+  const { white, primary, indexedBackgrounds } = useTheme().color;
+  const noData = useTranslate({ id: 'no_results' });
+  const [selected, setSelected] = useState<number>();
+  const colors = [primary, ...SLICE_COLORS.map((index) => indexedBackgrounds[index] ?? primary)];
+  return (
+    <PieChart
+      height={CHART_HEIGHT - 48}
+      localeText={{ noData }}
+      margin={12}
+      colors={colors.map((color) => readableOn(white, color))}
+      series={series.map(({ name, data }) => ({
+        data: data.map((point) => ({ label: point.name, value: point.y })),
+        valueFormatter: ({ value }) => `${name}: ${value}`,
+        highlightScope: { highlight: 'item', fade: 'global' },
+        highlighted: { additionalRadius: 8 },
+        id: name,
+      }))}
+      highlightedItem={
+        selected === undefined ? null : { seriesId: series[0]?.name ?? '', dataIndex: selected }
+      }
+      onItemClick={(_, { dataIndex }) =>
+        setSelected(dataIndex === selected ? undefined : dataIndex)
+      }
+      slotProps={{
+        legend: { direction: 'horizontal', position: { vertical: 'bottom', horizontal: 'center' } },
+      }}
+      sx={{ '.MuiPieChart-arc': { cursor: 'pointer', stroke: white } }}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import { type DataGridProps, type GridValidRowModel, DataGrid as KitGrid } from '@mui/x-data-grid';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { styled } from 'lib/styling';
+import { neutral, white } from 'lib/theme/themed';
+import { useMemo } from 'react';
+import { KitPalette } from '../KitPalette';
+
+/**
+ * MUI's data grid in the app's colours and language. It is large, so import it only from lazy-loaded
+ * screens. A page holds 1 to 100 rows. Give editable columns the `cellClassName` "editable-cell".
+ */
+export function DataGrid<Row extends GridValidRowModel>({
+  localeText,
+  ...props
+}: DataGridProps<Row> & { 'aria-label': string }) {
+  const { translate } = useTranslation();
+  const texts = useMemo<DataGridProps['localeText']>(
+    () => ({
+      noRowsLabel: translate('no_results_found'),
+      noResultsOverlayLabel: translate('no_results_found'),
+      columnHeaderSortIconLabel: translate('grid_sort'),
+      paginationRowsPerPage: translate('grid_rows_per_page'),
+      paginationDisplayedRows: ({ from, to, count }) =>
+        translate('grid_shown_rows', { from, to, total: count }),
+      paginationItemAriaLabel: (type) => translate(`grid_${type}_page`),
+      ...localeText,
+    }),
+    [translate, localeText],
+  );
+  return (
+    <Container>
+      <KitPalette>
+        <KitGrid {...props} localeText={texts} />
+      </KitPalette>
+    </Container>
+  );
+}
+
+const Container = styled.div`
+  flex-grow: 1;
+  min-width: 0;
+
+  .MuiDataGrid-root {
+    --DataGrid-rowBorderColor: ${({ theme }) => theme.color.primary};
+    border-color: ${white};
+    border-radius: 0.375rem;
+    background: ${white};
+  }
+  .MuiDataGrid-root .MuiDataGrid-columnSeparator {
+    color: ${({ theme }) => theme.color.primary};
+  }
+  .MuiDataGrid-root .MuiDataGrid-columnHeader {
+    background: ${white};
+  }
+  .MuiDataGrid-root .MuiDataGrid-columnHeaderTitle {
+    font-weight: 700;
+  }
+  .editable-cell {
+    background: ${neutral(100)};
+  }
+`;

@@ -1,0 +1,12 @@
+import { lazy, Suspense } from 'react';
+import type { HeatMapProps } from './HeatLayerMap';
+import { MAP_HEIGHT } from './mapHeight';
+
+const HeatLayerMap = lazy(() => import('./HeatLayerMap'));
+
+/** Weighted points on a world map, centred on the first. The library loads on first use. */
+export const HeatMap = (props: HeatMapProps) => (
+  <Suspense fallback={<div style={{ height: MAP_HEIGHT }} />}>
+    <HeatLayerMap {...props} />
+  </Suspense>
+);
