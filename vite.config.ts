@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { namedIcons } from './scripts/namedIcons.ts';
+import { serviceWorker } from './scripts/serviceWorker.ts';
 import { startupChunks } from './scripts/startupChunks.ts';
 import { storedIcons } from './scripts/storedIcons.ts';
 
@@ -9,7 +10,7 @@ const folder = (name: string) => fileURLToPath(new URL(`./${name}`, import.meta.
 
 export default defineConfig({
   root: folder('app'),
-  plugins: [react(), startupChunks(), namedIcons, storedIcons],
+  plugins: [react(), startupChunks(), namedIcons, storedIcons, serviceWorker],
   resolve: {
     alias: { app: folder('app'), lib: folder('lib'), platform: folder('platform') },
   },

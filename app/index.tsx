@@ -1,6 +1,7 @@
 import { isNative } from 'lib/bridge';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { showPageSpinner } from 'lib/components/GlobalLoader';
+import { CACHED_OPERATIONS } from 'lib/config';
 import { preloadSettings } from 'lib/settings/settingsDocument';
 import { Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
@@ -8,6 +9,7 @@ import { dropHeaderCache, syncCookiesToLocalStorage } from './_helpers/auth/util
 import { preloadable } from './_helpers/preloadable';
 import { uuid } from './_helpers/uuid';
 import { checkAndFixQuib2Storage } from './native/checkAndFixQuib2Storage';
+import { registerWorker } from './sw/registerWorker';
 
 /** Legacy code relies on both. Browsers lack `randomUUID` on plain http. */
 Object.assign(window, { global: window });
@@ -37,6 +39,7 @@ async function ready() {
     syncCookiesToLocalStorage();
     checkAndFixQuib2Storage();
     await BrivellApp.init();
+    void registerWorker(CACHED_OPERATIONS);
   } catch (error) {
     console.error('Bootstrap error', error);
   }

@@ -38,11 +38,29 @@ const FONT_SERVICE = '';
 
 export const GOOGLE_FONTS = `${FONT_SERVICE}/css2?family=Assistant:wght@200;300;400;600;700;800&display=swap`;
 
+/** Base URL of the server with the store badges; empty for the page's own origin. */
+const CONTENT_SERVER = '';
+
+export const APPLE_DOWNLOAD_IMG_SRC = `${CONTENT_SERVER}/utils/images/store_badge/v1/app_store.svg`;
+export const GOOGLE_PLAY_STORE_IMG_SRC = `${CONTENT_SERVER}/utils/images/store_badge/v1/play_store.png`;
+
+/**
+ * Base URL of the sign-in plugin's server; empty for the organisation's own. A generic phone build
+ * must set it, since it starts without an organisation.
+ */
+const LOGIN_PLUGIN_SERVER = '';
+
+/** Queries that the service worker may answer with a response up to an hour old, by name. */
+export const CACHED_OPERATIONS: string[] = [];
+
 export const CONFIG = {
   /** Offered in the editor's link popup. */
   productLink: { text: 'Brivell', url: 'https://brivell.example' },
   termsUrl: 'https://brivell.example/terms',
-  loginPluginUrl: `${DEFAULT_PLUGIN_SERVER}/plugincore/index.php/plugins/zzz_test_playground`,
+  loginPluginUrl: `${LOGIN_PLUGIN_SERVER}/plugincore/index.php/plugins/zzz_test_playground`,
+  emailValidationHelpUrl: 'https://brivell.example/help/validate-email',
+  /** Stands in for the package id outside the phone app. */
+  webPackageName: 'com.brivell.web',
   supportEmail: 'support@brivell.example',
   /** The map's tile server; `url` may hold {z}, {x}, {y} and {key}. Empty for the bundled outlines. */
   mapTiles: { url: '', key: '', attribution: '' },

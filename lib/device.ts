@@ -13,3 +13,10 @@ function deviceKindOf(userAgent: string, maxTouchPoints = 0): DeviceKind {
 }
 
 export const getDevice = () => deviceKindOf(navigator.userAgent, navigator.maxTouchPoints);
+
+/** The system of a phone or tablet; undefined on any other device. */
+export function getMobileSystem() {
+  if (getDevice() === 'DESKTOP') return undefined;
+  if (/Android/i.test(navigator.userAgent)) return 'android';
+  return /iPhone|iPad|iPod|Macintosh/.test(navigator.userAgent) ? 'ios' : undefined;
+}

@@ -1,5 +1,5 @@
 import { fileURLToPath } from 'node:url';
-import { demoSignIns } from './demo/signIns';
+import { demoClaim, demoSignIns } from './demo/signIns';
 import { staticPages } from './pages/static';
 import { serveForRealServer } from './realServer';
 import { createPlatform } from './server';
@@ -28,7 +28,7 @@ async function start(): Promise<string> {
     return `${url}, with the platform at ${target}`;
   }
   const { url } = await createPlatform({ port, pages, onLinkMailed: printLink });
-  return `${url}\n\n${demoSignIns}`;
+  return `${url}\n\n${demoSignIns}\n\n${demoClaim}`;
 }
 
 try {

@@ -6,6 +6,7 @@ import type { Plugin, Rolldown } from 'vite';
  */
 const ROOT = /\/app\/Root\/Root\.tsx$/;
 const SIGN_IN = /\/app\/_views\/LoginView\/index\.tsx?$/;
+const SIGN_IN_FOLDER = /\/app\/_views\/LoginView\//;
 const MEMBER = /\/app\/(Root\/App\.tsx|_views\/HomeView\/HomeViewIndex\.ts)$/;
 
 /** Makes V8 compile a file in the background while it downloads, not function by function later. */
@@ -72,7 +73,7 @@ export function startupChunks(): Plugin {
       const withImports = (start: string[]) =>
         reachable(start, (id) => this.getModuleInfo(id)?.importedIds ?? []);
       const lazy = ids.filter((id) => this.getModuleInfo(id)?.dynamicImporters.length);
-      const others = withImports(lazy.filter((id) => !SIGN_IN.test(id)));
+      const others = withImports(lazy.filter((id) => !SIGN_IN_FOLDER.test(id)));
       const signIn = withImports(lazy.filter((id) => SIGN_IN.test(id)));
       signInOnly = new Set([...signIn].filter((id) => !others.has(id)));
     },

@@ -6,6 +6,7 @@ import { GOOGLE_FONTS } from 'lib/config';
 import { GlobalStyle, withDarkModeProvider, withThemeProvider } from 'lib/styling';
 import { ErrorBoundary, useSettings, withSettingsProvider } from 'lib/ui';
 import { type ComponentType, memo, useEffect } from 'react';
+import { DownloadOverlay } from './DownloadOverlay';
 import { KitTheme } from './KitTheme';
 import { Screen } from './Screen';
 import { SharedProviders } from './SharedProviders';
@@ -29,6 +30,7 @@ function Tree() {
   if (!graphql) return <PageLoader />;
   return (
     <SharedProviders graphql={graphql}>
+      <DownloadOverlay />
       <Screen />
     </SharedProviders>
   );

@@ -9,7 +9,7 @@ import {
 } from 'app/_helpers/auth/utils';
 import { parseUrl } from 'lib/url';
 
-const WITH_KEYS = 'tmp-oauth2-redirect';
+export const WITH_KEYS = 'tmp-oauth2-redirect';
 const WITHOUT_KEYS = 'tmp-oauth2-redirect-wo-keys';
 
 /** Only http(s): a `javascript:` URL could steal the session. */

@@ -33,7 +33,14 @@ export interface AppSettings {
   trusted_plugin_servers?: string[];
   prefer_session_storage?: number;
   mobile_versions?: { hide_mobile_overlay?: string[]; [platform: string]: unknown };
-  mobile_info?: { android_app_link?: string; [platform: string]: unknown };
+  mobile_info?: {
+    /** The app's store pages. */
+    itunes_app_link?: string;
+    android_app_link?: string;
+    /** URL prefixes that open the installed app. */
+    apple_native_link?: string;
+    android_native_link?: string;
+  };
   hide_password_field?: unknown;
   password_reset_override?: string;
   about_us?: string;

@@ -7,6 +7,7 @@ import { seedGroups, seedRoomGroups } from './groups';
 import { seedInbox } from './inbox';
 import { seedMembers } from './members';
 import { seedMenu } from './menu';
+import { seedNewcomers } from './newcomers';
 import { seedNewsletters } from './newsletters';
 import { seedOrganisation } from './organisation';
 import { seedOrgChart } from './orgChart';
@@ -28,6 +29,7 @@ export function seedDemo(store: Store): void {
   seedRooms(store);
   seedRoomTemplates(store);
   seedRoomGroups(store);
+  seedNewcomers(store);
   seedConversations(store);
   seedPosts(store);
   seedNewsletters(store);

@@ -16,3 +16,6 @@ export const demoSignIns = SIGN_INS.map(
   ([username = '', password = '', role]) =>
     `${username.padEnd(COLUMN)}${password.padEnd(COLUMN)}${role}`,
 ).join('\n');
+
+export const demoClaim =
+  'To claim at /claim: E1042, born 4 July 1980, robin@tarn-thistle.example, 01539 496 142';

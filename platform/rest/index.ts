@@ -10,6 +10,7 @@ import { courseRoutes } from './courses';
 import { deviceRoutes } from './devices';
 import { fileRoutes } from './files';
 import { htmlFrameRoutes } from './htmlFrames';
+import { newcomerRoutes } from './newcomers';
 import { passwordRoutes } from './passwords';
 import { pluginLinkRoutes } from './pluginLinks';
 import { roomImageRoutes } from './roomImages';
@@ -19,6 +20,7 @@ import { sessionRoutes } from './sessions';
 import { settingsRoutes } from './settings';
 import { signInRoutes } from './signIn';
 import { singleSignOnRoutes } from './singleSignOn';
+import { storeBadgeRoutes } from './storeBadges';
 import { themeRoutes } from './theme';
 import { uploadRoutes } from './uploads';
 import { videoRoutes } from './videos';
@@ -30,6 +32,8 @@ const routes: Route[] = [
   ...singleSignOnRoutes,
   ...sessionRoutes,
   ...passwordRoutes,
+  ...newcomerRoutes,
+  ...storeBadgeRoutes,
   ...deviceRoutes,
   ...uploadRoutes,
   ...roomImageRoutes,
@@ -83,6 +87,7 @@ export async function handleREST(
   const result = await route.handle({
     ...body,
     store: engine.store,
+    publish: (topic, payload) => engine.events.publish(topic, payload),
     caller: contextOf(engine, keysOf(request.headers)),
     params: { ...route.pattern.exec(url.pathname)?.groups },
     query: url.searchParams,

@@ -6,6 +6,7 @@ import { Reply } from './send';
 
 export interface Call extends Body {
   store: Store;
+  publish: Context['publish'];
   /** Undefined if the request has no valid session keys. */
   caller: Context | undefined;
   /** Path parameters, such as ":id". */

@@ -1,5 +1,6 @@
 import { failure, found } from '../guards';
 import { isEmailAddress } from '../mail';
+import { addMember } from '../newMember';
 import { mailPasswordLink } from '../passwords';
 import type { Store } from '../store';
 import type { Group, RoomRole } from '../store/groups';
@@ -39,35 +40,7 @@ export function invitationsOf(
 function guestWith(store: Store, address: string): Member {
   const known = findMemberByLogin(store, address);
   if (known) return known;
-  const [name = address] = address.split('@');
-  const guest = store.members.add({
-    username: address,
-    authType: 'local',
-    alias: address,
-    firstName: name,
-    lastName: '',
-    displayName: name,
-    adminLevel: 'none',
-    external: true,
-    disabled: false,
-    syncUser: false,
-    avatarSrc: null,
-    backgroundUrl: null,
-    emails: [],
-    groupIds: [],
-    badges: [],
-    customFormFields: {},
-    language: null,
-    followedMemberIds: [],
-    managedMemberIds: [],
-  });
-  guest.emails.push({
-    id: guest.id * 10,
-    address,
-    valid: true,
-    primary: true,
-    showInProfile: true,
-  });
+  const guest = addMember(store, address);
   mailPasswordLink(store, guest, 'You have been invited');
   return guest;
 }

@@ -13,6 +13,7 @@ import type { Mail, MailedLink, MailListener } from './mails';
 import { Marks } from './marks';
 import type { Member } from './members';
 import { newMenu } from './menu';
+import type { PreparedAccount, Site } from './newcomers';
 import type { Newsletter } from './newsletters';
 import { newOrganisation } from './organisation';
 import type { Plugin } from './plugins';
@@ -32,6 +33,9 @@ export function createStore(url: string, onLinkMailed?: MailListener) {
     members: new Table<Member>(),
     /** The manager's id, by the id of the member who reports to them. */
     reportsTo: new Map<number, number>(),
+    preparedAccounts: new Set<PreparedAccount>(),
+    /** Other organisations that know a member, by username. */
+    otherSites: new Map<string, Site[]>(),
     groups: new Table<Group>(),
     /** By room id. */
     groupGrants: new Map<number, GroupGrants>(),

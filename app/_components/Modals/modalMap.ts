@@ -43,7 +43,7 @@ const bodies = {
   [ModalType.trainingDashboardLearners]: NotBuiltYet,
   [ModalType.captureFile]: lazyEntry(() => import('./modalBodies/CaptureFileModalBody')),
   [ModalType.autoLogout]: lazyEntry(() => import('./modalBodies/AutoLogoutModalBody')),
-  [ModalType.downloadOverlay]: NotBuiltYet,
+  [ModalType.downloadOverlay]: lazyEntry(() => import('./modalBodies/DownloadOverlayModalBody')),
   [ModalType.imagePreview]: lazyEntry(() => import('./modalBodies/ImagePreviewModalBody')),
   [ModalType.changeLockedRoom]: lazyEntry(
     () => import('app/_views/AddPost/ChangeLockedRoom/ChangeLockedRoomModalBody'),

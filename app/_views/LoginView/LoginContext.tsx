@@ -1,5 +1,6 @@
 import { useHistory } from 'app/_helpers/history';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import type { AccessRequest } from 'app/vantor/hooks/session/mutations/useRequestAccess';
 import { useAppSettings } from 'lib/ui';
 import {
   createContext,
@@ -25,6 +26,9 @@ interface LoginContextValue {
   /** A sign-in is pending at an identity provider. */
   wait: boolean;
   setWait: (wait: boolean) => void;
+  /** The input of a failed join or access request, for when the visitor returns to the form. */
+  unsent: Partial<AccessRequest>;
+  setUnsent: (unsent: Partial<AccessRequest>) => void;
 }
 
 const LoginContext = createContext<LoginContextValue | null>(null);
@@ -62,6 +66,7 @@ export function LoginContextProvider({ children }: { children: ReactNode }) {
   const { quibp_id } = useAppSettings();
   const formAlternativeVersion = formVersionOf(quibp_id);
   const [wait, setWait] = useState(false);
+  const [unsent, setUnsent] = useState<Partial<AccessRequest>>({});
 
   useEffect(() => {
     if (!token) return;
@@ -78,8 +83,10 @@ export function LoginContextProvider({ children }: { children: ReactNode }) {
       savedRedirect,
       wait,
       setWait,
+      unsent,
+      setUnsent,
     }),
-    [username, setUsername, token, formAlternativeVersion, savedRedirect, wait],
+    [username, setUsername, token, formAlternativeVersion, savedRedirect, wait, unsent],
   );
   return <LoginContext value={value}>{children}</LoginContext>;
 }

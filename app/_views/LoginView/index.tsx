@@ -1,24 +1,26 @@
 import { useHistory } from 'app/_helpers/history';
+import { lazyEntry } from 'app/_helpers/lazyEntry';
 import { styled } from 'lib/styling';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, Suspense, useEffect } from 'react';
 import { LoginAbout } from './forms/LoginAbout';
 import { LoginForm } from './forms/LoginForm';
 import { MainForm } from './forms/MainForm';
-import { NotAvailableYet } from './forms/NotAvailableYet';
 import { LoginContextProvider } from './LoginContext';
 import { LoginRedirect } from './LoginRedirect';
 import { loginRoutes } from './loginRoutes';
 
 const screens: Record<string, ComponentType> = {
-  [loginRoutes.newPassword]: NotAvailableYet,
-  [loginRoutes.sendResetPasswordRequest]: NotAvailableYet,
+  [loginRoutes.newPassword]: lazyEntry(() => import('./forms/NewPasswordForm')),
+  [loginRoutes.sendResetPasswordRequest]: lazyEntry(
+    () => import('./forms/SendResetPasswordRequestForm'),
+  ),
   [loginRoutes.main]: MainForm,
   [loginRoutes.about]: LoginAbout,
-  [loginRoutes.join]: NotAvailableYet,
-  [loginRoutes.claim]: NotAvailableYet,
-  [loginRoutes.access]: NotAvailableYet,
+  [loginRoutes.join]: lazyEntry(() => import('./forms/JoinForm')),
+  [loginRoutes.claim]: lazyEntry(() => import('./forms/ClaimAccountForm')),
+  [loginRoutes.access]: lazyEntry(() => import('./forms/AccessForm')),
   [loginRoutes.login]: LoginForm,
-  [loginRoutes.find]: NotAvailableYet,
+  [loginRoutes.find]: lazyEntry(() => import('./forms/FindAppForm/FindAppForm')),
 };
 
 /** Everything that a visitor without a session sees. */
@@ -34,7 +36,9 @@ export default function LoginView() {
   return (
     <Area>
       <LoginContextProvider>
-        <Screen />
+        <Suspense>
+          <Screen />
+        </Suspense>
       </LoginContextProvider>
     </Area>
   );

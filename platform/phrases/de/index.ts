@@ -19,6 +19,7 @@ import { imagePickers } from './imagePickers';
 import { lists } from './lists';
 import { menu } from './menu';
 import { menuEditor } from './menuEditor';
+import { newcomers } from './newcomers';
 import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
@@ -64,6 +65,7 @@ export const de: typeof en = combine(
   lists,
   menu,
   menuEditor,
+  newcomers,
   notifications,
   panes,
   password,

@@ -53,5 +53,5 @@ export const signIn = {
   terms: 'Nutzungsbedingungen',
   validate_email: 'So bestätigst du eine E-Mail-Adresse',
   waiting: 'Wir warten auf deine Anmeldung …',
-  welcome_msg: 'Willkommen! Lege dein Konto an.',
+  welcome_msg: 'Willkommen! Schütze dein Konto mit einem Passwort',
 };

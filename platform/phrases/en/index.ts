@@ -18,6 +18,7 @@ import { imagePickers } from './imagePickers';
 import { lists } from './lists';
 import { menu } from './menu';
 import { menuEditor } from './menuEditor';
+import { newcomers } from './newcomers';
 import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
@@ -63,6 +64,7 @@ export const en = combine(
   lists,
   menu,
   menuEditor,
+  newcomers,
   notifications,
   panes,
   password,

@@ -51,5 +51,5 @@ export const signIn = {
   terms: 'terms of use',
   validate_email: 'How to confirm an e-mail address',
   waiting: 'Waiting for your sign-in to finish…',
-  welcome_msg: 'Welcome! Create your account.',
+  welcome_msg: 'Welcome! Protect your account with a password',
 };

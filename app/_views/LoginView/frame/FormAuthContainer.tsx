@@ -1,14 +1,12 @@
-import { DefaultToast } from 'app/_components/ToastNotifications/DefaultToast';
 import { ToastVariant } from 'app/_components/ToastNotifications/ToastBox';
-import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import type { LoginResult } from '../hooks/useLogin';
 import { useLoginContext } from '../LoginContext';
 import { FormContainer } from './FormContainer';
 import { useEnterApp } from './useEnterApp';
+import { useLongToast } from './useLongToast';
 import { useWaitForProvider } from './useWaitForProvider';
 
-const TOAST_DURATION = 10_000;
 const DEFAULT_TIMEOUT_MESSAGE = 'Authentication has failed. Please sign in again.';
 const DEFAULT_ROUTE = '/';
 
@@ -23,7 +21,7 @@ interface FormAuthContainerProps {
 export function FormAuthContainer({ loginResponse, error, children }: FormAuthContainerProps) {
   const { savedRedirect, wait, setWait } = useLoginContext();
   const enterApp = useEnterApp();
-  const { enqueueSnackbar } = useSnackbar();
+  const showToast = useLongToast();
 
   const follow = useEffectEvent((redirect?: string) =>
     enterApp(redirect === DEFAULT_ROUTE ? savedRedirect : redirect || DEFAULT_ROUTE),
@@ -41,12 +39,7 @@ export function FormAuthContainer({ loginResponse, error, children }: FormAuthCo
     onReturn: () => setWait(false),
     onTimeout() {
       setWait(false);
-      enqueueSnackbar(DEFAULT_TIMEOUT_MESSAGE, {
-        autoHideDuration: TOAST_DURATION,
-        content: (key, message) => (
-          <DefaultToast id={key} text={message} variant={ToastVariant.error} />
-        ),
-      });
+      showToast(DEFAULT_TIMEOUT_MESSAGE, ToastVariant.error);
     },
   });
 

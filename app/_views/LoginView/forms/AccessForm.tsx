@@ -1,0 +1,65 @@
+import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
+// Not `CustomEditor`: it asks for the organisation's editor settings, which need a session.
+import PenwickEditor from 'app/_components/FormElements/PenwickEditor/PenwickEditor';
+import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
+import { ToastVariant } from 'app/_components/ToastNotifications/ToastBox';
+import { history } from 'app/_helpers/history';
+import { Translate, useTranslate } from 'app/_translate';
+import { useRequestAccess } from 'app/vantor/hooks/session/mutations/useRequestAccess';
+import { Button } from 'lib/ui';
+import { useRef } from 'react';
+import { Field, type FieldReader, Form, FormError } from '../frame/Form';
+import { FormAuthContainer } from '../frame/FormAuthContainer';
+import { Link } from '../frame/Link';
+import { useLongToast } from '../frame/useLongToast';
+import { useLoginContext } from '../LoginContext';
+import { loginRoutes } from '../loginRoutes';
+
+const PLUGINS = { emojiEnabled: true, imageEnabled: false };
+
+/** A visitor without an organisation writes to support. */
+export default function AccessForm() {
+  const { unsent, setUnsent } = useLoginContext();
+  const { requestAccess, loading, error } = useRequestAccess();
+  const editor = useRef<EditorHandle>(null);
+  const placeholder = useTranslate({ id: 'how_can_we_help' });
+  const thanks = useTranslate({ id: 'contact_you_shortly' });
+  const showToast = useLongToast();
+
+  async function submit(field: FieldReader) {
+    const message = editor.current?.flush() ?? '';
+    const request = { name: field('name'), email: field('email'), message };
+    const result = await requestAccess(request);
+    setUnsent(result.success ? {} : request);
+    void history.push(loginRoutes.login);
+    if (result.success) showToast(thanks);
+    else showToast(result.error.message, ToastVariant.error);
+  }
+
+  return (
+    <FormAuthContainer>
+      <Form onSubmit={submit}>
+        <Field name="name" hint="name" autoComplete="name" defaultValue={unsent.name} />
+        <Field
+          type="email"
+          name="email"
+          hint="email"
+          autoComplete="email"
+          defaultValue={unsent.email}
+        />
+        <PenwickEditor
+          ref={editor}
+          placeholder={placeholder}
+          defaultValue={unsent.message}
+          pluginConfig={PLUGINS}
+          disableAutocomplete
+        />
+        <Button text={<Translate id="submit" />} rightIcon={faChevronRight} disabled={loading} />
+        {error && <FormError error={error} />}
+        <Link goBack>
+          <Translate id="back_arrows" />
+        </Link>
+      </Form>
+    </FormAuthContainer>
+  );
+}

@@ -1,0 +1,102 @@
+import { faCheck, faChevronRight, faKey } from '@fortawesome/free-solid-svg-icons';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useHistory } from 'app/_helpers/history';
+import { Translate } from 'app/_translate';
+import { openExternalLink } from 'app/native/openExternalLink';
+import { useResendPasswordLink } from 'app/vantor/hooks/session/mutations/useResendPasswordLink';
+import { useResetPassword } from 'app/vantor/hooks/session/mutations/useResetPassword';
+import { isValidEmailUsername } from 'app/vantor/hooks/session/query/isValidEmailUsername';
+import { CONFIG } from 'lib/config';
+import { styled, T4 } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { useState } from 'react';
+import { type FieldReader, Form, FormError, NewPasswordField, UsernameField } from '../frame/Form';
+import { FormAuthContainer } from '../frame/FormAuthContainer';
+import { useEnterApp } from '../frame/useEnterApp';
+import { useLoginWithAuthTypeCheck } from '../hooks/useLoginWithAuthTypeCheck';
+import { useLoginContext } from '../LoginContext';
+
+/** Where a mailed password link leads: sets the password, then signs in with it. */
+export default function NewPasswordForm() {
+  const { username } = useLoginContext();
+  const token = new URLSearchParams(useHistory().location.search).get('token') ?? '';
+  const { resetPassword, loading } = useResetPassword();
+  const { resendPasswordLink, loading: isResending } = useResendPasswordLink();
+  const login = useLoginWithAuthTypeCheck();
+  const enterApp = useEnterApp();
+  const { enqueueSnackbar } = useSnackbar();
+  const [error, setError] = useState<Error | null>(null);
+  const [isPwResetError, setPwResetError] = useState(false);
+  const [isInvalidEmail, setInvalidEmail] = useState(false);
+
+  async function submit(field: FieldReader) {
+    setInvalidEmail(false);
+    const isValid = await isValidEmailUsername(username);
+    if (isValid === undefined) return;
+    setInvalidEmail(!isValid);
+
+    const password = field('password');
+    if (password !== field('confirmPassword')) return setError(new Error('Password Mismatch'));
+    const result = await resetPassword({ username, password, token });
+    setError(result.error ?? null);
+    setPwResetError(!result.success);
+    if (!result.success) return;
+    const { success } = await login.loginWithAuthTypeCheck({ username, password });
+    if (success) enterApp('/');
+  }
+
+  async function resend() {
+    const result = await resendPasswordLink({ username });
+    enqueueSnackbar(result.error?.message ?? <Translate id="expired_token_new_email_sent" />);
+    if (result.success) setPwResetError(false);
+  }
+
+  const shownError = error ?? login.error;
+  return (
+    <FormAuthContainer>
+      <Heading>
+        <Translate id="password_reset_header" />
+      </Heading>
+      <Form onSubmit={submit}>
+        <UsernameField name="email" hint="email" />
+        <NewPasswordField name="password" hint="login_password" />
+        <NewPasswordField name="confirmPassword" hint="login_confirm_password" />
+        <Button
+          text={<Translate id="create_password" />}
+          rightIcon={faChevronRight}
+          disabled={loading || login.loading || login.response?.success}
+        />
+        {isInvalidEmail && <InvalidEmailHelp />}
+        {!isInvalidEmail && shownError && <FormError error={shownError} />}
+        {!isInvalidEmail && isPwResetError && (
+          <Button
+            secondary
+            text={<Translate id="login_send_pw_reset" />}
+            rightIcon={faKey}
+            disabled={isResending}
+            onClick={resend}
+          />
+        )}
+      </Form>
+    </FormAuthContainer>
+  );
+}
+
+const InvalidEmailHelp = () => (
+  <>
+    <FormError>
+      <Translate id="invalid_email_error" />
+    </FormError>
+    <Button
+      secondary
+      text={<Translate id="validate_email" />}
+      rightIcon={faCheck}
+      onClick={() => openExternalLink(CONFIG.emailValidationHelpUrl)}
+    />
+  </>
+);
+
+const Heading = styled(T4.withComponent('h2'))`
+  margin: 0 0 1rem;
+  text-align: center;
+`;

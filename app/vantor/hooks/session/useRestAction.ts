@@ -1,0 +1,32 @@
+import { CONFIG } from 'lib/config';
+import { useState } from 'react';
+
+export type RestResult<Data extends object = object> =
+  ({ success: true; error?: undefined } & Data) | { success: false; error: Error };
+
+export const refused = (message: string) =>
+  ({ success: false, error: new Error(message) }) as const;
+
+/** The message for a failure that the server doesn't explain. The double space is intended. */
+export const supportMessage = (doing: string) =>
+  `There was an issue ${doing}.  Please contact ${CONFIG.supportEmail} for help.`;
+
+/** A REST call with `loading` and `error`. It never rejects: a failed request is a result too. */
+export function useRestAction<Input, Data extends object = object>(
+  request: (input: Input) => Promise<RestResult<Data>>,
+  failureMessage: string,
+) {
+  const [loading, setLoading] = useState(false);
+  const [error, setError] = useState<Error | null>(null);
+
+  async function send(input: Input): Promise<RestResult<Data>> {
+    setLoading(true);
+    setError(null);
+    const result = await request(input).catch(() => refused(failureMessage));
+    setLoading(false);
+    setError(result.error ?? null);
+    return result;
+  }
+
+  return [send, { loading, error }] as const;
+}
