@@ -5,7 +5,7 @@ import { expect, test } from './test';
 const DOCUMENTS = {
   Name: 'query Name($id: Int!) { getMemberProfile(userId: $id) { displayName } }',
   Broken: 'query Broken { nothing }',
-  Online: 'mutation Online { notifyUserIsOnline }',
+  Online: 'mutation Online { notifyUserIsOnline(appId: 4107, userId: 5) { __typename } }',
   GetExternalSyncSettings: 'query GetExternalSyncSettings { getMySettings { id } }',
 };
 
