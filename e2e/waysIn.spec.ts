@@ -73,8 +73,8 @@ test('a newcomer joins, after a refusal that keeps their address', async ({ page
   await page.getByRole('checkbox').check();
   await expectAccessible(page);
   await choosePassword(page, 'heather', 'feather');
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
   await expect(page.getByRole('alert')).toContainText('not the same');
-  await expect(page).toHaveURL('/login');
 
   await page.goBack();
   await page.getByRole('checkbox').check();
@@ -140,6 +140,7 @@ test.describe('the generic phone app', () => {
     await message.pressSequentially('Let me in');
     await expectAccessible(page);
     await press(page, 'Send');
+    await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
     await expect(page.getByRole('alert')).toContainText('There was an issue requesting access.');
 
     await page.goBack();
@@ -169,8 +170,8 @@ test.describe("a phone's browser", () => {
       };
     });
     await openAs(page, platform, 'jun', '/search?q=tea#top');
-    const overlay = page.getByRole('dialog', { name: 'Get the app' });
-    await overlay.getByRole('link', { name: 'Get the app' }).click();
+    const overlay = page.getByRole('dialog', { name: 'Open the app' });
+    await overlay.getByRole('link', { name: 'Open the app' }).click();
     expect(await page.evaluate(() => sessionStorage.opened)).toBe('tarn://search?q=tea#top');
     await overlay.getByRole('button', { name: 'Close' }).focus();
     await expectAccessible(page);
@@ -187,6 +188,6 @@ test.describe("a phone's browser", () => {
     await expect(page.getByRole('dialog')).toBeHidden();
     await page.goto('/');
     await expect(page).toHaveURL('/login');
-    await expect(page.getByRole('dialog', { name: 'Get the app' })).toBeVisible();
+    await expect(page.getByRole('dialog', { name: 'Open the app' })).toBeVisible();
   });
 });

@@ -4,7 +4,7 @@ export const device = {
   app_name: 'Name der App',
   app_version: 'App-Version',
   downloading_app_update: 'Deine App wird aktualisiert …',
-  launch_app: 'App holen',
+  launch_app: 'App öffnen',
   launch_subtitle: 'Alles in der Tasche, mit Benachrichtigungen',
   launch_switch_message:
     'Der Link, der die App geöffnet hat, gehört zu einem anderen Konto auf %{server}. Wenn du fortfährst, wirst du von deinem abgemeldet.',

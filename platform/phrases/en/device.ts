@@ -5,7 +5,7 @@ export const device = {
   app_name: 'App name',
   app_version: 'App version',
   downloading_app_update: 'Downloading and updating your mobile app…',
-  launch_app: 'Get the app',
+  launch_app: 'Open the app',
   launch_subtitle: 'Everything in your pocket, with notifications',
   launch_switch_message:
     'The link that opened the app belongs to another account, on %{server}. If you go on, you will be signed out of your own.',

@@ -1,6 +1,5 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
-// Not `CustomEditor`: it asks for the organisation's editor settings, which need a session.
-import PenwickEditor from 'app/_components/FormElements/PenwickEditor/PenwickEditor';
+import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
 import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
 import { ToastVariant } from 'app/_components/ToastNotifications/ToastBox';
 import { history } from 'app/_helpers/history';
@@ -27,7 +26,7 @@ export default function AccessForm() {
   const showToast = useLongToast();
 
   async function submit(field: FieldReader) {
-    const message = editor.current?.flush() ?? '';
+    const message = editor.current?.flush() ?? unsent.message ?? '';
     const request = { name: field('name'), email: field('email'), message };
     const result = await requestAccess(request);
     setUnsent(result.success ? {} : request);
@@ -47,7 +46,7 @@ export default function AccessForm() {
           autoComplete="email"
           defaultValue={unsent.email}
         />
-        <PenwickEditor
+        <CustomEditor
           ref={editor}
           placeholder={placeholder}
           defaultValue={unsent.message}

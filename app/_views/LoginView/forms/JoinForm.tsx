@@ -6,6 +6,7 @@ import { Translate } from 'app/_translate';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { CONFIG } from 'lib/config';
 import { styled } from 'lib/styling';
+import { readableOn } from 'lib/theme/readableOn';
 import { Button } from 'lib/ui';
 import type { MouseEvent } from 'react';
 import { Field, type FieldReader, Form, FormError, NewPasswordField } from '../frame/Form';
@@ -84,6 +85,6 @@ export default function JoinForm() {
 }
 
 const Terms = styled.a`
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme: { color } }) => readableOn(color.neutral[100], color.primary)};
   text-decoration: underline;
 `;

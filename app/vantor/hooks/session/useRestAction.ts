@@ -13,7 +13,7 @@ export const supportMessage = (doing: string) =>
 
 /** A REST call with `loading` and `error`. It never rejects: a failed request is a result too. */
 export function useRestAction<Input, Data extends object = object>(
-  request: (input: Input) => Promise<RestResult<Data>>,
+  request: (input: Input) => Promise<RestResult<NoInfer<Data>>>,
   failureMessage: string,
 ) {
   const [loading, setLoading] = useState(false);

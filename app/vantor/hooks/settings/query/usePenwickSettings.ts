@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react';
+import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { GET_PENWICK_SETTINGS } from 'app/vantor/gql/src/settings/query/getPenwickSettings';
 
 export interface ButtonGroup {
@@ -14,9 +15,9 @@ export interface PenwickSettings {
   customColors?: string[] | null;
 }
 
-/** The organisation's options for the rich-text editor. */
+/** The organisation's options for the rich-text editor. Visitors get none. */
 export function usePenwickSettings() {
-  const { loading, error, data } = useQuery(GET_PENWICK_SETTINGS);
+  const { loading, error, data } = useQuery(GET_PENWICK_SETTINGS, { skip: !isLoggedIn() });
   const settings = data?.getPenwickSettings.settings as PenwickSettings | null | undefined;
   return { loading, error, data: settings };
 }
