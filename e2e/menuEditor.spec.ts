@@ -44,7 +44,7 @@ test('edits survive a live update and a failed save, then reach the menu', async
 
   await page.getByPlaceholder('Find menu items…').fill('GLASS');
   await expect(row(page, 'Home')).toBeHidden();
-  await row(page, 'Glassworks').click();
+  await row(page, 'Glassworks').dblclick({ delay: 100, position: { x: 20, y: 20 } });
   await button(page, 'Hide From Menu').click();
   await row(page, 'Show All').click();
   await expect(page.getByPlaceholder('Find menu items…')).toHaveValue('');

@@ -1,6 +1,6 @@
 import { useTranslate } from 'app/_translate';
 import { useDarkMode } from 'lib/styling';
-import { type ReactNode, useId } from 'react';
+import { type MouseEvent, type ReactNode, useId } from 'react';
 import { createPortal } from 'react-dom';
 import { Backdrop } from './Backdrop';
 import { CloseButton } from './CloseButton';
@@ -41,6 +41,10 @@ export function Modal({
   const requestClose = () => {
     if (!permanent) handleClose();
   };
+  // The second half of a double click on the dialog's opener lands on the backdrop.
+  const onBackdropClick = ({ detail: clicks }: MouseEvent) => {
+    if (clicks < 2) requestClose();
+  };
   const duration = noAnimation ? 0 : DURATION;
   const isMounted = useDelayedUnmount(open, duration);
   const { layer, box, onFocus } = useOverlay(open, requestClose);
@@ -65,7 +69,7 @@ export function Modal({
   return createPortal(
     <DialogTitleId value={titleId}>
       <Layer ref={layer} onFocus={onFocus}>
-        <Backdrop blur={blurBackground} leaving={!open} onClick={requestClose} />
+        <Backdrop blur={blurBackground} leaving={!open} onClick={onBackdropClick} />
         {fullScreen ? (
           <FullScreenBox {...dialog}>{children}</FullScreenBox>
         ) : (
