@@ -3,6 +3,7 @@ import {
   ScrollAdjustableTabHeader,
   ScrollAdjustableTabHeaderVisibilityContextProvider,
 } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { styled } from 'lib/styling';
 import { SearchContextProvider } from './SearchContext/SearchContextProvider';
 import { SearchList } from './SearchList';
 import { SearchListHeader } from './SearchListHeader';
@@ -19,9 +20,19 @@ export const SearchPostList = () => (
           contentComponent={<SearchList />}
         />
         <MakeFloatingActionWrapper>
-          <SearchSubscribeButton />
+          <Backing>
+            <SearchSubscribeButton />
+          </Backing>
         </MakeFloatingActionWrapper>
       </ScrollAdjustableTabHeaderVisibilityContextProvider>
     </SearchViewContextProvider>
   </SearchContextProvider>
 );
+
+/** The button is transparent, and floats over the filters and results. */
+const Backing = styled.div`
+  display: flex;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  box-shadow: ${({ theme }) => theme.shadow.medium};
+`;
