@@ -75,3 +75,28 @@ test('following a search keeps the name after a failure, and notifies', async ({
   await expect(page.getByText('You no longer follow “Okapis”.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Following' })).toHaveCount(0);
 });
+
+test('a repeated search finds a new post, and outlasts its deletion', async ({
+  page,
+  platform,
+}) => {
+  const ada = platform.control.colleague('ada');
+  const keyword = page.getByPlaceholder('Enter keyword');
+  await openAs(page, platform, 'jun', '/search?q=okapi');
+  await expect(page.getByText('Nothing matches')).toBeVisible();
+  ada.publishPost({ room: 'Ideas', title: 'An okapi', text: '' });
+  await keyword.press('Enter');
+  await expect(postRows(page)).toHaveCount(1);
+
+  await page.getByRole('treeitem', { name: 'Bookmarks' }).click();
+  await expect(keyword).toBeHidden();
+  const { id } = ada.publishPost({ room: 'Ideas', title: 'Another okapi', text: '' });
+  await page.goBack();
+  await postRows(page).filter({ hasText: 'Another okapi' }).click();
+  await expect(page.getByRole('article')).toBeVisible();
+
+  ada.deletePost(id);
+  await expect(page).toHaveURL('/search?q=okapi&');
+  await expect(keyword).toHaveValue('okapi');
+  await expect(postRows(page)).toHaveCount(1);
+});

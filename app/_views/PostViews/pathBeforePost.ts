@@ -1,3 +1,4 @@
+import { routes } from 'app/navigation/routes';
 import { decoded } from 'app/navigation/routing/matchRoute';
 
 interface UrlParts {
@@ -12,5 +13,8 @@ interface UrlParts {
 export function pathBeforePost({ pathname, search }: UrlParts, postId: string) {
   const segments = pathname.split('/');
   const index = segments.map(decoded).lastIndexOf(postId);
-  return index < 0 ? pathname + search : segments.slice(0, index).join('/') + search;
+  if (index < 0) return pathname + search;
+  const path = segments.slice(0, index).join('/');
+  // That path is only a redirect, which would drop the search.
+  return (path === `${routes.search}/posts` ? routes.search : path) + search;
 }

@@ -4,10 +4,12 @@ import { decodeFormValue } from 'app/_helpers/searchEncoding';
 import { Translate, useTranslate } from 'app/_translate';
 import { HeaderTile } from 'app/_views/ListViews/ListHeaders/HeaderTile';
 import { ListHeader } from 'app/_views/ListViews/ListHeaders/ListHeader';
+import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import type { FormEvent } from 'react';
+import { SearchListView } from './SearchContext/searchState';
 import { SearchSubscribeButton } from './SearchSubscribeButton';
 import { useSearchViewContextState } from './SearchViewContext/SearchViewContext';
 
@@ -29,7 +31,9 @@ export const SearchListHeader = () => (
 );
 
 function KeywordForm() {
-  const { keyword, keywordInputRef, onKeywordChange, onSearch } = useSearchViewContextState();
+  const { keyword, keywordInputRef, onKeywordChange, onSearch, viewType, loading } =
+    useSearchViewContextState();
+  const { setShouldRefetchList } = useSplitPaneActions();
   const placeholder = useTranslate({ id: 'enter_keyword' });
   const searchLabel = useTranslate({ id: 'search' });
   const text = decodeFormValue(keyword);
@@ -39,6 +43,8 @@ function KeywordForm() {
     // Enter may come before the debounce; don't search for the previous keyword first.
     const typed = keywordInputRef.current?.value ?? text;
     if (typed !== text) onKeywordChange(typed);
+    // Repeating the search on screen gets fresh results, or retries after a failure.
+    else if (viewType === SearchListView.results && !loading) setShouldRefetchList(true);
     onSearch();
   };
   return (

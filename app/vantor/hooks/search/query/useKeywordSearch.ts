@@ -4,6 +4,7 @@ import { GET_KEYWORD_SEARCH_RESULTS } from 'app/vantor/gql/src/search/query/getK
 import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
 import { useLazyQuery } from 'app/vantor/polyfill/useLazyQuery';
 import { useCallback } from 'react';
+import { useEvictOnUnmount } from './useEvictOnUnmount';
 
 export type KeywordResult =
   GetKeywordSearchResultsQuery['getKeywordSearchResults']['results'][number];
@@ -21,6 +22,7 @@ export function useKeywordSearch(fetchPolicy: WatchQueryFetchPolicy = 'cache-fir
     list: 'results',
     keyOf: keywordResultKey,
   });
+  useEvictOnUnmount('getKeywordSearchResults');
   /** Never rejects: a failure is reported through `error`. */
   const getKeywordSearchResults = useCallback(
     async (keyword: string) => {

@@ -8,6 +8,7 @@ import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
 import { useLazyQuery } from 'app/vantor/polyfill/useLazyQuery';
 import { useCallback } from 'react';
 import { type SearchResult, searchResultKey } from '../SearchResult';
+import { useEvictOnUnmount } from './useEvictOnUnmount';
 
 type Page = GetSearchResultsQuery['getSearchResults'] & { results: SearchResult[] };
 
@@ -27,6 +28,7 @@ export function useSearchResults(fetchPolicy: WatchQueryFetchPolicy = 'cache-fir
     list: 'results',
     keyOf: searchResultKey,
   });
+  useEvictOnUnmount('getSearchResults');
   /** Never rejects: a failure is reported through `error`. */
   const getSearchResults = useCallback(
     async (searchValue: string) => {
