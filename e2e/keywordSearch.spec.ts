@@ -48,3 +48,17 @@ test('tells a failure from no results, and leads to the search screen', async ({
   await expect(page).toHaveURL(/search\?q=okapi/);
   await expect(dialog).toBeHidden();
 });
+
+test('takes a keyword that was only just typed to the search screen', async ({
+  page,
+  platform,
+}) => {
+  platform.control.addPlugin('KeywordSearch');
+  await openAs(page, platform, 'jun');
+  const { dialog, input, rows } = await openDialog(page);
+  await input.fill('glass');
+  await expect(rows.first()).toBeVisible();
+  await input.fill('R&D');
+  await dialog.getByRole('button', { name: 'Open advanced search' }).click();
+  await expect(page).toHaveURL(/search\?q=R%26D/);
+});

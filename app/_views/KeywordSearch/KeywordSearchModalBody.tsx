@@ -10,7 +10,7 @@ import { keywordResultKey } from 'app/vantor/hooks/search/query/useKeywordSearch
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
-import { type MouseEvent, useContext } from 'react';
+import { type MouseEvent, useContext, useRef } from 'react';
 import { useKeywordSearchContext, withKeywordSearchContextProvider } from './KeywordSearchContext';
 import { ListItemTypesMap, PostComponentType } from './PostComponentType';
 
@@ -29,11 +29,12 @@ function KeywordSearchModalBody({
   const { keyword, onKeywordChange, data, loading, error, ...pager } = useKeywordSearchContext();
   const { hasFailed, loadNextPage } = useRetryablePage(pager.fetchMore);
   const placeholder = useTranslate({ id: 'enter_keyword' });
+  const input = useRef<HTMLInputElement>(null);
   const titleId = useContext(DialogTitleId);
 
   const typeMap = ListItemTypesMap[listItemType] ?? ListItemTypesMap.minimal;
   const openAdvancedSearch = (event: MouseEvent) => {
-    handleAdvancedSearch(event, keyword);
+    handleAdvancedSearch(event, input.current?.value ?? keyword);
     closeModal();
   };
   return (
@@ -44,6 +45,7 @@ function KeywordSearchModalBody({
       <SearchRow>
         <DebouncedClearableInput
           focusInput
+          inputRef={input}
           padded={false}
           value={keyword}
           onChange={onKeywordChange}
@@ -84,7 +86,12 @@ function KeywordSearchModalBody({
         />
         {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
       </Results>
-      <Footer type="button" onClick={openAdvancedSearch}>
+      {/* A blur would search at once, and the changed list would move the button away mid-click. */}
+      <Footer
+        type="button"
+        onMouseDown={(event) => event.preventDefault()}
+        onClick={openAdvancedSearch}
+      >
         <Translate id="keyword_search_open_advanced" />
         <Icon icon={faArrowRight} />
       </Footer>
