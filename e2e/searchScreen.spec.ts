@@ -64,7 +64,8 @@ test("a form's fields filter the search, and come back from its URL", async ({
   await page.getByRole('textbox', { name: 'Venue' }).fill('Lakeside office');
   await expectAccessible(page);
   await page.getByRole('textbox', { name: 'Max' }).fill('9');
-  await tab(page, 'Results').click();
+  // Not a click: scrolling up to the tab unfolds the header, which moves the tab mid-click.
+  await tab(page, 'Results').press('Enter');
 
   const expected = [
     'Type: Tasting',
