@@ -143,7 +143,8 @@ test.describe('the generic phone app', () => {
     await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
     await expect(page.getByRole('alert')).toContainText('There was an issue requesting access.');
 
-    await page.goBack();
+    await page.getByRole('link', { name: 'Back' }).click();
+    await page.getByRole('link', { name: 'Get access' }).click();
     await expect(message).toHaveText('Let me in');
     await press(page, 'Send');
     await expect(page.getByText('We will be in touch')).toBeVisible();
