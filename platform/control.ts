@@ -1,5 +1,6 @@
 import { actorNamed, type Colleague, colleagueOf } from './colleague';
 import { seedManyRooms } from './demo/manyRooms';
+import { seedReports } from './demo/members';
 import type { Engine } from './engine';
 import type { Publish } from './events';
 import { found } from './guards';
@@ -48,6 +49,8 @@ export interface PlatformControl {
   copyFirstField(formId: number, name: string): void;
   /** Adds a member to `count` new rooms, which appear in their menu immediately. */
   addRooms(username: string, count: number): void;
+  /** Adds `count` new members who report to this one. */
+  addReports(username: string, count: number): void;
   /** A room's record, by name. Changing it notifies nobody. */
   room(name: string): Room;
   /** Activates a plugin for everybody, without notifying the clients. */
@@ -94,6 +97,8 @@ export function controlOf(engine: Engine, dropSockets: () => void): PlatformCont
       seedManyRooms(actor.store, actor.member, count);
       menuChanged(actor, [actor.member.id]);
     },
+    addReports: (username, count) =>
+      seedReports(engine.store, actorNamed(engine, username).member, count),
     room: (name) =>
       found(
         engine.store.rooms.find((room) => room.name === name),

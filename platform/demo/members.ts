@@ -14,6 +14,21 @@ export function seedMembers(store: Store): void {
   });
 }
 
+/** Adds a large team to a manager, for tests. */
+export function seedReports(store: Store, manager: Member, count: number): void {
+  const first = store.members.filter(() => true).length + 1;
+  for (let id = first; id < first + count; id++) {
+    const person = {
+      firstName: 'Picker',
+      lastName: `${id}`,
+      username: `picker${id}`,
+      job: 'Tea picker',
+      place: 'Upper gardens',
+    };
+    store.reportsTo.set(store.members.add(memberOf(store, person, id)).id, manager.id);
+  }
+}
+
 function memberOf(store: Store, person: Person, id: number): Member {
   const { firstName, lastName, username, place, look, more } = person;
   return {

@@ -2,6 +2,7 @@ import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { Translate } from 'app/_translate';
 import { useBadgesEnabled } from 'app/vantor/hooks/settings/useBadgesEnabled';
+import { useOrgChartsEnabled } from 'app/vantor/hooks/settings/useOrgChartsEnabled';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { styled } from 'lib/styling';
 import { useEffect, useRef } from 'react';
@@ -9,17 +10,20 @@ import { ModeType, useProfileContext } from '../ProfileContext/ProfileContext';
 import { TopLabel } from '../TopLabel';
 import { ProfileBadges } from './Badges/ProfileBadges';
 import { ScrollToBadgesContextProvider } from './Badges/ScrollToBadgesContextProvider';
+import { ProfileImagesButtons } from './EditImagesButtons/ProfileImagesButtons';
 import { MembershipTabs } from './MembershipTabs';
 import { ProfileFormContents } from './ProfileFormContents';
 import { ProfileIconCoverComponent } from './ProfileIconCoverComponent';
 import { ReportProfileButton, ViewAllPostsButton } from './profileButtons';
 import { DownloadProfileReportButton } from './Report/DownloadProfileReportButton';
+import { UserOrgCharts } from './UserOrgCharts/UserOrgCharts';
 
 /** What everybody sees of a member, and the form that edits it. */
 export function ProfileDetails({ user }: { user: Profile }) {
   const { mode } = useProfileContext();
   const isEditing = mode === ModeType.edit;
   const hasBadges = useBadgesEnabled();
+  const hasOrgCharts = useOrgChartsEnabled();
   const details = useFocusOnChange(mode);
   return (
     <Details ref={details} tabIndex={-1}>
@@ -27,6 +31,7 @@ export function ProfileDetails({ user }: { user: Profile }) {
       <ScrollToBadgesContextProvider>
         <ProfileIconCoverComponent user={user} />
         <Column>
+          {isEditing && <ProfileImagesButtons user={user} />}
           <ProfileFormContents user={user} />
           {!isEditing && (
             <Sections>
@@ -36,6 +41,11 @@ export function ProfileDetails({ user }: { user: Profile }) {
               {hasBadges && (
                 <FailureBoundary>
                   <ProfileBadges badges={user.badges} userId={user.id} />
+                </FailureBoundary>
+              )}
+              {hasOrgCharts && (
+                <FailureBoundary>
+                  <UserOrgCharts userId={user.id} />
                 </FailureBoundary>
               )}
               <MembershipTabs userId={user.id} />

@@ -21,6 +21,7 @@ import { useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ModeType, useProfileContext } from '../ProfileContext/ProfileContext';
 import { CustomFieldUserProfileInput } from './Attributes/CustomFieldUserProfileInput';
+import { EditUserAlias } from './EditUserAlias';
 
 export default function ProfileEditForm({ user, fields }: { user: Profile; fields: FormField[] }) {
   const { state, dispatch } = useProfileContext();
@@ -48,6 +49,7 @@ export default function ProfileEditForm({ user, fields }: { user: Profile; field
           <CustomFieldUserProfileInput key={field.name} field={field} user={user} />
         ))}
       </PendingInputsContext>
+      <EditUserAlias user={user} />
       <Actions>
         <CancelProfileButton flushInputs={flushInputs} />
         <SaveProfileButton userId={user.id} flushInputs={flushInputs} />

@@ -120,7 +120,7 @@ function UserGroup({ users, addLabelId, onAdd, ...row }: UserGroupProps) {
 }
 
 const Section = styled.section`
-  margin: 1rem 0;
+  margin: 0.25rem 0 0.5rem;
 `;
 
 const Header = styled.div`

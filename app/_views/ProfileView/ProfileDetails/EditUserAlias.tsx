@@ -1,0 +1,119 @@
+import { faFloppyDisk, faPencil, faTag } from '@fortawesome/free-solid-svg-icons';
+import { Input } from 'app/_components/FormElements/Input';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { Translate } from 'app/_translate';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useUpdateUserAlias } from 'app/vantor/hooks/user/mutations/useUpdateUserAlias';
+import type { Profile } from 'app/vantor/hooks/user/query/Profile';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
+import { styled } from 'lib/styling';
+import { Button, ErrorBanner } from 'lib/ui';
+import { type SyntheticEvent, useState } from 'react';
+import { UserProfileAttribute } from './Attributes/UserProfileAttribute';
+
+const WARNING = 'Changing user alias may create problems. Are you sure you want to edit ?';
+const NOT_UPDATED = 'Something went wrong updating user alias.';
+
+/** Lets an app administrator change a member's alias, apart from the rest of the profile. */
+export function EditUserAlias({ user }: { user: Profile }) {
+  const { isAppAdmin } = useGetMyUserAdminLevel();
+  const { openModal } = useModal();
+  const [stage, setStage] = useState<'untouched' | 'editing' | 'saved'>('untouched');
+  if (!isAppAdmin) return null;
+  if (stage === 'editing') return <AliasForm user={user} onSaved={() => setStage('saved')} />;
+
+  const edit = () => setStage('editing');
+  // The focused form has just unmounted.
+  const autoFocus = stage === 'saved';
+  if (!user.alias) {
+    const text = <Translate id="create_user_alias" />;
+    return <Button tertiary withBorder center text={text} autoFocus={autoFocus} onClick={edit} />;
+  }
+  const confirm = () =>
+    openModal(ModalType.confirmAction, undefined, {
+      message: WARNING,
+      confirmAction: edit,
+      hideLoading: true,
+    });
+  return (
+    <Row>
+      <UserProfileAttribute icon={faTag} label={<Translate id="tag" />} value={`@${user.alias}`} />
+      <SideButton
+        secondary
+        rightIcon={faPencil}
+        text={<Translate id="edit" />}
+        autoFocus={autoFocus}
+        onClick={confirm}
+      />
+    </Row>
+  );
+}
+
+function AliasForm({ user, onSaved }: { user: Profile; onSaved: () => void }) {
+  const { updateUserAlias, loading } = useUpdateUserAlias({ userId: user.id });
+  const { enqueueSnackbar } = useSnackbar();
+  const { enqueueError } = useErrorSnackbar();
+  const [alias, setAlias] = useState(user.alias);
+  const [failure, setFailure] = useState('');
+  const isChanged = alias !== user.alias;
+
+  const save = async (event: SyntheticEvent) => {
+    event.preventDefault();
+    if (!isChanged || loading) return;
+    setFailure('');
+    try {
+      const { data } = await updateUserAlias({ alias });
+      if (!data?.updateUserAlias) return enqueueError(NOT_UPDATED);
+      enqueueSnackbar(<Translate id="update_alias_success" />);
+      onSaved();
+    } catch (error) {
+      markHandled(error);
+      setFailure(error instanceof Error ? error.message : NOT_UPDATED);
+    }
+  };
+
+  return (
+    <form onSubmit={save}>
+      <InputRow>
+        <Input
+          autoFocus
+          prefix="@"
+          label={<Translate id="alias" />}
+          value={alias}
+          onChange={({ target }) => {
+            setAlias(target.value);
+            setFailure('');
+          }}
+        />
+        {isChanged && (
+          <SideButton rightIcon={faFloppyDisk} text={<Translate id="save" />} loading={loading} />
+        )}
+      </InputRow>
+      {failure && <Failure>{failure}</Failure>}
+    </form>
+  );
+}
+
+const Row = styled.div`
+  display: flex;
+  align-items: center;
+  justify-content: space-between;
+  gap: 0.5rem;
+`;
+
+const InputRow = styled(Row)`
+  align-items: flex-end;
+`;
+
+const SideButton = styled(Button)`
+  flex: none;
+  width: auto;
+  padding-left: 0.75rem;
+`;
+
+const Failure = styled(ErrorBanner)`
+  margin: 0.5rem 0 0;
+  max-width: none;
+`;
