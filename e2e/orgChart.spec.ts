@@ -20,11 +20,13 @@ test('an administrator moves a member, and every chart follows', async ({ page, 
   await button(chart, EDIT).click();
   await button(chart, 'Change the manager').click();
   await expect(dialog).toContainText('Kwabena Asante');
+  await dialog.getByRole('combobox').press('Backspace');
   await search('Rasmus');
   await page.getByRole('option', { name: /Rasmus/ }).click();
   await button(dialog, 'Change the manager').click();
   await expect(dialog.getByRole('alert')).toContainText(`${JUN} is above Rasmus`);
   await expectAccessible(page);
+  await dialog.getByRole('combobox').press('Backspace');
   await search('Ada');
   await page.getByRole('option', { name: ADA }).click();
   await button(dialog, 'Change the manager').click();

@@ -23,10 +23,10 @@ test('a member replaces and removes their picture and cover', async ({ page, pla
   await button(page, 'Edit').click();
   await expect(button(page, 'Remove the cover')).toBeDisabled();
 
-  const upload = platform.control.hold('POST /members/4.json');
+  const release = platform.control.hold('POST /members/4.json');
   await choose(page, 'Choose a picture');
   await expect(page.getByText('Uploading the picture...')).toBeVisible();
-  upload.release();
+  release();
   await expect(profileButton(page, JUN).first().locator(uploaded)).toBeVisible();
   await expect(button(page, 'Choose a picture')).toBeFocused();
 

@@ -16,7 +16,7 @@ export function seedMembers(store: Store): void {
 
 /** Adds a large team to a manager, for tests. */
 export function seedReports(store: Store, manager: Member, count: number): void {
-  const first = store.members.filter(() => true).length + 1;
+  const first = store.members.all().length + 1;
   for (let id = first; id < first + count; id++) {
     const person = {
       firstName: 'Picker',

@@ -25,7 +25,7 @@ test.each([
   ['ada', alias(4, 'two words'), 'letters, digits'],
 ])('%s is refused, and nothing changes: %s', async (username, mutation, message) => {
   const { request, store } = inProcess();
-  const members = () => store.members.filter(() => true);
+  const members = () => store.members.all();
   const before = structuredClone(members());
   await expect(request(username, mutation)).rejects.toThrow(message);
   expect(members()).toEqual(before);

@@ -10,7 +10,7 @@ import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled } from 'lib/styling';
 import { Button, ErrorBanner } from 'lib/ui';
-import { type SyntheticEvent, useState } from 'react';
+import { type SyntheticEvent, useEffect, useRef, useState } from 'react';
 import { UserProfileAttribute } from './Attributes/UserProfileAttribute';
 
 const WARNING = 'Changing user alias may create problems. Are you sure you want to edit ?';
@@ -19,7 +19,7 @@ const NOT_UPDATED = 'Something went wrong updating user alias.';
 /** Lets an app administrator change a member's alias, apart from the rest of the profile. */
 export function EditUserAlias({ user }: { user: Profile }) {
   const { isAppAdmin } = useGetMyUserAdminLevel();
-  const { openModal } = useModal();
+  const { openModal, closeModal } = useModal();
   const [stage, setStage] = useState<'untouched' | 'editing' | 'saved'>('untouched');
   if (!isAppAdmin) return null;
   if (stage === 'editing') return <AliasForm user={user} onSaved={() => setStage('saved')} />;
@@ -34,7 +34,11 @@ export function EditUserAlias({ user }: { user: Profile }) {
   const confirm = () =>
     openModal(ModalType.confirmAction, undefined, {
       message: WARNING,
-      confirmAction: edit,
+      confirmAction: () => {
+        // In one render, so that the page is no longer inert when the input takes the focus.
+        closeModal();
+        edit();
+      },
       hideLoading: true,
     });
   return (
@@ -58,6 +62,9 @@ function AliasForm({ user, onSaved }: { user: Profile; onSaved: () => void }) {
   const [alias, setAlias] = useState(user.alias);
   const [failure, setFailure] = useState('');
   const isChanged = alias !== user.alias;
+  const input = useRef<HTMLInputElement>(null);
+  // `autoFocus` would run before the confirmation dialog has released the page.
+  useEffect(() => input.current?.focus(), []);
 
   const save = async (event: SyntheticEvent) => {
     event.preventDefault();
@@ -78,7 +85,7 @@ function AliasForm({ user, onSaved }: { user: Profile; onSaved: () => void }) {
     <form onSubmit={save}>
       <InputRow>
         <Input
-          autoFocus
+          inputRef={input}
           prefix="@"
           label={<Translate id="alias" />}
           value={alias}
