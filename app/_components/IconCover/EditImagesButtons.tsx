@@ -50,9 +50,14 @@ const Row = styled.div`
   margin-bottom: 0.5rem;
 `;
 
+/** Equal widths, so that the two rows line up. */
 const Cell = styled.div`
+  flex: 1 1 0;
+  min-width: fit-content;
+  max-width: 16rem;
+
   @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
-    flex-grow: 1;
+    max-width: none;
   }
 `;
 
