@@ -1,11 +1,10 @@
 import { secondsNow } from '../clock';
 import type { Actor } from '../context';
-import { phrasesOf } from '../phrases';
 import { unreadChanged } from '../posts/unreadChanged';
 import { entriesOf, type InboxEntry, type NotificationKind, putEntry } from '../store/inbox';
-import type { Member } from '../store/members';
 import { appIdOf } from '../store/organisation';
 import type { Post } from '../store/posts';
+import { deliver } from './deliver';
 
 /** The notification reason, by member id. */
 export type Reasons = Map<number, NotificationKind>;
@@ -37,21 +36,10 @@ export function notifyOf(actor: Actor, { body, route, ...ids }: Subject, reasons
       read: false,
     });
     publish('notificationListHasNewPost', { appId, userId, action });
-    publish('notifyUser', {
-      appId,
-      userId,
-      title: `${member.displayName}: ${reasonFor(reader, kind)}`,
-      body,
-      iconUrl: member.avatarSrc,
-      route,
-    });
+    deliver(actor, reader, { kind, body, route });
     unreadChanged(actor, [userId], 0, action);
   }
 }
-
-/** The text that explains why an entry is in the inbox, in the reader's language. */
-export const reasonFor = ({ language }: Member, kind: NotificationKind) =>
-  phrasesOf(language)[`notification_${kind}`] ?? '';
 
 /** Marks an inbox entry as read, or all entries if none is given. */
 export function markEntriesRead(actor: Actor, entryId?: number): void {

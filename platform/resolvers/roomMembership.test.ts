@@ -125,7 +125,8 @@ test('typed entries name members or invite guests, and one bad entry refuses the
   );
   expect(room.memberIds.size).toBe(before + 2);
   expect(room.ownerIds).toContain(idOf('siobhan'));
-  expect(store.mails.map(({ to }) => to)).toEqual(['kim@else.example']);
+  const invitations = store.mails.filter(({ values }) => !values.route);
+  expect(invitations.map(({ to }) => to)).toEqual(['kim@else.example']);
 });
 
 test('leaving ends ownership and subscriptions, unless the room forbids it', async () => {

@@ -1,4 +1,5 @@
 import type { Actor } from '../context';
+import { deliver } from '../inbox/deliver';
 import { menuChanged } from '../menu/menuChanged';
 import { unreadChanged } from '../posts/unreadChanged';
 import type { Store } from '../store';
@@ -49,11 +50,7 @@ const missingFrom = (ids: Set<number>, others: Set<number>) =>
  * Runs a change to a room's members, owners or groups, then brings everything that depends on them
  * up to date: roles granted by groups, subscriptions, menus, unread counts and member lists.
  */
-export function changeMembership(
-  actor: Pick<Actor, 'store' | 'publish'>,
-  room: Room,
-  change: () => void,
-): void {
+export function changeMembership(actor: Actor, room: Room, change: () => void): void {
   const { store, publish } = actor;
   const before = new Set(room.memberIds);
   change();
@@ -68,6 +65,10 @@ export function changeMembership(
     room.homefeedChoices.delete(id);
   }
 
+  const route = `/rooms/${room.id}`;
+  for (const added of store.members.pick(joined).filter((one) => one !== actor.member)) {
+    deliver(actor, added, { kind: 'added_to_room', body: room.name, route });
+  }
   menuChanged(actor, [...joined, ...left]);
   unreadChanged(actor, joined, room.id, 'joined');
   unreadChanged(actor, left, room.id, 'left');

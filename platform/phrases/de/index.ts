@@ -17,6 +17,7 @@ import { header } from './header';
 import { homeFeed } from './homeFeed';
 import { imagePickers } from './imagePickers';
 import { lists } from './lists';
+import { memberSettings } from './memberSettings';
 import { menu } from './menu';
 import { menuEditor } from './menuEditor';
 import { newcomers } from './newcomers';
@@ -63,6 +64,7 @@ export const de: typeof en = combine(
   homeFeed,
   imagePickers,
   lists,
+  memberSettings,
   menu,
   menuEditor,
   newcomers,

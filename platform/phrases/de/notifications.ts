@@ -1,4 +1,5 @@
 export const notifications = {
+  notification_added_to_room: 'neue Mitgliedschaft in einem Raum',
   notification_chat: 'neue Nachricht',
   notification_following_post: 'hat einen Beitrag geändert',
   notification_following_user: 'neuer Beitrag von jemandem, dem du folgst',

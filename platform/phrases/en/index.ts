@@ -16,6 +16,7 @@ import { header } from './header';
 import { homeFeed } from './homeFeed';
 import { imagePickers } from './imagePickers';
 import { lists } from './lists';
+import { memberSettings } from './memberSettings';
 import { menu } from './menu';
 import { menuEditor } from './menuEditor';
 import { newcomers } from './newcomers';
@@ -62,6 +63,7 @@ export const en = combine(
   homeFeed,
   imagePickers,
   lists,
+  memberSettings,
   menu,
   menuEditor,
   newcomers,

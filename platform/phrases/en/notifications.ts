@@ -1,5 +1,6 @@
 /** The reason shown for a notification, by its kind. */
 export const notifications = {
+  notification_added_to_room: 'added you to a room',
   notification_chat: 'new message',
   notification_following_post: 'updated a post',
   notification_following_user: 'new post by somebody you follow',

@@ -1,3 +1,4 @@
+import { useModal } from 'app/_components/Modals';
 import { history } from 'app/_helpers/history';
 import { ActiveFiltersViewOnly } from 'app/_views/SearchView/FilterChips/ActiveFiltersViewOnly';
 import { routes } from 'app/navigation/routes';
@@ -7,20 +8,27 @@ import { styled } from 'lib/styling';
 import { Cover, CoverIconType, CoverLabelBase } from './Base';
 
 /** A saved search with its filters. Clicking its head runs it again. */
-export const SavedSearchItem = ({
+export function SavedSearchItem({
   name,
   params,
   typeSpecificProps,
-}: Pick<SavedSearch, 'name' | 'params' | 'typeSpecificProps'>) => (
-  <ListItem>
-    <Head type="button" onClick={() => void history.push(`${routes.search}?${params}`)}>
-      <CoverLabelBase cover={<Cover type={CoverIconType.search} />} title={name} />
-    </Head>
-    <Filters>
-      <ActiveFiltersViewOnly {...typeSpecificProps} />
-    </Filters>
-  </ListItem>
-);
+}: Pick<SavedSearch, 'name' | 'params' | 'typeSpecificProps'>) {
+  const { closeModal } = useModal();
+  const open = () => {
+    void history.push(`${routes.search}?${params}`);
+    closeModal();
+  };
+  return (
+    <ListItem>
+      <Head type="button" onClick={open}>
+        <CoverLabelBase cover={<Cover type={CoverIconType.search} />} title={name} />
+      </Head>
+      <Filters>
+        <ActiveFiltersViewOnly {...typeSpecificProps} />
+      </Filters>
+    </ListItem>
+  );
+}
 
 const Head = styled.button`
   padding: 0.625rem;

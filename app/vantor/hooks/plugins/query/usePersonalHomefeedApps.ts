@@ -3,7 +3,18 @@ import { useQuery } from '@apollo/client/react';
 import type { GetPersonalHomefeedAppsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_PERSONAL_HOMEFEED_APPS } from 'app/vantor/gql/src/plugins/query/getPersonalHomefeedApps';
 
-const none: GetPersonalHomefeedAppsQuery['getPersonalHomefeedApps'] = [];
+/** A reference to a menu link. Older lists refer to a room by its own id. */
+export interface AppLinkEntry {
+  t: 'link' | 'room';
+  id: string | number;
+  /** The member can't remove it. */
+  locked?: boolean;
+}
+
+type Stored = GetPersonalHomefeedAppsQuery['getPersonalHomefeedApps'][number];
+export type PersonalHomefeedApps = Stored & { typeSpecificProps?: AppLinkEntry[] | null };
+
+const none: PersonalHomefeedApps[] = [];
 
 /** The links above the home feed as the member has arranged them, one entry per plugin. */
 export function usePersonalHomefeedApps({
@@ -12,5 +23,6 @@ export function usePersonalHomefeedApps({
   fetchPolicy?: WatchQueryFetchPolicy;
 }) {
   const { loading, error, data, refetch } = useQuery(GET_PERSONAL_HOMEFEED_APPS, { fetchPolicy });
-  return { loading, error, data: data?.getPersonalHomefeedApps ?? none, refetch };
+  const plugins = data?.getPersonalHomefeedApps as PersonalHomefeedApps[] | undefined;
+  return { loading, error, data: plugins ?? none, refetch };
 }

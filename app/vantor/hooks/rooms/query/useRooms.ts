@@ -6,7 +6,9 @@ import { GET_ROOMS } from 'app/vantor/gql/src/rooms/query/getRooms';
 export const RoomVisibility = { all: 'all', publicPrivate: 'publicPrivate' } as const;
 export type RoomVisibility = keyof typeof RoomVisibility;
 
-const none: GetRoomsQuery['getRooms'] = [];
+export type RoomSummary = GetRoomsQuery['getRooms'][number];
+
+const none: RoomSummary[] = [];
 
 /** Summaries of the member's rooms; empty until loaded or while skipped. */
 export function useRooms(visibility: RoomVisibility = RoomVisibility.all, { skip = false } = {}) {

@@ -1,0 +1,39 @@
+import { faSearch } from '@fortawesome/free-solid-svg-icons';
+import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { RoomVisibility, useRooms } from 'app/vantor/hooks/rooms/query/useRooms';
+import { Spinner } from 'lib/components/Spinner';
+import { useMemo, useState } from 'react';
+import { RoomSettingRow } from './RoomSettingRow';
+
+/** The signed-in member's rooms, each with its home feed switch. */
+export function HomefeedRoomSettings() {
+  const { translate } = useTranslation();
+  const { data: rooms, loading, error } = useRooms(RoomVisibility.publicPrivate);
+  const [search, setSearch] = useState('');
+  const shown = useMemo(
+    () => rooms.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase())),
+    [rooms, search],
+  );
+
+  if (error) return null;
+  if (loading && !rooms.length) {
+    const text = `${translate('loading_homefeed_room_settings')}...`;
+    return <Spinner isRelative size={40} text={text} />;
+  }
+  return (
+    <>
+      <ClearableInput
+        showAdornment
+        adornment={faSearch}
+        label={translate('display_posts_in_homefeed_from_rooms')}
+        placeholder={translate('find_rooms_in_list')}
+        value={search}
+        onInputChange={setSearch}
+      />
+      {shown.map((room) => (
+        <RoomSettingRow key={room.id} room={room} />
+      ))}
+    </>
+  );
+}

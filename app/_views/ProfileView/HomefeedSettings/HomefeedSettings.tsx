@@ -1,0 +1,25 @@
+import { InformationLabel } from 'app/_components/FormElements/InformationLabel';
+import { Translate } from 'app/_translate';
+import type { Profile } from 'app/vantor/hooks/user/query/Profile';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { SettingsColumn } from '../SettingsColumn';
+import { TopLabel } from '../TopLabel';
+import { HomefeedListSwitchSetting } from './HomefeedListSwitchSetting';
+import { HomefeedRoomSettings } from './HomefeedRoomSettings';
+import { PersonalHomefeedApps } from './PersonalHomefeedApps';
+
+/** The tab for what the home screen shows. */
+export default function HomefeedSettings({ user }: { user: Profile }) {
+  const { data: me } = useUser();
+  const warning = <Translate id="room_homefeed_setting_warning" />;
+  return (
+    <>
+      <PersonalHomefeedApps />
+      <TopLabel label={warning} />
+      <SettingsColumn>
+        <HomefeedListSwitchSetting type="postList" userId={user.id} />
+        {me?.id === user.id ? <HomefeedRoomSettings /> : <InformationLabel text={warning} />}
+      </SettingsColumn>
+    </>
+  );
+}

@@ -1,0 +1,106 @@
+import { type PhraseId, Translate } from 'app/_translate';
+import { RoomItem } from 'app/_views/ListViews/ListItems/Room/RoomItem';
+import { SavedSearchItem } from 'app/_views/ListViews/ListItems/SavedSearchItem';
+import { UserItem } from 'app/_views/ListViews/ListItems/User/UserItem';
+import { useSubscriptions } from 'app/vantor/hooks/subscriptions/query/useSubscriptions';
+import type { Profile } from 'app/vantor/hooks/user/query/Profile';
+import { Spinner } from 'lib/components/Spinner';
+import { styled, T4, T5, T6 } from 'lib/styling';
+import { neutral } from 'lib/theme/themed';
+import { type ReactNode, useRef } from 'react';
+import { FolderList } from './FolderList';
+import { Subscription } from './Subscription';
+
+/** The tab that lists the searches, rooms and members that a member follows. */
+export default function SubscriptionsSettings({ user: { id: userId } }: { user: Profile }) {
+  const { data, loading } = useSubscriptions({ userId });
+  const heading = useRef<HTMLHeadingElement>(null);
+  if (loading && !data) return <Spinner isRelative size={50} />;
+
+  // The dialog can't return the focus to a button that was removed with its entry.
+  const shared = { userId, onRemoved: () => heading.current?.focus({ preventScroll: true }) };
+  return (
+    <Padded>
+      <Heading ref={heading} tabIndex={-1}>
+        <Translate id="sub_settings_header" />
+      </Heading>
+      <Blurb>
+        <Translate id="subscription_settings_blurb" />
+      </Blurb>
+      <Section labelId="sub_settings_saved_header">
+        {data?.savedSearches.map(({ id, ...search }) => (
+          <Subscription
+            key={id}
+            type="savedSearches"
+            id={Number(id)}
+            name={search.name}
+            {...shared}
+          >
+            <SavedSearchItem {...search} />
+          </Subscription>
+        ))}
+      </Section>
+      <Section labelId="rooms_and_folder_subscriptions">
+        {data?.rooms.map(({ folders, ...room }) => (
+          <Subscription key={room.id} type="rooms" id={room.id} name={room.name} {...shared}>
+            <RoomItem
+              {...room}
+              clickable={false}
+              footerComponent={folders.length > 0 && <FolderList {...{ userId, folders }} />}
+            />
+          </Subscription>
+        ))}
+      </Section>
+      <Section labelId="profile_member_subs">
+        {data?.users.map((user) => (
+          <Subscription
+            key={user.id}
+            type="members"
+            id={user.id}
+            name={user.displayName || user.alias || ''}
+            {...shared}
+          >
+            <UserItem {...user} roomId={0} clickable={false} />
+          </Subscription>
+        ))}
+      </Section>
+    </Padded>
+  );
+}
+
+function Section({ labelId, children }: { labelId: PhraseId; children?: ReactNode[] }) {
+  if (!children?.length) return null;
+  return (
+    <StyledContainer>
+      <StyledHeaderLabel>
+        <Translate id={labelId} />
+      </StyledHeaderLabel>
+      {children}
+    </StyledContainer>
+  );
+}
+
+const Padded = styled.div`
+  padding: 0.5rem;
+  color: ${neutral(600)};
+`;
+
+const Heading = styled(T4.withComponent('h2'))`
+  margin: 0;
+  outline: none;
+`;
+
+const Blurb = styled(T6.withComponent('p'))`
+  margin: 0.25rem 0 1rem;
+  font-weight: normal;
+`;
+
+const StyledContainer = styled.section`
+  display: flex;
+  flex-direction: column;
+  margin-bottom: 0.5rem;
+`;
+
+const StyledHeaderLabel = styled(T5.withComponent('h3'))`
+  margin: 0 0 0.5rem;
+`;

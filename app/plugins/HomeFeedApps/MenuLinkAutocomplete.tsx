@@ -1,0 +1,74 @@
+import { AutoComplete } from 'app/_components/FormElements/AutoComplete/AutoComplete';
+import { Sortable } from 'app/_components/Sortable/Sortable';
+import { useTranslate } from 'app/_translate';
+import { SearchEntityType } from 'app/types';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { styled } from 'lib/styling';
+import { useMemo, useRef } from 'react';
+import type { ResolvedLink } from './appLinks';
+import { IconLink } from './IconLink';
+
+interface MenuLinkAutocompleteProps {
+  links: ResolvedLink[];
+  selectedLinks: ResolvedLink[];
+  onChange: (selection: ResolvedLink[]) => void;
+}
+
+const getSearchMenuLinkEntity = (link: ResolvedLink): SearchEntity => ({
+  id: `link-${link.id}`,
+  label: link.value ?? '',
+  type: SearchEntityType.link,
+  typeSpecificProps: { ...link },
+});
+
+/** The chosen menu links as sortable tiles, above a search field that adds more. */
+export function MenuLinkAutocomplete({
+  links,
+  selectedLinks,
+  onChange,
+}: MenuLinkAutocompleteProps) {
+  const label = useTranslate({ id: 'app_link_add' });
+  const tiles = useRef<HTMLDivElement>(null);
+  const options = useMemo(() => links.map(getSearchMenuLinkEntity), [links]);
+  const value = useMemo(() => selectedLinks.map(getSearchMenuLinkEntity), [selectedLinks]);
+  const chosenIds = useMemo(() => value.map(({ id }) => id), [value]);
+
+  // The field only adds: Backspace in it must not remove a tile, which may be locked.
+  const add = (entries: SearchEntity[]) => {
+    const added = entries
+      .filter(({ id }) => !chosenIds.includes(id))
+      .flatMap((entry) => links.filter(({ id }) => id === entry.typeSpecificProps?.id));
+    onChange([...selectedLinks, ...added]);
+  };
+  const remove = (link: ResolvedLink) => {
+    tiles.current?.focus();
+    onChange(selectedLinks.filter((other) => other !== link));
+  };
+  return (
+    <>
+      <Tiles ref={tiles} tabIndex={-1}>
+        <Sortable items={selectedLinks} getLabel={(link) => link.value ?? ''} onSort={onChange}>
+          {(link, { ref }) => <IconLink {...link} ref={ref} onRemove={() => remove(link)} />}
+        </Sortable>
+      </Tiles>
+      <AutoComplete
+        multiple
+        hideSelected
+        aria-label={label}
+        placeholder={label}
+        options={options}
+        suppressionList={chosenIds}
+        value={value}
+        onStateChange={add}
+      />
+    </>
+  );
+}
+
+const Tiles = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  justify-content: space-around;
+  margin: 1rem 0;
+  outline: none;
+`;

@@ -1,0 +1,27 @@
+import type { MenuItem } from 'app/vantor/hooks/menu/MyMenu';
+import type { AppLinkEntry } from 'app/vantor/hooks/plugins/query/usePersonalHomefeedApps';
+
+export interface ResolvedLink extends MenuItem {
+  locked?: boolean;
+}
+
+type LinksById = Partial<Record<string, MenuItem>>;
+
+/** The id of the menu item that an entry refers to. */
+export const keyOf = ({ t, id }: AppLinkEntry) => (t === 'room' ? `l${id}` : String(id));
+
+/** The entries' menu links, without those that the member's menu lacks. */
+export const resolveLinks = (entries: AppLinkEntry[], menu: LinksById): ResolvedLink[] =>
+  entries.flatMap((entry) => {
+    const link = menu[keyOf(entry)];
+    return link ? [{ ...link, locked: entry.locked }] : [];
+  });
+
+/** The entries for a new selection. Those that the picker couldn't show keep their place. */
+export function withSelection(entries: AppLinkEntry[], selection: ResolvedLink[], menu: LinksById) {
+  const next = selection.map(({ id, locked = false }): AppLinkEntry => ({ t: 'link', id, locked }));
+  for (const [index, entry] of entries.entries()) {
+    if (!menu[keyOf(entry)]) next.splice(index, 0, entry);
+  }
+  return next;
+}
