@@ -1,6 +1,7 @@
 import { secondsNow } from '../clock';
 import { reasonsForComment, reasonsForPost } from '../inbox/announce';
 import type { Reasons } from '../inbox/notify';
+import { setRoomSubscribed } from '../rooms/subscriptions';
 import type { Store } from '../store';
 import { putEntry } from '../store/inbox';
 import { isCurrent, isRead, type Post } from '../store/posts';
@@ -28,7 +29,7 @@ interface News {
 export function seedInbox(store: Store): void {
   for (const [username, names] of Object.entries(FOLLOWED)) {
     for (const room of store.rooms.filter(({ name }) => names.includes(name))) {
-      room.subscriberIds.add(idOf(username));
+      setRoomSubscribed(store, room, idOf(username), true);
     }
   }
   for (const { post, actorId, timestamp, reasons } of latestNews(store)) {

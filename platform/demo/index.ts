@@ -2,6 +2,7 @@ import type { Store } from '../store';
 import { seedBadges } from './badges';
 import { seedConversations } from './conversations';
 import { seedDataSets } from './dataSets';
+import { seedFollows } from './follows';
 import { seedForms } from './forms';
 import { seedGroups, seedRoomGroups } from './groups';
 import { seedInbox } from './inbox';
@@ -36,5 +37,6 @@ export function seedDemo(store: Store): void {
   seedPlugins(store);
   seedMenu(store);
   seedInbox(store);
+  seedFollows(store);
   seedPresence(store);
 }

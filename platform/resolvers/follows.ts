@@ -18,11 +18,13 @@ function ownerOf({ store, member }: Context, userId: number): Member {
 const subscriptionsOf = (store: Store, owner: Member) => ({
   id: owner.id,
   hashtags: [],
-  rooms: roomsOf(store, owner).filter(
-    (room) =>
-      !isChat(room) &&
-      [room, ...foldersOf(store, room)].some(({ subscriberIds }) => subscriberIds.has(owner.id)),
-  ),
+  rooms: roomsOf(store, owner)
+    .filter(
+      (room) =>
+        !isChat(room) &&
+        [room, ...foldersOf(store, room)].some(({ subscriberIds }) => subscriberIds.has(owner.id)),
+    )
+    .map((room) => ({ ...room, listedFor: owner.id })),
   users: store.members.pick(owner.followedMemberIds),
   savedSearches: store.savedSearches.filter(
     ({ memberId, subscribed }) => memberId === owner.id && subscribed,

@@ -44,13 +44,17 @@ export const rooms: Resolvers = {
         .map((member) => ({ ...member, isRoomAdmin: ownerIds.has(member.id) })),
     membersIds: ({ memberIds }) => [...memberIds],
     totalMembers: ({ memberIds }) => memberIds.size,
-    folders: (room, _, { store }) => foldersOf(store, room),
+    folders: (room, _, { store }) => {
+      const folders = foldersOf(store, room);
+      const { listedFor } = room;
+      return listedFor ? folders.map((folder) => ({ ...folder, listedFor })) : folders;
+    },
     containsEvents: ({ id }, _, { store }) =>
       !!store.posts.find(
         (post) => post.roomId === id && isCurrent(post) && typeOf(store, post) === 'event',
       ),
     isMember: (room, _, { member }) => isRoomMember(room, member),
-    isSubscribed: ({ subscriberIds }, _, { member }) => subscriberIds.has(member.id),
+    isSubscribed: (room, _, { member }) => room.subscriberIds.has(room.listedFor ?? member.id),
     showPostsInHomefeed: (room, _, { member }) => showsInHomefeed(room, member),
     homefeedRemovalLocked: ({ options }) => options.doNotHideFromHomefeed,
     defaultHidePostsFromHomefeed: ({ options }) => options.hidePostsFromHomefeed,
@@ -58,7 +62,7 @@ export const rooms: Resolvers = {
   },
 
   Folder: {
-    subscribed: ({ subscriberIds }, _, { member }) => subscriberIds.has(member.id),
+    subscribed: (folder, _, { member }) => folder.subscriberIds.has(folder.listedFor ?? member.id),
     form: ({ formId }, _, { store }) => found(store.forms.get(formId), 'Form'),
     deleted: () => false,
     room: ({ roomId }, _, { store }) => found(store.rooms.get(roomId), 'Room'),

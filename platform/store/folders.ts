@@ -6,6 +6,8 @@ export interface Folder {
   formId: number;
   /** Members who want to be notified of each new post in it. */
   subscriberIds: Set<number>;
+  /** Only on a copy in a list of subscriptions: whose flags it reports, instead of the caller's. */
+  listedFor?: number;
   /** A help desk's public address, which forwards to the folder's own. */
   inboundEmail?: string;
 }

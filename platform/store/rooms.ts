@@ -43,6 +43,8 @@ export interface Room {
   ownerIds: Set<number>;
   /** Members who want to be notified of each new post. */
   subscriberIds: Set<number>;
+  /** Only on a copy in a list of subscriptions: whose flags it reports, instead of the caller's. */
+  listedFor?: number;
   /** Per-member overrides of whether the room shows in the home feed. */
   homefeedChoices: Map<number, boolean>;
 }

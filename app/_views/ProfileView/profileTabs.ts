@@ -10,7 +10,7 @@ import {
 import type { PhraseId } from 'app/_translate';
 import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
-import type { ComponentType } from 'react';
+import { type ComponentType, lazy } from 'react';
 import { ProfileDetails } from './ProfileDetails/ProfileDetails';
 
 interface ProfileTab {
@@ -38,21 +38,21 @@ export const profileTabs: ProfileTab[] = [
     hash: '#homefeed',
     icon: faHouse,
     labelId: 'profile_tab_homefeed',
-    Body: NotBuiltYet,
+    Body: lazy(() => import('./HomefeedSettings/HomefeedSettings')),
   },
   {
     id: 'notification-settings',
     hash: '#notifications',
     icon: faBell,
     labelId: 'notifications',
-    Body: NotBuiltYet,
+    Body: lazy(() => import('./NotificationsSettings/NotificationsSettings')),
   },
   {
     id: 'subscription-settings',
     hash: '#subscriptions',
     icon: faRss,
     labelId: 'subscriptions',
-    Body: NotBuiltYet,
+    Body: lazy(() => import('./SubscriptionsSettings/SubscriptionsSettings')),
   },
   {
     id: 'user-settings',
@@ -66,7 +66,7 @@ export const profileTabs: ProfileTab[] = [
     hash: '#mobile',
     icon: faMobileScreenButton,
     labelId: 'profile_tab_mobile',
-    Body: NotBuiltYet,
+    Body: lazy(() => import('./MobileSettings/MobileSettings')),
     isForDevice: true,
   },
 ];

@@ -30,14 +30,12 @@ export function MenuLinkAutocomplete({
   const label = useTranslate({ id: 'app_link_add' });
   const tiles = useRef<HTMLDivElement>(null);
   const options = useMemo(() => links.map(getSearchMenuLinkEntity), [links]);
-  const value = useMemo(() => selectedLinks.map(getSearchMenuLinkEntity), [selectedLinks]);
-  const chosenIds = useMemo(() => value.map(({ id }) => id), [value]);
+  const chosenIds = selectedLinks.map((link) => getSearchMenuLinkEntity(link).id);
 
-  // The field only adds: Backspace in it must not remove a tile, which may be locked.
   const add = (entries: SearchEntity[]) => {
-    const added = entries
-      .filter(({ id }) => !chosenIds.includes(id))
-      .flatMap((entry) => links.filter(({ id }) => id === entry.typeSpecificProps?.id));
+    const added = entries.flatMap((entry) =>
+      links.filter(({ id }) => id === entry.typeSpecificProps?.id),
+    );
     onChange([...selectedLinks, ...added]);
   };
   const remove = (link: ResolvedLink) => {
@@ -51,6 +49,7 @@ export function MenuLinkAutocomplete({
           {(link, { ref }) => <IconLink {...link} ref={ref} onRemove={() => remove(link)} />}
         </Sortable>
       </Tiles>
+      {/* It holds no selection, so that clearing it can't remove a locked tile. */}
       <AutoComplete
         multiple
         hideSelected
@@ -58,7 +57,7 @@ export function MenuLinkAutocomplete({
         placeholder={label}
         options={options}
         suppressionList={chosenIds}
-        value={value}
+        value={[]}
         onStateChange={add}
       />
     </>

@@ -116,6 +116,11 @@ const perRoom: FieldPolicy = {
   },
 };
 
+/** Another member's subscription flags are stored apart from the viewer's (`useSubscriberScope`). */
+const perSubscriber: FieldPolicy = {
+  keyArgs: (_, { variables }) => (variables?.subscriberId ? String(variables.subscriberId) : false),
+};
+
 const each = (names: string[] = [], policy: FieldPolicy) => names.map((name) => [name, policy]);
 
 const fieldsOf = (type: FieldRules): Record<string, FieldPolicy> =>
@@ -132,6 +137,8 @@ export const typePolicies: TypePolicies = {
   ),
   // Undelivered messages all have id 0.
   ChatMessage: { keyFields: ({ id, uuid }) => `ChatMessage:${id || uuid}` },
+  Folder: { fields: { ...fieldsOf(rules.Folder), subscribed: perSubscriber } },
+  Room: { fields: { ...fieldsOf(rules.Room), isSubscribed: perSubscriber } },
   User: { fields: { ...fieldsOf(rules.User), isRoomAdmin: perRoom } },
   Query: { fields: { ...fieldsOf(rules.Query), getChatMessages: { read: withUndelivered } } },
 };

@@ -30,7 +30,7 @@ function SavePersonalHomefeedAppsButton() {
   };
   return (
     <SaveButton
-      width="8rem"
+      width="auto"
       text={<Translate id="save" />}
       rightIcon={faSave}
       loading={loading}
@@ -42,4 +42,5 @@ function SavePersonalHomefeedAppsButton() {
 const SaveButton = styled(Button)`
   align-self: flex-end;
   margin-top: 0.5rem;
+  padding-left: 0.75rem;
 `;

@@ -1,13 +1,15 @@
 import { ADD_SUBSCRIPTION } from 'app/vantor/gql/src/subscriptions/mutation/addSubscription';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import type { SubscriptionTarget } from '../query/useSubscriptions';
+import { useSubscriberScope } from '../useSubscriberScope';
 
 /** Follows a room, folder, member or saved search, by its id. */
 export function useAddSubscription({ userId, type }: SubscriptionTarget) {
+  const scope = useSubscriberScope(userId);
   const [subscribe, state] = useAction(
     ADD_SUBSCRIPTION,
     ({ subscription }: { subscription: number }) => ({
-      variables: { input: { userId, type, subscription } },
+      variables: { input: { userId, type, subscription }, ...scope },
       context: { queueKey: `subscriptions:${userId}` },
     }),
   );
