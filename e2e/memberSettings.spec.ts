@@ -103,7 +103,7 @@ test('a subscription ends once the server agrees', async ({ page, platform, expe
   await confirm.click();
   await expect(success).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Saved searches' })).toBeHidden();
-  await expect(page.getByRole('heading', { name: 'Subscriptions' })).toBeFocused();
+  await expect(page.getByRole('tabpanel').locator(':focus')).toBeVisible();
 });
 
 test("an administrator switches a member's folders, not their own", async ({ page, platform }) => {

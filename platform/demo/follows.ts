@@ -3,8 +3,8 @@ import type { Store } from '../store';
 import { idOf } from './rooms';
 
 const FOLLOWS = [
-  { username: 'ada', members: ['kwabena'], keyword: 'frost' },
-  { username: 'tomasz', members: ['kwabena', 'siobhan'], keyword: 'oolong' },
+  { username: 'ada', members: ['aroha'], keyword: 'frost' },
+  { username: 'tomasz', members: ['lucia', 'vikram'], keyword: 'oolong' },
 ];
 
 /** The members and searches that some members follow. */

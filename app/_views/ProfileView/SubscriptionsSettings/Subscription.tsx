@@ -12,13 +12,12 @@ import { useSubscriptionToast } from './useSubscriptionToast';
 interface SubscriptionProps extends SubscriptionTarget {
   id: number;
   name: string;
-  onRemoved: () => void;
   /** The list row of what is followed. */
   children: ReactNode;
 }
 
 /** Something followed, with a button that unsubscribes after a confirmation. */
-export function Subscription({ userId, type, id, name, onRemoved, children }: SubscriptionProps) {
+export function Subscription({ userId, type, id, name, children }: SubscriptionProps) {
   const { openModal } = useModal();
   const { unsubscribe } = useRemoveSubscription({ userId, type });
   const announce = useSubscriptionToast(name);
@@ -32,7 +31,6 @@ export function Subscription({ userId, type, id, name, onRemoved, children }: Su
       return;
     }
     announce('unsubscribe');
-    onRemoved();
   };
   const ask = () =>
     openModal(

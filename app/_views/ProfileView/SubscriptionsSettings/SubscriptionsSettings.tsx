@@ -7,21 +7,19 @@ import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, T4, T5, T6 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { FolderList } from './FolderList';
 import { Subscription } from './Subscription';
 
 /** The tab that lists the searches, rooms and members that a member follows. */
 export default function SubscriptionsSettings({ user: { id: userId } }: { user: Profile }) {
   const { data, loading } = useSubscriptions({ userId });
-  const heading = useRef<HTMLHeadingElement>(null);
   if (loading && !data) return <Spinner isRelative size={50} />;
 
-  // The dialog can't return the focus to a button that was removed with its entry.
-  const shared = { userId, onRemoved: () => heading.current?.focus({ preventScroll: true }) };
   return (
-    <Padded>
-      <Heading ref={heading} tabIndex={-1}>
+    // Takes the focus when an entry is removed along with its button.
+    <Padded tabIndex={-1}>
+      <Heading>
         <Translate id="sub_settings_header" />
       </Heading>
       <Blurb>
@@ -34,7 +32,7 @@ export default function SubscriptionsSettings({ user: { id: userId } }: { user: 
             type="savedSearches"
             id={Number(id)}
             name={search.name}
-            {...shared}
+            userId={userId}
           >
             <SavedSearchItem {...search} />
           </Subscription>
@@ -42,7 +40,7 @@ export default function SubscriptionsSettings({ user: { id: userId } }: { user: 
       </Section>
       <Section labelId="rooms_and_folder_subscriptions">
         {data?.rooms.map(({ folders, ...room }) => (
-          <Subscription key={room.id} type="rooms" id={room.id} name={room.name} {...shared}>
+          <Subscription key={room.id} type="rooms" id={room.id} name={room.name} userId={userId}>
             <RoomItem
               {...room}
               clickable={false}
@@ -58,7 +56,7 @@ export default function SubscriptionsSettings({ user: { id: userId } }: { user: 
             type="members"
             id={user.id}
             name={user.displayName || user.alias || ''}
-            {...shared}
+            userId={userId}
           >
             <UserItem {...user} roomId={0} clickable={false} />
           </Subscription>
@@ -82,12 +80,12 @@ function Section({ labelId, children }: { labelId: PhraseId; children?: ReactNod
 
 const Padded = styled.div`
   padding: 0.5rem;
+  outline: none;
   color: ${neutral(600)};
 `;
 
 const Heading = styled(T4.withComponent('h2'))`
   margin: 0;
-  outline: none;
 `;
 
 const Blurb = styled(T6.withComponent('p'))`

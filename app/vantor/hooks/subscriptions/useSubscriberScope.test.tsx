@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { renderHookAs } from 'app/testing';
+import { renderHookAs } from 'app/testing/renderAs';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { idOf } from 'platform/demo/rooms';
 import { expect, test } from 'vitest';
