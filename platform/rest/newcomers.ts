@@ -101,7 +101,9 @@ function claim({ store, publish, values }: Call) {
     groupIds: store.groups.filter(({ type }) => type === 'system').map(({ id }) => id),
   });
   for (const room of store.rooms.pick(account.roomIds)) {
-    changeMembership({ store, publish }, room, () => giveRole(store, room, member.id, 'member'));
+    changeMembership({ store, publish, member }, room, () =>
+      giveRole(store, room, member.id, 'member'),
+    );
   }
   return {};
 }

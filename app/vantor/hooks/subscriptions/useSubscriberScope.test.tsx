@@ -17,5 +17,5 @@ test("another member's subscriptions don't overwrite the viewer's own", async ()
     expect(result.current.own).toMatchObject({ isSubscribed: false });
   });
   expect(result.current.juns?.folders[0]?.subscribed).toBe(true);
-  expect(result.current.own?.folders[0]?.subscribed).toBe(false);
+  expect(result.current.own.folders?.[0]?.subscribed).toBe(false);
 });
