@@ -17,6 +17,7 @@ import { schema } from './schema';
 
 /** Jun is a regular member. Marisol administers a team, Tomasz the app, Ada everything. */
 const CALLERS: Record<Exclude<Role, 'member'>, { below: string[]; allowed: string }> = {
+  teamAdmin: { below: ['jun'], allowed: 'marisol' },
   admin: { below: ['jun', 'marisol'], allowed: 'tomasz' },
   superAdmin: { below: ['jun', 'tomasz'], allowed: 'ada' },
   support: { below: ['jun', 'ada'], allowed: 'appsupport' },

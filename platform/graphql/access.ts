@@ -1,12 +1,13 @@
 import type { GraphQLField, GraphQLSchema } from 'graphql';
 import type { Context } from '../context';
 import { failure } from '../guards';
-import { isAdministrator, type Member } from '../store/members';
+import { isAdministrator, isTeamAdministrator, type Member } from '../store/members';
 
 /** One entry per directive in schema/access.graphql. */
 const ROLES = {
   // A request without a valid session never reaches a field.
   member: { label: 'Members', includes: () => true },
+  teamAdmin: { label: 'Administrators', includes: isTeamAdministrator },
   admin: { label: 'Administrators', includes: isAdministrator },
   superAdmin: {
     label: 'Super administrators',

@@ -1,9 +1,11 @@
+import { accounts } from './accounts';
 import { appSettings } from './appSettings';
 import { attachments } from './attachments';
 import { badges } from './badges';
 import { chat } from './chat';
 import { comments } from './comments';
 import { contentReports } from './contentReports';
+import { emails } from './emails';
 import { follows } from './follows';
 import { forms } from './forms';
 import { groups } from './groups';
@@ -32,6 +34,7 @@ import { viewerInput } from './viewerInput';
 
 /** Every domain's resolvers; a new domain adds its line here. */
 export const resolvers = [
+  accounts,
   appSettings,
   attachments,
   badges,
@@ -39,6 +42,7 @@ export const resolvers = [
   comments,
   contentReports,
   follows,
+  emails,
   forms,
   groups,
   homefeedApps,

@@ -1,10 +1,14 @@
 import { found } from '../guards';
 import { memberEntity } from '../search/entities';
-import { joinedEmails, shownTo } from '../store/members';
+import { isTeamAdministrator, joinedEmails, type Member, shownTo } from '../store/members';
 import { showsInHomefeed, visibleRoomIds } from '../store/rooms';
 import type { Resolvers } from './types';
 
 const WHOLE_NUMBER = /^\d+$/;
+
+/** Team administrators manage addresses, so they see the hidden ones too. */
+const emailsShownTo = (viewer: Member, owner: Member) =>
+  isTeamAdministrator(viewer) ? owner.emails : shownTo(viewer, owner, owner.emails);
 
 export const users: Resolvers = {
   Query: {
@@ -25,9 +29,8 @@ export const users: Resolvers = {
   },
 
   User: {
-    email: (user, _, { member }) =>
-      joinedEmails({ ...user, emails: shownTo(member, user, user.emails) }),
-    emails: (user, _, { member }) => shownTo(member, user, user.emails),
+    email: (user, _, { member }) => joinedEmails({ ...user, emails: emailsShownTo(member, user) }),
+    emails: (user, _, { member }) => emailsShownTo(member, user),
     badges: (user, _, { member }) => shownTo(member, user, user.badges),
     localAuth: ({ authType }) => authType === 'local',
     status: ({ disabled }) => (disabled ? 'disabled' : 'active'),

@@ -23,6 +23,7 @@ import { singleSignOnRoutes } from './singleSignOn';
 import { storeBadgeRoutes } from './storeBadges';
 import { themeRoutes } from './theme';
 import { uploadRoutes } from './uploads';
+import { verifyEmailRoutes } from './verifyEmail';
 import { videoRoutes } from './videos';
 
 /** All REST routes. A new domain adds its routes here. */
@@ -35,6 +36,7 @@ const routes: Route[] = [
   ...newcomerRoutes,
   ...storeBadgeRoutes,
   ...deviceRoutes,
+  ...verifyEmailRoutes,
   ...uploadRoutes,
   ...roomImageRoutes,
   ...attachmentRoutes,

@@ -34,6 +34,7 @@ interface Filters {
   /** Only rooms with a folder for events. */
   eventRooms?: unknown;
   data_set_id_i?: unknown;
+  profile_groups?: unknown;
   /** Only posts whose form has this type. */
   formType?: unknown;
 }
@@ -66,7 +67,12 @@ const users: Source = (context, search) =>
       ...shownTo(context.member, one, one.emails).map(({ address }) => address),
     ]);
 
-const groups: Source = ({ store }) => store.groups.all().map(groupEntity).map(byLabel);
+/** A profile's picker offers only the groups that members can be added to. */
+const groups: Source = ({ store }, search) =>
+  store.groups
+    .filter(({ type }) => !filtersOf(search).profile_groups || type !== 'system')
+    .map(groupEntity)
+    .map(byLabel);
 
 const rooms: Source = ({ store, member }, search) => {
   const { roomsICanPostIn, eventRooms } = filtersOf(search);

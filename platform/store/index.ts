@@ -36,6 +36,8 @@ export function createStore(url: string, onLinkMailed?: MailListener) {
     preparedAccounts: new Set<PreparedAccount>(),
     /** Other organisations that know a member, by username. */
     otherSites: new Map<string, Site[]>(),
+    /** Starts above the ids that a member's first addresses derive from the member's id. */
+    lastEmailId: 1_000_000,
     groups: new Table<Group>(),
     /** By room id. */
     groupGrants: new Map<number, GroupGrants>(),

@@ -55,8 +55,11 @@ export function isAdministrator(member: Member): boolean {
 
 /** Team administrators edit every member's profile too. */
 export function mayEditProfile(editor: Member, owner: Member): boolean {
-  return editor.id === owner.id || editor.adminLevel !== 'none';
+  return editor.id === owner.id || isTeamAdministrator(editor);
 }
+
+/** Administrators of any level. They manage members' accounts. */
+export const isTeamAdministrator = ({ adminLevel }: Member) => adminLevel !== 'none';
 
 /** Entries hidden from a profile are visible only to that member and to administrators. */
 export function shownTo<Entry extends { showInProfile: boolean }>(
@@ -76,13 +79,13 @@ export function joinedEmails({ emails }: Member): string {
     .join(',');
 }
 
-/** Finds a member by username or any of their email addresses, case-insensitively. */
+/** Finds a member by username or any of their verified addresses, case-insensitively. */
 export function findMemberByLogin(store: Store, name: unknown): Member | undefined {
   if (typeof name !== 'string') return undefined;
   const wanted = name.trim().toLowerCase();
   return store.members.find(
     ({ username, emails }) =>
       username.toLowerCase() === wanted ||
-      emails.some(({ address }) => address.toLowerCase() === wanted),
+      emails.some(({ address, valid }) => valid && address.toLowerCase() === wanted),
   );
 }

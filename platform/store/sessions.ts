@@ -42,9 +42,11 @@ export class Sessions {
     this.bySessionKey.delete(session.sessionKey);
   }
 
-  endAllOf(memberId: number): void {
+  endAllOf(memberId: number, { except }: { except?: Session } = {}): void {
     for (const session of this.bySessionKey.values()) {
-      if (session.memberId === memberId) this.end(session);
+      // Also ends the sessions in which this member acts as somebody else.
+      const isTheirs = session.memberId === memberId || session.original?.memberId === memberId;
+      if (isTheirs && session !== except && session !== except?.original) this.end(session);
     }
   }
 

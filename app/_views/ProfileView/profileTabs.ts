@@ -8,7 +8,6 @@ import {
   type IconDefinition,
 } from '@fortawesome/free-solid-svg-icons';
 import type { PhraseId } from 'app/_translate';
-import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { type ComponentType, lazy } from 'react';
 import { ProfileDetails } from './ProfileDetails/ProfileDetails';
@@ -59,7 +58,7 @@ export const profileTabs: ProfileTab[] = [
     hash: '#settings',
     icon: faCog,
     labelId: 'profile_tab_account',
-    Body: NotBuiltYet,
+    Body: lazy(() => import('./AccountSettings/AccountSettings')),
   },
   {
     id: 'mobile-settings',

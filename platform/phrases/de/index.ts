@@ -1,5 +1,6 @@
 import { combine } from '../combine';
 import type { en } from '../en';
+import { account } from './account';
 import { analytics } from './analytics';
 import { chatScreen } from './chatScreen';
 import { commenting } from './commenting';
@@ -47,6 +48,7 @@ import { viewerInput } from './viewerInput';
 
 /** German phrases. The type requires every English id. */
 export const de: typeof en = combine(
+  account,
   analytics,
   commentThread,
   common,

@@ -11,7 +11,6 @@ export const memberSettings = {
   app_link_locked: 'Von der Administration festgelegt',
   notification_settings: 'Benachrichtigungen',
   select_how_you_want_to_get_notified: 'Art der Benachrichtigung wählen',
-  actions: 'Aktivität',
   push: 'Push',
   notification_set_all_email: 'E-Mail-Benachrichtigungen',
   notification_set_all_push: 'Push-Benachrichtigungen',

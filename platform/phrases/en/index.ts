@@ -1,4 +1,5 @@
 import { combine } from '../combine';
+import { account } from './account';
 import { analytics } from './analytics';
 import { chatScreen } from './chatScreen';
 import { commenting } from './commenting';
@@ -46,6 +47,7 @@ import { viewerInput } from './viewerInput';
 
 /** Every phrase of the platform; the other languages follow these ids. */
 export const en = combine(
+  account,
   analytics,
   commentThread,
   common,

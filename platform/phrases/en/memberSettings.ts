@@ -12,7 +12,6 @@ export const memberSettings = {
   app_link_locked: 'Locked by an administrator',
   notification_settings: 'Notification settings',
   select_how_you_want_to_get_notified: 'Choose how you want to be notified',
-  actions: 'Activity',
   push: 'Push',
   notification_set_all_email: 'E-mail notifications',
   notification_set_all_push: 'Push notifications',

@@ -1,0 +1,29 @@
+import { Select } from 'app/_components/FormElements/Select';
+import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
+import { adminLevelLabelMap } from 'app/types';
+import { useSetUserAdminLevel } from 'app/vantor/hooks/user/mutations/useSetUserAdminLevel';
+import type { Profile } from 'app/vantor/hooks/user/query/Profile';
+
+const LEVELS = ['none', 'team', 'app'] as const;
+const options = LEVELS.map((value) => ({ value, label: adminLevelLabelMap[value] }));
+
+export function AccountRole({ user, disabled }: { user: Profile; disabled: boolean }) {
+  const { setUserAminLevel, loading } = useSetUserAdminLevel({ userId: user.id });
+  const choose = (value: unknown) => {
+    const adminLevel = LEVELS.find((level) => level === value);
+    if (adminLevel) setUserAminLevel({ adminLevel });
+  };
+  return (
+    <>
+      {loading && <SavingToast message="Updating account role..." />}
+      <Select
+        padded
+        label="Account role"
+        options={options}
+        value={user.adminLevel}
+        disabled={disabled}
+        onChange={({ target }) => choose(target.value)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,38 @@
+import { faUserXmark } from '@fortawesome/free-solid-svg-icons';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
+import { clearAllAuthCookies, reload } from 'app/_helpers/auth/utils';
+import { Translate } from 'app/_translate';
+import { useDeleteUser } from 'app/vantor/hooks/user/mutations/useDeleteUser';
+import type { Profile } from 'app/vantor/hooks/user/query/Profile';
+import { announceSignOut } from 'lib/session/signOutAcrossTabs';
+import { ActionButton } from './ActionButton';
+
+/** Long enough to see the toast. */
+const SIGN_OUT_DELAY = 500;
+
+async function endSession() {
+  announceSignOut();
+  await sessionChanged(null);
+  clearAllAuthCookies();
+  reload();
+}
+
+export function DeleteAccount({ user }: { user: Profile }) {
+  const { deleteUser } = useDeleteUser({ userId: user.id });
+  const { enqueueSnackbar } = useSnackbar();
+  const action = async () => {
+    const { data } = await deleteUser();
+    if (!data?.deleteUser.disabled) return;
+    enqueueSnackbar(`User: "${user.displayName}" has been deleted.`);
+    setTimeout(endSession, SIGN_OUT_DELAY);
+  };
+  return (
+    <ActionButton
+      textId="delete_account"
+      icon={faUserXmark}
+      action={action}
+      confirm={{ title: 'Confirm', message: <Translate id="delete_account_confirmation" /> }}
+    />
+  );
+}

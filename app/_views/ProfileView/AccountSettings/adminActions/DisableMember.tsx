@@ -1,0 +1,32 @@
+import { faUserXmark } from '@fortawesome/free-solid-svg-icons';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { history } from 'app/_helpers/history';
+import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
+import { useDisableUser } from 'app/vantor/hooks/user/mutations/useDisableUser';
+import type { Profile } from 'app/vantor/hooks/user/query/Profile';
+import { ActionButton } from './ActionButton';
+import { pathWithoutMember } from './pathWithoutMember';
+
+const MESSAGE = 'Disabling a member is permanent. Are you sure you want to disable this member.';
+
+export function DisableMember({ user }: { user: Profile }) {
+  const { disableUser } = useDisableUser({ userId: user.id });
+  const { enqueueSnackbar } = useSnackbar();
+  const { setShouldRefetchList } = useSplitPaneActions();
+  const action = async () => {
+    const { data } = await disableUser();
+    if (!data?.disableUser.disabled) return;
+    enqueueSnackbar(`User: "${user.displayName}" has been disabled.`);
+    setShouldRefetchList(true);
+    const { pathname, search } = history.location;
+    history.push(pathWithoutMember(pathname, user.id) + search);
+  };
+  return (
+    <ActionButton
+      textId="disable_member"
+      icon={faUserXmark}
+      action={action}
+      confirm={{ title: 'Confirm', message: MESSAGE }}
+    />
+  );
+}

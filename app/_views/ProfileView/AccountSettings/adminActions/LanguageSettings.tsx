@@ -1,0 +1,28 @@
+import { Select } from 'app/_components/FormElements/Select';
+import { reload } from 'app/_helpers/auth/utils';
+import { useSetLanguage } from 'app/vantor/hooks/settings/mutations/useSetLanguage';
+import { useSettings } from 'lib/ui';
+
+/** The signed-in member's own language, whoever's profile is open. */
+export function LanguageSettings() {
+  const { availableLanguages, userLanguageCode } = useSettings().settings;
+  const { setLanguage } = useSetLanguage();
+  const options = availableLanguages.map(({ language, code, region }) => ({
+    value: `${code}-${region}`,
+    label: `${language} (${code}-${region})`,
+  }));
+  const chosen = options.find(({ value }) => value === userLanguageCode) ?? options[0];
+  const choose = async (code: string) => {
+    const { data } = await setLanguage(code);
+    if (data?.setLanguage) reload();
+  };
+  return (
+    <Select
+      padded
+      label="Language Setting"
+      options={options}
+      value={chosen?.value ?? ''}
+      onChange={({ target }) => choose(String(target.value))}
+    />
+  );
+}

@@ -1,0 +1,10 @@
+import { expect, test } from 'vitest';
+import { pathWithoutMember } from './pathWithoutMember';
+
+test.each([
+  ['/rooms/7/members/4', '/rooms/7'],
+  ['/members/4/profile', '/profile'],
+  ['/members/42/profile', '/members/42/profile'],
+])('%s without member 4 is %s', (path, expected) => {
+  expect(pathWithoutMember(path, 4)).toBe(expected);
+});

@@ -1,0 +1,12 @@
+import type { CopyUserPermissionsInput } from 'app/vantor/gql/generated/operations';
+import { COPY_USER_PERMISSIONS } from 'app/vantor/gql/src/users/mutation/copyUserPermissions';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+
+/** Gives a member another's role, groups and rooms. */
+export function useCopyUserPermissions() {
+  const [copyUserPermissions, state] = useAction(
+    COPY_USER_PERMISSIONS,
+    (input: CopyUserPermissionsInput) => ({ variables: { input } }),
+  );
+  return { copyUserPermissions, ...state };
+}

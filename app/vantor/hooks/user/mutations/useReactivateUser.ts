@@ -1,0 +1,8 @@
+import { REACTIVATE_USER } from 'app/vantor/gql/src/users/mutation/reactivateUser';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+
+/** Lets a disabled member sign in again. */
+export function useReactivateUser(variables: { userId: number }) {
+  const [reactivateUser, state] = useAction(REACTIVATE_USER, () => ({ variables }));
+  return { reactivateUser, ...state };
+}

@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+import type { Platform } from '../platform/server';
+import { JUN, openAs, profileButton } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
+const confirm = (page: Page) =>
+  page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+
+async function openJunsAccount(page: Page, platform: Platform, username: string) {
+  await openAs(page, platform, username, '/members/4/profile#settings');
+  await expect(page.getByRole('table')).toBeVisible();
+}
+
+test('a member adds an address, verifies it by its link and switches to it', async ({
+  page,
+  platform,
+}) => {
+  const address = 'jun@home.example';
+  await openJunsAccount(page, platform, 'jun');
+  const input = page.getByRole('textbox', { name: 'Enter an e-mail address' });
+  await input.fill('jun@home');
+  await expect(button(page, 'Add')).toBeHidden();
+  await input.press('Enter');
+  await expect(page.getByText('That is not an email address')).toBeVisible();
+  await expect(input).toHaveValue('jun@home');
+
+  await input.fill(address);
+  await button(page, 'Add').click();
+  const notify = toggle(page, `Send notifications to ${address}`);
+  await expect(notify).toBeDisabled();
+  await expectAccessible(page);
+
+  const link = platform.control.linkMailedTo(address);
+  await page.goto(link);
+  await expect(page.getByRole('heading')).toHaveText('Your address is verified');
+  expect(await (await page.request.get(link)).text()).toContain('This link no longer works');
+
+  await openJunsAccount(page, platform, 'jun');
+  platform.control.fail('MakeEmailPrimary');
+  await notify.click();
+  await expect(page.getByText('Your changes have been reverted.')).toBeVisible();
+  await expect(notify).not.toBeChecked();
+  await Promise.all([page.waitForResponse(/MakeEmailPrimary/), notify.press('Space')]);
+  const remove = button(page, 'Remove jun@tarn-thistle.example');
+  await Promise.all([page.waitForResponse(/DeleteEmail/), remove.press('Enter')]);
+  await page.reload();
+  await expect(notify).toBeChecked();
+  await expect(remove).toBeHidden();
+});
+
+test('an administrator changes an account, and a refused change is undone', async ({
+  page,
+  platform,
+}) => {
+  await openJunsAccount(page, platform, 'tomasz');
+  await expectAccessible(page);
+
+  const external = toggle(page, 'External member');
+  platform.control.fail('SetUserAsExternal', { message: 'Not today' });
+  await external.click();
+  await confirm(page);
+  await expect(page.getByRole('dialog')).toContainText('Not today');
+  await button(page, 'Cancel').click();
+  await expect(external).not.toBeChecked();
+  await external.click();
+  await confirm(page);
+  await expect(external).toBeChecked();
+
+  await page.getByRole('combobox', { name: 'Account role' }).click();
+  await page.getByRole('option', { name: 'Team administrator' }).click();
+  await expect(page.getByRole('combobox', { name: 'Account role' })).toHaveText(
+    'Team administrator',
+  );
+
+  await page.getByRole('combobox', { name: 'Select a group' }).fill('Route');
+  await page.getByRole('option', { name: 'Route planners' }).click();
+  await button(page, 'Add').click();
+  await button(page, 'Remove from Route planners').click();
+  await expect(button(page, 'Remove from Route planners')).toBeHidden();
+
+  await page.getByRole('textbox', { name: 'Enter an e-mail address' }).fill('j@home.example');
+  await page.keyboard.press('Enter');
+  await page.getByRole('row', { name: 'j@home.example' }).getByText('Validate').click();
+  await confirm(page);
+  await toggle(page, 'Show j@home.example on the profile').click();
+  await expect(toggle(page, 'Show j@home.example on the profile')).toBeChecked();
+
+  await button(page, 'Disable member').click();
+  await confirm(page);
+  await expect(page.getByText(`User: "${JUN}" has been disabled.`)).toBeVisible();
+  await openJunsAccount(page, platform, 'tomasz');
+  await button(page, 'Reactivate member').click();
+  await confirm(page);
+  await expect(button(page, 'Disable member')).toBeVisible();
+
+  await button(page, 'Act as this member').click();
+  await expect(button(page, 'Act as this member')).toBeHidden();
+  await expect(profileButton(page, JUN).first()).toBeVisible();
+});
+
+test('a member changes the language, then deletes the account', async ({ page, platform }) => {
+  await openJunsAccount(page, platform, 'jun');
+  await page.getByRole('combobox', { name: 'Language Setting' }).click();
+  await page.getByRole('option', { name: 'de-DE' }).click();
+  await button(page, 'Mein Konto löschen').click();
+  await confirm(page);
+  await expect(page.locator('input[name=username]')).toBeVisible();
+  const response = await page.request.post('/login.json', {
+    data: { username: 'jun', password: 'jun' },
+  });
+  expect((await response.json()).auth_info?.session_key).toBeUndefined();
+});

@@ -1,0 +1,35 @@
+import type { Actor } from '../context';
+import { failure, found } from '../guards';
+import { menuChanged } from '../menu/menuChanged';
+import { changeMembership } from '../rooms/membership';
+import type { Store } from '../store';
+import type { Group } from '../store/groups';
+import type { Member } from '../store/members';
+
+/** A group whose members can be changed by hand. */
+export function editableGroup(store: Store, groupId: number): Group {
+  const group = found(store.groups.get(groupId), 'Group');
+  if (group.type === 'system') {
+    throw failure('The members of a system group cannot be changed', 'BAD_USER_INPUT');
+  }
+  return group;
+}
+
+/** Rooms and menu entries follow from groups. */
+function groupChanged(actor: Actor, group: Group, members: Member[]): void {
+  for (const room of actor.store.rooms.pick([...group.roomRoles.keys()])) {
+    changeMembership(actor, room, () => {});
+  }
+  const memberIds = members.map(({ id }) => id);
+  menuChanged(actor, memberIds);
+}
+
+export function joinGroup(actor: Actor, group: Group, members: Member[]): void {
+  for (const { groupIds } of members) if (!groupIds.includes(group.id)) groupIds.push(group.id);
+  groupChanged(actor, group, members);
+}
+
+export function leaveGroup(actor: Actor, group: Group, member: Member): void {
+  member.groupIds = member.groupIds.filter((id) => id !== group.id);
+  groupChanged(actor, group, [member]);
+}

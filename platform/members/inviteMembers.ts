@@ -1,0 +1,48 @@
+import type { Actor } from '../context';
+import type { InviteUserInput, SendUserInvitesInput } from '../generated/resolvers';
+import { failure } from '../guards';
+import { isEmailAddress } from '../mail';
+import { addMember } from '../newMember';
+import { mailPasswordLink } from '../passwords';
+import { changeMembership, giveRole } from '../rooms/membership';
+import { administeredRoom } from '../rooms/roomAccess';
+import type { Store } from '../store';
+import { findMemberByLogin } from '../store/members';
+import { requireMayGiveRole } from './accountAccess';
+import { editableGroup, joinGroup } from './groupMembership';
+
+function newAccount(store: Store, { email, firstName, lastName, accountRole }: InviteUserInput) {
+  const member = addMember(store, email, {
+    external: false,
+    adminLevel: accountRole ?? 'none',
+  });
+  member.firstName = firstName || member.firstName;
+  member.lastName = lastName ?? '';
+  member.displayName = `${member.firstName} ${member.lastName}`.trim();
+  mailPasswordLink(store, member, 'You have been invited');
+  return member;
+}
+
+/** Checks the whole input first, so that one bad entry invites nobody. */
+export function inviteMembers(actor: Actor, input: SendUserInvitesInput): void {
+  const { store } = actor;
+  const rooms = input.roomIds.map((id) => administeredRoom(actor, id));
+  const groups = input.groupIds.map((id) => editableGroup(store, id));
+  for (const { email, accountRole } of input.inviteUsers) {
+    if (!isEmailAddress(email)) throw failure('Not an email address', 'BAD_USER_INPUT');
+    requireMayGiveRole(actor, accountRole ?? 'none');
+  }
+
+  const systemGroups = store.groups.filter(({ type }) => type === 'system');
+  for (const invitee of input.inviteUsers) {
+    const known = findMemberByLogin(store, invitee.email);
+    const member = known ?? newAccount(store, invitee);
+    for (const group of known ? groups : [...systemGroups, ...groups]) {
+      joinGroup(actor, group, [member]);
+    }
+    const role = invitee.isRoomOwner ? 'owner' : 'member';
+    for (const room of rooms) {
+      changeMembership(actor, room, () => giveRole(store, room, member.id, role));
+    }
+  }
+}

@@ -1,0 +1,62 @@
+// @vitest-environment node
+import { expect, test } from 'vitest';
+import { inProcess } from '../inProcess';
+
+/** Ada (1) is a super administrator, Tomasz (2) administers the app, Marisol (3) a team. */
+test.each([
+  ['jun', 'addNewEmail(input: { userId: 3, email: "a@b.example" }) { id }'],
+  ['jun', 'resetUserPassword(input: { userId: 3, password: "long enough" })'],
+  ['jun', 'deleteUser(userId: 3) { id }'],
+  ['jun', 'validateUserEmailAddress(emailId: 51)'],
+  ['marisol', 'resetUserPassword(input: { userId: 2, password: "long enough" })'],
+  ['marisol', 'addNewEmail(input: { userId: 2, email: "a@b.example" }) { id }'],
+  [
+    'marisol',
+    'sendUserInvites(input: { inviteUsers: [{ email: "a@b.example", accountRole: app }], roomIds: [], groupIds: [] })',
+  ],
+  ['tomasz', 'disableUser(userId: 1) { id }'],
+  ['tomasz', 'setUserAdminLevel(input: { userId: 2, adminLevel: super }) { id }'],
+  [
+    'tomasz',
+    'copyUserPermissions(input: { fromUserId: 1, toUserId: 2, accountRole: super, groupIds: [], rooms: [] })',
+  ],
+  ['ada', 'setUserAsExternal(userId: 1) { id }'],
+])('%s may not %s', async (username, field) => {
+  await expect(inProcess().request(username, `mutation { ${field} }`)).rejects.toMatchObject({
+    extensions: { code: 'FORBIDDEN' },
+  });
+});
+
+test('disabling a member ends their sessions, also those as somebody else', async () => {
+  const { request, store } = inProcess();
+  const own = store.sessions.start(2);
+  const acting = store.sessions.start(3, own);
+  await request('ada', 'mutation { disableUser(userId: 2) { id } }');
+  expect([own, acting].filter((session) => store.sessions.isLive(session))).toEqual([]);
+});
+
+test("an invited member gets a link and their group's rooms, and loses those with the group", async () => {
+  const { request, store } = inProcess();
+  const groupId = store.groups.find(({ name }) => name === 'Dispatch')?.id;
+  const room = store.rooms.find(({ name }) => name === 'Dispatch');
+  // Adding somebody's address without verifying it must not capture their invitation.
+  await request(
+    'marisol',
+    'mutation { addNewEmail(input: { userId: 3, email: "n@b.example" }) { id } }',
+  );
+  await request(
+    'ada',
+    `mutation { sendUserInvites(input: {
+      inviteUsers: [{ email: "n@b.example", firstName: "Nia" }], roomIds: [], groupIds: [${groupId}]
+    }) }`,
+  );
+  const id = store.members.find(({ displayName }) => displayName === 'Nia')?.id ?? 0;
+  expect(store.mails.at(-1)?.values.link).toContain('pw_token');
+  expect(room?.memberIds.has(id)).toBe(true);
+
+  await request(
+    'ada',
+    `mutation { removeUserFromGroup(input: { userId: ${id}, groupId: ${groupId} }) { id } }`,
+  );
+  expect(room?.memberIds.has(id)).toBe(false);
+});

@@ -1,0 +1,191 @@
+import type { Context } from '../context';
+import { failure, found } from '../guards';
+import {
+  administeredAccount,
+  ownOrAdministeredAccount,
+  requireMayGiveRole,
+} from '../members/accountAccess';
+import { editableGroup, joinGroup, leaveGroup } from '../members/groupMembership';
+import { inviteMembers } from '../members/inviteMembers';
+import { menuChanged } from '../menu/menuChanged';
+import { pageOf } from '../paging';
+import {
+  isAcceptablePassword,
+  mailPasswordLink,
+  SHORTEST_PASSWORD,
+  setPassword,
+} from '../passwords';
+import { checkOut } from '../presence';
+import { changeMembership, giveRole } from '../rooms/membership';
+import { administeredRoom } from '../rooms/roomAccess';
+import { containsWords } from '../search/byName';
+import { membersOfGroup } from '../store/groups';
+import type { AdminLevel, Member } from '../store/members';
+import type { Resolvers } from './types';
+
+const refusal = (message: string) => failure(message, 'BAD_USER_INPUT');
+
+function signOutEverywhere(context: Context, member: Member) {
+  const { sessions, devices } = context.store;
+  checkOut({ ...context, member });
+  sessions.endAllOf(member.id);
+  for (const [id, { memberId }] of devices) if (memberId === member.id) devices.delete(id);
+}
+
+function disable(context: Context, member: Member) {
+  member.disabled = true;
+  signOutEverywhere(context, member);
+  return member;
+}
+
+function requireLocal({ authType }: Member) {
+  if (authType !== 'local') throw refusal('This account signs in through an identity provider');
+}
+
+/** An account that can be mailed a way in. */
+function mailableAccount(context: Context, userId: number) {
+  const member = administeredAccount(context, userId);
+  if (member.disabled) throw refusal('This account is disabled');
+  const email = member.emails.find(({ primary }) => primary);
+  if (!email) throw refusal('This account has no email address');
+  return { member, to: email.address };
+}
+
+function belowSuperAdministrator(context: Context, userId: number) {
+  const member = administeredAccount(context, userId);
+  if (member.adminLevel === 'super') {
+    throw failure('This cannot be changed for a super administrator', 'FORBIDDEN');
+  }
+  return member;
+}
+
+function setLevel(context: Context, member: Member, level: AdminLevel) {
+  requireMayGiveRole(context, level);
+  member.adminLevel = level;
+  menuChanged(context, [member.id]);
+  return member;
+}
+
+export const accounts: Resolvers = {
+  Query: {
+    getGroupMembers: (_, { input }, { store }) => {
+      const matches = membersOfGroup(store, found(store.groups.get(input.groupId), 'Group'))
+        .filter(({ displayName }) => containsWords(displayName, input.searchValue))
+        .sort((a, b) => a.displayName.localeCompare(b.displayName));
+      const { rows, cursor } = pageOf(matches, input);
+      return { members: rows, cursor };
+    },
+  },
+
+  Mutation: {
+    resetUserPassword: (_, { input }, context) => {
+      const member = ownOrAdministeredAccount(context, input.userId);
+      requireLocal(member);
+      if (!isAcceptablePassword(input.password)) {
+        throw refusal(`A password needs at least ${SHORTEST_PASSWORD} characters`);
+      }
+      setPassword(context.store, member, input.password);
+      context.store.sessions.endAllOf(member.id, { except: context.session });
+      return true;
+    },
+
+    deleteUser: (_, { userId }, context) => {
+      const member = ownOrAdministeredAccount(context, userId);
+      if (member.syncUser) throw refusal('This account is managed by a directory');
+      member.password = undefined;
+      return disable(context, member);
+    },
+
+    setLanguage: (_, { code }, { store, member }) => {
+      const language = store.organisation.languages.find(
+        (one) => `${one.code}-${one.region}` === code,
+      );
+      found(language, 'Language');
+      member.language = code;
+      return true;
+    },
+
+    disableUser: (_, { userId }, context) => disable(context, administeredAccount(context, userId)),
+
+    reactivateUser: (_, { userId }, context) => {
+      const member = administeredAccount(context, userId);
+      member.disabled = false;
+      return member;
+    },
+
+    logUserOutOfAllDevices: (_, { userId }, context) => {
+      signOutEverywhere(context, administeredAccount(context, userId));
+      return true;
+    },
+
+    sendPasswordResetEmail: (_, { userId }, context) => {
+      const { member } = mailableAccount(context, userId);
+      requireLocal(member);
+      return mailPasswordLink(context.store, member, 'Choose a new password');
+    },
+
+    sendWelcomeEmail: (_, { userId }, context) => {
+      const { store } = context;
+      const { member, to } = mailableAccount(context, userId);
+      if (member.authType === 'local') return mailPasswordLink(store, member, 'Welcome');
+      store.mails.push({ to, subject: 'Welcome', values: { url: store.url } });
+      return true;
+    },
+
+    setUserAsExternal: (_, { userId }, context) => {
+      const member = belowSuperAdministrator(context, userId);
+      member.external = true;
+      member.customFormFields.external_user ??= { name: 'external_user', value: 'External member' };
+      return member;
+    },
+
+    setUserAsInternal: (_, { userId }, context) => {
+      const member = belowSuperAdministrator(context, userId);
+      member.external = false;
+      delete member.customFormFields.external_user;
+      return member;
+    },
+
+    setUserAdminLevel: (_, { input }, context) =>
+      setLevel(context, belowSuperAdministrator(context, input.userId), input.adminLevel),
+
+    addUserToGroup: (_, { input }, context) => {
+      const member = administeredAccount(context, input.userId);
+      joinGroup(context, editableGroup(context.store, input.groupId), [member]);
+      return member;
+    },
+
+    addUsersToGroup: (_, { input }, context) => {
+      const members = input.userIds.map((id) => administeredAccount(context, id));
+      joinGroup(context, editableGroup(context.store, input.groupId), members);
+      return true;
+    },
+
+    removeUserFromGroup: (_, { input }, context) => {
+      const member = administeredAccount(context, input.userId);
+      leaveGroup(context, editableGroup(context.store, input.groupId), member);
+      return member;
+    },
+
+    copyUserPermissions: (_, { input }, context) => {
+      const { store } = context;
+      const member = belowSuperAdministrator(context, input.toUserId);
+      const groups = input.groupIds.map((id) => editableGroup(store, id));
+      const rooms = input.rooms.map(({ id, isAdmin }) => ({
+        room: administeredRoom(context, id),
+        role: isAdmin ? ('owner' as const) : ('member' as const),
+      }));
+      setLevel(context, member, input.accountRole);
+      for (const group of groups) joinGroup(context, group, [member]);
+      for (const { room, role } of rooms) {
+        changeMembership(context, room, () => giveRole(store, room, member.id, role));
+      }
+      return true;
+    },
+
+    sendUserInvites: (_, { input }, context) => {
+      inviteMembers(context, input);
+      return true;
+    },
+  },
+};
