@@ -116,7 +116,7 @@ const bodies = {
   [ModalType.newsletterJobs]: NotBuiltYet,
   [ModalType.createNewLanguage]: NotBuiltYet,
   [ModalType.sentEmailPreview]: NotBuiltYet,
-  [ModalType.passwordReset]: NotBuiltYet,
+  [ModalType.passwordReset]: lazyEntry(() => import('./modalBodies/PasswordResetModalBody')),
   [ModalType.keywordSearch]: lazyEntry(
     () => import('app/_views/KeywordSearch/KeywordSearchModalBody'),
   ),
