@@ -11,3 +11,11 @@ export function menuChanged(
 ): void {
   for (const userId of memberIds) publish('menuUpdates', { appId: appIdOf(store), userId });
 }
+
+/** Menus list a direct message under the other member's name and picture. */
+export function nameOrPictureChanged(actor: Actor, memberId: number): void {
+  const chats = actor.store.rooms.filter(
+    ({ type, memberIds }) => type === 'directMessage' && memberIds.has(memberId),
+  );
+  menuChanged(actor, new Set(chats.flatMap(({ memberIds }) => [...memberIds])));
+}

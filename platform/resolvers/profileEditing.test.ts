@@ -47,3 +47,9 @@ test('a save converts the reported fields, keeps the others and respects their s
     buddy: { value: [{ user_id: 1, alias: 'ada' }] },
   });
 });
+
+test('a new name refreshes the menu of a direct message partner', async () => {
+  const { request, publishedOn } = inProcess();
+  await request('jun', profile('userId: 4, lastName: "Star"'));
+  expect(publishedOn('menuUpdates').map(({ userId }) => userId)).toContain(1);
+});

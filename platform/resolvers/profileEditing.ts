@@ -1,5 +1,6 @@
 import type { Context } from '../context';
 import { failure, found } from '../guards';
+import { nameOrPictureChanged } from '../menu/menuChanged';
 import { profileChangesIn } from '../profileFields';
 import type { Store } from '../store';
 import { fileAt } from '../store/files';
@@ -49,7 +50,9 @@ export const profileEditing: Resolvers = {
         ...owner.customFormFields,
         ...profileChangesIn(context, owner, input.customFormFields),
       };
-      return Object.assign(owner, { firstName, lastName, displayName, customFormFields });
+      Object.assign(owner, { firstName, lastName, displayName, customFormFields });
+      if (isRenamed) nameOrPictureChanged(context, owner.id);
+      return owner;
     },
 
     updateUserBackgroundImage(_, { input: { userId, relativeUrl } }, context) {
@@ -60,8 +63,12 @@ export const profileEditing: Resolvers = {
       return Object.assign(owner, { backgroundUrl: relativeUrl });
     },
 
-    resetProfileAvatar: (_, { userId }, context) =>
-      Object.assign(editableMember(context, userId), { avatarSrc: null }),
+    resetProfileAvatar(_, { userId }, context) {
+      const owner = editableMember(context, userId);
+      owner.avatarSrc = null;
+      nameOrPictureChanged(context, userId);
+      return owner;
+    },
 
     resetProfileBanner: (_, { userId }, context) =>
       Object.assign(editableMember(context, userId), { backgroundUrl: null }),

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { nameOrPictureChanged } from '../menu/menuChanged';
 import type { Store } from '../store';
 import { storeFile } from '../store/files';
 import { mayEditProfile } from '../store/members';
@@ -10,15 +11,16 @@ import { Reply } from './send';
 export const uploadRoutes = [
   route(
     'POST /members/:id.json',
-    signedIn(({ store, params, uploads }, { member }) => {
+    signedIn(({ store, params, uploads }, caller) => {
       const target = store.members.get(Number(params.id));
       const image = uploads.find(({ field }) => field === 'user_avatar_src');
-      if (!target || !mayEditProfile(member, target)) {
+      if (!target || !mayEditProfile(caller.member, target)) {
         return new Reply(403, { error: 'You may not change this member' });
       }
       if (!image) return nothingSent;
       if (!image.type.startsWith('image/')) return new Reply(422, { error: 'Not an image' });
       target.avatarSrc = storeUpload(store, image);
+      nameOrPictureChanged(caller, target.id);
       return { user_avatar_src: target.avatarSrc };
     }),
   ),
