@@ -2,12 +2,27 @@ import type { Actor } from './context';
 import { failure } from './guards';
 import { type FileInput, saveFiles, usableFiles } from './posts/contentInput';
 import { dataSetRowsIn, FILE_FIELDS, mentionsIn } from './posts/formValues';
+import type { Store } from './store';
 import type { FormField } from './store/forms';
 import { isAdministrator, type Member } from './store/members';
 import { appIdOf } from './store/organisation';
 
 /** Set through the member's account, never through the profile form. */
 const READ_ONLY = ['email', 'external_user'];
+
+const profileFields = (store: Store) =>
+  store.forms.get(Number(store.organisation.settings.profile_form_id))?.fields ?? [];
+
+/** The values of restricted fields are only sent to their owner and to administrators. */
+export function readableProfileValues(store: Store, viewer: Member, owner: Member) {
+  if (viewer.id === owner.id || isAdministrator(viewer)) return owner.customFormFields;
+  const restricted = profileFields(store).filter(({ security }) => security !== 'all');
+  return Object.fromEntries(
+    Object.entries(owner.customFormFields).filter(
+      ([key]) => !restricted.some(({ name }) => name === key),
+    ),
+  );
+}
 
 /** Checks the values that the profile's editors reported, and converts them to their stored form. */
 export function profileChangesIn(
@@ -16,10 +31,9 @@ export function profileChangesIn(
   reported: unknown,
 ): Member['customFormFields'] {
   const { store, member } = actor;
-  const fields = store.forms.get(Number(store.organisation.settings.profile_form_id))?.fields;
   return Object.fromEntries(
     Object.entries(reported ?? {}).map(([name, value]) => {
-      const field = fields?.find((one) => one.name === name);
+      const field = profileFields(store).find((one) => one.name === name);
       if (!field) throw failure(`The profile has no field "${name}"`, 'BAD_USER_INPUT');
       if (READ_ONLY.includes(name) || (field.security !== 'all' && !isAdministrator(member))) {
         throw failure(`You may not change "${name}"`, 'FORBIDDEN');

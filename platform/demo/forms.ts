@@ -25,6 +25,7 @@ const text: FieldSeed = ['text', 'textarea', 'Text'];
 const required = { required: true };
 
 const searchedAs = (searchType: string, searchRules = searchType) => ({ searchType, searchRules });
+const unsearched = searchedAs('none');
 
 /** How a field is searched by default, by its type. */
 const SEARCH_BY_TYPE: Record<string, ReturnType<typeof searchedAs>> = {
@@ -90,7 +91,35 @@ export function seedForms(store: Store): void {
     ['location', 'input', 'Place of work'],
     ['phone', 'input', 'Phone'],
     ['about', 'input', 'About me'],
-    ['external_user', 'input', 'External member', searchedAs('none')],
+    ['mobile_number', 'input', 'Mobile', unsearched],
+    [
+      'biography',
+      'textarea',
+      'My story',
+      { label: { input: 'My story', post: 'My story', search: 'My story' } },
+    ],
+    [
+      'my_office',
+      'dropdown',
+      'Usually in',
+      {
+        values: ['Main house', 'Workshop', 'Out and about'],
+        options: { blankOption: 1 },
+        ...unsearched,
+      },
+    ],
+    ['started', 'date', 'With us since', unsearched],
+    ['stand_in', 'mention', 'When I am away, ask', { options: { groupMention: 1 }, ...unsearched }],
+    [
+      'favourite_teas',
+      'dataset_select',
+      'Favourite teas',
+      { options: { data_set_id: DATA_SETS.teas }, ...unsearched },
+    ],
+    ['mentor', 'checkbox', 'Happy to mentor', unsearched],
+    ['certificates', 'atoms', 'Certificates'],
+    ['staff_number', 'input', 'Staff number', { security: 'owners_only', ...unsearched }],
+    ['external_user', 'input', 'External member', unsearched],
   ]);
   // Clients prefill a private post's text under the name "body".
   form('privatePost', 'Private Post', 'discussion', [['body', 'textarea', 'Text']]);

@@ -74,6 +74,20 @@ function emailsOf(username: string, id: number): Email[] {
   return emails.map((email, index) => ({ id: id * 10 + index, ...email }));
 }
 
+const noonOn = (day: string) => Date.parse(`${day}T12:00:00Z`) / 1000;
+
+/** By member id. */
+const MORE_DETAILS: Record<number, object> = {
+  1: { my_office: 'Main house', started: noonOn('2011-04-04'), mentor: true },
+  4: {
+    mobile_number: '+44 77 0090 0104',
+    biography: '<p>I came for one summer at the furnace and <strong>never left</strong>.</p>',
+    my_office: 'Workshop',
+    started: noonOn('2019-06-17'),
+    stand_in: [{ user_id: 1, alias: 'ada' }],
+  },
+};
+
 function profileOf({ job, place, more }: Person, id: number): Member['customFormFields'] {
   const values = {
     job_title: job,
@@ -82,6 +96,8 @@ function profileOf({ job, place, more }: Person, id: number): Member['customForm
     ...(id === 1 && {
       about: `Ask me about the new greenhouse: https://${DOMAIN}/greenhouse or our year in pictures, https://${DOMAIN}/year`,
     }),
+    staff_number: `T-${1000 + id}`,
+    ...MORE_DETAILS[id],
     ...(more?.external && { external_user: 'External member' }),
   };
   return Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { name, value }]));

@@ -1,4 +1,5 @@
 import { found } from '../guards';
+import { readableProfileValues } from '../profileFields';
 import { memberEntity } from '../search/entities';
 import { isTeamAdministrator, joinedEmails, type Member, shownTo } from '../store/members';
 import { showsInHomefeed, visibleRoomIds } from '../store/rooms';
@@ -32,6 +33,7 @@ export const users: Resolvers = {
     email: (user, _, { member }) => joinedEmails({ ...user, emails: emailsShownTo(member, user) }),
     emails: (user, _, { member }) => emailsShownTo(member, user),
     badges: (user, _, { member }) => shownTo(member, user, user.badges),
+    customFormFields: (user, _, { store, member }) => readableProfileValues(store, member, user),
     localAuth: ({ authType }) => authType === 'local',
     status: ({ disabled }) => (disabled ? 'disabled' : 'active'),
     form: (_, __, { store }) =>

@@ -1,4 +1,5 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { Translate } from 'app/_translate';
 import { type RoomListType, useRoomList } from 'app/vantor/hooks/rooms/query/useRoomList';
 import { Spinner } from 'lib/components/Loaders';
@@ -19,6 +20,7 @@ export function SharedRoomList({ userId, type = '' }: SharedRoomListProps) {
   const { hasFailed, loadNextPage } = useNextPage(list);
 
   if (loading && !loadingFetchMore) return <Spinner size={100} isRelative />;
+  if (roomList?.length === 0) return <NoItemsInList />;
   return (
     <List>
       {loadingFetchMore && <Spinner size={30} isRelative text={<Translate id="updating_list" />} />}

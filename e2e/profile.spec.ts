@@ -1,0 +1,120 @@
+import { readFile } from 'node:fs/promises';
+import type { Locator, Page } from '@playwright/test';
+import { composer, pick } from './composer';
+import { ADA, JUN, openAs, profileButton } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const ADAS = '/members/1/profile';
+const JUNS = '/members/4/profile';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const tab = (scope: Page | Locator, name: string) => scope.getByRole('tab', { name, exact: true });
+
+test('a member reads a colleague’s profile, follows her and exports the report', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun', ADAS);
+  await expect(page.getByRole('heading', { name: ADA })).toBeVisible();
+  await expect(page.getByText('04/04/2011')).toBeVisible();
+  await expect(page.getByText('Staff number')).toBeHidden();
+  await expect(button(page, 'Edit')).toBeHidden();
+  await expect(tab(page, 'Account')).toBeHidden();
+  await expectAccessible(page);
+
+  platform.control.fail('SubscribeToUser');
+  await button(page, 'Follow').click();
+  await expect(page.getByText('Your changes have been reverted.')).toBeVisible();
+  const release = platform.control.hold('SubscribeToUser');
+  await button(page, 'Follow').click();
+  await expect(button(page, 'Following')).toBeVisible();
+  release();
+
+  const download = page.waitForEvent('download');
+  await button(page, 'Download profile report').click();
+  const file = await download;
+  expect(file.suggestedFilename()).toBe('Profile_Report.xlsx');
+  expect(await readFile(await file.path(), 'latin1')).toMatch(/^PK.*xl\/worksheets\/sheet3\.xml/s);
+
+  await button(page, /^All posts and comments by Ada/).click();
+  await expect(page).toHaveURL(/\/search\?.*members=.*1/);
+});
+
+test('edits survive other tabs and a refusal, and show once saved', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun', JUNS);
+  const firstName = page.getByLabel('First name');
+  const story = page.locator('[contenteditable=true]');
+  await button(page, 'Edit').click();
+  await firstName.fill('Nobody');
+  await story.fill('Never mind');
+  await button(page, 'Cancel').click();
+
+  await button(page, 'Edit').click();
+  await expect(firstName).toHaveValue('Jun');
+  await expect(story).toContainText('never left');
+  await firstName.fill('Junko');
+  await pick(page.getByRole('combobox', { name: 'Favourite teas' }), 'Assam');
+  await tab(page, 'Notifications').click();
+  await page.goBack();
+  await expect(firstName).toHaveValue('Junko');
+  await expect(page.getByText('Assam')).toBeVisible();
+  await page
+    .getByRole('group', { name: 'Certificates' })
+    .locator('input[type=file]')
+    .setInputFiles({ name: 'kiln.txt', mimeType: 'text/plain', buffer: Buffer.from('Passed') });
+  await expect(story).toBeVisible();
+  await expectAccessible(page);
+
+  platform.control.fail('UpdateUserProfile');
+  await button(page, 'Save changes').click();
+  await expect(page.getByText(/An error occurred/)).toBeVisible();
+  await story.fill('Still here');
+  await button(page, 'Save changes').click();
+  await expect(firstName).toBeHidden();
+  await expect(profileButton(page, 'Junko Hoshino').first()).toBeVisible();
+  for (const text of ['Still here', 'assam', 'kiln'])
+    await expect(page.getByText(text)).toBeVisible();
+});
+
+test('the URL selects the tab', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun', '/subscribed');
+  await expect(page).toHaveURL(`${JUNS}#subscriptions`);
+  await expect(tab(page, 'Subscriptions')).toHaveAttribute('aria-selected', 'true');
+  await page.goto(`${JUNS}#mobile`);
+  await expect(tab(page, 'Profile')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('an administrator sees restricted fields and manages badges', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/rooms/3/members');
+  await page.locator('[data-member-row]').getByText(JUN).click();
+  await expect(page.getByText('T-1004')).toBeVisible();
+  await button(page, 'First aider').last().click();
+  await expect(page.getByRole('group', { name: 'Badges' })).toBeInViewport();
+  await expectAccessible(page);
+  await button(page, /^Hide “First aider”/).click();
+  await expect(button(page, /^Show “First aider”/)).toBeVisible();
+  await button(page, /^Take back/).click();
+  await expect(page.getByRole('group', { name: 'Badges' })).toBeHidden();
+});
+
+test('the dialog stays open across tabs, and hands over to the composer', async ({
+  page,
+  platform,
+}) => {
+  platform.control
+    .colleague('jun')
+    .publishPost({ room: 'Ideas', title: 'Hello', text: '<p>Hi</p>' });
+  await openAs(page, platform, 'ada');
+  await page.getByRole('link', { name: 'Hello unread' }).click();
+  await button(page, JUN).last().click();
+  const dialog = page.getByRole('dialog', { name: JUN });
+  await tab(dialog, 'Notifications').click();
+  await expect(page).toHaveURL(/#notifications$/);
+  await tab(dialog, 'Profile').click();
+  await tab(dialog, 'Events attended').click();
+  await expectAccessible(page);
+  await dialog.getByRole('button', { name: /^Send a private post/ }).click();
+  await expect(dialog).toBeHidden();
+  await expect(composer(page).getByText(JUN)).toBeVisible();
+});
