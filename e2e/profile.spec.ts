@@ -68,7 +68,7 @@ test('edits survive other tabs and a refusal, and show once saved', async ({ pag
 
   platform.control.fail('UpdateUserProfile');
   await button(page, 'Save changes').click();
-  await expect(page.getByText(/An error occurred/)).toBeVisible();
+  await expect(page.getByText('That did not work.')).toBeVisible();
   await story.fill('Still here');
   await button(page, 'Save changes').click();
   await expect(firstName).toBeHidden();

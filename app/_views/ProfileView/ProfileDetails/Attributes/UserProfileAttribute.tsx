@@ -2,7 +2,7 @@ import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { CallTextComponents } from 'app/_components/Profile/CallTextComponents';
 import { Icon } from 'lib/components/Icon';
-import { styled, T5, T7 } from 'lib/styling';
+import { styled, T6, T7 } from 'lib/styling';
 import type { ReactNode } from 'react';
 import { DefaultValue, typeValueMap } from './attributeValues';
 
@@ -47,7 +47,7 @@ const Texts = styled.div`
   min-width: 0;
 `;
 
-const Selectable = styled(T5)`
+const Selectable = styled(T6)`
   overflow-wrap: anywhere;
   user-select: text;
 `;
