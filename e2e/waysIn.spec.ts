@@ -1,6 +1,6 @@
 import { devices, type Page } from '@playwright/test';
 import { installFakeBridge } from './fakeBridge';
-import { JUN, openAs, profileButton } from './members';
+import { JUN, openAs, profileButton, sessionOf } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const JUNS_ADDRESS = 'jun@tarn-thistle.example';
@@ -55,11 +55,48 @@ test('an expired link can be replaced by a new one', async ({ page, platform }) 
   await expect(profileButton(page, JUN)).toBeVisible();
 });
 
+test('an invited guest chooses a password and finds the room', async ({ page, platform }) => {
+  const keys = await sessionOf(page, platform, 'ada');
+  const roomId = platform.control.room('Town shop').id;
+  const members = [{ id: 'unknown-kim@else.example' }];
+  await page.request.post('/graphql', {
+    headers: { 'x-ostel-session-key': keys.session_key, 'x-ostel-shared-key': keys.shared_key },
+    data: {
+      query:
+        'mutation ($input: AddRoomMembersInput!) { addRoomMembers(input: $input) { __typename } }',
+      variables: { input: { roomId, members } },
+    },
+  });
+  await page.goto(platform.control.linkMailedTo('kim@else.example'));
+  await choosePassword(page, 'heather');
+  await expect(page.getByRole('navigation').getByText('Town shop')).toBeVisible();
+});
+
 test('a password that the organisation manages cannot be reset', async ({ page }) => {
   await page.goto('/send_reset_password_request?username=ingrid');
   await press(page, 'Send reset link');
   await expect(page.getByRole('alert')).toContainText('We cannot reset the password');
   await expect(page).toHaveURL('/login');
+});
+
+test("an administrator sets a member's password", async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/members/4/profile#settings');
+  await press(page, 'Set a new password');
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('New password').fill('heather');
+  await expect(dialog.getByRole('button', { name: 'Save new password' })).toBeDisabled();
+  await dialog.getByLabel('Repeat the password').fill('feather');
+  await page.keyboard.press('Enter');
+  await expect(dialog.getByRole('alert')).toHaveText('Password Mismatch');
+  await expectAccessible(page);
+  await dialog.getByLabel('Repeat the password').fill('heather');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('The password was changed.')).toBeVisible();
+  await expect(dialog).toBeHidden();
+  const data = { username: 'jun', password: 'heather' };
+  expect(await (await page.request.post('/login.json', { data })).json()).toHaveProperty(
+    'auth_info',
+  );
 });
 
 test('a newcomer joins, after a refusal that keeps their address', async ({ page }) => {
