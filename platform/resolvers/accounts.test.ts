@@ -51,7 +51,7 @@ test("an invited member gets a link and their group's rooms, and loses those wit
     }) }`,
   );
   const id = store.members.find(({ displayName }) => displayName === 'Nia')?.id ?? 0;
-  expect(store.mails.at(-1)?.values.link).toContain('pw_token');
+  expect(store.mails.findLast(({ values }) => values.link)?.values.link).toContain('pw_token');
   expect(room?.memberIds.has(id)).toBe(true);
 
   await request(

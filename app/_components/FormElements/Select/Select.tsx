@@ -96,8 +96,9 @@ const Field = styled(MuiSelect)`
   &&&:active:not(.Mui-disabled) {
     box-shadow: 0 0 0 2px ${({ theme }) => theme.color.primary};
   }
-  &.Mui-disabled {
+  &&.Mui-disabled {
     opacity: 0.7;
+    color: ${({ theme }) => theme.color.neutral[600]};
   }
   && .MuiSelect-select {
     display: flex;
