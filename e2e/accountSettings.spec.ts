@@ -112,3 +112,33 @@ test('a member changes the language, then deletes the account', async ({ page, p
   });
   expect((await response.json()).auth_info?.session_key).toBeUndefined();
 });
+
+test('a team administrator gets a member back in, and cannot change the role', async ({
+  page,
+  platform,
+}) => {
+  await openJunsAccount(page, platform, 'marisol');
+  await expect(page.getByRole('combobox', { name: 'Account role' })).toBeDisabled();
+  await button(page, 'Reset tutorials').click();
+  await expect(page.getByText('The tutorials will be shown again.')).toBeVisible();
+  await button(page, 'Sign out on all devices').click();
+  await expect(page.getByText('The member has been signed out')).toBeVisible();
+
+  for (const name of ['Send the welcome e-mail', 'Send a password reset e-mail']) {
+    await button(page, name).click();
+    await confirm(page);
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
+  const subjects = platform.control.mails.slice(-2).map(({ subject }) => subject);
+  expect(subjects).toEqual(['Welcome', 'Choose a new password']);
+
+  const password = 'molten glass';
+  await button(page, 'Set a new password').click();
+  const fields = page.locator('input[type=password]');
+  await fields.first().fill(password);
+  await fields.last().fill(password);
+  await fields.last().press('Enter');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  const response = await page.request.post('/login.json', { data: { username: 'jun', password } });
+  expect((await response.json()).auth_info.session_key).toBeTruthy();
+});

@@ -1,6 +1,7 @@
 import type { Context } from '../context';
 import type { NotificationSettingName } from '../generated/resolvers';
 import { found, requireSelfOrAdministrator } from '../guards';
+import { ownOrAdministeredAccount } from '../members/accountAccess';
 import { type Choices, choicesOf } from '../store/choices';
 import type { Resolvers } from './types';
 
@@ -73,7 +74,7 @@ export const memberSettings: Resolvers = {
     }),
 
     resetClientTutorials: (_, { userId }, context) => {
-      const choices = choicesFor(context, userId);
+      const choices = choicesOf(context.store, ownOrAdministeredAccount(context, userId).id);
       choices.seenTutorials.clear();
       return clientSettings(userId, choices);
     },
