@@ -1,8 +1,9 @@
 import type { Context } from '../context';
 import type { NotificationSettingName } from '../generated/resolvers';
-import { found, requireSelfOrAdministrator } from '../guards';
+import { failure, found } from '../guards';
 import { ownOrAdministeredAccount } from '../members/accountAccess';
 import { type Choices, choicesOf } from '../store/choices';
+import { mayEditProfile } from '../store/members';
 import type { Resolvers } from './types';
 
 /** Every tutorial that clients have. */
@@ -14,8 +15,9 @@ interface ForMember {
 
 /** A member's preferences. Only that member and administrators have access. */
 function choicesFor(context: Context, userId: number): Choices {
-  requireSelfOrAdministrator(context, userId);
-  return choicesOf(context.store, found(context.store.members.get(userId), 'Member').id);
+  const owner = found(context.store.members.get(userId), 'Member');
+  if (!mayEditProfile(context.member, owner)) throw failure('Administrators only', 'FORBIDDEN');
+  return choicesOf(context.store, owner.id);
 }
 
 const clientSettings = (id: number, choices: Choices) => ({
