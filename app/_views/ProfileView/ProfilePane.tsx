@@ -12,12 +12,13 @@ export default function ProfilePane({ userId }: { userId: string | number }) {
   );
 }
 
+/** The bottom padding keeps the last buttons clear of an error toast. */
 const Scroller = styled.div`
   box-sizing: border-box;
   height: 100%;
-  padding: 1rem;
+  padding: 1rem 1rem 5rem;
   overflow: hidden auto;
   @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
-    padding: 0.5rem;
+    padding: 0.5rem 0.5rem 5rem;
   }
 `;
