@@ -73,7 +73,7 @@ test('edits survive other tabs and a refusal, and show once saved', async ({ pag
   await button(page, 'Save changes').click();
   await expect(firstName).toBeHidden();
   await expect(profileButton(page, 'Junko Hoshino').first()).toBeVisible();
-  for (const text of ['Still here', 'assam', 'kiln'])
+  for (const text of ['Still here', /^101$/, 'kiln.txt'])
     await expect(page.getByText(text)).toBeVisible();
 });
 

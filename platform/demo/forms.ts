@@ -113,7 +113,7 @@ export function seedForms(store: Store): void {
     [
       'favourite_teas',
       'dataset_select',
-      'Favourite teas',
+      'Favourite teas (article numbers)',
       { options: { data_set_id: DATA_SETS.teas }, ...unsearched },
     ],
     ['mentor', 'checkbox', 'Happy to mentor', unsearched],
