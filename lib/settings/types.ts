@@ -28,6 +28,7 @@ export interface AppSettings {
   graphql_server?: string;
   /** The organisation's id, sent as `appId`. */
   quibp_id: number;
+  profile_form_id?: number;
   cdn_url?: string;
   domain_name?: string;
   trusted_plugin_servers?: string[];

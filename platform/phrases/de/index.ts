@@ -43,6 +43,7 @@ import { searchScreen } from './searchScreen';
 import { session } from './session';
 import { signIn } from './signIn';
 import { sorting } from './sorting';
+import { training } from './training';
 import { uploads } from './uploads';
 import { viewerInput } from './viewerInput';
 
@@ -91,6 +92,7 @@ export const de: typeof en = combine(
   signIn,
   searchScreen,
   sorting,
+  training,
   uploads,
   viewerInput,
 );

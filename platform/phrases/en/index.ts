@@ -42,6 +42,7 @@ import { searchScreen } from './searchScreen';
 import { session } from './session';
 import { signIn } from './signIn';
 import { sorting } from './sorting';
+import { training } from './training';
 import { uploads } from './uploads';
 import { viewerInput } from './viewerInput';
 
@@ -90,6 +91,7 @@ export const en = combine(
   signIn,
   searchScreen,
   sorting,
+  training,
   uploads,
   viewerInput,
 );

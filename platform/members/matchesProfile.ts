@@ -1,0 +1,31 @@
+import type { Actor } from '../context';
+import { readableProfileValues } from '../profileFields';
+import type { Member } from '../store/members';
+
+/** The texts in a stored value, at any depth: mentions and data set rows are lists of records. */
+function textsIn(value: unknown): string[] {
+  if (typeof value !== 'object') return value === undefined ? [] : [String(value)];
+  return Object.values(value ?? {})
+    .filter((inner) => typeof inner !== 'number')
+    .flatMap(textsIn);
+}
+
+/**
+ * Whether each text in `filters` occurs in the profile field of that name. An empty text matches
+ * everybody. Values that the caller may not read match nothing, so that a filter can't reveal them.
+ */
+export function matchesProfile({ store, member }: Actor, user: Member, filters: unknown): boolean {
+  const attributes: Record<string, unknown> = {
+    username: user.username,
+    first_name: user.firstName,
+    last_name: user.lastName,
+    user_avatar_src: user.avatarSrc,
+  };
+  return Object.entries(filters ?? {}).every(([name, text]) => {
+    const wanted = String(text ?? '')
+      .trim()
+      .toLowerCase();
+    const value = attributes[name] ?? readableProfileValues(store, member, user)[name]?.value;
+    return !wanted || textsIn(value).some((one) => one.toLowerCase().includes(wanted));
+  });
+}
