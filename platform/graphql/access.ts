@@ -1,7 +1,7 @@
 import type { GraphQLField, GraphQLSchema } from 'graphql';
 import type { Context } from '../context';
 import { failure } from '../guards';
-import { isAdministrator, isTeamAdministrator, type Member } from '../store/members';
+import { isAdministrator, isSupport, isTeamAdministrator, type Member } from '../store/members';
 
 /** One entry per directive in schema/access.graphql. */
 const ROLES = {
@@ -13,11 +13,7 @@ const ROLES = {
     label: 'Super administrators',
     includes: ({ adminLevel }) => adminLevel === 'super',
   },
-  // Support staff are identified by their handle, not by an admin level.
-  support: {
-    label: 'Support staff',
-    includes: ({ alias }) => alias.toLowerCase() === 'appsupport',
-  },
+  support: { label: 'Support staff', includes: isSupport },
 } satisfies Record<string, { label: string; includes(member: Member): boolean }>;
 
 export type Role = keyof typeof ROLES;

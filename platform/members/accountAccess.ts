@@ -1,13 +1,31 @@
 import type { Actor } from '../context';
 import { failure, found } from '../guards';
-import { type AdminLevel, isAdministrator, isTeamAdministrator } from '../store/members';
+import type { Store } from '../store';
+import {
+  type AdminLevel,
+  isAdministrator,
+  isSupport,
+  isTeamAdministrator,
+  type Member,
+} from '../store/members';
 
 const RANK: Record<AdminLevel, number> = { none: 0, team: 1, app: 2, super: 3 };
 
 /**
- * A member whose account the caller administers. Higher levels are out of reach: whoever can set
- * their password or addresses can sign in as them.
+ * Whether signing in as `target` would give `member` rights that they lack: a higher level or the
+ * support alias, be it the target's own or that of an account which the target manages.
  */
+export function wouldGainRights(store: Store, member: Member, target: Member): boolean {
+  const reached = new Set([target]);
+  for (const one of reached) {
+    if (one === member || member.managedMemberIds.includes(one.id)) continue;
+    if (isSupport(one) || RANK[one.adminLevel] > RANK[member.adminLevel]) return true;
+    for (const managed of store.members.pick(one.managedMemberIds)) reached.add(managed);
+  }
+  return false;
+}
+
+/** A member whose account the caller administers. Higher levels are out of reach. */
 export function administeredAccount({ store, member }: Actor, userId: number) {
   if (!isTeamAdministrator(member)) throw failure('Administrators only', 'FORBIDDEN');
   const target = found(store.members.get(userId), 'Member');
@@ -17,8 +35,15 @@ export function administeredAccount({ store, member }: Actor, userId: number) {
   return target;
 }
 
-export const ownOrAdministeredAccount = (actor: Actor, userId: number) =>
-  actor.member.id === userId ? actor.member : administeredAccount(actor, userId);
+/** For changes to a password or the addresses: whoever can set those can sign in as the member. */
+export function ownOrAdministeredAccount(actor: Actor, userId: number) {
+  if (actor.member.id === userId) return actor.member;
+  const target = administeredAccount(actor, userId);
+  if (wouldGainRights(actor.store, actor.member, target)) {
+    throw failure('You cannot change an account that has more rights than yours', 'FORBIDDEN');
+  }
+  return target;
+}
 
 /** Only app and super administrators give roles, and nobody gives "super". */
 export function requireMayGiveRole({ member }: Actor, level: AdminLevel): void {

@@ -29,8 +29,7 @@ export function mailVerificationLink(store: Store, member: Member, { address }: 
 
 export function addEmail(store: Store, member: Member, text: string): void {
   const address = text.trim();
-  // A member's addresses are also sent as one comma-separated text.
-  if (!isEmailAddress(address) || address.includes(',')) {
+  if (!isEmailAddress(address)) {
     throw failure('That is not an email address', 'BAD_USER_INPUT');
   }
   if (emailOf(member, address) || belongsToAnother(store, member, address)) {

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { inProcess } from '../inProcess';
 
-/** Ada (1) is a super administrator, Tomasz (2) administers the app, Marisol (3) a team. */
+/** Ada (1) is a super administrator, Tomasz (2) administers the app, Marisol (3) a team. 6 is support. */
 test.each([
   ['jun', 'addNewEmail(input: { userId: 3, email: "a@b.example" }) { id }'],
   ['jun', 'resetUserPassword(input: { userId: 3, password: "long enough" })'],
@@ -21,6 +21,8 @@ test.each([
     'copyUserPermissions(input: { fromUserId: 1, toUserId: 2, accountRole: super, groupIds: [], rooms: [] })',
   ],
   ['ada', 'setUserAsExternal(userId: 1) { id }'],
+  ['ada', 'resetUserPassword(input: { userId: 6, password: "long enough" })'],
+  ['ada', 'addNewEmail(input: { userId: 6, email: "a@b.example" }) { id }'],
 ])('%s may not %s', async (username, field) => {
   await expect(inProcess().request(username, `mutation { ${field} }`)).rejects.toMatchObject({
     extensions: { code: 'FORBIDDEN' },
@@ -33,6 +35,17 @@ test('disabling a member ends their sessions, also those as somebody else', asyn
   const acting = store.sessions.start(3, own);
   await request('ada', 'mutation { disableUser(userId: 2) { id } }');
   expect([own, acting].filter((session) => store.sessions.isLive(session))).toEqual([]);
+});
+
+test('a demoted administrator stops acting as somebody else', async () => {
+  const { request, store } = inProcess();
+  const own = store.sessions.start(2);
+  const acting = store.sessions.start(3, own);
+  await request(
+    'ada',
+    'mutation { setUserAdminLevel(input: { userId: 2, adminLevel: none }) { id } }',
+  );
+  expect([own, acting].filter((session) => store.sessions.isLive(session))).toEqual([own]);
 });
 
 test("an invited member gets a link and their group's rooms, and loses those with the group", async () => {

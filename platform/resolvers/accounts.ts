@@ -61,6 +61,8 @@ function belowSuperAdministrator(context: Context, userId: number) {
 
 function setLevel(context: Context, member: Member, level: AdminLevel) {
   requireMayGiveRole(context, level);
+  // Still acting as another administrator, a demoted one could promote themselves again.
+  if (level !== 'app' && level !== member.adminLevel) context.store.sessions.endActingOf(member.id);
   member.adminLevel = level;
   menuChanged(context, [member.id]);
   return member;

@@ -4,11 +4,9 @@ import { nameOrPictureChanged } from '../menu/menuChanged';
 import { profileChangesIn } from '../profileFields';
 import type { Store } from '../store';
 import { fileAt } from '../store/files';
-import { type Member, mayEditProfile } from '../store/members';
+import { isSupport, type Member, mayEditProfile, SUPPORT_ALIAS } from '../store/members';
 import type { Resolvers } from './types';
 
-/** Whoever has this alias has the rights of support staff. */
-const SUPPORT_ALIAS = 'appsupport';
 const ALIAS = /^[\p{L}\p{N}._-]{0,50}$/u;
 
 function editableMember({ store, member }: Context, userId: number): Member {
@@ -19,7 +17,7 @@ function editableMember({ store, member }: Context, userId: number): Member {
 
 function checkAlias(store: Store, owner: Member, alias: string): void {
   const wanted = alias.toLowerCase();
-  if ((wanted === SUPPORT_ALIAS) !== (owner.alias.toLowerCase() === SUPPORT_ALIAS)) {
+  if ((wanted === SUPPORT_ALIAS) !== isSupport(owner)) {
     throw failure('The support alias cannot be given or taken away', 'FORBIDDEN');
   }
   if (!ALIAS.test(alias)) {

@@ -1,10 +1,12 @@
+import { randomBytes } from 'node:crypto';
 import { isEmailAddress } from '../mail';
+import { mailVerificationLink } from '../members/emails';
 import { addMember } from '../newMember';
 import { isAcceptablePassword } from '../passwords';
 import { phrasesOf } from '../phrases';
 import { changeMembership, giveRole } from '../rooms/membership';
 import type { Store } from '../store';
-import { findMemberByLogin } from '../store/members';
+import { findMemberByLogin, findMemberSigningIn } from '../store/members';
 import { type Call, route } from './route';
 import { Reply } from './send';
 import { keysFor } from './sessionKeys';
@@ -12,6 +14,7 @@ import { keysFor } from './sessionKeys';
 /** The platform also stands in for the server of the sign-in plugin. */
 const PLUGIN = '/plugincore/index.php/plugins/zzz_test_playground';
 const SUPPORT = 'support@brivell.example';
+const NAME_BYTES = 4;
 
 /** For visitors without an account: joining, claiming one, asking for one, finding their server. */
 export const newcomerRoutes = [
@@ -20,7 +23,7 @@ export const newcomerRoutes = [
 
   route('GET /verifyjoinnow.json', ({ store, query }) => {
     const name = query.get('usernameInput');
-    const member = findMemberByLogin(store, name);
+    const member = findMemberSigningIn(store, name);
     if (member) return { userClaimed: member.authType === 'local' ? 'localUser' : 'ssoUser' };
     return { userClaimed: preparedFor(store, name) ? 'unclaimedUser' : 'userNotFound' };
   }),
@@ -34,7 +37,7 @@ export const newcomerRoutes = [
   }),
 
   route(`GET ${PLUGIN}/login_router.json`, ({ store, query }) => {
-    const member = findMemberByLogin(store, query.get('input'));
+    const member = findMemberSigningIn(store, query.get('input'));
     if (!member || member.disabled) return { sites: [] };
     // With its scheme, since a bare host name means https.
     const own = { app_name: store.organisation.settings.app_name, domain_name: store.url };
@@ -62,14 +65,21 @@ function join({ store, values }: Call) {
   const phrases = phrasesOf(null);
   const address = textOf(values.email);
   if (!isEmailAddress(address)) return { error: phrases.invalid_email_error };
-  if (findMemberByLogin(store, address) || preparedFor(store, address)) {
+  if (findMemberSigningIn(store, address) || preparedFor(store, address)) {
     return { error: phrases.join_address_taken };
   }
   const error = passwordProblem(values.pw1, values.pw2);
   if (error) return { error };
 
-  const member = addMember(store, address, { password: String(values.pw1) });
-  for (const email of member.emails) email.valid = false;
+  // Named after the address, the account would receive the invitations meant for its real owner.
+  const username = `guest-${randomBytes(NAME_BYTES).toString('hex')}`;
+  const password = String(values.pw1);
+  const member = addMember(store, address, { username, alias: username, password });
+  for (const email of member.emails) {
+    email.valid = false;
+    email.showInProfile = false;
+    mailVerificationLink(store, member, email);
+  }
   return { new_user_info: keysFor(store.sessions.start(member.id)) };
 }
 

@@ -1,4 +1,6 @@
+import { wouldGainRights } from '../members/accountAccess';
 import { checkOut } from '../presence';
+import type { Store } from '../store';
 import { isAdministrator, type Member } from '../store/members';
 import { route, signedIn } from './route';
 import { Reply } from './send';
@@ -22,7 +24,7 @@ export const sessionRoutes = [
       const original = session.original ?? session;
       const administrator = store.members.get(original.memberId) ?? member;
       const target = store.members.get(Number(params.id));
-      if (!target || target.disabled || !mayActAs(administrator, target)) {
+      if (!target || target.disabled || !mayActAs(store, administrator, target)) {
         return new Reply(403, { error: 'You may not act as this member' });
       }
       return {
@@ -50,9 +52,8 @@ export const sessionRoutes = [
   ),
 ];
 
-/** Administrators may act as anybody below a super administrator, and as the accounts they manage. */
-function mayActAs(administrator: Member, target: Member): boolean {
+/** Administrators may act as anybody without more rights; members, as the accounts they manage. */
+function mayActAs(store: Store, administrator: Member, target: Member): boolean {
   if (administrator.managedMemberIds.includes(target.id)) return true;
-  if (administrator.adminLevel === 'super') return true;
-  return isAdministrator(administrator) && target.adminLevel !== 'super';
+  return isAdministrator(administrator) && !wouldGainRights(store, administrator, target);
 }

@@ -1,5 +1,5 @@
 import { phrasesOf } from '../phrases';
-import { findMemberByLogin } from '../store/members';
+import { findMemberSigningIn } from '../store/members';
 import { type Call, route } from './route';
 import { keysFor } from './sessionKeys';
 
@@ -8,7 +8,7 @@ export const signInRoutes = [
   route('GET /auth_servers/1/login.json', ({ store, query }) => {
     const member = query.get('singleButtonSignOn')
       ? store.members.find(({ authType }) => authType !== 'local')
-      : findMemberByLogin(store, query.get('usercheck'));
+      : findMemberSigningIn(store, query.get('usercheck'));
     return { auth_servers: [{ type: member?.authType ?? 'local', settings: {} }] };
   }),
 
@@ -26,7 +26,7 @@ function signIn({ store, values }: Call) {
   const reject = (error_msg?: string) => ({ params: { error_msg } });
   if (!values.password) return reject(phrases.enter_password);
 
-  const member = findMemberByLogin(store, values.username);
+  const member = findMemberSigningIn(store, values.username);
   if (!member?.password || member.password !== values.password) {
     return reject(phrases.login_wrong_credentials);
   }

@@ -53,6 +53,11 @@ export function isAdministrator(member: Member): boolean {
   return member.adminLevel === 'app' || member.adminLevel === 'super';
 }
 
+export const SUPPORT_ALIAS = 'appsupport';
+
+/** Support staff are identified by their handle, not by an admin level. */
+export const isSupport = ({ alias }: Member) => alias.toLowerCase() === SUPPORT_ALIAS;
+
 /** Team administrators edit every member's profile too. */
 export function mayEditProfile(editor: Member, owner: Member): boolean {
   return editor.id === owner.id || isTeamAdministrator(editor);
@@ -87,5 +92,18 @@ export function findMemberByLogin(store: Store, name: unknown): Member | undefin
     ({ username, emails }) =>
       username.toLowerCase() === wanted ||
       emails.some(({ address, valid }) => valid && address.toLowerCase() === wanted),
+  );
+}
+
+/**
+ * For signing in only: a newcomer may also use their first address before verifying it, as long as
+ * nobody else has. It proves nothing, so don't find the recipient of an invitation this way.
+ */
+export function findMemberSigningIn(store: Store, name: unknown): Member | undefined {
+  if (typeof name !== 'string') return undefined;
+  const isWanted = ({ address, primary }: Email) =>
+    primary && address.toLowerCase() === name.trim().toLowerCase();
+  return (
+    findMemberByLogin(store, name) ?? store.members.find(({ emails }) => emails.some(isWanted))
   );
 }

@@ -50,6 +50,13 @@ export class Sessions {
     }
   }
 
+  /** Ends the sessions in which this member acts as somebody else. */
+  endActingOf(memberId: number): void {
+    for (const session of this.bySessionKey.values()) {
+      if (session.original?.memberId === memberId) this.end(session);
+    }
+  }
+
   endAll(): void {
     this.bySessionKey.clear();
   }
