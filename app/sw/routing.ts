@@ -1,6 +1,9 @@
+/** Matches the operations, root fields and types whose data must never reach a stored cache. */
+export const HOLDS_SECRETS = /ExternalSync|MiniApp|CloudAccount|AuthServer|Plugin/i;
+
 /** Operations whose responses hold secrets, or must always come from the server. */
 const NEVER_CACHED = [
-  /ExternalSync|MiniApp|CloudAccount|AuthServer/i,
+  HOLDS_SECRETS,
   /^(GetSyncJobStatus|SearchForMemberByEmail|GetPersonalHomefeedApps|GetPostLanguageTranslation)$/,
 ];
 

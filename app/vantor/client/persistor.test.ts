@@ -27,3 +27,23 @@ test('a resumed persistor saves the cache for the next page load', async () => {
   expect(await readNext()).toBeNull();
   vi.useRealTimers();
 });
+
+test('secrets are left out of the saved cache', async () => {
+  const cache = new ObservableCache();
+  cache.writeQuery({
+    query: gql`{ me { id name } getMiniApps { id password } }`,
+    data: {
+      me: { __typename: 'User', id: 1, name: 'Jun' },
+      getMiniApps: [{ __typename: 'App', id: 1, password: 'heather' }],
+    },
+  });
+  cache.write({
+    dataId: 'ROOT_MUTATION',
+    query: gql`mutation { setPassword(password: "heather") }`,
+    result: { setPassword: true },
+  });
+  await createPersistor(cache).persist();
+  const saved = localStorage.getItem('graphql-cache');
+  expect(saved).toContain('Jun');
+  expect(saved).not.toContain('heather');
+});
