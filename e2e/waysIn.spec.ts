@@ -43,6 +43,17 @@ test('a forgotten password is replaced through a link that works once', async ({
   await expect(page.getByRole('alert')).toContainText('expired or was already used');
 });
 
+for (const username of ['jun', 'ada']) {
+  test(`Jun's password link works while ${username} is signed in`, async ({ page, platform }) => {
+    await openAs(page, platform, username);
+    await page.request.get('/login.json?reset_request=jun');
+    await page.goto(platform.control.linkMailedTo(JUNS_ADDRESS));
+    await choosePassword(page, 'heather');
+    await expect(profileButton(page, JUN)).toBeVisible();
+    await expect(page).toHaveURL('/');
+  });
+}
+
 test('an expired link can be replaced by a new one', async ({ page, platform }) => {
   await page.request.get('/login.json?reset_request=jun');
   platform.control.expireLinks();

@@ -2,7 +2,7 @@ import { ModalProvider, ModalType, useModal } from 'app/_components/Modals';
 import { getCookie } from 'app/_helpers/auth/utils';
 import { history, useHistory } from 'app/_helpers/history';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
-import { loginRoutes } from 'app/_views/LoginView/loginRoutes';
+import { isPasswordLink, loginRoutes } from 'app/_views/LoginView/loginRoutes';
 import { isNative } from 'lib/bridge';
 import { getMobileSystem } from 'lib/device';
 import { useAppSettings } from 'lib/ui';
@@ -13,7 +13,7 @@ const PASSWORD_PAGES: string[] = [loginRoutes.sendResetPasswordRequest, loginRou
 
 function Opener() {
   const { openModal, closeModal } = useModal();
-  const { pathname, search } = useHistory().location;
+  const { location } = useHistory();
   const { mobile_versions } = useAppSettings();
   const [isDismissed] = useLocalStorage(LocalStorageKey.downloadOverlayDismissed, 0);
   const [isSigningOn] = useState(() => Boolean(getCookie(WITH_KEYS)));
@@ -21,9 +21,7 @@ function Opener() {
   const system = getMobileSystem();
   const hasApp = Object.keys(mobile_versions ?? {}).length > 0;
   const isOffered = system && hasApp && !mobile_versions?.hide_mobile_overlay?.includes(system);
-  // A mailed link is about to be redirected to its password page.
-  const isPasswordPage =
-    PASSWORD_PAGES.includes(pathname) || new URLSearchParams(search).has('pw_token');
+  const isPasswordPage = PASSWORD_PAGES.includes(location.pathname) || isPasswordLink(location);
   const isWanted = isOffered && !isNative() && !isDismissed && !isSigningOn && !isPasswordPage;
 
   useEffect(() => {

@@ -5,6 +5,7 @@ import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { useHistory } from 'app/_helpers/history';
 import { preloadable } from 'app/_helpers/preloadable';
+import { isPasswordLink } from 'app/_views/LoginView/loginRoutes';
 import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
 import Logout from 'app/navigation/Logout';
 import { PageLoader } from 'lib/components/PageLoader';
@@ -26,7 +27,8 @@ export function Screen() {
   const { isLoggedIn: isMember } = useRootContext();
   const { location } = useHistory();
   const Signed = matchPath('/logout', location.pathname) ? Logout : App;
-  const Shown = isMember ? Signed : LoginView;
+  // A password link may be another member's, so it opens its form whoever is signed in.
+  const Shown = isMember && !isPasswordLink(location) ? Signed : LoginView;
   return (
     <Suspense fallback={Shown === App ? <FrameSkeleton /> : <PageLoader />}>
       <Shown />

@@ -12,4 +12,10 @@ export const loginRoutes = {
 
 export const loginRoutesValues: string[] = Object.values(loginRoutes);
 
+/** A mailed password link, before or after its redirect to the form. */
+export const isPasswordLink = ({ pathname, search }: Pick<Location, 'pathname' | 'search'>) =>
+  Boolean(
+    new URLSearchParams(search).get(pathname === loginRoutes.newPassword ? 'token' : 'pw_token'),
+  );
+
 export const isLoginPath = (path: string) => loginRoutesValues.includes(path);

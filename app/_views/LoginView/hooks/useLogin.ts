@@ -1,6 +1,12 @@
 import { type SessionKeys, sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { useHandleOpenURL } from 'app/_helpers/auth/useHandleOpenUrl';
-import { clearCookies, getCookie, getMainDomain, isLoggedIn } from 'app/_helpers/auth/utils';
+import {
+  clearCookies,
+  getCookie,
+  getMainDomain,
+  isLoggedIn,
+  ORIGINAL_KEYS,
+} from 'app/_helpers/auth/utils';
 import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { useTranslate } from 'app/_translate';
@@ -114,6 +120,8 @@ export function useLogin() {
 
     const { session_key, shared_key, redirect_url } = body?.auth_info ?? {};
     if (session_key && shared_key) {
+      // A password link can sign in over a session that acts as another member.
+      clearCookies(ORIGINAL_KEYS);
       await sessionChanged({ session_key, shared_key });
       // False if the browser blocks storage for this site and the keys weren't saved.
       if (isLoggedIn()) return finish({ success: true, redirect: redirect_url });
