@@ -10,6 +10,7 @@ export interface Context {
   /** The member making the request. */
   member: Member;
   session: Session;
+  userAgent?: string;
   /** Fires a live event; the topic is the subscription field's name. */
   publish: Publish;
   subscribe: Engine['events']['subscribe'];
@@ -28,6 +29,7 @@ export function contextOf(engine: Engine, keys: SessionKeys): Context | undefine
     store,
     member,
     session,
+    userAgent: keys.userAgent,
     publish: (topic, payload) => events.publish(topic, payload),
     // An ended session receives no more events, even while its socket is still open.
     subscribe: (topic, wanted) =>
@@ -38,10 +40,15 @@ export function contextOf(engine: Engine, keys: SessionKeys): Context | undefine
 export interface SessionKeys {
   sessionKey?: string;
   sharedKey?: string;
+  userAgent?: string;
 }
 
-/** Reads the session keys from request headers or a socket's connection parameters. */
+/** Reads the session keys and user agent from request headers or a socket's connection parameters. */
 export function keysOf(headers: Record<string, unknown>): SessionKeys {
   const text = (name: string) => (typeof headers[name] === 'string' ? headers[name] : undefined);
-  return { sessionKey: text('x-ostel-session-key'), sharedKey: text('x-ostel-shared-key') };
+  return {
+    sessionKey: text('x-ostel-session-key'),
+    sharedKey: text('x-ostel-shared-key'),
+    userAgent: text('user-agent'),
+  };
 }

@@ -12,11 +12,13 @@ import { seedNewcomers } from './newcomers';
 import { seedNewsletters } from './newsletters';
 import { seedOrganisation } from './organisation';
 import { seedOrgChart } from './orgChart';
+import { seedPastNews } from './pastNews';
 import { seedPlugins } from './plugins';
 import { seedPosts } from './posts';
 import { seedPresence } from './presence';
 import { seedRooms } from './rooms';
 import { seedRoomTemplates } from './roomTemplates';
+import { seedVisits } from './visits';
 
 /** Seeds the demo organisation. A new domain adds its seed here, after its dependencies. */
 export function seedDemo(store: Store): void {
@@ -38,5 +40,7 @@ export function seedDemo(store: Store): void {
   seedMenu(store);
   seedInbox(store);
   seedFollows(store);
+  seedPastNews(store);
+  seedVisits(store);
   seedPresence(store);
 }

@@ -1,3 +1,4 @@
+import { recordVisit } from '../analytics/recordVisit';
 import type { Actor } from '../context';
 import { failure, found } from '../guards';
 import { markEntriesRead } from '../inbox/notify';
@@ -26,6 +27,7 @@ export function openPost(actor: Actor, id: number): Post {
   if (post.status !== 'published' || post.deleted) return post;
   const isNew = !isRead(store, post, member);
   store.views.set(post.id, member.id);
+  recordVisit(actor, 'post', post.id);
   if (isNew) unreadChanged(actor, [member.id], placeOf(post), 'read_post');
   markEntriesRead(actor, post.id);
   return post;

@@ -1,3 +1,4 @@
+import { recordVisit } from '../analytics/recordVisit';
 import type { Context } from '../context';
 import { found, notFound } from '../guards';
 import { maySeeAttachment } from '../posts/attachmentAccess';
@@ -16,6 +17,7 @@ export const attachments: Resolvers = {
     trackUserVideoViewTime: (_, { input }, context) => {
       const { store, member } = context;
       if (!maySeeAttachment(store, input.atomId, member)) throw notFound('Attachment');
+      recordVisit(context, 'file', input.atomId);
       // No position means the video ended, but clients also send that when playback starts.
       if (input.secondsWatched) store.videosStarted.set(input.atomId, member.id);
       else if (store.videosStarted.has(input.atomId, member.id)) {

@@ -1,4 +1,5 @@
 import { accounts } from './accounts';
+import { analytics } from './analytics';
 import { appSettings } from './appSettings';
 import { attachments } from './attachments';
 import { badges } from './badges';
@@ -35,6 +36,7 @@ import { viewerInput } from './viewerInput';
 /** Every domain's resolvers; a new domain adds its line here. */
 export const resolvers = [
   accounts,
+  analytics,
   appSettings,
   attachments,
   badges,

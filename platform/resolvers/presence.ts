@@ -1,3 +1,4 @@
+import { recordVisit } from '../analytics/recordVisit';
 import { checkIn } from '../presence';
 import { live, type Resolvers } from './types';
 
@@ -8,7 +9,10 @@ export const presence: Resolvers = {
   },
   Mutation: {
     // Members can only report their own presence, whatever user id they send.
-    notifyUserIsOnline: (_, __, context) => checkIn(context),
+    notifyUserIsOnline: (_, __, context) => {
+      recordVisit(context, 'app');
+      return checkIn(context);
+    },
   },
   Subscription: {
     userOnlineNotification: live((event, { userId }) => event.userId === userId),

@@ -1,6 +1,8 @@
+import { recordVisit } from '../analytics/recordVisit';
 import type { Store } from '../store';
 import { FILES_PATH, type ImageSize, type StoredFile } from '../store/files';
-import { route } from './route';
+import { memberOfCookies } from './memberOfCookies';
+import { type Call, route } from './route';
 import { Reply } from './send';
 
 const FILE_HEADERS = {
@@ -20,11 +22,13 @@ const headersOf = ({ type }: StoredFile) => ({
 
 /** Stored images and files, the organisation's icon and the web app manifest. */
 export const fileRoutes = [
-  route(`GET ${FILES_PATH}/:folder/:name`, ({ store, params, query, headers }) => {
+  route(`GET ${FILES_PATH}/:folder/:name`, (call) => {
+    const { store, params, query, headers } = call;
     const path = `${params.folder}/${params.name}`;
     const file = store.files.get(path) ?? store.files.get(unsized(path));
     if (!file) return new Reply(404, { error: 'No such file' });
     const name = query.get('download');
+    if (name || file.type === 'application/pdf') recordOpening(call, path);
     const saved = name && `attachment; filename*=UTF-8''${encodeURIComponent(name)}`;
     return partOf(file.read(sizeIn(path)), headers.range, {
       ...headersOf(file),
@@ -38,6 +42,15 @@ export const fileRoutes = [
 
   route('GET /manifest.json', ({ store }) => manifest(store)),
 ];
+
+/** Counts a download or a displayed PDF as a view of its attachment. */
+function recordOpening(call: Call, path: string): void {
+  const { store, headers } = call;
+  const member = memberOfCookies(call);
+  const attachment = store.attachments.find(({ url }) => url.endsWith(`${FILES_PATH}/${path}`));
+  if (!member || !attachment) return;
+  recordVisit({ store, member, userAgent: headers['user-agent'] }, 'file', attachment.id);
+}
 
 const SIZE = /_(\d+)[cx](\d+)(\.[a-z]+)$/i;
 const LARGEST = 2000;

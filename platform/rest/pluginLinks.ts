@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { recordVisit } from '../analytics/recordVisit';
 import { route, signedIn } from './route';
 import { Reply } from './send';
 
@@ -18,10 +19,10 @@ const PAGES: Record<string, [type: string, content: string]> = {
 export const pluginLinkRoutes = [
   route(
     'PUT /pluginlink/:id/track.json',
-    signedIn(({ params }, { store }) => {
-      const plugin = store.plugins.get(Number(params.id));
+    signedIn(({ params }, caller) => {
+      const plugin = caller.store.plugins.get(Number(params.id));
       if (!plugin) return new Reply(404, { error: 'No such link' });
-      plugin.views += 1;
+      recordVisit(caller, 'plugin', plugin.id);
       return {};
     }),
   ),

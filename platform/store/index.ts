@@ -22,6 +22,7 @@ import type { Room, RoomTemplate } from './rooms';
 import type { SavedSearch } from './savedSearches';
 import { Sessions } from './sessions';
 import { Table } from './table';
+import type { Place, Visit } from './visits';
 
 /** The in-memory state of one platform instance. Each domain adds its own tables. */
 export function createStore(url: string, onLinkMailed?: MailListener) {
@@ -59,6 +60,12 @@ export function createStore(url: string, onLinkMailed?: MailListener) {
     attachments: new Table<Attachment>(),
     /** Members who have opened a post, with the time of their last view. */
     views: new Marks(),
+    /** The log that analytics are computed from, oldest first. */
+    visits: [] as Visit[],
+    /** Coordinates by the location in a member's profile. */
+    workplaces: new Map<string, Place>(),
+    /** The periods for which the organisation's figures have been requested. */
+    compiledPeriods: new Set<string>(),
     likes: new Marks(),
     bookmarks: new Marks(),
     /** Members who follow a post. */

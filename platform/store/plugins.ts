@@ -26,8 +26,6 @@ export interface Plugin {
   active: boolean;
   acl: Audience;
   deleted: boolean;
-  /** How often its link was opened. */
-  views: number;
 }
 
 const everybody: Audience = {
@@ -46,7 +44,6 @@ export const newPlugin = (plugin: NewPlugin): Omit<Plugin, 'id'> => ({
   active: true,
   acl: everybody,
   deleted: false,
-  views: 0,
   ...plugin,
 });
 
