@@ -22,6 +22,7 @@ const parts: Record<string, PhraseId> = {
 /** Queries whose failure is shown where their data would be, or that have a default. */
 const except = [
   'GetMySettings',
+  'GetAnalyticsDashboard',
   'GetPostList',
   'GetNotificationList',
   'GetUserList',

@@ -51,6 +51,7 @@ export function Header({
 
 /** Banner and overlay share one grid cell, so that a tall overlay grows the band. */
 const Band = styled.div<{ hasBanner: boolean }>`
+  position: relative;
   display: grid;
   grid-template-columns: minmax(0, 1fr);
   min-height: ${({ hasBanner }) => (hasBanner ? '7rem' : '8.125rem')};

@@ -13,6 +13,7 @@ import { allowedDays, type DayBounds, isAllowedDay } from './days';
 interface CalendarProps {
   value: Dayjs | null;
   bounds: DayBounds;
+  monthsOnly?: boolean;
   onPick: (date: Dayjs) => void;
 }
 
@@ -22,7 +23,7 @@ const Day = (props: PickerDayProps) => (
 );
 
 /** A month view with a "Today" button. A picked day keeps the time of `value`. */
-export function Calendar({ value, bounds, onPick }: CalendarProps) {
+export function Calendar({ value, bounds, monthsOnly, onPick }: CalendarProps) {
   const { first, last } = allowedDays(bounds);
   const today = useTranslate({ id: 'date_today' });
   const localeText = {
@@ -35,6 +36,8 @@ export function Calendar({ value, bounds, onPick }: CalendarProps) {
         autoFocus
         showDaysOutsideCurrentMonth
         fixedWeekNumber={6}
+        views={monthsOnly ? ['year', 'month'] : undefined}
+        openTo={monthsOnly ? 'month' : undefined}
         value={value}
         minDate={first}
         maxDate={last}

@@ -17,6 +17,8 @@ export interface DatePickerProps extends DayBounds {
   onChange?: (date: Date, typedText?: string) => void;
   /** The display and typing format, in dayjs tokens. */
   format?: string;
+  /** The calendar offers months instead of days. */
+  monthsOnly?: boolean;
   disabled?: boolean;
   /** Names a field that has no label. */
   'aria-label'?: string;
@@ -30,6 +32,7 @@ export function BareDatePicker({
   disableBefore,
   disableAfter,
   format = 'MM/DD/YYYY',
+  monthsOnly,
   fullWidth = true,
   ...field
 }: DatePickerProps & ControlProps) {
@@ -108,7 +111,7 @@ export function BareDatePicker({
       </PickerButton>
       {isOpen && (
         <PickerPopover label={chooseDate} anchorEl={frame.current} onClose={() => setIsOpen(false)}>
-          <Calendar value={shown} bounds={bounds} onPick={pick} />
+          <Calendar value={shown} bounds={bounds} monthsOnly={monthsOnly} onPick={pick} />
         </PickerPopover>
       )}
     </StyledFormControl>

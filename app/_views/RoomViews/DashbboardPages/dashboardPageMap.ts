@@ -5,7 +5,7 @@ import { type ComponentType, lazy } from 'react';
 /** A room's pages by key. Each reads what it needs from the room's context. */
 export const dashboardPageMap = new Map<string, ComponentType>([
   [DashboardPageType.details, lazy(() => import('./Pages/Details/Details'))],
-  [DashboardPageType.analytics, NotBuiltYet],
+  [DashboardPageType.analytics, lazy(() => import('./Pages/Analytics/Analytics'))],
   [DashboardPageType.events, NotBuiltYet],
   [DashboardPageType.helpdesk, NotBuiltYet],
   [DashboardPageType.policy, NotBuiltYet],
