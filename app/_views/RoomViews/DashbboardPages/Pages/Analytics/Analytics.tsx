@@ -1,0 +1,64 @@
+import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
+import { useTranslate } from 'app/_translate';
+import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
+import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContext';
+import { Spinner } from 'lib/components/Spinner';
+import { ErrorBoundary } from 'lib/ui';
+import { Base } from '../Base';
+import { Section } from '../shared/Section';
+import { useAnalyticsContext, withAnalyticsContextProvider } from './AnalyticsContext';
+import { PageViews, ViewsByBrowser, VisitorMap } from './chartWidgets';
+import { DatePicker } from './DatePicker';
+import { EngagementMethod, MostViewedPosts, PopularAttachments, UserPageViews } from './listWidgets';
+import { Overview } from './Overview';
+
+/** A room's figures for one month. */
+function Analytics() {
+  const { roomBanner } = useRoomPostListContext();
+  const title = useTranslate({ id: 'analytics' });
+  return (
+    <Base
+      type={DashboardPageType.analytics}
+      label={title}
+      bannerIcon={roomBanner}
+      variant="large"
+      extraProps={<DatePicker />}
+    >
+      <title>{title}</title>
+      <AnalyticsStructure />
+    </Base>
+  );
+}
+
+function AnalyticsStructure() {
+  const { loading, error, refetch, date } = useAnalyticsContext();
+  if (loading) return <Spinner isRelative />;
+  if (error) {
+    return (
+      <Section>
+        <QueryFailure error={error} refetch={refetch} labelId="figures_not_loaded" />
+      </Section>
+    );
+  }
+  return (
+    <>
+      <Overview />
+      <ErrorBoundary resetKey={date}>
+        <PageViews />
+      </ErrorBoundary>
+      <ErrorBoundary resetKey={date}>
+        <ViewsByBrowser />
+      </ErrorBoundary>
+      <MostViewedPosts />
+      <PopularAttachments />
+      {/* The map reads its rows once, and a cached month doesn't remount the widgets. */}
+      <ErrorBoundary key={date}>
+        <VisitorMap />
+      </ErrorBoundary>
+      <UserPageViews />
+      <EngagementMethod />
+    </>
+  );
+}
+
+export default withAnalyticsContextProvider(Analytics);
