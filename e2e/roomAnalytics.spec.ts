@@ -29,10 +29,10 @@ test('an owner reads last month’s figures, mails a section and opens a post', 
   for (const count of [1, 2]) {
     await bands.getByRole('button', { name: 'CSV' }).click();
     await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
-    await expect.poll(() => platform.control.mails()).toHaveLength(count);
+    await expect.poll(() => platform.control.mails).toHaveLength(count);
   }
   const subject = `${await month(page).inputValue()}: low_usage_users`;
-  expect(platform.control.mails()[1]?.subject).toContain(subject);
+  expect(platform.control.mails[1]?.subject).toContain(subject);
 
   const posts = widget(page, 'Most viewed posts').getByRole('button', { name: /views$/ });
   await expect(posts).toHaveCount(5);

@@ -1,4 +1,5 @@
 import type { Context } from '../context';
+import { plainText } from '../search/fieldFilters';
 import { maySeePost } from '../store/posts';
 import { activityIn, countMembers, ranked } from './activity';
 import { dailySeries, type Period } from './period';
@@ -91,7 +92,7 @@ export function engagementReport(figures: ReturnType<typeof appAnalytics>): unkn
     [],
     ['Post', 'Views', 'Comments'],
     ...figures.activePosts.map(({ post, views, commentCount }) => [
-      post.title,
+      plainText(post.title),
       views,
       commentCount,
     ]),

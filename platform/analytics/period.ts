@@ -16,7 +16,8 @@ export interface Period {
 function startOf(day?: string | null): number {
   const date = new Date(`${day}T00:00:00Z`);
   // The round trip rejects days like 30 February, which Date rolls over.
-  if (date.toJSON()?.slice(0, 10) !== day) throw failure('Not a valid date', 'BAD_USER_INPUT');
+  if (!day || date.toJSON()?.slice(0, 10) !== day)
+    throw failure('Not a valid date', 'BAD_USER_INPUT');
   return date.getTime() / MS;
 }
 

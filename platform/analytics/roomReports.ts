@@ -1,4 +1,5 @@
 import type { RoomAnalyticsReportType } from '../generated/resolvers';
+import { plainText } from '../search/fieldFilters';
 import type { RoomAnalytics, UserEntry } from './roomAnalytics';
 
 type Rows = unknown[][];
@@ -32,7 +33,7 @@ export const ROOM_REPORTS: Record<RoomAnalyticsReportType, (figures: RoomAnalyti
     devices('Members', viewsByBrowser.unique),
   popular_posts: ({ mostViewedPosts }) => [
     ['Id', 'Title', 'Views'],
-    ...mostViewedPosts.map(({ id, name, views }) => [id, name, views]),
+    ...mostViewedPosts.map(({ id, name, views }) => [id, plainText(name ?? ''), views]),
   ],
   visitor_map_information: ({ mapData }) => [
     ['Latitude', 'Longitude', 'Views'],

@@ -13,7 +13,10 @@ test('polls each period until its figures are available, and then stops', async 
   });
   const nextPoll = () => act(() => vi.advanceTimersByTimeAsync(5000));
 
-  for (const [reportType, days] of [['week', 7], ['month', 30]] as const) {
+  for (const [reportType, days] of [
+    ['week', 7],
+    ['month', 30],
+  ] as const) {
     act(() => result.current.setReportType(reportType));
     await waitFor(() => expect(result.current.data.status).toBe('running'));
     await nextPoll();

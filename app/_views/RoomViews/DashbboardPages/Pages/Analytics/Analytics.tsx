@@ -9,7 +9,12 @@ import { Section } from '../shared/Section';
 import { useAnalyticsContext, withAnalyticsContextProvider } from './AnalyticsContext';
 import { PageViews, ViewsByBrowser, VisitorMap } from './chartWidgets';
 import { DatePicker } from './DatePicker';
-import { EngagementMethod, MostViewedPosts, PopularAttachments, UserPageViews } from './listWidgets';
+import {
+  EngagementMethod,
+  MostViewedPosts,
+  PopularAttachments,
+  UserPageViews,
+} from './listWidgets';
 import { Overview } from './Overview';
 
 /** A room's figures for one month. */

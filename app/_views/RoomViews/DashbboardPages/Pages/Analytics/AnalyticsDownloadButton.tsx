@@ -6,7 +6,11 @@ import {
 import { useAnalyticsContext } from './AnalyticsContext';
 
 /** Mails one section of the month shown. */
-export function AnalyticsDownloadButton({ downloadEnum }: { downloadEnum: RoomAnalyticsReportType }) {
+export function AnalyticsDownloadButton({
+  downloadEnum,
+}: {
+  downloadEnum: RoomAnalyticsReportType;
+}) {
   const { roomId, date } = useAnalyticsContext();
   const { getReport } = useRoomAnalyticsReportEmail();
   return <DownloadButton onRequest={(email) => getReport({ roomId, email, downloadEnum, date })} />;

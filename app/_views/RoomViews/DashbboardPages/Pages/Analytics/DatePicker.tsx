@@ -1,7 +1,7 @@
 import { BareDatePicker } from 'app/_components/FormElements/DateTime/DatePicker';
 import { dayjs } from 'app/_helpers/dayjs';
 import { useTranslate } from 'app/_translate';
-import { useDrawerContext } from 'DRAWER';
+import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { styled } from 'lib/styling';
 import { MONTH_FORMAT, useAnalyticsContext } from './AnalyticsContext';
 

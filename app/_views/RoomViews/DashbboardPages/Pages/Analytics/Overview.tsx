@@ -1,4 +1,7 @@
-import { OverviewStat, OverviewStats } from 'app/_components/SharedDashboardComponents/OverviewStat';
+import {
+  OverviewStat,
+  OverviewStats,
+} from 'app/_components/SharedDashboardComponents/OverviewStat';
 import { OverviewStatType } from 'app/_components/SharedDashboardComponents/OverviewStatType';
 import { Section } from '../shared/Section';
 import { useAnalyticsContext } from './AnalyticsContext';

@@ -22,7 +22,11 @@ export function PageViews() {
       report={pageViewType === 'unique' ? 'unique_user_loop_views' : 'loop_page_views'}
       views={{ options: VIEWS, selected: pageViewType, onSelect: onSetPageView }}
     >
-      <AreaSpline label={translate('post_views')} categories={categories} series={[{ data: values }]} />
+      <AreaSpline
+        label={translate('post_views')}
+        categories={categories}
+        series={[{ data: values }]}
+      />
     </Widget>
   );
 }
@@ -35,7 +39,9 @@ export function ViewsByBrowser() {
   return (
     <Widget
       titleId="engagement_method"
-      report={isUnique ? 'unique_user_mobile_desktop_breakdown' : 'mobile_desktop_page_view_breakdown'}
+      report={
+        isUnique ? 'unique_user_mobile_desktop_breakdown' : 'mobile_desktop_page_view_breakdown'
+      }
       views={{ options: VIEWS, selected: viewsByBrowserType, onSelect: onSetViewByBrowser }}
     >
       <PieChart

@@ -71,7 +71,11 @@ export function UserPageViews() {
 }
 
 export function EngagementMethod() {
-  const { userEngagementMethod: users, engagementMethodType, onSetEngagementMethod } = useAnalyticsContext();
+  const {
+    userEngagementMethod: users,
+    engagementMethodType,
+    onSetEngagementMethod,
+  } = useAnalyticsContext();
   return (
     <Widget
       titleId="engagement_method"

@@ -5,7 +5,10 @@ import { Cover } from 'app/_views/ListViews/ListItems/Base/Cover';
 import { CoverIconType } from 'app/_views/ListViews/ListItems/Base/CoverIconType';
 import { GenericLinkBase } from 'app/_views/ListViews/ListItems/Base/GenericLinkBase';
 import { routes } from 'app/navigation/routes';
-import type { UserEntry, ViewedEntry } from 'app/vantor/hooks/dashboards/query/useAnalyticsDashboard';
+import type {
+  UserEntry,
+  ViewedEntry,
+} from 'app/vantor/hooks/dashboards/query/useAnalyticsDashboard';
 import { styled, T6 } from 'lib/styling';
 import type { ReactNode } from 'react';
 import { generatePath, useNavigate } from 'react-router-dom';
