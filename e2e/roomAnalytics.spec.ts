@@ -14,7 +14,7 @@ test('an owner reads last month’s figures, mails a section and opens a post', 
 }) => {
   const hosts = new Set<string>();
   page.on('request', (request) => hosts.add(new URL(request.url()).hostname));
-  await openAs(page, platform, 'thandi', NEWS);
+  await openAs(page, platform, 'ada', NEWS);
   await expect(page.getByRole('figure', { name: 'Post views' })).toContainText(/\w+ 28: \d+/);
   await expect(
     page.getByRole('figure', { name: 'Views by device' }).getByRole('listitem'),
@@ -52,7 +52,7 @@ test('a month is typed or picked, keeps the chosen view, and says when it fails'
       requested.push(request.postDataJSON().variables.input.date);
     }
   });
-  await openAs(page, platform, 'thandi', NEWS);
+  await openAs(page, platform, 'ada', NEWS);
   const unique = widget(page, 'Post views').getByRole('tab', { name: 'Unique' });
   await unique.click();
   const first = await month(page).inputValue();
@@ -68,10 +68,12 @@ test('a month is typed or picked, keeps the chosen view, and says when it fails'
 
   await page.getByRole('button', { name: 'Choose date' }).click();
   await expectAccessible(page);
+  await page.getByRole('dialog').getByText('February 2019').click();
+  await page.getByRole('radio', { name: '2020' }).click();
   await page.getByRole('radio', { name: 'May' }).click();
-  await expect(month(page)).toHaveValue('2019-05');
+  await expect(month(page)).toHaveValue('2020-05');
 
   await month(page).fill(first);
   await expect(unique).toHaveAttribute('aria-selected', 'true');
-  expect(requested).toEqual([first, '2019-02', '2019-02', '2019-05']);
+  expect(requested).toEqual([first, '2019-02', '2019-02', '2020-05']);
 });

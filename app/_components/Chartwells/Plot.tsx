@@ -12,8 +12,8 @@ import {
   type PieChartOptions,
 } from './chartOptions';
 
-/** Indexes into the theme's backgrounds, ordered so that neighbouring slices differ clearly. */
-const SLICE_COLORS = [2, 7, 6, 5, 4, 12, 1, 11];
+/** Indexes of the theme's backgrounds that differ clearly and show in light and dark. */
+const SLICE_COLORS = [2, 7, 4, 1, 11, 12, 5, 3];
 
 /** The only module that imports the chart library. */
 export default function Plot({ options }: { options: ChartOptions }) {
@@ -52,13 +52,13 @@ function Pie({ series }: PieChartOptions) {
   const { white, primary, indexedBackgrounds } = useTheme().color;
   const noData = useTranslate({ id: 'no_results' });
   const [selected, setSelected] = useState<number>();
-  const colors = [primary, ...SLICE_COLORS.map((index) => indexedBackgrounds[index] ?? primary)];
+  const colors = SLICE_COLORS.map((index) => indexedBackgrounds[index] ?? primary);
   return (
     <PieChart
       height={CHART_HEIGHT - 48}
       localeText={{ noData }}
       margin={12}
-      colors={colors.map((color) => readableOn(white, color))}
+      colors={colors}
       series={series.map(({ name, data }) => ({
         data: data.map((point) => ({ label: point.name, value: point.y })),
         valueFormatter: ({ value }) => `${name}: ${value}`,

@@ -55,6 +55,17 @@ const Container = styled.div`
   .MuiDataGrid-root .MuiDataGrid-columnHeaderTitle {
     font-weight: 700;
   }
+  /* The header sticks to the page's scroller, unless the grid has to scroll sideways itself. */
+  .MuiDataGrid-autoHeight:not(:has(.MuiDataGrid-virtualScroller--hasScrollX)) {
+    isolation: isolate;
+    &,
+    .MuiDataGrid-main,
+    .MuiDataGrid-mainContent,
+    .MuiDataGrid-virtualScroller {
+      min-width: 0;
+      overflow: visible !important;
+    }
+  }
   .editable-cell {
     background: ${neutral(100)};
   }

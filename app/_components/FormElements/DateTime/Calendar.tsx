@@ -8,6 +8,7 @@ import type { Dayjs } from 'dayjs';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { Button } from 'lib/ui';
+import { useState } from 'react';
 import { allowedDays, type DayBounds, isAllowedDay } from './days';
 
 interface CalendarProps {
@@ -25,6 +26,8 @@ const Day = (props: PickerDayProps) => (
 /** A month view with a "Today" button. A picked day keeps the time of `value`. */
 export function Calendar({ value, bounds, monthsOnly, onPick }: CalendarProps) {
   const { first, last } = allowedDays(bounds);
+  // The month view takes its year from the value, so a chosen year must be kept until the pick.
+  const [inChosenYear, setInChosenYear] = useState<Dayjs | null>(null);
   const today = useTranslate({ id: 'date_today' });
   const localeText = {
     previousMonth: useTranslate({ id: 'date_previous_month' }),
@@ -38,12 +41,15 @@ export function Calendar({ value, bounds, monthsOnly, onPick }: CalendarProps) {
         fixedWeekNumber={6}
         views={monthsOnly ? ['year', 'month'] : undefined}
         openTo={monthsOnly ? 'month' : undefined}
-        value={value}
+        value={inChosenYear ?? value}
         minDate={first}
         maxDate={last}
         slots={{ day: Day }}
         // Choosing a year is a "partial" change: it only turns the page.
-        onChange={(date, state) => date && state === 'finish' && onPick(date)}
+        onChange={(date, state) => {
+          if (date && state === 'finish') onPick(date);
+          else if (monthsOnly) setInChosenYear(date);
+        }}
       />
       <Footer>
         <Button

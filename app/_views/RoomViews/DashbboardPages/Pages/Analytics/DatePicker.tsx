@@ -8,7 +8,7 @@ import { MONTH_FORMAT, useAnalyticsContext } from './AnalyticsContext';
 /** The month field in the page's header. It reports only complete, valid months. */
 export function DatePicker() {
   const { date, onSetDate } = useAnalyticsContext();
-  const { isMobile } = useDrawerContext();
+  const isMobile = useDrawerContext()?.isMobile;
   return (
     <Corner style={{ right: isMobile ? '0.5rem' : '6.25rem' }}>
       <BareDatePicker

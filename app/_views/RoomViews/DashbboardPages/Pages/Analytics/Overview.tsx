@@ -3,6 +3,7 @@ import {
   OverviewStats,
 } from 'app/_components/SharedDashboardComponents/OverviewStat';
 import { OverviewStatType } from 'app/_components/SharedDashboardComponents/OverviewStatType';
+import { styled } from 'lib/styling';
 import { Section } from '../shared/Section';
 import { useAnalyticsContext } from './AnalyticsContext';
 import { Widget } from './Widget';
@@ -13,11 +14,19 @@ export function Overview() {
   if (!postsCount && !commentsCount && !attachmentsCount) return <Section hideMarginBottom />;
   return (
     <Widget titleId="overview" report="loop_overview">
-      <OverviewStats>
+      <Stats>
         <OverviewStat type={OverviewStatType.posts} count={postsCount} />
         <OverviewStat type={OverviewStatType.comments} count={commentsCount} />
         <OverviewStat type={OverviewStatType.attachments} count={attachmentsCount} />
-      </OverviewStats>
+      </Stats>
     </Widget>
   );
 }
+
+/** Keeps the three figures on one line on a phone. */
+const Stats = styled(OverviewStats)`
+  && > * {
+    flex: 1;
+    min-width: auto;
+  }
+`;
