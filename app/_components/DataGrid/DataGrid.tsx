@@ -63,7 +63,7 @@ const Container = styled.div`
     .MuiDataGrid-mainContent,
     .MuiDataGrid-virtualScroller {
       min-width: 0;
-      overflow: visible !important;
+      overflow: clip visible !important;
     }
   }
   .editable-cell {
