@@ -168,12 +168,19 @@ export function seedForms(store: Store): void {
       { values: ['When you have time', 'This week', 'Today'] },
     ],
     [
-      'status',
+      'ticket_status',
       'dropdown',
       'How far is it?',
-      { values: ['In progress', 'Closed'], options: { allowInlineEditingBlocks: 1 } },
+      { values: ['In progress', 'Waiting', 'Closed'], options: { allowInlineEditingBlocks: 1 } },
     ],
     text,
+    [
+      'about',
+      'dropdown',
+      'What is it about?',
+      { values: ['Accounts', 'Computers', 'Network', 'Printers', 'Tills'] },
+    ],
+    ['assignees', 'mention', 'Assigned to'],
   ]);
   form('video', 'Video', 'video', [
     ['video', 'video_private', 'Video', { ...required, options: { max: 1, show_embed: true } }],

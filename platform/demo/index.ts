@@ -14,10 +14,12 @@ import { seedOrganisation } from './organisation';
 import { seedOrgChart } from './orgChart';
 import { seedPastNews } from './pastNews';
 import { seedPlugins } from './plugins';
+import { seedPolicies } from './policies';
 import { seedPosts } from './posts';
 import { seedPresence } from './presence';
 import { seedRooms } from './rooms';
 import { seedRoomTemplates } from './roomTemplates';
+import { seedTickets } from './tickets';
 import { seedVisits } from './visits';
 
 /** Seeds the demo organisation. A new domain adds its seed here, after its dependencies. */
@@ -39,6 +41,8 @@ export function seedDemo(store: Store): void {
   seedPlugins(store);
   seedMenu(store);
   seedInbox(store);
+  seedPolicies(store);
+  seedTickets(store);
   seedFollows(store);
   seedPastNews(store);
   seedVisits(store);

@@ -138,8 +138,8 @@ test('readers can only change the fields that the form lets them edit inline', a
       'mutation M($input: UpdatePostInput!) { publishPost(input: $input) { content { title } } }',
       { input: { postId: id, content } },
     );
-  await set({ form: { status: { value: 'Closed' } } });
-  expect(platform.store.posts.get(id)?.form.status?.value).toBe('Closed');
+  await set({ form: { ticket_status: { value: 'Closed' } } });
+  expect(platform.store.posts.get(id)?.form.ticket_status?.value).toBe('Closed');
   await expect(set({ form: { urgency: { value: 'Today' } } })).rejects.toThrow('may not change');
-  await expect(set({ title: 'Mouse!', form: { status: { value: '' } } })).rejects.toThrow();
+  await expect(set({ title: 'Mouse!', form: { ticket_status: { value: '' } } })).rejects.toThrow();
 });

@@ -6,6 +6,7 @@ import { visibleRoom } from '../rooms/roomAccess';
 import { isCurrent, isLaterOccurrence, isRead, maySeePost, type Post } from '../store/posts';
 import { type Room, showsInHomefeed } from '../store/rooms';
 import { isOver, typeOf } from './status';
+import { matchesTicketQuery } from './tickets';
 
 export interface PostFilters {
   searchValue?: string | null;
@@ -54,8 +55,12 @@ const LISTS: Record<string, (context: Context, input: PostListInput) => Predicat
   /** A room's posts whose form has the type given in the URL's query string. */
   typeOverride: (context, input) => {
     const { id } = visibleRoom(context, input.id ?? 0);
-    const type = new URLSearchParams(input.filters?.extraParams ?? '').get('type');
-    return (post) => post.roomId === id && isCurrent(post) && typeOf(context.store, post) === type;
+    const query = Object.fromEntries(new URLSearchParams(input.filters?.extraParams ?? ''));
+    return (post) =>
+      post.roomId === id &&
+      isCurrent(post) &&
+      typeOf(context.store, post) === query.type &&
+      matchesTicketQuery(context, post, query);
   },
   folders:
     (_, { id }) =>

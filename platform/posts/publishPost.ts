@@ -16,6 +16,7 @@ import { mayPostIn } from '../store/rooms';
 import { fileFieldsOf, filesOf } from './formValues';
 import { knownPost } from './readPosts';
 import { chooseLeader, requireValidRule, type SeriesEdit, seriesOf, updateSeries } from './series';
+import { trackClosing } from './tickets';
 import { unreadChanged } from './unreadChanged';
 
 /** The fields an author may change. Omitted fields are left unchanged. */
@@ -72,6 +73,7 @@ export function moveDraft(actor: Actor, draft: Post, folder: Folder): void {
 export function changePost({ store }: Actor, post: Post, { form, ...changes }: PostChanges): Post {
   Object.assign(post, changes);
   for (const [name, { value }] of Object.entries(form ?? {})) post.form[name] = { name, value };
+  if (form?.ticket_status) trackClosing(post);
   if (post.status !== 'draft') releaseFiles(store, post);
   return post;
 }

@@ -17,6 +17,11 @@ export const attendeesOf = ({ answers }: Store, post: Post) =>
 
 const fieldOf = (post: Post, name: string) => post.form[name]?.value;
 
+export const CLOSED = 'Closed';
+
+export const ticketStatusOf = (post: Post) =>
+  String(fieldOf(post, 'ticket_status') || 'In progress');
+
 /** When an event takes place; undefined for other posts. */
 export const timesOf = (post: Post) => fieldOf(post, 'event_datetime') as EventTimes | undefined;
 
@@ -45,7 +50,7 @@ export function statusOf(store: Store, post: Post, reader: Member): string | und
     case 'training':
       return answer ? 'Completed' : 'Incomplete';
     case 'help_desk':
-      return String(fieldOf(post, 'status') ?? 'In progress');
+      return ticketStatusOf(post);
     default:
       return undefined;
   }

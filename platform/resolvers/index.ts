@@ -10,6 +10,7 @@ import { emails } from './emails';
 import { follows } from './follows';
 import { forms } from './forms';
 import { groups } from './groups';
+import { helpDesk } from './helpDesk';
 import { homefeedApps } from './homefeedApps';
 import { memberDetails } from './memberDetails';
 import { memberSettings } from './memberSettings';
@@ -18,6 +19,7 @@ import { newsletters } from './newsletters';
 import { notifications } from './notifications';
 import { orgCharts } from './orgCharts';
 import { plugins } from './plugins';
+import { policies } from './policies';
 import { postDrafts } from './postDrafts';
 import { postRecord } from './postRecord';
 import { postSignals } from './postSignals';
@@ -47,6 +49,7 @@ export const resolvers = [
   emails,
   forms,
   groups,
+  helpDesk,
   homefeedApps,
   memberDetails,
   memberSettings,
@@ -55,6 +58,7 @@ export const resolvers = [
   notifications,
   orgCharts,
   plugins,
+  policies,
   postDrafts,
   postRecord,
   posts,

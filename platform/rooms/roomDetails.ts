@@ -71,7 +71,13 @@ function pagesOf(types: Set<string | undefined>, room: Room, member: Member) {
     ...(administersRoom(room, member)
       ? [{ key: 'analytics', icon: 'faTachometerAltFast', label: 'analytics' }]
       : []),
-  ].map((page) => ({ ...page, href: `/rooms/${room.id}/details?page=${page.key}` }));
+  ].map((page) => ({
+    ...page,
+    href: `/rooms/${room.id}/details?page=${page.key}`,
+    ...(page.key === 'helpdesk' && {
+      customSettings: { customHelpDeskDashboardFields: room.helpDeskFields },
+    }),
+  }));
 }
 
 /** Clients also derive the member's permissions from the first two keys. */

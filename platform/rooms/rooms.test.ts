@@ -158,7 +158,7 @@ test('the views of a room split its events, tasks and tickets', async () => {
   post('To do', 'Jobs');
   store.answers.set(post('Done', 'Jobs').id, new Map([[idOf('greta'), 'Completed']]));
   post('Broken', 'Help');
-  post('Mended', 'Help').form.status = { name: 'status', value: 'Closed' };
+  post('Mended', 'Help').form.ticket_status = { name: 'ticket_status', value: 'Closed' };
 
   for (const [view, titles] of Object.entries({
     allUpcomingEvents: ['Soon', 'Later'],

@@ -58,6 +58,8 @@ export interface Post {
   archived: boolean;
   /** When it last left the archive, which restarts the auto-archive period. */
   restoredTimestamp?: number;
+  /** When a ticket was closed. */
+  closedTimestamp?: number;
   deleted: boolean;
   series: Occurrence | null;
   /** Who can read a private post, apart from its author. */

@@ -39,6 +39,8 @@ export interface Room {
   svgIcon: SvgIcon | null;
   options: RoomOptions;
   defaults: RoomDefaults;
+  /** The ticket fields that the help-desk page counts, once its admins have chosen. */
+  helpDeskFields?: string[];
   memberIds: Set<number>;
   ownerIds: Set<number>;
   /** Members who want to be notified of each new post. */

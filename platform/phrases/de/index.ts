@@ -25,6 +25,7 @@ import { newcomers } from './newcomers';
 import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
+import { policyAndHelpDesk } from './policyAndHelpDesk';
 import { post } from './post';
 import { postFooter } from './postFooter';
 import { profile } from './profile';
@@ -74,6 +75,7 @@ export const de: typeof en = combine(
   notifications,
   panes,
   password,
+  policyAndHelpDesk,
   post,
   postFooter,
   profile,

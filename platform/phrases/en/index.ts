@@ -24,6 +24,7 @@ import { newcomers } from './newcomers';
 import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
+import { policyAndHelpDesk } from './policyAndHelpDesk';
 import { post } from './post';
 import { postFooter } from './postFooter';
 import { profile } from './profile';
@@ -73,6 +74,7 @@ export const en = combine(
   notifications,
   panes,
   password,
+  policyAndHelpDesk,
   post,
   postFooter,
   profile,

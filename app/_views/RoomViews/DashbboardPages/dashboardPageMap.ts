@@ -7,8 +7,8 @@ export const dashboardPageMap = new Map<string, ComponentType>([
   [DashboardPageType.details, lazy(() => import('./Pages/Details/Details'))],
   [DashboardPageType.analytics, lazy(() => import('./Pages/Analytics/Analytics'))],
   [DashboardPageType.events, NotBuiltYet],
-  [DashboardPageType.helpdesk, NotBuiltYet],
-  [DashboardPageType.policy, NotBuiltYet],
+  [DashboardPageType.helpdesk, lazy(() => import('./Pages/HelpDesk/HelpDesk'))],
+  [DashboardPageType.policy, lazy(() => import('./Pages/Policy/Policy'))],
   [DashboardPageType.tasks, NotBuiltYet],
   [DashboardPageType.training, NotBuiltYet],
 ]);

@@ -6,7 +6,7 @@ interface CountOption {
   name?: ReactNode;
   /** Shown if there is no `name`. */
   label?: ReactNode;
-  count?: number;
+  count?: number | string;
 }
 
 interface StaticListProps<Option> {

@@ -1,0 +1,46 @@
+import type { FormField } from 'app/vantor/hooks/forms/query/Form';
+
+export const DEFAULT_HELP_DESK_FIELDS = ['ticket_status', 'urgency'];
+
+export interface HelpDeskField {
+  name: string;
+  label: string;
+  default: boolean;
+  options: string[];
+}
+
+type Field = Pick<FormField, 'name' | 'type' | 'values'> & {
+  label?: { post?: string | null } | null;
+};
+
+function helpDeskField({ name, label, values }: Field): HelpDeskField {
+  const all: string[] = Array.isArray(values) ? values : [];
+  return {
+    name,
+    label: label?.post ?? '',
+    default: DEFAULT_HELP_DESK_FIELDS.includes(name),
+    options: all.filter((value) => (name === 'ticket_status' ? value !== 'Closed' : value)),
+  };
+}
+
+/** The dropdown fields that a help desk can count, and the chosen ones among them. */
+export function helpDeskFieldSettings(
+  forms: readonly { fields?: readonly Field[] }[],
+  chosenNames: readonly string[] = DEFAULT_HELP_DESK_FIELDS,
+) {
+  const availableOptions = forms
+    .flatMap(({ fields = [] }) => fields.filter(({ type }) => type === 'dropdown'))
+    .filter((field, index, all) => all.findIndex(({ name }) => name === field.name) === index)
+    .map(helpDeskField);
+  const chosen = chosenNames.flatMap(
+    (name) => availableOptions.find((field) => field.name === name) ?? [],
+  );
+  return {
+    availableOptions,
+    customHelpDeskDashboardFields: chosen.map(({ name }) => name),
+    customHelpDeskDashboardFieldsMap: new Map(chosen.map((field) => [field.name, field])),
+    hasUnknownNames: chosen.length < chosenNames.length,
+  };
+}
+
+export type HelpDeskFieldSettings = ReturnType<typeof helpDeskFieldSettings>;

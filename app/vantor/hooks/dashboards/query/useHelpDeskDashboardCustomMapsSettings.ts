@@ -1,0 +1,41 @@
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
+import { useLazyForm } from 'app/vantor/hooks/forms/query/useLazyForm';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { helpDeskFieldSettings } from './helpDeskFieldSettings';
+
+/** The fields that a room's help desk counts or could count. `data` is null until they are known. */
+export function useHelpDeskDashboardCustomMapsSettings({ roomId }: { roomId: number }) {
+  const { data: room } = useRoom({ roomId });
+  const { getForm } = useLazyForm();
+  const [{ forms, error }, setResult] = useState<{ forms?: Form[]; error?: Error }>({});
+  const latestRun = useRef(0);
+
+  const { id, folders, typeSpecificProps } = room;
+  const refetch = useCallback(async () => {
+    if (!id) return;
+    const run = ++latestRun.current;
+    const formIds = [...new Set(folders?.flatMap(({ form }) => form?.id ?? []))];
+    const result = await Promise.all(formIds.map((formId) => getForm({ formId }))).then(
+      (responses) => ({ forms: responses.flatMap((response) => response?.getForm ?? []) }),
+      (failure: Error) => ({ error: failure }),
+    );
+    if (run === latestRun.current) setResult(result);
+  }, [id, folders, getForm]);
+  useEffect(() => void refetch(), [refetch]);
+
+  const chosen = typeSpecificProps?.dashboards?.find(({ key }) => key === 'helpdesk')
+    ?.customSettings?.customHelpDeskDashboardFields;
+  const data = useMemo(
+    () => (forms ? helpDeskFieldSettings(forms, chosen) : null),
+    [forms, chosen],
+  );
+  useEffect(() => {
+    if (!data?.hasUnknownNames) return;
+    console.warn(
+      'Unknown form field names in your customHelpDeskDashboardFields room meta setting',
+    );
+  }, [data?.hasUnknownNames]);
+
+  return { loading: !data && !error, error, data, refetch };
+}

@@ -1,0 +1,20 @@
+import { useQuery } from '@apollo/client/react';
+import { GET_USER_POLICIES } from 'app/vantor/gql/src/dashboards/query/getUserPolicies';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+
+interface UserPolicy {
+  postId?: number;
+  id?: number;
+  name: string;
+  completed: boolean;
+}
+
+/** A room's policies, with whether this member has accepted each. */
+export function useUserPolicies({ roomId, userId }: { roomId: string | number; userId: number }) {
+  const { loading, error, data, refetch } = useQuery(GET_USER_POLICIES, {
+    variables: { input: { roomId: parseId(roomId), userId } },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  });
+  return { loading, error, refetch, data: (data?.getUserPolicies ?? []) as UserPolicy[] };
+}

@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test';
+import { JUN, openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const SAFETY = '/rooms/10?page=policy';
+
+const rows = (page: Page) => page.getByRole('button', { name: /^(Show|Hide) policies/ });
+const search = (page: Page) => page.getByRole('main').getByRole('textbox', { name: 'Search' });
+
+test('an owner pages, filters and mails the list, which follows new policies', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'ada', SAFETY);
+  await expect(rows(page)).toHaveCount(30);
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Load more members' }).click();
+  await expect(rows(page).nth(30)).toBeVisible();
+
+  await search(page).fill('hoshino');
+  await expect(rows(page)).toHaveCount(1);
+  await search(page).fill('');
+  await expect(rows(page), 'without the old second page').toHaveCount(30);
+  await search(page).fill('hoshino');
+  await expect(rows(page)).toHaveCount(1);
+
+  platform.control
+    .colleague('lucia')
+    .publishPost({ room: 'Health & safety', title: 'Salt &amp; ice' });
+  await expect(page.getByText('2 of 5 accepted (40%)').first()).toBeVisible();
+  await rows(page).press('Enter');
+  const policy = (name: string) => page.getByRole('listitem').filter({ hasText: name });
+  await expect(
+    policy('01 - When the fire bell rings').getByRole('img', { name: 'Done' }),
+  ).toBeVisible();
+  await expect(policy('05 - Salt & ice')).toBeVisible();
+  await expect(policy('05 - Salt & ice').getByRole('img', { name: 'Done' })).toBeHidden();
+  await expectAccessible(page);
+
+  for (const count of [1, 2]) {
+    await page.getByRole('button', { name: 'Email a CSV report' }).click();
+    await page.getByRole('dialog').getByRole('textbox').press('Enter');
+    await expect.poll(() => platform.control.mails.length).toBe(count);
+  }
+  expect(platform.control.mails[0]?.csv?.split('\r\n').slice(1)).toEqual([
+    expect.stringContaining(JUN),
+  ]);
+
+  await page.getByRole('button', { name: `Send a private post to ${JUN}` }).click();
+  await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('RE: ');
+});
+
+test('a failed query shows no figures, and can be tried again', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/./);
+  platform.control.fail('GetPolicyDashboard');
+  await openAs(page, platform, 'ada', SAFETY);
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByText('Overall progress')).toBeHidden();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByText('2 of 4 accepted (50%)').first()).toBeVisible();
+});
