@@ -37,14 +37,15 @@ test('an owner pages, filters and mails the list, which follows new policies', a
   await expect(policy('05 - Salt & ice').getByRole('img', { name: 'Done' })).toBeHidden();
   await expectAccessible(page);
 
+  const address = 'audit@example.org';
+  const reports = () => platform.control.mails.filter(({ to }) => to === address);
   for (const count of [1, 2]) {
     await page.getByRole('button', { name: 'Email a CSV report' }).click();
-    await page.getByRole('dialog').getByRole('textbox').press('Enter');
-    await expect.poll(() => platform.control.mails.length).toBe(count);
+    await page.getByRole('dialog').getByRole('textbox').fill(address);
+    await page.keyboard.press('Enter');
+    await expect.poll(() => reports().length).toBe(count);
   }
-  expect(platform.control.mails[0]?.csv?.split('\r\n').slice(1)).toEqual([
-    expect.stringContaining(JUN),
-  ]);
+  expect(reports()[0]?.csv?.split('\r\n').slice(1)).toEqual([expect.stringContaining(JUN)]);
 
   await page.getByRole('button', { name: `Send a private post to ${JUN}` }).click();
   await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('RE: ');
@@ -62,4 +63,18 @@ test('a failed query shows no figures, and can be tried again', async ({
   await expect(page.getByText('Overall progress')).toBeHidden();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByText('2 of 4 accepted (50%)').first()).toBeVisible();
+});
+
+test('coming back from another room shows this room’s counts', async ({ page, platform }) => {
+  const openPolicies = async (room: string) => {
+    await page.getByRole('navigation').getByRole('treeitem', { name: room }).click();
+    await page.getByRole('tab', { name: 'Settings' }).click();
+    await page.getByRole('button', { name: 'Policies', exact: true }).click();
+  };
+  await openAs(page, platform, 'ada', SAFETY);
+  await expect(page.getByText(/of 4 accepted/)).toHaveCount(31);
+  await openPolicies('Lebensmittelsicherheit');
+  await expect(page.getByText(/of 1 accepted/)).toHaveCount(7);
+  await openPolicies('Health & safety');
+  await expect(page.getByText(/of 4 accepted/)).toHaveCount(31);
 });

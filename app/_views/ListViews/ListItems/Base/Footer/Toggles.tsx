@@ -13,7 +13,7 @@ export const Show = ({ label }: { label?: ReactNode }) => (
 );
 
 export const Hide = ({ label }: { label?: ReactNode }) => (
-  <Outline>
+  <Outline style={{ paddingLeft: label ? '0.5rem' : 0 }}>
     <Label label={label} />
     <Icon icon={faAngleUp} />
   </Outline>
@@ -23,6 +23,7 @@ const Outline = styled.span`
   display: flex;
   align-items: center;
   justify-content: inherit;
+  box-sizing: border-box;
   width: 100%;
   border: 0.125rem solid ${({ theme }) => theme.color.neutral[200]};
   border-radius: 0.375rem;
