@@ -6,7 +6,6 @@ export const policyAndHelpDesk = {
   complete_total_policy_desc: '%{complete} von %{total} akzeptiert (%{percent} %)',
   custom_fields_map_autocomplete_label: 'Feld hinzufügen',
   edit_ticket_fields: 'Gezählte Felder auswählen',
-  figures_not_loaded: 'Die Zahlen konnten nicht geladen werden.',
   hide_policies: 'Richtlinien ausblenden',
   last_seven_days: 'Letzte 7 Tage',
   last_thirty_days: 'Letzte 30 Tage',

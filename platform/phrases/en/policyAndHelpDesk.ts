@@ -6,7 +6,6 @@ export const policyAndHelpDesk = {
   complete_total_policy_desc: '%{complete} of %{total} accepted (%{percent}%)',
   custom_fields_map_autocomplete_label: 'Add a field',
   edit_ticket_fields: 'Choose the fields to count',
-  figures_not_loaded: 'The figures could not be loaded.',
   hide_policies: 'Hide policies',
   last_seven_days: 'Last 7 days',
   last_thirty_days: 'Last 30 days',
