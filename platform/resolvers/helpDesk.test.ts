@@ -39,7 +39,7 @@ test('the averages run from opening to the first reply by someone else, and to c
   reply('ana', 60);
   reply('tomasz', 600);
   publishPost(actor('tomasz'), ticket.id, {
-    form: { ticket_status: { name: 'ticket_status', value: 'Closed' } },
+    form: { ticket_status: { value: 'Closed' } },
   });
   const { summary } = await request('ana', dashboard(0));
   expect(summary.map(({ count }: { count: number }) => count)).toEqual([
