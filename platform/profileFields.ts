@@ -24,6 +24,18 @@ export function readableProfileValues(store: Store, viewer: Member, owner: Membe
   );
 }
 
+const filesIn = (values: Member['customFormFields'], { name }: FormField) =>
+  (values[name]?.value ?? []) as FileInput[];
+
+/** Whether a profile field that the viewer may read holds this file. */
+export function showsProfileFile(store: Store, viewer: Member, fileId: number): boolean {
+  const fileFields = profileFields(store).filter(({ type }) => FILE_FIELDS.has(type));
+  return store.members.all().some((owner) => {
+    const values = readableProfileValues(store, viewer, owner);
+    return fileFields.some((field) => filesIn(values, field).some(({ id }) => id === fileId));
+  });
+}
+
 /** Checks the values that the profile's editors reported, and converts them to their stored form. */
 export function profileChangesIn(
   actor: Actor,
@@ -51,7 +63,7 @@ function storedValue(actor: Actor, owner: Member, field: FormField, value: unkno
   if (field.type === 'dataset_select') return dataSetRowsIn(store, field, value);
   if (!FILE_FIELDS.has(field.type)) return value;
 
-  const attached = (owner.customFormFields[field.name]?.value ?? []) as FileInput[];
+  const attached = filesIn(owner.customFormFields, field);
   const usable = usableFiles(
     actor,
     attached.map(({ id }) => id),

@@ -105,3 +105,21 @@ test('a file is visible only to its uploader until it is part of a visible post'
   await expect(get('jun')).resolves.toEqual({ id });
   await expect(get('greta')).rejects.toThrow('not found');
 });
+
+test('a file in a profile is visible to whoever may read its field', async () => {
+  const { store, request } = platform;
+  const sample = found(store.attachments.get(1), 'Attachment');
+  const { id } = store.attachments.add({ ...sample, id: undefined, ownerId: memberOf('jun').id });
+  await request(
+    'jun',
+    `mutation {
+      updateUserProfile(input: { userId: 4, customFormFields: { certificates: [{ id: ${id} }] } }) { id }
+    }`,
+  );
+  const get = () => request('greta', `{ getAttachment(attachmentId: ${id}) { id } }`);
+  await expect(get()).resolves.toEqual({ id });
+
+  const field = store.forms.get(1)?.fields.find(({ name }) => name === 'certificates');
+  found(field, 'Field').security = 'owners_only';
+  await expect(get()).rejects.toThrow('not found');
+});

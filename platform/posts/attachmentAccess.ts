@@ -1,9 +1,10 @@
+import { showsProfileFile } from '../profileFields';
 import type { Store } from '../store';
 import type { Member } from '../store/members';
 import { maySeePost } from '../store/posts';
 import { postsWith } from './formValues';
 
-/** A file is visible to its uploader, and to whoever is shown it in a post or comment. */
+/** A file is visible to its uploader, and to whoever is shown it in a post, comment or profile. */
 export function maySeeAttachment(store: Store, id: number, member: Member): boolean {
   if (store.attachments.get(id)?.ownerId === member.id) return true;
   const comments = store.comments.filter(
@@ -13,5 +14,7 @@ export function maySeeAttachment(store: Store, id: number, member: Member): bool
     ...postsWith(store, id, member),
     ...store.posts.pick(comments.map((one) => one.postId)),
   ];
-  return posts.some((post) => maySeePost(store, post, member));
+  return (
+    posts.some((post) => maySeePost(store, post, member)) || showsProfileFile(store, member, id)
+  );
 }
