@@ -4,15 +4,14 @@ import { failure, found } from '../guards';
 import { foldersOf } from '../rooms/roomDetails';
 import { setFolderSubscribed, setRoomSubscribed } from '../rooms/subscriptions';
 import type { Store } from '../store';
-import type { Member } from '../store/members';
+import { type Member, mayEditProfile } from '../store/members';
 import { isChat, isRoomMember, maySeeRoom, roomsOf } from '../store/rooms';
 import type { Resolvers } from './types';
 
 function ownerOf({ store, member }: Context, userId: number): Member {
-  if (member.id !== userId && member.adminLevel === 'none') {
-    throw failure('Administrators only', 'FORBIDDEN');
-  }
-  return found(store.members.get(userId), 'Member');
+  const owner = found(store.members.get(userId), 'Member');
+  if (!mayEditProfile(member, owner)) throw failure('Administrators only', 'FORBIDDEN');
+  return owner;
 }
 
 const subscriptionsOf = (store: Store, owner: Member) => ({

@@ -3,8 +3,7 @@ import { failure, found } from '../guards';
 import type { Store } from '../store';
 import type { Resolvers } from './types';
 
-function requireChartEditor({ store, member }: Context): void {
-  if (member.adminLevel === 'none') throw failure('Administrators only', 'FORBIDDEN');
+function requireEditableChart({ store }: Context): void {
   const charts = store.organisation.settings.org_charts_settings as { viewOnly?: unknown } | null;
   if (charts?.viewOnly === true) throw failure('The organisation chart is view-only', 'FORBIDDEN');
 }
@@ -22,7 +21,7 @@ export const orgCharts: Resolvers = {
 
   Mutation: {
     addUserToManagerInOrgCharts(_, { input: { userId, managerUserId } }, context) {
-      requireChartEditor(context);
+      requireEditableChart(context);
       const { store } = context;
       const report = found(store.members.get(userId), 'Member');
       const manager = found(store.members.get(managerUserId), 'Manager');
@@ -35,7 +34,7 @@ export const orgCharts: Resolvers = {
     },
 
     removeUserFromManagerInOrgCharts(_, { input: { userId, managerUserId } }, context) {
-      requireChartEditor(context);
+      requireEditableChart(context);
       const { reportsTo } = context.store;
       if (reportsTo.get(userId) === managerUserId) reportsTo.delete(userId);
       return true;
