@@ -44,11 +44,11 @@ export const roomEntity = ({ id, name, iconUrl, svgIcon }: Room): Entity => ({
   typeSpecificProps: { id, name, iconUrl, svgIcon },
 });
 
-export const badgeEntity = ({ id, name, iconUrl, svgIcon }: Badge): Entity => ({
-  id: `badge-${id}`,
+export const badgeEntity = (badge: Badge): Entity => ({
+  id: `badge-${badge.id}`,
   type: 'badge',
-  label: name,
-  typeSpecificProps: { id, name, iconUrl, svgIcon },
+  label: badge.name,
+  typeSpecificProps: { ...badge },
 });
 
 export const dataEntity = ({ id, name, value }: DataSetRow): Entity => ({

@@ -94,7 +94,7 @@ const bodies = {
   [ModalType.alertMessage]: lazyEntry(() => import('./modalBodies/AlertMessageModalBody')),
   [ModalType.createNewBadge]: NotBuiltYet,
   [ModalType.badgeMembers]: NotBuiltYet,
-  [ModalType.addBadgeToUser]: NotBuiltYet,
+  [ModalType.addBadgeToUser]: lazyEntry(() => import('./modalBodies/AddBadgeToUserModalBody')),
   [ModalType.appInfo]: lazyEntry(() => import('./modalBodies/AppInfoModalBody')),
   [ModalType.uploadMembers]: NotBuiltYet,
   [ModalType.specializedExtraAcknowledge]: NotBuiltYet,

@@ -1,5 +1,7 @@
 export const profile = {
   add_badge: 'Abzeichen verleihen',
+  add_badge_to_member: 'Abzeichen, das verliehen wird',
+  badge_add_success: 'Das Abzeichen wurde verliehen',
   badges: 'Abzeichen',
   chat_membership: 'Gemeinsame Chats',
   download_profile_report: 'Profilbericht herunterladen',
@@ -15,6 +17,7 @@ export const profile = {
   report_profile_content: 'Dieses Profil melden',
   send_private_post_to: 'Privaten Beitrag an %{name} senden',
   show_badge_in_profile: '„%{name}“ am Profilbild zeigen',
+  show_in_profile_label: 'Am Profilbild zeigen',
   tag: 'Kürzel',
   take_back_badge: '„%{name}“ zurücknehmen',
   training_badges: 'Absolvierte Kurse',

@@ -1,5 +1,7 @@
 export const profile = {
   add_badge: 'Award a badge',
+  add_badge_to_member: 'Badge to award',
+  badge_add_success: 'The badge has been awarded',
   badges: 'Badges',
   chat_membership: 'Shared chats',
   download_profile_report: 'Download profile report',
@@ -15,6 +17,7 @@ export const profile = {
   report_profile_content: 'Report this profile',
   send_private_post_to: 'Send a private post to %{name}',
   show_badge_in_profile: 'Show “%{name}” on the profile picture',
+  show_in_profile_label: 'Show on the profile picture',
   tag: 'Tag',
   take_back_badge: 'Take back “%{name}”',
   training_badges: 'Courses completed',
