@@ -58,7 +58,7 @@ export function CustomFieldUserProfileInput({
             <Editor
               padded
               {...{ name, label, options, values, onChange }}
-              savedValue={edited ?? user.customFormFields?.[name]?.value}
+              savedValue={edited === undefined ? user.customFormFields?.[name]?.value : edited}
               picks={edited === undefined ? undefined : picks.get(name)}
             />
           ) : (

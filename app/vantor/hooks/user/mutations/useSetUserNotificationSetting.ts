@@ -44,6 +44,8 @@ export function useSetUserNotificationSetting({
       });
       return {
         variables: { input: { userId, settingName, ...change } },
+        // Each response holds every toggle, so a late one would undo a newer change.
+        context: { queueKey: `notificationSettings:${userId}` },
         optimisticResponse: known
           ? {
               setUserNotificationSetting: withSwitch(
