@@ -96,6 +96,19 @@ test('an administrator sees restricted fields and manages badges', async ({ page
   await expect(button(page, /^Show “First aider”/)).toBeVisible();
   await button(page, /^Take back/).click();
   await expect(page.getByRole('group', { name: 'Badges' })).toBeHidden();
+
+  await button(page, 'Award a badge').click();
+  const dialog = page.getByRole('dialog');
+  await pick(dialog.getByRole('combobox'), 'Ten years');
+  await dialog.getByText('Show on the profile picture').click();
+  await expect(dialog.getByRole('img', { name: 'Ten years', exact: true })).toBeVisible();
+  await expectAccessible(page);
+  platform.control.fail('AddBadgeToUser');
+  await button(page, 'Save').click();
+  await expect(page.getByText('That did not work.')).toBeVisible();
+  await button(page, 'Save').click();
+  await expect(dialog).toBeHidden();
+  await expect(button(page, /^Hide “Ten years”/)).toBeVisible();
 });
 
 test('the dialog stays open across tabs, and hands over to the composer', async ({
@@ -117,4 +130,19 @@ test('the dialog stays open across tabs, and hands over to the composer', async 
   await dialog.getByRole('button', { name: /^Send a private post/ }).click();
   await expect(dialog).toBeHidden();
   await expect(composer(page).getByText(JUN)).toBeVisible();
+});
+
+test('a profile opened from another dialog uncovers the composer', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun', JUNS);
+  const manager = (scope: Page | Locator) =>
+    scope.getByRole('group', { name: 'Manager' }).getByRole('button');
+  const dialogs = page.locator('[role=dialog]').filter({ hasText: 'All posts and comments' });
+  await manager(page).click();
+  await manager(dialogs).click();
+  await expect(dialogs).toHaveCount(2);
+  await button(page, /^Send a private post/)
+    .last()
+    .click();
+  await expect(dialogs).toHaveCount(0);
+  await expect(composer(page)).toBeVisible();
 });

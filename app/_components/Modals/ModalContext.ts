@@ -19,6 +19,8 @@ export interface ModalContextValue {
   ) => void;
   /** Closes the top dialog. */
   closeModal: () => void;
+  /** Uncovers the page: closes every dialog but the permanent ones. */
+  closeAllModals: () => void;
   /** Closes the dialogs that were opened at any other path. */
   closeModalsOnNavigation: (path: string) => void;
 }
@@ -31,6 +33,7 @@ export const ModalContext = createContext<ModalContextValue>({
   modalHasRoute: '',
   openModal: warn,
   closeModal: warn,
+  closeAllModals: warn,
   closeModalsOnNavigation: warn,
 });
 

@@ -49,6 +49,7 @@ export function ModalProvider<Kind extends ModalType>({
       push,
       openModal,
       closeModal: () => change({ type: 'closeTop' }),
+      closeAllModals: () => change({ type: 'leave' }),
       closeModalsOnNavigation: (path: string) => change({ type: 'leave', path }),
       closeOwn: (id: number) => change({ type: 'closeOwn', id, rendered: rendered.current }),
     };
@@ -62,10 +63,17 @@ export function ModalProvider<Kind extends ModalType>({
   useEffect(() => onSessionChange(() => change({ type: 'clear' })), []);
 
   const isOpen = entries.length > 0;
-  const { openModal, closeModal, closeModalsOnNavigation } = actions;
+  const { openModal, closeModal, closeAllModals, closeModalsOnNavigation } = actions;
   const value = useMemo(
-    () => ({ isOpen, modalHasRoute, openModal, closeModal, closeModalsOnNavigation }),
-    [isOpen, modalHasRoute, openModal, closeModal, closeModalsOnNavigation],
+    () => ({
+      isOpen,
+      modalHasRoute,
+      openModal,
+      closeModal,
+      closeAllModals,
+      closeModalsOnNavigation,
+    }),
+    [isOpen, modalHasRoute, openModal, closeModal, closeAllModals, closeModalsOnNavigation],
   );
   return (
     <ModalContext value={value}>

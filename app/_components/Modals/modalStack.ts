@@ -23,7 +23,8 @@ export type ModalStackChange =
   | { type: 'open'; entry: ModalStackEntry; path: string }
   | { type: 'closeTop' }
   | { type: 'closeOwn'; id: number; rendered: ModalStack['entries'] }
-  | { type: 'leave'; path: string }
+  /** Without a path, it applies to the dialogs of every path. */
+  | { type: 'leave'; path?: string }
   | { type: 'clear' };
 
 export const noModals: ModalStack = { entries: [], modalHasRoute: '' };

@@ -1,14 +1,12 @@
-import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { useToggleRightDrawer } from 'app/navigation/DrawerContext/useToggleRightDrawer';
 import { useCallback } from 'react';
 import { useModal } from './ModalContext';
 import { ModalType } from './ModalType';
 
-const noDrawer = () => () => {};
-
 /** Opens a member's profile as a dialog. */
 export function useOpenUserProfileModal() {
   const { openModal } = useModal();
-  const toggleRightDrawer = useDrawerContext()?.toggleRightDrawer ?? noDrawer;
+  const toggleRightDrawer = useToggleRightDrawer();
   const openUserProfileModal = useCallback(
     async ({ userId }: { userId: number }) =>
       openModal(ModalType.userProfile, { noPadding: true }, { userId, toggleRightDrawer }),

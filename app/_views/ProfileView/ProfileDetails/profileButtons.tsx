@@ -38,7 +38,7 @@ export function ProfileSubscribeButton({ user: { id: userId, subscribed } }: Pro
 /** Opens the composer with a private post to the member. */
 export function SendMessageButton({ user: { id, displayName, avatarSrc } }: Props) {
   const { toggleRightDrawer } = useProfileContext();
-  const { closeModal } = useModal();
+  const { closeAllModals } = useModal();
   const label = useTranslation().translate('send_private_post_to', { name: displayName });
   const openComposer = toggleRightDrawer?.({
     open: true,
@@ -56,7 +56,7 @@ export function SendMessageButton({ user: { id, displayName, avatarSrc } }: Prop
       aria-label={label}
       onClick={(event) => {
         openComposer?.(event);
-        closeModal();
+        closeAllModals();
       }}
     >
       <Icon icon={faComment} />
@@ -65,7 +65,7 @@ export function SendMessageButton({ user: { id, displayName, avatarSrc } }: Prop
 }
 
 export function ViewAllPostsButton({ user: { id, displayName } }: Props) {
-  const { closeModal } = useModal();
+  const { closeAllModals } = useModal();
   return (
     <WrappingButton
       tertiary
@@ -73,7 +73,7 @@ export function ViewAllPostsButton({ user: { id, displayName } }: Props) {
       rightIcon={faChevronRight}
       text={<Translate id="view_all_posts_and_comments" extraProps={{ displayName }} />}
       onClick={() => {
-        closeModal();
+        closeAllModals();
         void history.push(`${routes.search}?adv_members=${id}`, { reset: true });
       }}
     />

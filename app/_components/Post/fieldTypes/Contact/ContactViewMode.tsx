@@ -1,6 +1,6 @@
 import { faEnvelope } from '@fortawesome/free-solid-svg-icons';
-import { BusMessage, useMessageBus } from 'app/_helpers/MessageBusContext';
-import { RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
+import { RightDrawerType } from 'app/navigation/DrawerContext';
+import { useToggleRightDrawer } from 'app/navigation/DrawerContext/useToggleRightDrawer';
 import { styled } from 'lib/styling';
 import { Button, useAppSettings } from 'lib/ui';
 import { usePostContextState } from '../../PostContext/PostContext';
@@ -12,17 +12,14 @@ import { replyTo } from './replyTo';
 export function ContactViewMode({ savedValue }: Pick<FieldProps, 'savedValue'>) {
   const { saved } = usePostContextState();
   const { domain_name: domainName } = useAppSettings();
-  const drawers = useDrawerContext();
-  const { sendBusMessage } = useMessageBus();
+  const toggleRightDrawer = useToggleRightDrawer();
   const contact = toContact(savedValue);
   const id = contact.id;
   if (!id) return null;
 
   const write = () => {
     const drawerProps = replyTo({ contact: { ...contact, id }, post: saved, domainName });
-    const request = { open: true, type: RightDrawerType.addPost, drawerProps };
-    if (drawers) drawers.toggleRightDrawer(request)();
-    else sendBusMessage({ type: BusMessage.openDrawer, params: request });
+    toggleRightDrawer({ open: true, type: RightDrawerType.addPost, drawerProps })();
   };
   return (
     <Contact

@@ -11,6 +11,8 @@ test.each([
   ['/search/posts/3', {}, '/search/posts/12?unread=1'],
   ['/rooms/7/posts/3', { roomId: '7' }, '/rooms/7/posts/12?unread=1'],
   ['/rooms/7/archived', { roomId: '7' }, '/rooms/7/archived/12'],
+  // A dialog has no route params.
+  ['/rooms/7/archived', {}, '/posts/12?unread=1'],
   ['/prerequisites/FIRE-1', { altPostId: 'FIRE-1' }, '/prerequisites/FIRE-1/posts/12'],
   ['/scheduled/3', {}, '/scheduled/12'],
 ])('from %s post 12 opens beside its list', (pathname, params, path) => {

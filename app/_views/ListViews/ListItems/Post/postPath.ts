@@ -19,7 +19,7 @@ export function postPath(id: number, { pathname, search, params }: CurrentRoute)
   if (list) return `${list}/${id}${search}`;
   if (pathname.startsWith(routes.search)) return `${routes.search}/posts/${id}${search}`;
   const { roomId, altPostId } = params;
-  if (pathname.includes('/archived')) return `/rooms/${roomId}/archived/${id}`;
+  if (roomId && pathname.includes('/archived')) return `/rooms/${roomId}/archived/${id}`;
   if (altPostId) return `/prerequisites/${altPostId}/posts/${id}`;
   if (roomId) return `/rooms/${roomId}/posts/${id}${search}`;
   if (pathname.startsWith(routes.scheduled)) return `${routes.scheduled}/${id}`;
