@@ -6,6 +6,7 @@ import { seedFollows } from './follows';
 import { seedForms } from './forms';
 import { seedGroups, seedRoomGroups } from './groups';
 import { seedInbox } from './inbox';
+import { seedLessons } from './lessons';
 import { seedMembers } from './members';
 import { seedMenu } from './menu';
 import { seedNewcomers } from './newcomers';
@@ -47,4 +48,5 @@ export function seedDemo(store: Store): void {
   seedPastNews(store);
   seedVisits(store);
   seedPresence(store);
+  seedLessons(store);
 }

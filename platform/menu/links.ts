@@ -54,6 +54,7 @@ const ADMINISTRATION: Page[] = [
   ['newsletter', 'menu_newsletters', '/newsletter', 'faNewspaper', isAdministrator],
   ['collections', 'menu_collections', '/collections', 'faFolder', isAdministrator],
   ['analytics', 'menu_analytics', '/engagementanalytics', 'faChartBar', isAdministrator],
+  ['training', 'training_dashboard', '/training', 'faGraduationCap', isAdministrator],
   ['auditlog', 'menu_audit_log', '/auditlog', 'faHistory', isSuper],
   ['languages', 'menu_languages', '/languages', 'faLanguage', isSuper],
 ];

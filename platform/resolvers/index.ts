@@ -32,6 +32,7 @@ import { roomMembership } from './roomMembership';
 import { rooms } from './rooms';
 import { savedSearches } from './savedSearches';
 import { search } from './search';
+import { training } from './training';
 import { users } from './users';
 import { viewerInput } from './viewerInput';
 
@@ -71,6 +72,7 @@ export const resolvers = [
   rooms,
   savedSearches,
   search,
+  training,
   users,
   viewerInput,
 ];

@@ -31,7 +31,9 @@ const bodies = {
   [ModalType.subscribeSearch]: lazyEntry(() => import('./modalBodies/SubscribeToSearchModalBody')),
   [ModalType.folderEmail]: lazyEntry(() => import('./modalBodies/FolderEmailModalBody')),
   [ModalType.viewPost]: lazyEntry(() => import('app/_views/PostViews/ViewPostModalBody')),
-  [ModalType.learnersFilter]: NotBuiltYet,
+  [ModalType.learnersFilter]: lazyEntry(
+    () => import('app/_views/RoomViews/DashbboardPages/Pages/Training/LearnersFilterModalBody'),
+  ),
   [ModalType.downloadReport]: lazyEntry(() => import('./modalBodies/DownloadReportModalBody')),
   [ModalType.manageDraft]: lazyEntry(
     () => import('app/_views/AddPost/Drafts/ManageDraftModalBody'),
@@ -40,7 +42,9 @@ const bodies = {
   [ModalType.externalSync]: NotBuiltYet,
   [ModalType.authServer]: NotBuiltYet,
   [ModalType.taskUserFilter]: NotBuiltYet,
-  [ModalType.trainingDashboardLearners]: NotBuiltYet,
+  [ModalType.trainingDashboardLearners]: lazyEntry(
+    () => import('app/_views/TrainingDashboard/TrainingDashboard/TrainingDashboardLearnersBody'),
+  ),
   [ModalType.captureFile]: lazyEntry(() => import('./modalBodies/CaptureFileModalBody')),
   [ModalType.autoLogout]: lazyEntry(() => import('./modalBodies/AutoLogoutModalBody')),
   [ModalType.downloadOverlay]: lazyEntry(() => import('./modalBodies/DownloadOverlayModalBody')),

@@ -8,7 +8,7 @@ import { Fragment, type ReactNode, useRef } from 'react';
 import { QueryFailure } from './QueryFailure';
 
 /** What a data hook on `useCursorPager` returns. */
-interface Pager {
+export interface Pager {
   loading: boolean;
   error?: { message: string };
   hasMore: boolean;

@@ -20,7 +20,7 @@ export const screens = {
   MemberManagementView: NotBuiltYet,
   MenuEditor: lazy(() => import('app/_components/MenuRedesign/MenuEditor/MenuEditor')),
   MiniAppManagement: NotBuiltYet,
-  MyTrainingDashboard: NotBuiltYet,
+  MyTrainingDashboard: lazy(() => import('app/_views/TrainingDashboard/MyTraining/MyTraining')),
   NewsletterView: NotBuiltYet,
   PluginLoginRedirect: NotBuiltYet,
   PluginManager: NotBuiltYet,
@@ -31,7 +31,9 @@ export const screens = {
   SearchView: lazy(() => import('app/_views/SearchView/SearchView')),
   SupportView: NotBuiltYet,
   TaskDashboard: NotBuiltYet,
-  TrainingDashboard: NotBuiltYet,
+  TrainingDashboard: lazy(
+    () => import('app/_views/TrainingDashboard/TrainingDashboard/TrainingDashboard'),
+  ),
 };
 
 type Screens = typeof screens;

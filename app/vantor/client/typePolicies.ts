@@ -38,7 +38,7 @@ const rules = {
   PostViewerInputStatsUser: { parse: ['response'] },
   OrgChart: { replace: ['directManagerUsers', 'directReportUsers'] },
   ProfileReportResponse: { parse: ['sharedRooms', 'attendedEvents', 'completedCourses'] },
-  Room: { parse: ['typeSpecificProps'], replace: ['members', 'folders'] },
+  Room: { parse: ['typeSpecificProps'], replace: ['members', 'folders', 'trainingDashboard'] },
   SavedSearch: { parse: ['typeSpecificProps'] },
   SearchEntity: { parse: ['typeSpecificProps'] },
   SearchResultsResponse: { parse: ['results'] },
@@ -139,6 +139,12 @@ export const typePolicies: TypePolicies = {
   ChatMessage: { keyFields: ({ id, uuid }) => `ChatMessage:${id || uuid}` },
   Folder: { fields: { ...fieldsOf(rules.Folder), subscribed: perSubscriber } },
   Room: { fields: { ...fieldsOf(rules.Room), isSubscribed: perSubscriber } },
-  User: { fields: { ...fieldsOf(rules.User), isRoomAdmin: perRoom } },
+  User: {
+    fields: {
+      ...fieldsOf(rules.User),
+      isRoomAdmin: perRoom,
+      trainingDashboard: { ...perRoom, ...replace },
+    },
+  },
   Query: { fields: { ...fieldsOf(rules.Query), getChatMessages: { read: withUndelivered } } },
 };

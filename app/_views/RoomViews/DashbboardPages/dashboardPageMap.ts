@@ -10,5 +10,5 @@ export const dashboardPageMap = new Map<string, ComponentType>([
   [DashboardPageType.helpdesk, lazy(() => import('./Pages/HelpDesk/HelpDesk'))],
   [DashboardPageType.policy, lazy(() => import('./Pages/Policy/Policy'))],
   [DashboardPageType.tasks, NotBuiltYet],
-  [DashboardPageType.training, NotBuiltYet],
+  [DashboardPageType.training, lazy(() => import('./Pages/Training/Training'))],
 ]);

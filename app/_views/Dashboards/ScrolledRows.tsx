@@ -1,0 +1,40 @@
+import { InfiniteScroll } from 'app/_components/InfiniteScroll/InfiniteScroll';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { Fragment, type ReactNode, useCallback } from 'react';
+import type { Pager } from './PagedRows';
+import { QueryFailure } from './QueryFailure';
+
+interface ScrolledRowsProps<Row> {
+  pager: Pager & { data: readonly Row[] };
+  children: (row: Row) => ReactNode;
+}
+
+/** Like `PagedRows`, but loads the next page when the end of the list scrolls into view. */
+export function ScrolledRows<Row extends { id: number }>({
+  pager,
+  children,
+}: ScrolledRowsProps<Row>) {
+  const { data, loading, error, hasMore, loadingFetchMore, fetchMore, refetch } = pager;
+  const { enqueueError } = useErrorSnackbar();
+  const loadMore = useCallback(
+    () => fetchMore().catch((failure: Error) => enqueueError(failure.message)),
+    [fetchMore, enqueueError],
+  );
+  const isStarting = loading && !loadingFetchMore;
+  return (
+    <>
+      <QueryFailure error={error} refetch={refetch} />
+      <InfiniteScroll
+        // The end marker is in view below the spinner, which must not count for the loaded list.
+        key={String(isStarting)}
+        data={data}
+        loading={loading}
+        hasMore={hasMore && !isStarting}
+        loadingFetchMore={loadingFetchMore}
+        fetchMore={loadMore}
+        hideNoResults={Boolean(error)}
+        listItemComponent={(row) => <Fragment key={row.id}>{children(row)}</Fragment>}
+      />
+    </>
+  );
+}

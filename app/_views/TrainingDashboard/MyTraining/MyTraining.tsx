@@ -1,0 +1,92 @@
+import { ProgressBar } from 'app/_components/elements/ProgressBar';
+import { DashboardHeaderType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
+import { KeywordInput } from 'app/_components/SharedDashboardComponents/KeywordInput';
+import {
+  OverviewStat,
+  OverviewStats,
+} from 'app/_components/SharedDashboardComponents/OverviewStat';
+import { OverviewStatType } from 'app/_components/SharedDashboardComponents/OverviewStatType';
+import { Section } from 'app/_components/SharedDashboardComponents/Section';
+import { Translate } from 'app/_translate';
+import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
+import { ScrolledRows } from 'app/_views/Dashboards/ScrolledRows';
+import { CourseProgressListItem } from 'app/_views/ListViews/ListItems/Training/CourseProgressListItem';
+import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
+import { useMyTrainingPaginated } from 'app/vantor/hooks/dashboards/query/useMyTrainingPaginated';
+import { useMyTrainingProgress } from 'app/vantor/hooks/dashboards/query/useMyTrainingProgress';
+import { StatusToggle } from '../StatusToggle';
+import { TrainingScreen } from '../TrainingScreen';
+import { useMyTrainingContext, withMyTrainingContextProvider } from './MyTrainingContext';
+
+/** The member's own courses, and how far they have got. */
+function MyTraining() {
+  const { onSetStatusType, onSearchValue } = useMyTrainingContext();
+  return (
+    <TrainingScreen type={DashboardHeaderType.training} titleId="my_training">
+      <Progress />
+      <Section hideMarginBottom>
+        <StatusToggle onChange={onSetStatusType} />
+        <KeywordInput onChange={onSearchValue} />
+      </Section>
+      <Section>
+        <Courses />
+      </Section>
+    </TrainingScreen>
+  );
+}
+
+function Progress() {
+  const { loading, error, refetch, data } = useMyTrainingProgress();
+  if (error) {
+    return (
+      <Section>
+        <QueryFailure error={error} refetch={refetch} labelId="figures_not_loaded" />
+      </Section>
+    );
+  }
+  return (
+    <>
+      <Section>
+        <OverviewStats>
+          <OverviewStat
+            type={OverviewStatType.courses}
+            count={data?.totalCourses}
+            loading={loading}
+          />
+          <OverviewStat
+            type={OverviewStatType.lessons}
+            count={data?.totalLessons}
+            loading={loading}
+          />
+        </OverviewStats>
+      </Section>
+      <Section>
+        <StyledLabel label={<Translate id="overall_progress" />} />
+        <ProgressBar
+          completed={data?.coursesCompleted}
+          total={data?.totalCourses}
+          labelId="complete_courses_desc"
+        />
+      </Section>
+    </>
+  );
+}
+
+function Courses() {
+  const { searchValue, statusType } = useMyTrainingContext();
+  const pager = useMyTrainingPaginated({ query: searchValue, completeness: statusType });
+  return (
+    <ScrolledRows pager={pager}>
+      {(course) => (
+        <CourseProgressListItem
+          course={course}
+          labelId="complete_lessons_desc"
+          totalKey="trainingDashboard.totalLessons"
+          completedKey="trainingDashboard.lessonsCompleted"
+        />
+      )}
+    </ScrolledRows>
+  );
+}
+
+export default withMyTrainingContextProvider(MyTraining);

@@ -1,0 +1,70 @@
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { DashboardHeaderType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
+import { InputWithProfileFilter } from 'app/_components/SharedDashboardComponents/InputWithProfileFilter';
+import { Section } from 'app/_components/SharedDashboardComponents/Section';
+import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
+import { Translate } from 'app/_translate';
+import { ScrolledRows } from 'app/_views/Dashboards/ScrolledRows';
+import { CourseProgressListItem } from 'app/_views/ListViews/ListItems/Training/CourseProgressListItem';
+import { useAdminTrainingCoursesPaginated } from 'app/vantor/hooks/dashboards/query/useAdminTrainingCoursesPaginated';
+import { StatusToggle } from '../StatusToggle';
+import { TrainingScreen } from '../TrainingScreen';
+import { Learners } from './Learners';
+import { Stats } from './Stats';
+import {
+  TrainingDashboardViewType,
+  useTrainingDashboardContext,
+  withTrainingDashboardContextProvider,
+} from './TrainingDashboardContext';
+
+/** The administrators' overview of all courses and learners. */
+function TrainingDashboard() {
+  const { viewType, selectedFields, onSetView, onSetStatus, onKeywordChange } =
+    useTrainingDashboardContext();
+  const showsCourses = viewType === TrainingDashboardViewType.courses;
+  const views = Object.values(TrainingDashboardViewType).map((id) => ({
+    id,
+    label: <Translate id={id} />,
+    onClick: () => onSetView(id),
+  }));
+  return (
+    <TrainingScreen type={DashboardHeaderType.trainingDashboard} titleId="training_dashboard">
+      <Section hideMarginBottom>
+        <ToggleContentView toggles={views} />
+      </Section>
+      <Section>
+        <Stats />
+      </Section>
+      <Section hideMarginBottom>
+        <StatusToggle onChange={onSetStatus} />
+        <InputWithProfileFilter
+          onChange={onKeywordChange}
+          inputPlaceholderId="search"
+          modalType={ModalType.trainingDashboardLearners}
+          selectedFieldsCount={selectedFields.length}
+          hideProfileFilter={showsCourses}
+        />
+      </Section>
+      <Section>{showsCourses ? <Courses /> : <Learners />}</Section>
+    </TrainingScreen>
+  );
+}
+
+function Courses() {
+  const { searchValue, statusType } = useTrainingDashboardContext();
+  const pager = useAdminTrainingCoursesPaginated({ query: searchValue, completeness: statusType });
+  return (
+    <ScrolledRows pager={pager}>
+      {(course) => (
+        <CourseProgressListItem
+          course={course}
+          labelId="complete_learners_desc"
+          totalKey="trainingDashboard.totalLearners"
+          completedKey="trainingDashboard.learnersCompleted"
+        />
+      )}
+    </ScrolledRows>
+  );
+}
+
+export default withTrainingDashboardContextProvider(TrainingDashboard);

@@ -1,0 +1,33 @@
+import type { DashboardHeaderType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
+import { Header } from 'app/_components/SharedDashboardComponents/Header';
+import { type PhraseId, useTranslate } from 'app/_translate';
+import { styled } from 'lib/styling';
+import type { ReactNode } from 'react';
+
+interface TrainingScreenProps {
+  type: DashboardHeaderType;
+  titleId: PhraseId;
+  children: ReactNode;
+}
+
+/** One scrolling column that fills the pane, with the header on top. */
+export function TrainingScreen({ type, titleId, children }: TrainingScreenProps) {
+  const title = useTranslate({ id: titleId });
+  return (
+    <Scroller>
+      <title>{title}</title>
+      <Header type={type} label={title} />
+      <Content>{children}</Content>
+    </Scroller>
+  );
+}
+
+const Scroller = styled.div`
+  height: 100%;
+  overflow-y: auto;
+  background: ${({ theme }) => theme.color.white};
+`;
+
+const Content = styled.div`
+  padding-top: 0.5rem;
+`;

@@ -1,0 +1,22 @@
+import { useQuery } from '@apollo/client/react';
+import type { trainingDashboardCourseFragment } from 'app/vantor/gql/generated/operations';
+import { GET_LEARNER_COURSES } from 'app/vantor/gql/src/dashboards/query/getLearnerCourses';
+import { ALWAYS_FRESH } from './trainingQuery';
+
+export interface LearnerCourse extends Omit<trainingDashboardCourseFragment, 'bannerIconUrl'> {
+  typeSpecificProps?: {
+    totalLessons?: number;
+    lessonsCompleted?: number;
+    lessons?: { postId?: number; id?: number; name: string; completed: boolean }[];
+  };
+}
+
+/** One learner's courses, each with its lessons. */
+export function useLearnerCourses(variables: { userId: number }) {
+  const { loading, error, data, refetch } = useQuery(GET_LEARNER_COURSES, {
+    variables,
+    ...ALWAYS_FRESH,
+  });
+  const parsed = data?.getLearnerCourses as { courses?: LearnerCourse[] } | null | undefined;
+  return { loading, error, refetch, data: parsed?.courses ?? [] };
+}

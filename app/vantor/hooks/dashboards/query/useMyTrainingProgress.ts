@@ -1,0 +1,8 @@
+import { useQuery } from '@apollo/client/react';
+import { GET_MY_TRAINING_PROGRESS } from 'app/vantor/gql/src/dashboards/query/getMyTrainingProgress';
+import { ALWAYS_FRESH } from './trainingQuery';
+
+export function useMyTrainingProgress() {
+  const { loading, error, data, refetch } = useQuery(GET_MY_TRAINING_PROGRESS, ALWAYS_FRESH);
+  return { loading, error, refetch, data: data?.getMyTrainingProgress };
+}

@@ -1,0 +1,11 @@
+import { useQuery } from '@apollo/client/react';
+import { GET_ROOM_TRAINING_PROGRESS } from 'app/vantor/gql/src/dashboards/query/getRoomTrainingProgress';
+import { ALWAYS_FRESH } from './trainingQuery';
+
+export function useRoomTrainingProgress(variables: { roomId: number }) {
+  const { loading, error, data, refetch } = useQuery(GET_ROOM_TRAINING_PROGRESS, {
+    variables,
+    ...ALWAYS_FRESH,
+  });
+  return { loading, error, refetch, data: data?.getRoomTrainingProgress };
+}
