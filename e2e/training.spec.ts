@@ -37,7 +37,9 @@ test('an owner scrolls, filters by profile and mails the list, which follows new
   await button(page, 'Confirm').click();
   await expect(lessonRows(page)).toHaveCount(1);
 
-  platform.control.colleague('layla').publishPost({ room: 'The tea school', title: 'Salt &amp; ice' });
+  platform.control
+    .colleague('layla')
+    .publishPost({ room: 'The tea school', title: 'Salt &amp; ice' });
   await expect(page.getByText(/of 4 lessons completed/)).toBeVisible();
   await lessonRows(page).press('Enter');
   await expect(page.getByText('04 - Salt & ice')).toBeVisible();

@@ -8,6 +8,7 @@ import {
 import { OverviewStatType } from 'app/_components/SharedDashboardComponents/OverviewStatType';
 import { Section } from 'app/_components/SharedDashboardComponents/Section';
 import { Translate } from 'app/_translate';
+import { DashboardScreen } from 'app/_views/Dashboards/DashboardScreen';
 import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { ScrolledRows } from 'app/_views/Dashboards/ScrolledRows';
 import { CourseProgressListItem } from 'app/_views/ListViews/ListItems/Training/CourseProgressListItem';
@@ -15,14 +16,13 @@ import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/S
 import { useMyTrainingPaginated } from 'app/vantor/hooks/dashboards/query/useMyTrainingPaginated';
 import { useMyTrainingProgress } from 'app/vantor/hooks/dashboards/query/useMyTrainingProgress';
 import { StatusToggle } from '../StatusToggle';
-import { TrainingScreen } from '../TrainingScreen';
 import { useMyTrainingContext, withMyTrainingContextProvider } from './MyTrainingContext';
 
 /** The member's own courses, and how far they have got. */
 function MyTraining() {
   const { onSetStatusType, onSearchValue } = useMyTrainingContext();
   return (
-    <TrainingScreen type={DashboardHeaderType.training} titleId="my_training">
+    <DashboardScreen type={DashboardHeaderType.training} titleId="my_training">
       <Progress />
       <Section hideMarginBottom>
         <StatusToggle onChange={onSetStatusType} />
@@ -31,7 +31,7 @@ function MyTraining() {
       <Section>
         <Courses />
       </Section>
-    </TrainingScreen>
+    </DashboardScreen>
   );
 }
 
@@ -79,6 +79,7 @@ function Courses() {
     <ScrolledRows pager={pager}>
       {(course) => (
         <CourseProgressListItem
+          border
           course={course}
           labelId="complete_lessons_desc"
           totalKey="trainingDashboard.totalLessons"

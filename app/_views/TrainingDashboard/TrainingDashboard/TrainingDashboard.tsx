@@ -4,11 +4,11 @@ import { InputWithProfileFilter } from 'app/_components/SharedDashboardComponent
 import { Section } from 'app/_components/SharedDashboardComponents/Section';
 import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
 import { Translate } from 'app/_translate';
+import { DashboardScreen } from 'app/_views/Dashboards/DashboardScreen';
 import { ScrolledRows } from 'app/_views/Dashboards/ScrolledRows';
 import { CourseProgressListItem } from 'app/_views/ListViews/ListItems/Training/CourseProgressListItem';
 import { useAdminTrainingCoursesPaginated } from 'app/vantor/hooks/dashboards/query/useAdminTrainingCoursesPaginated';
 import { StatusToggle } from '../StatusToggle';
-import { TrainingScreen } from '../TrainingScreen';
 import { Learners } from './Learners';
 import { Stats } from './Stats';
 import {
@@ -28,7 +28,7 @@ function TrainingDashboard() {
     onClick: () => onSetView(id),
   }));
   return (
-    <TrainingScreen type={DashboardHeaderType.trainingDashboard} titleId="training_dashboard">
+    <DashboardScreen type={DashboardHeaderType.trainingDashboard} titleId="training_dashboard">
       <Section hideMarginBottom>
         <ToggleContentView toggles={views} />
       </Section>
@@ -46,7 +46,7 @@ function TrainingDashboard() {
         />
       </Section>
       <Section>{showsCourses ? <Courses /> : <Learners />}</Section>
-    </TrainingScreen>
+    </DashboardScreen>
   );
 }
 
@@ -57,6 +57,7 @@ function Courses() {
     <ScrolledRows pager={pager}>
       {(course) => (
         <CourseProgressListItem
+          border
           course={course}
           labelId="complete_learners_desc"
           totalKey="trainingDashboard.totalLearners"

@@ -4,14 +4,14 @@ import { type PhraseId, useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
 
-interface TrainingScreenProps {
+interface DashboardScreenProps {
   type: DashboardHeaderType;
   titleId: PhraseId;
   children: ReactNode;
 }
 
 /** One scrolling column that fills the pane, with the header on top. */
-export function TrainingScreen({ type, titleId, children }: TrainingScreenProps) {
+export function DashboardScreen({ type, titleId, children }: DashboardScreenProps) {
   const title = useTranslate({ id: titleId });
   return (
     <Scroller>
