@@ -6,7 +6,8 @@ import { maySeePost } from '../store/posts';
 test('members only post, work and are mentioned in rooms they belong to', () => {
   const { store } = inProcess();
   const strangers = store.posts.all().flatMap((post) => {
-    const assigned = String(post.form.assignees?.value ?? '').match(/\d+/g) ?? [];
+    const assigned =
+      String((post.form.assigned_to ?? post.form.assignees)?.value ?? '').match(/\d+/g) ?? [];
     const commenting = store.comments.filter(({ postId }) => postId === post.id);
     const involved = [
       post.authorId,

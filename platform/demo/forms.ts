@@ -15,6 +15,7 @@ export const FORMS = {
   video: 9,
   recipe: 10,
   tasting: 11,
+  singleTask: 20,
 } as const;
 
 export type FormName = keyof typeof FORMS;
@@ -124,10 +125,19 @@ export function seedForms(store: Store): void {
   // Clients prefill a private post's text under the name "body".
   form('privatePost', 'Private Post', 'discussion', [['body', 'textarea', 'Text']]);
   form('discussion', 'Discussion', 'discussion', [text]);
-  form('task', 'Task', 'task', [
+  const taskFields: FieldSeed[] = [
     text,
     ['due_date', 'date', 'Due'],
-    ['assignees', 'mention', 'Assigned to', { options: { groupMention: 1 } }],
+    ['assigned_to', 'mention', 'Assigned to', { options: { groupMention: 1 } }],
+    [
+      'priority',
+      'dropdown',
+      'Priority',
+      { values: ['High', 'Medium', 'Low'], options: { default_value: 'Medium' } },
+    ],
+  ];
+  form('task', 'Task', 'task', [
+    ...taskFields,
     answer({
       type: 'radio',
       values: ['Not Started', 'In progress', 'Completed'],
@@ -234,6 +244,18 @@ export function seedForms(store: Store): void {
       'dropdown',
       'Served with',
       { values: ['Bread', 'Fruit', 'Nothing'], ...searchedAs('checkbox') },
+    ],
+  ]);
+  form('singleTask', 'Chore', 'task', [
+    ...taskFields,
+    [
+      'done',
+      'dropdown',
+      'Status',
+      {
+        values: ['not started', 'in progress', 'done'],
+        options: { default_value: 'not started', allowInlineEditingBlocks: 1 },
+      },
     ],
   ]);
 

@@ -21,6 +21,7 @@ import { seedPresence } from './presence';
 import { seedRooms } from './rooms';
 import { seedRoomTemplates } from './roomTemplates';
 import { seedTickets } from './tickets';
+import { seedTasks } from './tasks';
 import { seedVisits } from './visits';
 
 /** Seeds the demo organisation. A new domain adds its seed here, after its dependencies. */
@@ -49,4 +50,5 @@ export function seedDemo(store: Store): void {
   seedVisits(store);
   seedPresence(store);
   seedLessons(store);
+  seedTasks(store);
 }

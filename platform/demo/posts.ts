@@ -97,7 +97,8 @@ function addSeed(store: Store, seed: PostSeed, at: number): Post {
   }
   if (seed.task) {
     set('due_date', dayAt(seed.task.due, 12));
-    set('assignees', seed.task.who.map((name) => `users-${idOf(name)}`).join(','));
+    set('priority', seed.task.due < 3 ? 'High' : seed.task.due < 7 ? 'Medium' : 'Low');
+    set('assigned_to', seed.task.who.map((name) => `users-${idOf(name)}`).join(','));
   }
   if (seed.tasting) {
     set('day', dayAt(seed.tasting.day, 12));

@@ -5,25 +5,38 @@ import type { Store } from '../store';
 import type { Comment } from '../store/comments';
 import type { NotificationKind } from '../store/inbox';
 import { maySeePost, type Post } from '../store/posts';
+import { assigneesOf } from '../tasks/taskState';
 import { notify, type Reasons } from './notify';
 
-/** Notifies mentioned members, recipients and subscribers of a new post. */
+export const assigneeIdsOf = (store: Store, post: Post) =>
+  assigneesOf(store, post).map(({ id }) => id);
+
+/** Notifies assignees, mentioned members, recipients and subscribers of a new post. */
 export function announcePost(actor: Actor, post: Post): void {
   // The actor may be the approver rather than the author.
   const author = actor.store.members.get(post.authorId) ?? actor.member;
-  notify({ ...actor, member: author }, post, reasonsForPost(actor.store, post));
+  const reasons = reasonsForPost(actor.store, post);
+  if (post.notifyPolicy !== 'silent') {
+    for (const id of assigneeIdsOf(actor.store, post)) reasons.set(id, 'task_assigned');
+  }
+  notify({ ...actor, member: author }, post, reasons);
 }
 
 /** Edits are announced only where people act on the details. */
 const ANNOUNCED_EDITS = new Set(['task', 'help_desk', 'event']);
 
 /** Notifies an edited post’s followers, and everyone who would be told of it if it were new. */
-export function announceEdit(actor: Actor, post: Post): void {
+export function announceEdit(actor: Actor, post: Post, assignedBefore: number[]): void {
   const { store } = actor;
   if (post.notifyPolicy === 'silent' || !ANNOUNCED_EDITS.has(typeOf(store, post))) return;
   const followers = store.followers.of(post.id).map(([memberId]) => memberId);
   const audience = reasonsForPost(store, post).keys();
-  notify(actor, post, pickReasons(store, post, [['following_post', [...followers, ...audience]]]));
+  const assigned = assigneeIdsOf(store, post);
+  const reasons = pickReasons(store, post, [
+    ['task_assigned', assigned.filter((id) => !assignedBefore.includes(id))],
+    ['following_post', [...followers, ...audience, ...assigned]],
+  ]);
+  notify(actor, post, reasons);
 }
 
 /** Who to notify of a post and why: mentions, recipients, followers and matching searches. */

@@ -5,9 +5,10 @@ import type { FormField } from '../store/forms';
 import type { Member } from '../store/members';
 import { maySeePost, type Post } from '../store/posts';
 import { isMaterialDone } from './material';
+import { namedIn } from './namedIn';
 import { prerequisitesOf } from './prerequisites';
 import { visiblePost } from './readPosts';
-import { namedIn, questionOf, respondentsOf } from './responses';
+import { questionOf, respondentsOf } from './responses';
 import { occurrencesAfter } from './series';
 import { ATTENDING, answerOf, attendeesOf, isOver, timesOf } from './status';
 

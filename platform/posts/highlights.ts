@@ -2,6 +2,7 @@ import type { Context } from '../context';
 import { phrasesOf } from '../phrases';
 import { isCurrent } from '../store/posts';
 import { isRoomMember } from '../store/rooms';
+import { assigneesOf, hasSharedState } from '../tasks/taskState';
 import { statusOf, typeOf } from './status';
 
 interface Highlight {
@@ -29,6 +30,8 @@ export function homefeedHighlights({ store, member }: Context) {
   for (const post of store.posts.all()) {
     const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
     if (!room || !isRoomMember(room, member) || !isCurrent(post)) continue;
+    const isShared = typeOf(store, post) === 'task' && hasSharedState(store, post);
+    if (isShared && !assigneesOf(store, post).includes(member)) continue;
     const key = `${typeOf(store, post)} ${statusOf(store, post, member)}`;
     counts.set(key, (counts.get(key) ?? 0) + 1);
   }

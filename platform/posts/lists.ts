@@ -145,5 +145,5 @@ function filterOf(context: Context, filters: PostFilters): Predicate {
     (!wanted || textOf(post).includes(wanted));
 }
 
-const textOf = ({ title, form }: Post) =>
+export const textOf = ({ title, form }: Post) =>
   `${title} ${String((form.text ?? form.body)?.value ?? '').replace(/<[^>]*>/g, ' ')}`.toLowerCase();

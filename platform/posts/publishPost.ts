@@ -1,7 +1,7 @@
 import { secondsNow } from '../clock';
 import type { Actor } from '../context';
 import { failure, found } from '../guards';
-import { announceEdit, announcePost } from '../inbox/announce';
+import { announceEdit, announcePost, assigneeIdsOf } from '../inbox/announce';
 import type { Store } from '../store';
 import type { Folder } from '../store/folders';
 import {
@@ -93,6 +93,7 @@ export function publishPost(
   const { store, publish } = actor;
   const post = editablePost(actor, id);
   requireValidRule({ ...post.form, ...changes.form });
+  const assignedBefore = assigneeIdsOf(store, edit?.before ?? post);
   changePost(actor, post, changes);
   const isNew = post.status !== 'published';
   if (isNew) {
@@ -106,7 +107,7 @@ export function publishPost(
     store.followers.set(post.id, post.authorId);
   } else {
     post.editedTimestamp = secondsNow();
-    announceEdit(actor, post);
+    announceEdit(actor, post, assignedBefore);
   }
   updateSeries(actor, post, edit);
   publish('postPublished', post);

@@ -1,6 +1,7 @@
 import type { Store } from '../store';
 import type { Member } from '../store/members';
 import type { Post } from '../store/posts';
+import { namedIn } from './namedIn';
 import { readerIds } from './publishPost';
 import { answerOf } from './status';
 
@@ -9,20 +10,10 @@ const NO_RESPONSE = 'No Response';
 export const questionOf = ({ forms }: Store, { formId }: Post) =>
   forms.get(formId)?.fields.find(({ type }) => type === 'viewer_input');
 
-/** The members in a mention field, directly or through a group. */
-export function namedIn(store: Store, post: Post, fieldName: string): Member[] {
-  const entries = String(post.form[fieldName]?.value ?? '').split(',');
-  return store.members.filter(
-    ({ id, groupIds }) =>
-      entries.includes(`users-${id}`) ||
-      groupIds.some((groupId) => entries.includes(`groups-${groupId}`)),
-  );
-}
-
 /** Those whom the post names, else its readers. Disabled members can't answer. */
 function askedIn(store: Store, post: Post): Member[] {
   const onlyEditable = questionOf(store, post)?.options.onlyEditable;
-  const named = namedIn(store, post, String(onlyEditable || 'assignees'));
+  const named = namedIn(store, post, String(onlyEditable || 'assigned_to'));
   const asked =
     onlyEditable || named.length ? named : store.members.pick(readerIds({ store }, post));
   return asked.filter(({ disabled }) => !disabled);

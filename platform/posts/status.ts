@@ -2,6 +2,7 @@ import { secondsNow } from '../clock';
 import type { Store } from '../store';
 import type { Member } from '../store/members';
 import type { Post } from '../store/posts';
+import { hasSharedState, isTask, progressOf, stateFor } from '../tasks/taskState';
 import type { EventTimes } from './occurrences';
 
 export const typeOf = ({ forms }: Store, { formId }: Post) => forms.get(formId)?.type ?? '';
@@ -36,12 +37,19 @@ export function isOver(post: Post): boolean {
   return !!times && endOf(times) < secondsNow();
 }
 
+const TASK_STATUS = {
+  'not started': 'Not started',
+  'in progress': 'In progress',
+  done: 'Completed',
+};
+
 /** The reader's own status for a task, event, policy and so on. */
 export function statusOf(store: Store, post: Post, reader: Member): string | undefined {
   if (post.status === 'pending') return 'Pending approval';
   const answer = answerOf(store, post, reader);
   switch (typeOf(store, post)) {
     case 'task':
+      if (hasSharedState(store, post)) return TASK_STATUS[stateFor(store, post, reader.id)];
       return !answer || answer === 'Not Started' ? 'Not started' : String(answer);
     case 'event':
       return isOver(post) ? 'Past event' : String(answer ?? 'No response');
@@ -60,6 +68,8 @@ export function statusOf(store: Store, post: Post, reader: Member): string | und
 export function isCompleted(store: Store, post: Post, reader: Member): boolean {
   const answer = answerOf(store, post, reader);
   if (typeOf(store, post) === 'event') return answer === ATTENDING && isOver(post);
+  if (isTask(store, post) && hasSharedState(store, post))
+    return stateFor(store, post, reader.id) === 'done';
   return answer === 1 || answer === 'Completed';
 }
 
@@ -69,5 +79,6 @@ export function typeSpecificProps(store: Store, post: Post, reader: Member) {
     status: statusOf(store, post, reader),
     dueDate: fieldOf(post, 'due_date'),
     datetime: timesOf(post),
+    progress: isTask(store, post) ? progressOf(store, post) : undefined,
   };
 }

@@ -2,7 +2,7 @@ import { secondsNow } from '../clock';
 import type { Actor } from '../context';
 import type { Post } from '../store/posts';
 import { formValuesFor } from './formValues';
-import { namedIn } from './responses';
+import { namedIn } from './namedIn';
 import { CLOSED, ticketStatusOf } from './status';
 
 const DAY = 24 * 3600;

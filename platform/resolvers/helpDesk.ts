@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { namedIn } from '../posts/responses';
+import { namedIn } from '../posts/namedIn';
 import { CLOSED, typeOf } from '../posts/status';
 import { fieldParam, isClosed, matchesTicketQuery } from '../posts/tickets';
 import { administeredRoom, visibleRoom } from '../rooms/roomAccess';

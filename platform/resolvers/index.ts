@@ -33,6 +33,7 @@ import { rooms } from './rooms';
 import { savedSearches } from './savedSearches';
 import { search } from './search';
 import { training } from './training';
+import { tasks } from './tasks';
 import { users } from './users';
 import { viewerInput } from './viewerInput';
 
@@ -73,6 +74,7 @@ export const resolvers = [
   savedSearches,
   search,
   training,
+  tasks,
   users,
   viewerInput,
 ];

@@ -1,17 +1,11 @@
 import type { Context } from '../context';
 import { failure, found } from '../guards';
-import type { Store } from '../store';
+import { isUnder } from '../members/isUnder';
 import type { Resolvers } from './types';
 
 function requireEditableChart({ store }: Context): void {
   const charts = store.organisation.settings.org_charts_settings as { viewOnly?: unknown } | null;
   if (charts?.viewOnly === true) throw failure('The organisation chart is view-only', 'FORBIDDEN');
-}
-
-/** Whether the member is `headId` or reports to them, directly or not. */
-function isUnder(store: Store, memberId: number | undefined, headId: number): boolean {
-  if (memberId === undefined) return false;
-  return memberId === headId || isUnder(store, store.reportsTo.get(memberId), headId);
 }
 
 export const orgCharts: Resolvers = {

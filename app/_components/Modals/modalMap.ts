@@ -41,9 +41,11 @@ const bodies = {
   [ModalType.showHide]: lazyEntry(() => import('./modalBodies/ShowHideModalBody')),
   [ModalType.externalSync]: NotBuiltYet,
   [ModalType.authServer]: NotBuiltYet,
-  [ModalType.taskUserFilter]: NotBuiltYet,
   [ModalType.trainingDashboardLearners]: lazyEntry(
     () => import('app/_views/TrainingDashboard/TrainingDashboard/TrainingDashboardLearnersBody'),
+  ),
+  [ModalType.taskUserFilter]: lazyEntry(
+    () => import('app/_views/TaskDashboard/TaskUserFilterModalBody'),
   ),
   [ModalType.captureFile]: lazyEntry(() => import('./modalBodies/CaptureFileModalBody')),
   [ModalType.autoLogout]: lazyEntry(() => import('./modalBodies/AutoLogoutModalBody')),

@@ -6,8 +6,8 @@ import { ModalType } from './ModalType';
 export function useOpenPostModal() {
   const { openModal } = useModal();
   const openPostModal = useCallback(
-    async ({ postId }: { postId: number }) =>
-      openModal(ModalType.viewPost, { noPadding: true }, { postId }),
+    async ({ postId, onClose }: { postId: number; onClose?: () => void }) =>
+      openModal(ModalType.viewPost, { noPadding: true }, { postId, onClose }),
     [openModal],
   );
   return { openPostModal };

@@ -1,14 +1,22 @@
 import { faDownload } from '@fortawesome/free-solid-svg-icons';
 import { useMailedReport } from 'app/_components/Modals/useMailedReport';
+import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { iconInStyle } from 'lib/icons/iconStyle';
 import { Button } from 'lib/ui';
 
 const icon = iconInStyle('regular', faDownload);
 
+interface DownloadButtonProps {
+  onRequest: (email: string) => unknown;
+  /** Without it, the button is only an icon. */
+  textId?: PhraseId;
+}
+
 /** Asks for an address and has a report mailed to it. Build `onRequest` on `useReportRequest`. */
-export function DownloadButton({ onRequest }: { onRequest: (email: string) => unknown }) {
-  const label = useTranslation().translate('email_csv');
+export function DownloadButton({ onRequest, textId }: DownloadButtonProps) {
+  const { translate } = useTranslation();
+  const label = translate('email_csv');
   const { openDownloadReport } = useMailedReport();
   return (
     <Button
@@ -16,7 +24,8 @@ export function DownloadButton({ onRequest }: { onRequest: (email: string) => un
       width="auto"
       rightIcon={icon}
       title={label}
-      aria-label={label}
+      text={textId && translate(textId)}
+      aria-label={textId ? undefined : label}
       onClick={() => openDownloadReport(onRequest)}
     />
   );

@@ -30,10 +30,10 @@ export const screens = {
   RoomViews: lazy(() => import('app/_views/RoomViews/RoomViews')),
   SearchView: lazy(() => import('app/_views/SearchView/SearchView')),
   SupportView: NotBuiltYet,
-  TaskDashboard: NotBuiltYet,
   TrainingDashboard: lazy(
     () => import('app/_views/TrainingDashboard/TrainingDashboard/TrainingDashboard'),
   ),
+  TaskDashboard: lazy(() => import('app/_views/TaskDashboard/TaskDashboard')),
 };
 
 type Screens = typeof screens;

@@ -44,6 +44,7 @@ import { searchScreen } from './searchScreen';
 import { session } from './session';
 import { signIn } from './signIn';
 import { sorting } from './sorting';
+import { tasks } from './tasks';
 import { training } from './training';
 import { uploads } from './uploads';
 import { viewerInput } from './viewerInput';
@@ -94,6 +95,7 @@ export const de: typeof en = combine(
   signIn,
   searchScreen,
   sorting,
+  tasks,
   training,
   uploads,
   viewerInput,

@@ -43,6 +43,7 @@ import { searchScreen } from './searchScreen';
 import { session } from './session';
 import { signIn } from './signIn';
 import { sorting } from './sorting';
+import { tasks } from './tasks';
 import { training } from './training';
 import { uploads } from './uploads';
 import { viewerInput } from './viewerInput';
@@ -93,6 +94,7 @@ export const en = combine(
   signIn,
   searchScreen,
   sorting,
+  tasks,
   training,
   uploads,
   viewerInput,

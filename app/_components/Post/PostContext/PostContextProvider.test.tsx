@@ -196,7 +196,7 @@ test('saves text that was deleted and typed again', async () => {
 });
 
 test('a reopened draft saves new input and keeps its untouched fields', async () => {
-  const content = { title: 'Prune', form: { assignees: { value: 'users-1' } } };
+  const content = { title: 'Prune', form: { assigned_to: { value: 'users-1' } } };
   const { data } = await session.client.mutate({
     mutation: CREATE_POST_DRAFT,
     variables: { input: { folderId: JOBS.folderId, content } },

@@ -9,6 +9,6 @@ export const dashboardPageMap = new Map<string, ComponentType>([
   [DashboardPageType.events, NotBuiltYet],
   [DashboardPageType.helpdesk, lazy(() => import('./Pages/HelpDesk/HelpDesk'))],
   [DashboardPageType.policy, lazy(() => import('./Pages/Policy/Policy'))],
-  [DashboardPageType.tasks, NotBuiltYet],
   [DashboardPageType.training, lazy(() => import('./Pages/Training/Training'))],
+  [DashboardPageType.tasks, lazy(() => import('./Pages/Tasks/RoomTaskDashboard'))],
 ]);

@@ -12,7 +12,9 @@ type Page<List extends string> = { cursor: Position & { hasMore: boolean } } & {
   [list in List]: readonly { id: number | string }[];
 };
 
-type Paged<Root extends string, List extends string> = { [root in Root]?: Page<List> | null };
+export type Paged<Root extends string, List extends string> = {
+  [root in Root]?: Page<List> | null;
+};
 
 /** The part of a `useQuery` or `useLazyQuery` result that the pager needs. */
 interface PagedQuery<Data, Variables extends OperationVariables> {

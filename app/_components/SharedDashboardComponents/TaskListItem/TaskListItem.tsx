@@ -1,0 +1,138 @@
+import { faUsers } from '@fortawesome/free-solid-svg-icons';
+import { ProgressBar } from 'app/_components/elements/ProgressBar';
+import { useOpenPostModal } from 'app/_components/Modals/useOpenPostModal';
+import { decodeHTML } from 'app/_helpers/decodeHTML';
+import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
+import type { Task } from 'app/vantor/hooks/dashboards/query/Task';
+import { Glyph } from 'lib/components/Glyph';
+import { styled, T4, T6, T7 } from 'lib/styling';
+import { neutral } from 'lib/theme/themed';
+import { startCase } from './startCase';
+
+/** A task's row, which opens it in a dialog. `onClose` is called when that dialog closes. */
+export function TaskListItem({ onClose, ...task }: Task & { onClose?: () => void }) {
+  const { id, room, folder, content } = task;
+  const { due_date, priority } = content?.form ?? {};
+  const { openPostModal } = useOpenPostModal();
+  const dueDate = useFormatTimestamp(due_date?.value, 'MM/DD/YYYY');
+  const kind = Object.hasOwn(content?.form ?? {}, 'done') ? 'task' : 'groupTask';
+  const TaskStatus = StatusMap[kind];
+  return (
+    <Row>
+      <Path>
+        <span>{room?.name}</span>
+        {' > '}
+        {folder?.name}
+      </Path>
+      <Title
+        type="button"
+        aria-haspopup="dialog"
+        onClick={() => openPostModal({ postId: id, onClose })}
+      >
+        {decodeHTML(content?.title ?? '')}
+      </Title>
+      <TaskStatus {...task} />
+      <Facts>
+        <span>{dueDate}</span>
+        <span>{startCase(String(priority?.value ?? ''))}</span>
+        <AssignedTo {...task} />
+      </Facts>
+    </Row>
+  );
+}
+
+const Status = ({ content }: Task) => <StatusBox>{content?.form?.done?.value}</StatusBox>;
+
+function GroupProgress({ typeSpecificProps }: Task) {
+  const { assigned, completed } = typeSpecificProps?.progress ?? {};
+  return <ProgressBar completed={completed} total={assigned} labelId="smart_completed" />;
+}
+
+const StatusMap = { task: Status, groupTask: GroupProgress };
+
+function AssignedTo({ content }: Task) {
+  const assignees = content?.form?.assigned_to?.value ?? [];
+  const [first] = assignees;
+  if (!first) return null;
+  return (
+    <Assignees>
+      <Glyph icon={faUsers} />{' '}
+      {assignees.length > 1 ? assignees.length : (first.alias ?? first.group_name)}
+    </Assignees>
+  );
+}
+
+const Row = styled.article`
+  position: relative;
+  display: grid;
+  grid-template-columns: minmax(0, 1fr);
+  gap: 0.375rem;
+  margin-bottom: 0.5rem;
+  padding: 0.75rem;
+  border: 1px solid ${neutral(200)};
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  @media (hover: hover) {
+    &:hover {
+      background: ${neutral(50)};
+    }
+  }
+`;
+
+const Path = styled(T7.withComponent('div'))`
+  display: flex;
+  color: ${neutral(500)};
+  white-space: pre;
+  span {
+    overflow: hidden;
+    text-overflow: ellipsis;
+  }
+`;
+
+/** Stretched over the row. A button around the row would hide the progress bar from screen readers. */
+const Title = styled(T4.withComponent('button'))`
+  padding: 0;
+  border: 0;
+  background: none;
+  color: ${neutral(700)};
+  text-align: start;
+  overflow-wrap: anywhere;
+  cursor: pointer;
+  &::after {
+    content: '';
+    position: absolute;
+    inset: 0;
+    z-index: 1;
+    border-radius: 0.375rem;
+  }
+  &&:focus-visible {
+    outline: 0;
+    box-shadow: none;
+  }
+  &:focus-visible::after {
+    box-shadow: inset 0 0 0 2px ${({ theme }) => theme.color.primary};
+  }
+`;
+
+const StatusBox = styled(T6.withComponent('div'))`
+  justify-self: start;
+  padding: 0.125rem 0.5rem;
+  border-radius: 0.375rem;
+  background: ${neutral(200)};
+  color: ${neutral(700)};
+`;
+
+const Facts = styled(T6.withComponent('div'))`
+  display: grid;
+  grid-template-columns: minmax(0, 1fr) auto minmax(0, 1fr);
+  align-items: center;
+  gap: 0.5rem;
+  color: ${neutral(600)};
+`;
+
+const Assignees = styled.span`
+  overflow: hidden;
+  text-align: end;
+  text-overflow: ellipsis;
+  white-space: nowrap;
+`;

@@ -1,0 +1,55 @@
+import { Select } from 'app/_components/FormElements/Select';
+import { type PhraseId, Translate } from 'app/_translate';
+import { styled } from 'lib/styling';
+import type { ReactNode } from 'react';
+
+interface FilterSelectProps<Value> {
+  label: PhraseId;
+  options?: readonly { value: Value; label: string }[];
+  value: Value;
+  onChange: (value: Value) => void;
+}
+
+export function FilterSelect<Value extends string | number>({
+  label,
+  options = [],
+  value,
+  onChange,
+}: FilterSelectProps<Value>) {
+  const optionOf = (chosen: unknown) => options.find((option) => option.value === chosen);
+  return (
+    <Select
+      label={<Translate id={label} />}
+      options={options}
+      value={optionOf(value) ? value : ''}
+      renderValue={(chosen) => <Shown>{optionOf(chosen)?.label}</Shown>}
+      onChange={({ target }) => onChange(optionOf(target.value)?.value ?? value)}
+    />
+  );
+}
+
+/** Equally wide selects in one row; two to a row in a narrow pane. */
+export const FilterSelects = ({ children }: { children: ReactNode }) => (
+  <div style={{ containerType: 'inline-size' }}>
+    <Grid>{children}</Grid>
+  </div>
+);
+
+const Shown = styled.span`
+  overflow: hidden;
+  text-overflow: ellipsis;
+`;
+
+const Grid = styled.div`
+  display: grid;
+  grid-auto-columns: minmax(0, 1fr);
+  grid-auto-flow: column;
+  gap: 0.5rem;
+  @container (max-width: 32rem) {
+    grid-auto-flow: row;
+    grid-template-columns: repeat(2, minmax(0, 1fr));
+    > :last-of-type:nth-of-type(odd) {
+      grid-column: span 2;
+    }
+  }
+`;

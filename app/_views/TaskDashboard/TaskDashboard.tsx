@@ -1,0 +1,76 @@
+import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
+import { Header } from 'app/_components/SharedDashboardComponents/Header';
+import { Section } from 'app/_components/SharedDashboardComponents/Section';
+import { TaskListItem } from 'app/_components/SharedDashboardComponents/TaskListItem/TaskListItem';
+import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
+import { Translate, useTranslate } from 'app/_translate';
+import { PagedRows } from 'app/_views/Dashboards/PagedRows';
+import type { Task, TeamMember } from 'app/vantor/hooks/dashboards/query/Task';
+import { styled } from 'lib/styling';
+import { useRef } from 'react';
+import { Filters } from './Filters';
+import { MemberRow } from './MemberRow';
+import { useTaskDashboardContext, withTaskDashboardContextProvider } from './TaskDashboardContext';
+import { TASK_VIEWS } from './taskFilter';
+
+/** The member's tasks and their team's, across all rooms. */
+function TaskDashboard() {
+  const title = useTranslate({ id: 'tasks' });
+  return (
+    <Scroller>
+      <title>{title}</title>
+      <Header type={DashboardPageType.tasks} label={title} />
+      <TaskTypeToggle />
+      <Filters />
+      <Tasks />
+    </Scroller>
+  );
+}
+
+function TaskTypeToggle() {
+  const { set } = useTaskDashboardContext();
+  const toggles = TASK_VIEWS.map(({ id, labelId }) => ({
+    id,
+    label: <Translate id={labelId} />,
+    onClick: () => set.taskToggleType(id),
+  }));
+  return (
+    <Section hideMarginBottom>
+      <ToggleContentView toggles={toggles} />
+    </Section>
+  );
+}
+
+type Row = Task | TeamMember;
+
+const isMember = (row: Row): row is TeamMember => 'displayName' in row;
+
+function Tasks() {
+  const { filter, list } = useTaskDashboardContext();
+  const section = useRef<HTMLDivElement>(null);
+  const reload = () => {
+    // The spinner replaces the row that opened the dialog, which would drop the focus.
+    section.current?.focus({ preventScroll: true });
+    // A failure shows in the list.
+    list.refetch().catch(() => {});
+  };
+  const loadMoreId =
+    filter.taskToggleType === 'myTeamByMember' ? 'load_more_members' : 'load_more_tasks';
+  return (
+    <Section ref={section} tabIndex={-1} style={{ outline: 0 }}>
+      <PagedRows<Row> rows={list.data} pager={list} loadMoreId={loadMoreId}>
+        {(row) =>
+          isMember(row) ? <MemberRow user={row} /> : <TaskListItem {...row} onClose={reload} />
+        }
+      </PagedRows>
+    </Section>
+  );
+}
+
+const Scroller = styled.div`
+  height: 100%;
+  overflow-y: auto;
+  background: ${({ theme }) => theme.color.white};
+`;
+
+export default withTaskDashboardContextProvider(TaskDashboard);

@@ -1,0 +1,30 @@
+import { createDashboardContext } from 'app/_views/Dashboards/createDashboardContext';
+import { useDashboardState } from 'app/_views/Dashboards/useDashboardState';
+import {
+  useMyTeamTasks,
+  useMyTeamUsers,
+  useTasksAssignedToMe,
+  useTasksCreatedByMe,
+} from 'app/vantor/hooks/dashboards/query/useTaskLists';
+import { DEFAULT_INITIAL_STATE, type TaskToggleType, taskFilterString } from './taskFilter';
+
+/** Runs only the selected view's query. */
+function useDashboardByToggleType(taskToggleType: TaskToggleType, filterString: string) {
+  const request = (view: TaskToggleType) => ({ filterString, skip: view !== taskToggleType });
+  const lists = {
+    assignedToMe: useTasksAssignedToMe(request('assignedToMe')),
+    myTeamByMember: useMyTeamUsers(request('myTeamByMember')),
+    myTeamByTask: useMyTeamTasks(request('myTeamByTask')),
+    createdByMe: useTasksCreatedByMe(request('createdByMe')),
+  };
+  return lists[taskToggleType];
+}
+
+function useTasksPage() {
+  const [filter, set] = useDashboardState(DEFAULT_INITIAL_STATE);
+  const list = useDashboardByToggleType(filter.taskToggleType, taskFilterString(filter));
+  return { filter, set, list };
+}
+
+export const [withTaskDashboardContextProvider, useTaskDashboardContext] =
+  createDashboardContext(useTasksPage);

@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+import { JUN, openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const WORKING_GROUP = '/rooms/19?page=tasks';
+
+const rows = (page: Page) =>
+  page.getByRole('article').filter({ has: page.locator('> [aria-haspopup=dialog]') });
+const row = (page: Page, title: string) => rows(page).filter({ hasText: title });
+const search = (page: Page) => page.getByRole('textbox', { name: 'Find tasks in this list' });
+const show = (page: Page, view: string) =>
+  page.getByRole('tab', { name: view, exact: true }).click();
+
+async function choose(page: Page, label: string, option: string) {
+  await page.getByRole('combobox', { name: label }).click();
+  await page.getByRole('option', { name: option, exact: true }).click();
+}
+
+test('a task completed in its dialog moves to the completed ones', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun', '/tasks');
+  const gate = row(page, 'Mend the gate');
+  await expect(gate).toContainText('0 of 3 completed');
+  await expectAccessible(page);
+  await gate.getByRole('button').press('Enter');
+  const saved = page.waitForResponse((response) =>
+    /SetViewerInput/.test(response.request().postData() ?? ''),
+  );
+  await page.getByRole('dialog').getByText('Completed', { exact: true }).click();
+  await saved;
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(row(page, 'Cut new panes')).toContainText('not started');
+  await expect(gate).toBeHidden();
+  await expect(page.locator(':focus'), 'the focus stays at the list').toContainText(
+    'Cut new panes',
+  );
+
+  await choose(page, 'Status', 'Completed');
+  await expect(gate).toContainText('1 of 3 completed');
+  await search(page).fill('greenhouse');
+  await expect(rows(page)).toHaveCount(1);
+  await page.getByRole('button', { name: 'Clear the search' }).click();
+  await expect(search(page)).toHaveValue('');
+  await expect(gate).toBeVisible();
+});
+
+test('a manager pages, filters and mails their team', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/tasks');
+  const tanks = row(page, 'Count the rainwater tanks');
+  await expect(tanks).toContainText('0 of 3');
+  await show(page, 'My team by task');
+  await expect(tanks).toContainText('0 of 2');
+  await page.getByRole('checkbox', { name: 'Only show my team’s progress' }).press('Space');
+  await expect(tanks).toContainText('0 of 3');
+  await page.getByRole('checkbox', { name: 'Only show my team’s progress' }).press('Space');
+  await expect(tanks).toContainText('0 of 2');
+  await show(page, 'Assigned to me');
+  await expect(tanks, 'not the team’s figures').toContainText('0 of 3');
+
+  await show(page, 'My team by member');
+  const members = page.getByRole('button', { name: /^(Show|Hide) tasks/ });
+  await expect(members).toHaveCount(30);
+  await page.getByRole('button', { name: 'Load more members' }).click();
+  await expect(members.nth(30)).toBeVisible();
+  await page.getByRole('button', { name: 'Filter by profile' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('button', { name: /^Add/ }).click();
+  await dialog.getByRole('textbox').fill('jun');
+  await dialog.getByRole('button', { name: 'Confirm' }).click();
+  await expect(members).toHaveCount(1);
+  await expect(page.getByText(JUN, { exact: true })).toBeVisible();
+  await members.press('Enter');
+  await expect(row(page, 'Measure the greenhouse')).toContainText('done');
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: 'Download' }).click();
+  await dialog.getByRole('textbox').press('Enter');
+  await expect.poll(() => platform.control.mails.at(-1)?.csv).toContain('gutters & downpipes');
+});
+
+test('a room’s page survives a failure, filters its tasks and follows new ones', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/Failed to load resource/);
+  platform.control.fail('GetRoomTaskDashboard');
+  await openAs(page, platform, 'jun', WORKING_GROUP);
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await expect(page.getByText('No task matches')).toBeHidden();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(row(page, 'Cut new panes')).toBeVisible();
+  await expect(row(page, 'Order gutters')).toBeHidden();
+
+  await show(page, 'All');
+  await choose(page, 'Folder', 'Chores');
+  await expect(page.getByText('Tasks completed: 3 of 7 (43%)')).toBeVisible();
+  await expectAccessible(page);
+  await search(page).fill('gutters & down');
+  await expect(rows(page)).toHaveText([/Order gutters & downpipes/]);
+  await search(page).fill('mortar');
+  await expect(page.getByText('No task matches')).toBeVisible();
+
+  const folderId = platform.store.folders.find(({ name }) => name === 'Chores')?.id;
+  platform.control.colleague('niall').publishPost({ folderId, title: 'Mix mortar' });
+  await expect(rows(page)).toHaveText([/Mix mortar/]);
+});
