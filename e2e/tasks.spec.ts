@@ -101,7 +101,8 @@ test('a room’s page survives a failure, filters its tasks and follows new ones
   await search(page).fill('mortar');
   await expect(page.getByText('No task matches')).toBeVisible();
 
-  const folderId = platform.store.folders.find(({ name }) => name === 'Chores')?.id;
+  const chosen = page.getByRole('combobox', { name: 'Folder' }).locator('+ input');
+  const folderId = Number(await chosen.inputValue());
   platform.control.colleague('niall').publishPost({ folderId, title: 'Mix mortar' });
   await expect(rows(page)).toHaveText([/Mix mortar/]);
 });

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { FORMS } from '../demo/forms';
 import { idOf } from '../demo/rooms';
 import { inProcess } from '../inProcess';
+import { publishPost } from '../posts/publishPost';
 import { entriesOf } from '../store/inbox';
 
 const WORKING_GROUP = 19;
@@ -74,11 +75,11 @@ test('a member’s tasks are for those above them, and only from rooms that thos
 });
 
 test('assignees are told once that a task is theirs, and later of its edits', () => {
-  const { store, colleague, assign, assigning } = setUp();
+  const { store, actor, assign, assigning } = setUp();
   const { id } = assign('jun');
   const kindFor = (name: string) =>
     entriesOf(store, idOf(name)).find((entry) => entry.id === id)?.kind;
   expect([kindFor('jun'), kindFor('lucia')]).toEqual(['task_assigned', undefined]);
-  colleague('marisol').editPost(id, assigning('jun', 'lucia'));
+  publishPost(actor('marisol'), id, assigning('jun', 'lucia'));
   expect([kindFor('jun'), kindFor('lucia')]).toEqual(['following_post', 'task_assigned']);
 });
