@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { parseJSON } from 'app/_helpers/parseJSON';
-import type { TaskDashboardType } from 'app/vantor/gql/generated/operations';
+import type { TaskDashboardType } from 'app/types/generated/schemaEnums';
 import { GET_TASK_DASHBOARD } from 'app/vantor/gql/src/dashboards/query/tasks';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import type { Task } from './Task';
