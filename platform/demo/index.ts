@@ -20,8 +20,8 @@ import { seedPosts } from './posts';
 import { seedPresence } from './presence';
 import { seedRooms } from './rooms';
 import { seedRoomTemplates } from './roomTemplates';
-import { seedTickets } from './tickets';
 import { seedTasks } from './tasks';
+import { seedTickets } from './tickets';
 import { seedVisits } from './visits';
 
 /** Seeds the demo organisation. A new domain adds its seed here, after its dependencies. */
