@@ -12,7 +12,7 @@ const show = (page: Page, view: string) =>
   page.getByRole('tab', { name: view, exact: true }).click();
 
 async function choose(page: Page, label: string, option: string) {
-  await page.getByRole('combobox', { name: label }).click();
+  await page.getByRole('combobox', { name: label }).last().click();
   await page.getByRole('option', { name: option, exact: true }).click();
 }
 
@@ -68,7 +68,7 @@ test('a manager pages, filters and mails their team', async ({ page, platform })
   await dialog.getByRole('textbox').fill('jun');
   await dialog.getByRole('button', { name: 'Confirm' }).click();
   await expect(members).toHaveCount(1);
-  await expect(page.getByText(JUN, { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: `Send a private post to ${JUN}` })).toBeVisible();
   await members.press('Enter');
   await expect(row(page, 'Measure the greenhouse')).toContainText('done');
   await expectAccessible(page);
@@ -101,7 +101,7 @@ test('a room’s page survives a failure, filters its tasks and follows new ones
   await search(page).fill('mortar');
   await expect(page.getByText('No task matches')).toBeVisible();
 
-  const chosen = page.getByRole('combobox', { name: 'Folder' }).locator('+ input');
+  const chosen = page.getByRole('combobox', { name: 'Folder' }).last().locator('+ input');
   const folderId = Number(await chosen.inputValue());
   platform.control.colleague('niall').publishPost({ folderId, title: 'Mix mortar' });
   await expect(rows(page)).toHaveText([/Mix mortar/]);

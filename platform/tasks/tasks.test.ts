@@ -70,8 +70,8 @@ test('a member’s tasks are for those above them, and only from rooms that thos
     (await list(username, 'getTasksAssignedToUser', { userId: JUN })).posts.length;
   await expect(count('greta')).rejects.toThrow('Administrators only');
   const before = await count('kwabena');
-  Object.assign(store.rooms.get(WORKING_GROUP) ?? {}, { isPrivate: true });
-  expect(await count('kwabena')).toBeLessThan(before);
+  store.rooms.get(WORKING_GROUP)?.memberIds.add(idOf('kwabena'));
+  expect(await count('kwabena')).toBeGreaterThan(before);
 });
 
 test('assignees are told once that a task is theirs, and later of its edits', () => {
