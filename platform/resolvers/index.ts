@@ -32,8 +32,8 @@ import { roomMembership } from './roomMembership';
 import { rooms } from './rooms';
 import { savedSearches } from './savedSearches';
 import { search } from './search';
-import { training } from './training';
 import { tasks } from './tasks';
+import { training } from './training';
 import { users } from './users';
 import { viewerInput } from './viewerInput';
 

@@ -21,6 +21,7 @@ export function DownloadButton({ onRequest, textId }: DownloadButtonProps) {
   return (
     <Button
       tertiary
+      withBorder={Boolean(textId)}
       width="auto"
       rightIcon={icon}
       title={label}

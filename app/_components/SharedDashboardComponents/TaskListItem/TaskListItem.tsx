@@ -64,6 +64,7 @@ function AssignedTo({ content }: Task) {
 
 const Row = styled.article`
   position: relative;
+  isolation: isolate;
   display: grid;
   grid-template-columns: minmax(0, 1fr);
   gap: 0.375rem;
