@@ -42,8 +42,10 @@ export default function FileAttachmentModalBody({
 }: FileAttachmentProps) {
   const [taken, setTaken] = useResettingState(givenFiles);
   const files = useMemo(() => getUniqueFiles(taken ?? []), [taken]);
-  const image =
-    taken?.length === 1 ? taken.find(({ type }) => PREVIEW_TYPES.includes(type)) : undefined;
+  // Any image can be cropped, or the dialog would be a dead end for a WebP or an SVG.
+  const isShown = ({ type }: File) =>
+    preview.allowCrop ? type.startsWith('image/') : PREVIEW_TYPES.includes(type);
+  const image = taken?.length === 1 ? taken.find(isShown) : undefined;
   const previewUrl = usePreviewUrl(image);
 
   const handleCrop = (cropped: File) => {
