@@ -1,5 +1,6 @@
 import type { Store } from '../store';
 import { seedBadges } from './badges';
+import { seedCollections } from './collections';
 import { seedConversations } from './conversations';
 import { seedDataSets } from './dataSets';
 import { seedFollows } from './follows';
@@ -41,6 +42,7 @@ export function seedDemo(store: Store): void {
   seedPosts(store);
   seedNewsletters(store);
   seedPlugins(store);
+  seedCollections(store);
   seedMenu(store);
   seedInbox(store);
   seedPolicies(store);

@@ -11,6 +11,7 @@ import { notFound } from '../guards';
 import { maySeeAttachment } from '../posts/attachmentAccess';
 import type { Attachment } from '../store/attachments';
 import { type ChatMessage, isInChat } from '../store/chat';
+import { type Collection, maySeeCollection } from '../store/collections';
 import type { Comment } from '../store/comments';
 import type { Folder } from '../store/folders';
 import { mayKnowOfPost, maySeePost, type Post } from '../store/posts';
@@ -22,6 +23,7 @@ type Rule = (record: never, context: Context) => boolean;
 const RULES: Record<string, Rule> = {
   Attachment: ({ id }: Attachment, { store, member }) => maySeeAttachment(store, id, member),
   ChatMessage: ({ roomId }: ChatMessage, { store, member }) => isInChat(store, roomId, member),
+  Collection: (collection: Collection, { member }) => maySeeCollection(collection, member),
   Folder: ({ roomId }: Folder, { store, member }) => {
     const room = store.rooms.get(roomId);
     return !!room && maySeeRoom(room, member);

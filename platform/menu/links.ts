@@ -2,6 +2,7 @@ import { roomKey } from '../inbox/counts';
 import type { Phrases } from '../phrases';
 import type { Store } from '../store';
 import type { SvgIcon } from '../store/badges';
+import { type Collection, collectionHref, isShownTo } from '../store/collections';
 import { isAdministrator, type Member } from '../store/members';
 import { isOffered, type Plugin } from '../store/plugins';
 import { isChat, type Room, roomNameFor, roomsOf } from '../store/rooms';
@@ -77,6 +78,7 @@ export function linksOf(store: Store, member: Member, phrases: Phrases): Map<str
       .map((room) => roomLink(store, room, member))
       .sort((a, b) => a.item.value.localeCompare(b.item.value)),
     ...plugins.map(pluginLink),
+    ...store.collections.filter((one) => isShownTo(one, member)).map(collectionLink),
     ...pages(ADMINISTRATION, 'administrationSection'),
   ];
   return new Map(links.map((one) => [one.item.id, one]));
@@ -118,6 +120,15 @@ function roomLink(store: Store, room: Room, member: Member): MenuLink {
   const avatar = isDirect && others.length === 1 ? others[0]?.avatarSrc : undefined;
   const icon = avatar ? { iconUrl: avatar } : { iconUrl, svgIcon: svgIcon ?? glyph('faComments') };
   return { home, item: link(roomKey(id), value, `/rooms/${id}/chat`, 'chat', icon) };
+}
+
+function collectionLink(collection: Collection): MenuLink {
+  const { id, value, iconUrl, svgIcon } = collection;
+  const icon = { iconUrl, svgIcon: svgIcon ?? (iconUrl ? null : glyph('faFolder')) };
+  return {
+    home: 'linksSection',
+    item: link(`collection${id}`, value, collectionHref(collection), 'collection', icon),
+  };
 }
 
 export const pluginKey = ({ id }: Plugin) => `plugin${id}`;

@@ -4,6 +4,7 @@ import { appSettings } from './appSettings';
 import { attachments } from './attachments';
 import { badges } from './badges';
 import { chat } from './chat';
+import { collections } from './collections';
 import { comments } from './comments';
 import { contentReports } from './contentReports';
 import { emails } from './emails';
@@ -45,6 +46,7 @@ export const resolvers = [
   attachments,
   badges,
   chat,
+  collections,
   comments,
   contentReports,
   follows,

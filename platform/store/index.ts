@@ -2,6 +2,7 @@ import type { Attachment } from './attachments';
 import type { Badge } from './badges';
 import type { ChatMessage } from './chat';
 import type { Choices } from './choices';
+import type { Collection } from './collections';
 import type { Comment } from './comments';
 import type { DataSet, DataSetRow } from './dataSets';
 import type { StoredFile } from './files';
@@ -92,6 +93,7 @@ export function createStore(url: string, onLinkMailed?: MailListener) {
     savedSearches: new Table<SavedSearch>(),
     newsletters: new Table<Newsletter>(),
     plugins: new Table<Plugin>(),
+    collections: new Table<Collection>(),
     menu: newMenu(),
     /** By member id; see `choicesOf`. */
     choices: new Map<number, Choices>(),

@@ -3,6 +3,7 @@ import type { en } from '../en';
 import { account } from './account';
 import { analytics } from './analytics';
 import { chatScreen } from './chatScreen';
+import { collections } from './collections';
 import { commenting } from './commenting';
 import { commentThread } from './commentThread';
 import { common } from './common';
@@ -54,6 +55,7 @@ export const de: typeof en = combine(
   account,
   analytics,
   commentThread,
+  collections,
   common,
   commenting,
   chatScreen,

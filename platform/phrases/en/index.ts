@@ -2,6 +2,7 @@ import { combine } from '../combine';
 import { account } from './account';
 import { analytics } from './analytics';
 import { chatScreen } from './chatScreen';
+import { collections } from './collections';
 import { commenting } from './commenting';
 import { commentThread } from './commentThread';
 import { common } from './common';
@@ -53,6 +54,7 @@ export const en = combine(
   account,
   analytics,
   commentThread,
+  collections,
   common,
   commenting,
   chatScreen,

@@ -1,0 +1,23 @@
+/** A collection's page, and the administrators' list of collections. */
+export const collections = {
+  collection_custom_settings: 'Name and icon',
+  collection_items: 'Rooms and links',
+  collection_name: 'Collection name',
+  collection_not_found: 'Collection not found',
+  collection_not_loaded: 'The collection could not be loaded.',
+  collection_route: 'Address',
+  collection_show_to_all: 'Show to all members',
+  delete: 'Delete',
+  delete_collection: 'Delete collection',
+  delete_collection_confirmation: 'Delete %{collection}? Its rooms and links are not deleted.',
+  edit_collection: 'Edit collection',
+  filter_collections: 'Filter collections',
+  global_hide_folders: 'Hide the folders of all rooms',
+  hide_folders: 'Hide folders',
+  new_collection: 'New collection',
+  no_collections: 'There are no collections yet',
+  no_matching_collections: 'No collection matches the filter',
+  security_settings: 'Visibility',
+  show_security_settings: 'Show visibility settings',
+  view_collection: 'View collection',
+};
