@@ -9,8 +9,10 @@ export const screens = {
   BrandingView: NotBuiltYet,
   CalendarView: NotBuiltYet,
   ChatView: lazy(() => import('app/_views/ChatView/ChatView')),
-  CollectionsDashboard: NotBuiltYet,
-  CollectionView: NotBuiltYet,
+  CollectionsDashboard: lazy(
+    () => import('app/_views/Collection/CollectionsDashboard/CollectionsDashboard'),
+  ),
+  CollectionView: lazy(() => import('app/_views/Collection/Collection')),
   DefaultPrivateRoute: lazy(() => import('../DefaultPrivateRoute')),
   EngagementAnalyticsView: NotBuiltYet,
   FormBuilder: NotBuiltYet,

@@ -4,7 +4,7 @@ import { useTranslate } from 'app/_translate';
 import { SearchEntityType } from 'app/types';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { styled } from 'lib/styling';
-import { useMemo, useRef } from 'react';
+import { type ReactNode, useMemo, useRef } from 'react';
 import type { ResolvedLink } from './appLinks';
 import { IconLink } from './IconLink';
 
@@ -12,6 +12,8 @@ interface MenuLinkAutocompleteProps {
   links: ResolvedLink[];
   selectedLinks: ResolvedLink[];
   onChange: (selection: ResolvedLink[]) => void;
+  /** Controls below a tile. They move with it, but don't start a drag. */
+  renderControls?: (link: ResolvedLink) => ReactNode;
 }
 
 const getSearchMenuLinkEntity = (link: ResolvedLink): SearchEntity => ({
@@ -26,6 +28,7 @@ export function MenuLinkAutocomplete({
   links,
   selectedLinks,
   onChange,
+  renderControls,
 }: MenuLinkAutocompleteProps) {
   const label = useTranslate({ id: 'app_link_add' });
   const tiles = useRef<HTMLDivElement>(null);
@@ -46,7 +49,12 @@ export function MenuLinkAutocomplete({
     <>
       <Tiles ref={tiles} tabIndex={-1}>
         <Sortable items={selectedLinks} getLabel={(link) => link.value ?? ''} onSort={onChange}>
-          {(link, { ref }) => <IconLink {...link} ref={ref} onRemove={() => remove(link)} />}
+          {(link, { ref, handleRef }) => (
+            <Item ref={ref}>
+              <IconLink {...link} ref={handleRef} onRemove={() => remove(link)} />
+              {renderControls?.(link)}
+            </Item>
+          )}
         </Sortable>
       </Tiles>
       {/* It holds no selection, so that clearing it can't remove a locked tile. */}
@@ -70,4 +78,10 @@ const Tiles = styled.div`
   justify-content: space-around;
   margin: 1rem 0;
   outline: none;
+`;
+
+const Item = styled.div`
+  display: flex;
+  flex-direction: column;
+  align-items: center;
 `;

@@ -17,6 +17,7 @@ const rules = {
   Attachment: { parse: ['typeSpecificProps'] },
   AuthSetting: { parse: ['typeSpecificProps'] },
   Badge: { parse: ['meta'] },
+  Collection: { replace: ['config'] },
   DataSetData: { parse: ['options'] },
   Folder: { parse: ['typeSpecificProps'] },
   FormField: { parse: ['options', 'values'] },
@@ -137,6 +138,8 @@ export const typePolicies: TypePolicies = {
   ),
   // Undelivered messages all have id 0.
   ChatMessage: { keyFields: ({ id, uuid }) => `ChatMessage:${id || uuid}` },
+  // An item's id is its menu link's, which other collections share.
+  CollectionItem: { keyFields: false },
   Folder: { fields: { ...fieldsOf(rules.Folder), subscribed: perSubscriber } },
   Room: { fields: { ...fieldsOf(rules.Room), isSubscribed: perSubscriber } },
   User: {

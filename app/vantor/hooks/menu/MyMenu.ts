@@ -12,6 +12,8 @@ export interface MenuItem {
   expand?: boolean;
   href?: string;
   iconUrl?: string | null;
+  /** The name of an icon, on older entries. */
+  iconName?: string;
   svgIcon?: GetRoomsQuery['getRooms'][number]['svgIcon'];
   /** What kind of room or page a link leads to. */
   linkFormType?: string;

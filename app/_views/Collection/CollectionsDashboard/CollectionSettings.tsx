@@ -1,0 +1,106 @@
+import { faSave, faTimes } from '@fortawesome/free-solid-svg-icons';
+import { Checkbox } from 'app/_components/FormElements/Checkbox';
+import { Input } from 'app/_components/FormElements/Input';
+import { IconPickerWithUpload } from 'app/_components/IconPicker/IconPickerWithUpload';
+import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { Translate } from 'app/_translate';
+import { useCreateCollection } from 'app/vantor/hooks/collections/mutations/useCreateCollection';
+import { useUpdateCollection } from 'app/vantor/hooks/collections/mutations/useUpdateCollection';
+import { styled } from 'lib/styling';
+import { useEffect, useRef, useState } from 'react';
+import { CollectionItems } from './CollectionItems';
+import { useCollectionSettingsContext } from './CollectionSettingsContext';
+import { Section } from './Section';
+import { SecuritySettings } from './SecuritySettings';
+
+interface CollectionSettingsProps {
+  onSaved: (createdId?: number) => Promise<unknown>;
+  onClose: () => void;
+}
+
+/** The form of one collection. */
+export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps) {
+  const { state: collection, dispatch } = useCollectionSettingsContext();
+  const { id, value = '', href, iconUrl, svgIcon } = collection;
+  const { createCollection } = useCreateCollection();
+  const { updateCollection } = useUpdateCollection();
+  const { enqueueSnackbar } = useSnackbar();
+  const [showsSecurity, setShowsSecurity] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const nameInput = useRef<HTMLInputElement>(null);
+  // A new card scrolls into view by itself.
+  useEffect(() => nameInput.current?.focus({ preventScroll: true }), []);
+
+  const save = async () => {
+    if (isSaving) return;
+    setIsSaving(true);
+    try {
+      let createdId: number | undefined;
+      if (typeof id === 'number') await updateCollection({ collection });
+      else createdId = (await createCollection({ collection })).data?.createCollection;
+      enqueueSnackbar('Saved collection');
+      await onSaved(createdId);
+      onClose();
+    } finally {
+      setIsSaving(false);
+    }
+  };
+
+  return (
+    <Form>
+      <Checkbox
+        variant="switch"
+        inlineLabel
+        label={<Translate id="show_security_settings" />}
+        checked={showsSecurity}
+        onChange={() => setShowsSecurity(!showsSecurity)}
+      />
+      {showsSecurity && <SecuritySettings />}
+      <Section label={<Translate id="collection_custom_settings" />}>
+        <Input
+          required
+          inputRef={nameInput}
+          label={<Translate id="collection_name" />}
+          value={value}
+          onChange={({ target }) =>
+            dispatch({ type: 'setFields', fields: { value: target.value } })
+          }
+        />
+        {href && <Input disabled label={<Translate id="collection_route" />} value={href} />}
+        <IconPickerWithUpload
+          iconUrl={iconUrl}
+          svgIcon={svgIcon}
+          onChange={(url, icon) =>
+            dispatch({
+              type: 'setFields',
+              fields: icon ? { svgIcon: icon } : { iconUrl: url, svgIcon: null },
+            })
+          }
+        />
+      </Section>
+      <CollectionItems />
+      <Buttons>
+        <Action secondary rightIcon={faTimes} text={<Translate id="cancel" />} onClick={onClose} />
+        <Action
+          rightIcon={faSave}
+          text={<Translate id="save" />}
+          disabled={!value.trim()}
+          loading={isSaving}
+          onClick={save}
+        />
+      </Buttons>
+    </Form>
+  );
+}
+
+const Form = styled.div`
+  display: grid;
+  grid-template-columns: minmax(0, 1fr);
+  gap: 0.75rem;
+  margin-top: 0.75rem;
+`;
+
+const Buttons = styled(Actions)`
+  margin: 0;
+`;

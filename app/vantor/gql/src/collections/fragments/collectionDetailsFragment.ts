@@ -1,0 +1,51 @@
+import { graphql } from 'app/vantor/gql/graphql';
+
+export const COLLECTION_DETAILS_FIELDS = graphql(`
+  fragment collectionDetailsFields on Collection {
+    id
+    value
+    iconUrl
+    svgIcon {
+      name
+      color
+      secondaryColor
+      backgroundColor
+      spin
+      type
+    }
+    href
+    config {
+      showToAll
+      usersBlacklist {
+        id
+        type
+        alias
+        displayName
+        avatarSrc
+      }
+      usersAllowed {
+        id
+        type
+        alias
+        displayName
+        avatarSrc
+      }
+      groupsAllowed {
+        id
+        type
+        name
+      }
+      groupsBlacklist {
+        id
+        type
+        name
+      }
+      globalHideFolders
+      items {
+        id
+        type
+        hideFolders
+      }
+    }
+  }
+`);

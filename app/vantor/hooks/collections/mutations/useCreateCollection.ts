@@ -1,0 +1,15 @@
+import { CREATE_COLLECTION } from 'app/vantor/gql/src/collections/mutation/createCollection';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import type { EditableCollection } from '../Collection';
+import { cleanCollectionForSaving } from '../cleanCollectionForSaving';
+
+/** Leaves the cache alone: refetch the list afterwards. */
+export function useCreateCollection() {
+  const [createCollection, state] = useAction(
+    CREATE_COLLECTION,
+    ({ collection }: { collection: EditableCollection }) => ({
+      variables: { input: cleanCollectionForSaving(collection) },
+    }),
+  );
+  return { createCollection, ...state };
+}

@@ -1,0 +1,24 @@
+import { DELETE_COLLECTION } from 'app/vantor/gql/src/collections/mutation/deleteCollection';
+import { GET_COLLECTIONS } from 'app/vantor/gql/src/collections/query/getCollections';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+
+/** The collection leaves the cached list once the server has confirmed. */
+export function useDeleteCollection() {
+  const [deleteCollection, state] = useAction(
+    DELETE_COLLECTION,
+    ({ collectionId }: { collectionId: number }) => ({
+      variables: { collectionId },
+      update(cache) {
+        cache.updateQuery(
+          { query: GET_COLLECTIONS },
+          (data) =>
+            data && {
+              ...data,
+              getCollections: data.getCollections.filter(({ id }) => id !== collectionId),
+            },
+        );
+      },
+    }),
+  );
+  return { deleteCollection, ...state };
+}

@@ -1,0 +1,15 @@
+import { UPDATE_COLLECTION } from 'app/vantor/gql/src/collections/mutation/updateCollection';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import type { EditableCollection } from '../Collection';
+import { cleanCollectionForSaving } from '../cleanCollectionForSaving';
+
+/** Leaves the cache alone: refetch the list afterwards. */
+export function useUpdateCollection() {
+  const [updateCollection, state] = useAction(
+    UPDATE_COLLECTION,
+    ({ collection }: { collection: EditableCollection }) => ({
+      variables: { input: cleanCollectionForSaving(collection) },
+    }),
+  );
+  return { updateCollection, ...state };
+}
