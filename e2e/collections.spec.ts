@@ -99,7 +99,7 @@ test('an administrator creates a collection while editing another', async ({ pag
   await button(other, 'Save').press('Enter');
   await expect(button(card(page, 'After hours'), 'Edit collection')).toBeFocused();
   await button(saved, 'View collection').click();
-  await expect(page.getByRole('main').getByRole('link')).toHaveText([
+  await expect(page.getByRole('listitem').getByRole('link')).toHaveText([
     'Upper gardens',
     'Daily notes',
     'Jobs',

@@ -3,7 +3,12 @@ import { isSubscriptionOperation } from '@apollo/client/utilities';
 import { filter, map } from 'rxjs';
 
 /** Root fields for which null is a valid result. A test keeps this in step with the schema. */
-export const nullableRootFields: readonly string[] = ['getSavedSearch', 'searchForMemberByEmail'];
+export const nullableRootFields: readonly string[] = [
+  'getCollectionFromId',
+  'getCollectionFromLegacyKey',
+  'getSavedSearch',
+  'searchForMemberByEmail',
+];
 
 function lacksData({ data, errors }: ApolloLink.Result) {
   if (errors?.length) return false;
