@@ -59,6 +59,7 @@ export const CONFIG = {
   termsUrl: 'https://brivell.example/terms',
   loginPluginUrl: `${LOGIN_PLUGIN_SERVER}/plugincore/index.php/plugins/zzz_test_playground`,
   emailValidationHelpUrl: 'https://brivell.example/help/validate-email',
+  googleCalendarHelpUrl: 'https://support.google.com/calendar/answer/37100?hl=en',
   /** Stands in for the package id outside the phone app. */
   webPackageName: 'com.brivell.web',
   supportEmail: 'support@brivell.example',

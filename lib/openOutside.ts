@@ -6,7 +6,8 @@ import { isSafeUrl } from './url';
  * deep links are untrusted, so unsafe schemes are ignored.
  */
 export function openOutside(url: string): void {
-  if (!isSafeUrl(url)) return;
+  // Calendar apps subscribe to a feed through webcal.
+  if (!isSafeUrl(url) && !url.startsWith('webcal://')) return;
   if (isNative()) getBridge()?.inAppBrowser?.open(url, '_system');
   else window.open(url, '_blank', 'noopener');
 }

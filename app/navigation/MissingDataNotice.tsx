@@ -55,6 +55,7 @@ const except = [
   'GetRoomTrainingPaginated',
   'GetRoomTrainingProgress',
   'GetLearnerCourses',
+  'GetPrerequisites',
   'GetPostLikes',
   'GetCommentLikes',
   'GetPenwickSettings',

@@ -51,6 +51,7 @@ export const routes = {
   newsletter: '/newsletter',
   miniAppManagement: '/miniappmanagement',
   prerequisites: '/prerequisites/:altPostId',
+  prerequisitesPosts: '/prerequisites/:altPostId/posts',
   prerequisitesPost: '/prerequisites/:altPostId/posts/:postId',
   languages: '/languages',
   scheduled: '/scheduled',

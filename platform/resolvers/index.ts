@@ -3,6 +3,7 @@ import { analytics } from './analytics';
 import { appSettings } from './appSettings';
 import { attachments } from './attachments';
 import { badges } from './badges';
+import { calendar } from './calendar';
 import { chat } from './chat';
 import { collections } from './collections';
 import { comments } from './comments';
@@ -45,6 +46,7 @@ export const resolvers = [
   appSettings,
   attachments,
   badges,
+  calendar,
   chat,
   collections,
   comments,

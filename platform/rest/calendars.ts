@@ -1,38 +1,53 @@
+import { eventsIn } from '../posts/calendar';
+import { dayOf, type EventTimes } from '../posts/occurrences';
 import { endOf, timesOf } from '../posts/status';
 import { maySeePost, type Post } from '../store/posts';
+import { mayReadRoom } from '../store/rooms';
 import { memberOfCookies } from './memberOfCookies';
 import { route } from './route';
 import { Reply } from './send';
 
 const MS = 1000;
+const HALF_DAY = 12 * 3600;
 
 /** Formats a timestamp for iCalendar: 20301231T235900Z. */
 const stamp = (seconds: number) => new Date(seconds * MS).toISOString().replace(/[-:]|\.\d+/g, '');
 
 const escaped = (text: string) => text.replace(/[\\,;]/g, '\\$&').replace(/\r\n?|\n/g, '\\n');
 
-function entryFor(post: Post, url: string): string | undefined {
-  const times = timesOf(post);
-  if (!times) return undefined;
+function periodOf(times: EventTimes) {
+  if (!times.allDayChecked)
+    return [`DTSTART:${stamp(times.start_datetime)}`, `DTEND:${stamp(endOf(times))}`];
+  const date = (seconds: number) => dayOf(seconds, times).replaceAll('-', '');
+  // The end is exclusive. Noon is on the right day even after a clock change.
+  return [
+    `DTSTART;VALUE=DATE:${date(times.start_datetime)}`,
+    `DTEND;VALUE=DATE:${date(endOf(times) + HALF_DAY)}`,
+  ];
+}
+
+function entryFor(post: Post, times: EventTimes, url: string) {
   const place = post.form.place?.value;
   return [
-    'BEGIN:VCALENDAR',
-    'VERSION:2.0',
-    'PRODID:-//Platform//Events//EN',
     'BEGIN:VEVENT',
     `UID:${post.id}@${new URL(url).host}`,
-    `DTSTAMP:${stamp(post.createdTimestamp)}`,
-    `DTSTART:${stamp(times.start_datetime)}`,
-    `DTEND:${stamp(endOf(times))}`,
+    `DTSTAMP:${stamp(post.editedTimestamp ?? post.createdTimestamp)}`,
+    ...periodOf(times),
     `SUMMARY:${escaped(post.title)}`,
     ...(place ? [`LOCATION:${escaped(String(place))}`] : []),
     'END:VEVENT',
-    'END:VCALENDAR',
-    '',
-  ].join('\r\n');
+  ];
 }
 
-/** Exports an event as an .ics file. */
+function calendarFile(name: string, lines: string[]) {
+  const head = ['BEGIN:VCALENDAR', 'VERSION:2.0', 'PRODID:-//Platform//Events//EN'];
+  return new Reply(200, [...head, ...lines, 'END:VCALENDAR', ''].join('\r\n'), {
+    'Content-Type': 'text/calendar; charset=utf-8',
+    'Content-Disposition': `attachment; filename="${name}.ics"`,
+  });
+}
+
+/** Exports an event, or all events of a room, as an .ics file. */
 export const calendarRoutes = [
   route('GET /ics_for_post/:id/events.json', (call) => {
     const { store, params } = call;
@@ -40,11 +55,22 @@ export const calendarRoutes = [
     if (!member) return new Reply(401, { error: 'Please sign in' });
 
     const post = store.posts.get(Number(params.id));
-    const entry = post && maySeePost(store, post, member) ? entryFor(post, store.url) : undefined;
-    if (!entry) return new Reply(404, { error: 'No such event' });
-    return new Reply(200, entry, {
-      'Content-Type': 'text/calendar; charset=utf-8',
-      'Content-Disposition': `attachment; filename="event-${params.id}.ics"`,
-    });
+    const times = post && maySeePost(store, post, member) && timesOf(post);
+    if (!times) return new Reply(404, { error: 'No such event' });
+    return calendarFile(`event-${post.id}`, entryFor(post, times, store.url));
+  }),
+
+  // The URL is easy to guess, so it needs a session.
+  route('GET /loops/:id/calendars.ics', (call) => {
+    const { store, params } = call;
+    const member = memberOfCookies(call);
+    if (!member) return new Reply(401, { error: 'Please sign in' });
+
+    const room = store.rooms.get(Number(params.id));
+    if (!room || !mayReadRoom(room, member)) return new Reply(404, { error: 'No such room' });
+    return calendarFile(`calendar-${room.id}`, [
+      `X-WR-CALNAME:${escaped(room.name)}`,
+      ...eventsIn(store, [room]).flatMap(({ post, times }) => entryFor(post, times, store.url)),
+    ]);
   }),
 ];

@@ -55,7 +55,7 @@ const bodies = {
     () => import('app/_views/AddPost/ChangeLockedRoom/ChangeLockedRoomModalBody'),
   ),
   [ModalType.pdfPreview]: lazyEntry(() => import('./modalBodies/PdfPreviewModalBody')),
-  [ModalType.linkClipboard]: NotBuiltYet,
+  [ModalType.linkClipboard]: lazyEntry(() => import('./modalBodies/LinkClipboardModalBody')),
   [ModalType.dateRange]: lazyEntry(() => import('./modalBodies/DateRangeModalBody')),
   [ModalType.createMiniAppAccount]: NotBuiltYet,
   [ModalType.mobileAutoComplete]: lazyEntry(

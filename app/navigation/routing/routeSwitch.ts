@@ -116,7 +116,10 @@ export const routeSwitch: readonly (RouteRedirect | GuardedRoute)[] = [
   },
   { path: [routes.badges], screen: 'BadgesView', acl: appAdmin },
   { path: [routes.newsletter], screen: 'NewsletterView', acl: appAdmin },
-  { path: [routes.prerequisites, routes.prerequisitesPost], screen: 'Prerequisites' },
+  {
+    path: [routes.prerequisites, routes.prerequisitesPosts, routes.prerequisitesPost],
+    screen: 'Prerequisites',
+  },
   { path: [routes.miniAppManagement], screen: 'MiniAppManagement' },
   {
     path: [routes.scheduled, routes.scheduledPost],

@@ -7,7 +7,7 @@ export const screens = {
   AuditLogView: NotBuiltYet,
   BadgesView: NotBuiltYet,
   BrandingView: NotBuiltYet,
-  CalendarView: NotBuiltYet,
+  CalendarView: lazy(() => import('app/_views/CalendarView/CalendarView')),
   ChatView: lazy(() => import('app/_views/ChatView/ChatView')),
   CollectionsDashboard: lazy(
     () => import('app/_views/Collection/CollectionsDashboard/CollectionsDashboard'),
@@ -27,7 +27,7 @@ export const screens = {
   PluginLoginRedirect: NotBuiltYet,
   PluginManager: NotBuiltYet,
   PostViews: lazy(() => import('app/_views/PostViews')),
-  Prerequisites: NotBuiltYet,
+  Prerequisites: lazy(() => import('app/_views/Prerequisites/Prerequisites')),
   ProfileView: lazy(() => import('app/_views/ProfileView/ProfileView')),
   RoomViews: lazy(() => import('app/_views/RoomViews/RoomViews')),
   SearchView: lazy(() => import('app/_views/SearchView/SearchView')),

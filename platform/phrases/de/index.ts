@@ -2,6 +2,7 @@ import { combine } from '../combine';
 import type { en } from '../en';
 import { account } from './account';
 import { analytics } from './analytics';
+import { calendar } from './calendar';
 import { chatScreen } from './chatScreen';
 import { collections } from './collections';
 import { commenting } from './commenting';
@@ -58,6 +59,7 @@ export const de: typeof en = combine(
   collections,
   common,
   commenting,
+  calendar,
   chatScreen,
   composer,
   dashboards,

@@ -1,6 +1,7 @@
 import { combine } from '../combine';
 import { account } from './account';
 import { analytics } from './analytics';
+import { calendar } from './calendar';
 import { chatScreen } from './chatScreen';
 import { collections } from './collections';
 import { commenting } from './commenting';
@@ -57,6 +58,7 @@ export const en = combine(
   collections,
   common,
   commenting,
+  calendar,
   chatScreen,
   composer,
   dashboards,

@@ -1,12 +1,11 @@
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
-import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
 import { type ComponentType, lazy } from 'react';
 
 /** A room's pages by key. Each reads what it needs from the room's context. */
 export const dashboardPageMap = new Map<string, ComponentType>([
   [DashboardPageType.details, lazy(() => import('./Pages/Details/Details'))],
   [DashboardPageType.analytics, lazy(() => import('./Pages/Analytics/Analytics'))],
-  [DashboardPageType.events, NotBuiltYet],
+  [DashboardPageType.events, lazy(() => import('./Pages/Events/Events'))],
   [DashboardPageType.helpdesk, lazy(() => import('./Pages/HelpDesk/HelpDesk'))],
   [DashboardPageType.policy, lazy(() => import('./Pages/Policy/Policy'))],
   [DashboardPageType.training, lazy(() => import('./Pages/Training/Training'))],

@@ -1,7 +1,8 @@
 import { faCalendarPlus } from '@fortawesome/free-solid-svg-icons';
 import { Container } from 'app/_components/FormElements/Container';
 import { Translate } from 'app/_translate';
-import { isNative, openExternalLink } from 'app/native';
+import { openExternalLink } from 'app/native';
+import { serverOrigin } from 'app/native/serverOrigin';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
@@ -13,11 +14,8 @@ const CALENDARS = ['Google', 'Outlook', 'iCal', 'Yahoo'];
 export function PersonalCalendarAddWidget({ postId }: { postId: number }) {
   const { domain_name } = useAppSettings();
   const open = (calendar: string) => {
-    // The phone app may serve its own pages over http, but its server always uses https.
-    const isPlain = !isNative() && window.location.protocol === 'http:';
-    const server = `${isPlain ? 'http' : 'https'}://${domain_name}`;
     const query = `cal=${calendar.toLowerCase()}`;
-    openExternalLink(`${server}/ics_for_post/${postId}/events.json?${query}`);
+    openExternalLink(`${serverOrigin(domain_name)}/ics_for_post/${postId}/events.json?${query}`);
   };
   return (
     <Container fullWidth={false}>

@@ -14,6 +14,11 @@ test.each([
   // A dialog has no route params.
   ['/rooms/7/archived', {}, '/posts/12?unread=1'],
   ['/prerequisites/FIRE-1', { altPostId: 'FIRE-1' }, '/prerequisites/FIRE-1/posts/12'],
+  [
+    '/prerequisites/archived%2F1',
+    { altPostId: 'archived/1' },
+    '/prerequisites/archived%2F1/posts/12',
+  ],
   ['/scheduled/3', {}, '/scheduled/12'],
 ])('from %s post 12 opens beside its list', (pathname, params, path) => {
   expect(postPath(12, { pathname, search: '?unread=1', params })).toBe(path);

@@ -20,7 +20,7 @@ export function postPath(id: number, { pathname, search, params }: CurrentRoute)
   if (pathname.startsWith(routes.search)) return `${routes.search}/posts/${id}${search}`;
   const { roomId, altPostId } = params;
   if (roomId && pathname.includes('/archived')) return `/rooms/${roomId}/archived/${id}`;
-  if (altPostId) return `/prerequisites/${altPostId}/posts/${id}`;
+  if (altPostId) return `/prerequisites/${encodeURIComponent(altPostId)}/posts/${id}`;
   if (roomId) return `/rooms/${roomId}/posts/${id}${search}`;
   if (pathname.startsWith(routes.scheduled)) return `${routes.scheduled}/${id}`;
   return `${routes.posts}/${id}${search}`;

@@ -9,6 +9,11 @@ export type KeywordSearchListItemType = keyof typeof KeywordSearchListItemType;
 interface OptionsByType {
   /** The user names of the editors. */
   [PluginType.AdminOnlyEditPermissions]: string[];
+  [PluginType.CalendarDefaultView]: {
+    viewType: 'month' | 'week' | 'day' | 'list';
+    location: 'all' | 'main' | 'room';
+    roomId: string;
+  };
   [PluginType.HeaderLeftLogo]: { logoSrc: string; displayOnMobile: boolean };
   [PluginType.HomePage]: { isNewDesign: boolean };
   [PluginType.KeywordSearch]: { listItemType: KeywordSearchListItemType };

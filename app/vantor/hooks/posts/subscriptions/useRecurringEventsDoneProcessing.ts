@@ -1,12 +1,13 @@
-import { useSubscription } from '@apollo/client/react';
 import { RECURRING_EVENTS_DONE_PROCESSING } from 'app/vantor/gql/src/posts/subscription/recurringEventsDoneProcessing';
+import { useSignalSubscription } from 'app/vantor/hooks/shared/useSignalSubscription';
 import { useAppSettings } from 'lib/ui';
 
-/** Whether the server has finished making a series of events, in one folder or anywhere. */
+/** A signal that changes when the server has made a series of events, in one folder or anywhere. */
 export function useRecurringEventsDoneProcessing({ folderId }: { folderId?: number | null }) {
   const { quibp_id: appId } = useAppSettings();
-  const { data } = useSubscription(RECURRING_EVENTS_DONE_PROCESSING, {
+  const { signal } = useSignalSubscription(RECURRING_EVENTS_DONE_PROCESSING, {
     variables: { appId, folderId },
+    counts: (event) => event.recurringEventsDoneProcessing,
   });
-  return { doneProcessing: data?.recurringEventsDoneProcessing ?? false };
+  return { doneProcessing: signal };
 }

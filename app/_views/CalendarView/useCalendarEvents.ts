@@ -1,0 +1,33 @@
+import { dayjs } from 'app/_helpers/dayjs';
+import { useSearchForEvents } from 'app/vantor/hooks/search/query/useSearchForEvents';
+import { useEffect, useRef, useState } from 'react';
+import { monthYearOf } from './calendarPages';
+
+/** Milliseconds between turning a page and requesting its events. */
+const PAGING_DELAY = 200;
+
+/** Loads the current month on mount, and the shown months whenever they change. */
+export function useCalendarEvents(roomId: number | undefined, shownMonths: readonly string[]) {
+  const { searchEvents, loading, ...search } = useSearchForEvents();
+  const [openingMonth] = useState(() => monthYearOf(dayjs()));
+  const lastRequested = useRef<readonly string[]>([]);
+  const [scheduled, setScheduled] = useState(0);
+
+  useEffect(() => {
+    void searchEvents(roomId ? { roomId } : undefined);
+  }, [searchEvents, roomId]);
+
+  useEffect(() => {
+    const months = shownMonths.filter((month) => month !== openingMonth);
+    const missing = months.filter((month) => !lastRequested.current.includes(month));
+    if (!missing.length) return;
+    lastRequested.current = months;
+    setScheduled((count) => count + 1);
+    setTimeout(() => {
+      for (const monthYear of missing) void searchEvents({ monthYear, ...(roomId && { roomId }) });
+      setScheduled((count) => count - 1);
+    }, PAGING_DELAY);
+  }, [shownMonths, openingMonth, searchEvents, roomId]);
+
+  return { ...search, loading: loading || scheduled > 0 };
+}

@@ -1,0 +1,70 @@
+import { faList } from '@fortawesome/free-solid-svg-icons';
+import { LoadFailure } from 'app/_components/LoadFailure';
+import {
+  ScrollAdjustableTabHeader,
+  ScrollAdjustableTabHeaderVisibilityContextProvider,
+} from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { Translate, useTranslate } from 'app/_translate';
+import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
+import { FieldChip } from 'app/_views/SearchView/FilterChips/FieldChip';
+import { useRouteParams } from 'app/navigation/routing/useRouteParams';
+import { usePrerequisites } from 'app/vantor/hooks/posts/query/usePrerequisites';
+import { Glyph } from 'lib/components/Glyph';
+import { Spinner } from 'lib/components/Loaders';
+import { styled } from 'lib/styling';
+import { HeaderTile } from './ListHeaders/HeaderTile';
+import { ListHeader } from './ListHeaders/ListHeader';
+import { ListContent } from './ListTypes/ListContent';
+import { Posts } from './ListTypes/PostList/Posts';
+import { useNextPage } from './ListTypes/useNextPage';
+
+/** The posts that carry the URL's alternate id, as the left side of a screen. */
+export function PrerequisitesPostList() {
+  const { altPostId = '' } = useRouteParams();
+  return (
+    <ScrollAdjustableTabHeaderVisibilityContextProvider>
+      <ScrollAdjustableTabHeader
+        key={altPostId}
+        headerComponent={<PrerequisitesHeader />}
+        contentComponent={<PrerequisitesPosts altPostId={altPostId} />}
+      />
+    </ScrollAdjustableTabHeaderVisibilityContextProvider>
+  );
+}
+
+const PrerequisitesHeader = () => (
+  <ListHeader
+    name={<Translate id="prerequisites" />}
+    topLeftComponent={
+      <HeaderTile>
+        <Glyph icon={faList} style={{ height: '1.25rem' }} />
+      </HeaderTile>
+    }
+  />
+);
+
+function PrerequisitesPosts({ altPostId }: { altPostId: string }) {
+  const list = usePrerequisites({ altPostId });
+  const { data: posts, loading, error, refetch } = list;
+  const { hasFailed, loadNextPage } = useNextPage(list);
+  const label = useTranslate({ id: 'unique_id' });
+  const spinner = <Spinner isRelative size={40} text={<Translate id="loading_posts" />} />;
+
+  if (loading && !posts.length) return spinner;
+  return (
+    <ListContent>
+      <ChipRow>
+        <FieldChip name="altPostId" label={label} value={altPostId} secondary hideRemove />
+      </ChipRow>
+      <QueryFailure error={error} refetch={refetch} />
+      <Posts postList={posts} />
+      {list.loadingFetchMore && spinner}
+      {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+    </ListContent>
+  );
+}
+
+const ChipRow = styled.div`
+  display: flex;
+  margin-bottom: 0.5rem;
+`;

@@ -1,0 +1,106 @@
+import { dayjs } from 'app/_helpers/dayjs';
+import type { SearchForEventsQuery } from 'app/vantor/gql/generated/operations';
+import type { Theme } from 'lib/theme/theme';
+
+export type FoundEvent = SearchForEventsQuery['searchForEvents'][number];
+export type CalendarEvent = FoundEvent & { start: Date; end: Date; color: string };
+export type EventRoom = FoundEvent['room'] & { color: string };
+
+type FolderColors = ReadonlyMap<FoundEvent['folderId'], string>;
+
+const FOLDER_COLORS = ['#a61d8d', '#ff5b69', '#f2bc68', '#5ad29a', '#5583f7'];
+
+const randomColor = () =>
+  `#${Math.floor(Math.random() * 0xffffff)
+    .toString(16)
+    .padStart(6, '0')}`;
+
+export function folderColorsMap(events: readonly FoundEvent[]): FolderColors {
+  const ids = [...new Set(events.map(({ folderId }) => folderId))];
+  ids.sort((a, b) => (a ?? 0) - (b ?? 0));
+  return new Map(ids.map((id, index) => [id, FOLDER_COLORS[index] ?? randomColor()]));
+}
+
+export const roomColor = ({ indexedBackgrounds, primary }: Theme['color'], roomIndex: number) =>
+  indexedBackgrounds[roomIndex % indexedBackgrounds.length] ?? primary;
+
+interface ColorContext {
+  colors: Theme['color'];
+  folderColors: FolderColors;
+  /** Only on the calendar of all rooms, which colours by room. */
+  roomIndex?: number;
+  /** Unix seconds. */
+  now: number;
+}
+
+export function getEventColor(
+  { start, end, folderId }: Pick<CalendarEvent, 'start' | 'end' | 'folderId'>,
+  { colors, folderColors, roomIndex, now }: ColorContext,
+) {
+  if (roomIndex !== undefined) return roomColor(colors, roomIndex);
+  if (dayjs(end).unix() < now) return colors.neutral[300];
+  const folderColor = folderColors.size > 1 && folderColors.get(folderId);
+  if (folderColor) return folderColor;
+  return dayjs(start).unix() <= now ? colors.secondary || colors.neutral[400] : colors.primary;
+}
+
+/** Local midnight of the date that a time has in a zone. A missing or unknown zone is UTC. */
+function dayInZone(timestamp: number, zone?: string | null) {
+  const time = dayjs.unix(timestamp);
+  try {
+    return dayjs(time.tz(zone || 'UTC').format('YYYY-MM-DD'));
+  } catch {
+    return dayjs(time.utc().format('YYYY-MM-DD'));
+  }
+}
+
+/** An all-day event covers its creator's calendar days, wherever it is viewed. */
+export function eventPeriod({ allDay, startTimestamp, endTimestamp, creatorTimezone }: FoundEvent) {
+  const start = allDay ? dayInZone(startTimestamp, creatorTimezone) : dayjs.unix(startTimestamp);
+  const end = allDay
+    ? dayInZone(endTimestamp, creatorTimezone).endOf('day')
+    : dayjs.unix(endTimestamp);
+  return { start: start.toDate(), end: end.toDate() };
+}
+
+export interface EventResponse {
+  /** Identifies the search. */
+  key: string;
+  isGlobal: boolean;
+  events: readonly FoundEvent[];
+  folderColors: FolderColors;
+}
+
+export interface SavedEvents {
+  /** The latest response to each search, newest first. */
+  responses: readonly EventResponse[];
+  /** In order of first appearance, which decides their colours. */
+  rooms: readonly FoundEvent['room'][];
+}
+
+export const noEvents: SavedEvents = { responses: [], rooms: [] };
+
+const uniqueById = <Item extends { id: number }>(items: readonly Item[]) => {
+  const seen = new Set<number>();
+  return items.filter(({ id }) => !seen.has(id) && seen.add(id));
+};
+
+export const addResponse = (saved: SavedEvents, response: EventResponse): SavedEvents => ({
+  responses: [response, ...saved.responses.filter(({ key }) => key !== response.key)],
+  rooms: uniqueById([...saved.rooms, ...response.events.map(({ room }) => room)]),
+});
+
+/** The newest copy of each event, earliest start first. */
+export function calendarEvents(
+  { responses, rooms }: SavedEvents,
+  { colors, now }: Pick<ColorContext, 'colors' | 'now'>,
+): CalendarEvent[] {
+  const events = responses.flatMap(({ events, folderColors, isGlobal }) =>
+    events.map((event) => {
+      const placed = { ...event, ...eventPeriod(event) };
+      const roomIndex = isGlobal ? rooms.findIndex(({ id }) => id === event.room.id) : undefined;
+      return { ...placed, color: getEventColor(placed, { colors, folderColors, roomIndex, now }) };
+    }),
+  );
+  return uniqueById(events).sort((a, b) => a.start.getTime() - b.start.getTime());
+}

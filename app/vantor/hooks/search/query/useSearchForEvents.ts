@@ -1,0 +1,106 @@
+import { useApolloClient, useFragment } from '@apollo/client/react';
+import { useTheme } from '@emotion/react';
+import { dayjs } from 'app/_helpers/dayjs';
+import { POST_DETAILS_FIELDS } from 'app/vantor/gql/src/posts/fragments/postDetailsFields';
+import { SEARCH_FOR_EVENTS } from 'app/vantor/gql/src/search/query/searchForEvents';
+import { useRecurringEventsDoneProcessing } from 'app/vantor/hooks/posts/subscriptions/useRecurringEventsDoneProcessing';
+import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
+import { useCallback, useEffect, useMemo, useReducer, useState } from 'react';
+import {
+  addResponse,
+  type CalendarEvent,
+  calendarEvents,
+  type FoundEvent,
+  folderColorsMap,
+  noEvents,
+  roomColor,
+} from '../calendarEvents';
+
+interface EventSearch {
+  /** For example "3-2024". Defaults to the current month. */
+  monthYear?: string;
+  roomId?: number;
+}
+
+interface SearchState {
+  input?: EventSearch;
+  loading: boolean;
+  error?: unknown;
+}
+
+/** Leaves out the events whose post the cache knows to be deleted. */
+function useWithoutDeleted(events: CalendarEvent[]) {
+  const { data: posts } = useFragment({
+    fragment: POST_DETAILS_FIELDS,
+    fragmentName: 'postDetailsFields',
+    from: useMemo(() => events.map(({ id }) => `Post:${id}`), [events]),
+  });
+  return useMemo(() => {
+    const deleted = new Set(posts.map((post) => post?.deleted && post.id));
+    return events.filter(({ id }) => !deleted.has(id));
+  }, [events, posts]);
+}
+
+/**
+ * Collects the events of every month searched so far. Searches may overlap in time, which one
+ * watched query can't do. Use a new instance for each room.
+ */
+export function useSearchForEvents() {
+  const client = useApolloClient();
+  const { color: colors } = useTheme();
+  const [saved, save] = useReducer(addResponse, noEvents);
+  const [searches, setSearches] = useState<Record<string, SearchState>>({});
+
+  /** Never rejects: a failure is reported in `error`. */
+  const searchEvents = useCallback(
+    async (input?: EventSearch) => {
+      const key = `${input?.roomId}/${input?.monthYear}`;
+      const request = { query: SEARCH_FOR_EVENTS, variables: input ? { input } : {} };
+      const report = (state: SearchState) =>
+        setSearches((all) => ({ ...all, [key]: { input, ...state } }));
+      const show = (events?: FoundEvent[]) =>
+        events &&
+        save({ key, events, isGlobal: !input?.roomId, folderColors: folderColorsMap(events) });
+
+      report({ loading: true });
+      show(client.readQuery(request)?.searchForEvents);
+      try {
+        const { data } = await client.query({ ...request, fetchPolicy: 'network-only' });
+        show(data?.searchForEvents);
+        report({ loading: false });
+      } catch (error) {
+        report({ loading: false, error });
+      }
+    },
+    [client],
+  );
+
+  const states = Object.values(searches);
+  const loading = states.some((search) => search.loading);
+  const error = states.find((search) => search.error)?.error;
+  // All months, because a series may reach into any of them.
+  const refetch = () => Promise.all(states.map(({ input }) => searchEvents(input)));
+
+  const events = useMemo(
+    () => calendarEvents(saved, { colors, now: dayjs().unix() }),
+    [saved, colors],
+  );
+  const allEvents = useWithoutDeleted(events);
+  const eventRooms = useMemo(
+    () => saved.rooms.map((room, index) => ({ ...room, color: roomColor(colors, index) })),
+    [saved.rooms, colors],
+  );
+
+  const markStale = useLiveRefetch(refetch, { isPaused: loading });
+  const { doneProcessing } = useRecurringEventsDoneProcessing({});
+  useEffect(() => {
+    if (doneProcessing) markStale();
+  }, [doneProcessing, markStale]);
+  // A deleted event may have taken its whole series along.
+  const hasDeleted = allEvents.length < events.length;
+  useEffect(() => {
+    if (hasDeleted) markStale();
+  }, [hasDeleted, markStale]);
+
+  return { searchEvents, loading, error, refetch, data: { allEvents, eventRooms } };
+}

@@ -1,0 +1,93 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import type { Platform } from '../platform/server';
+import { composer, titleInput } from './composer';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+test.use({ timezoneId: 'America/Los_Angeles' });
+
+const ROOM = 'Events & outings';
+const now = new Date();
+/** Noon UTC, some months from now. */
+const noon = (months: number, day: number) =>
+  Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + months, day, 12) / 1000;
+const isoDay = (seconds: number) => new Date(seconds * 1000).toISOString().slice(0, 10);
+
+const publishEvent = ({ control }: Platform, title: string, value: object) =>
+  control
+    .colleague('thandi')
+    .publishPost({ room: ROOM, title, form: { event_datetime: { value } } });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const cell = (page: Page, day: number) =>
+  page.locator(`[role=cell][data-date="${isoDay(noon(0, day))}"]`);
+
+test.beforeEach(({ page }) => page.clock.setSystemTime(noon(0, now.getUTCDate()) * 1000));
+
+test('the calendar pages, filters by room, follows each new series and opens a post', async ({
+  page,
+  platform,
+}) => {
+  publishEvent(platform, 'Regatta', { start_datetime: noon(1, 15) });
+  await openAs(page, platform, 'jun', '/calendar');
+  await button(page, 'Next').click();
+  await expect(page.getByText('Regatta')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('tab', { name: 'List' }).click();
+
+  for (const title of ['Choir', 'Chess']) {
+    const recurring = { repeat: 'daily', interval: 1, count: 3 };
+    publishEvent(platform, title, { start_datetime: noon(1, 10), recurring });
+    await expect(page.getByText(title, { exact: true })).toHaveCount(3);
+  }
+  await expectAccessible(page);
+
+  const legendEntry = page.getByRole('list', { name: 'Rooms' }).getByRole('button', { name: ROOM });
+  await legendEntry.click();
+  await expect(page.getByText('Regatta')).toBeHidden();
+  await legendEntry.click();
+  await page.locator('.calendar-event', { hasText: 'Regatta' }).press('Enter');
+  await expect(page.getByRole('dialog').getByText('Add to my calendar')).toBeVisible();
+});
+
+test("a room's page keeps an all-day event's day, offers its feed, and a drag starts an event", async ({
+  page,
+  platform,
+  request,
+}) => {
+  // Midnight in Tokyo, which is the day before in Los Angeles.
+  const start_datetime = noon(0, 12) - 21 * 3600;
+  const fair = { start_datetime, allDayChecked: true, creator_timezone: 'Asia/Tokyo' };
+  const { roomId } = publishEvent(platform, 'Fair', fair);
+  await openAs(page, platform, 'thandi', `/rooms/${roomId}/details?page=events`);
+  await expect(cell(page, 12).getByText('Fair')).toBeVisible();
+
+  const download = page.waitForEvent('download');
+  await button(page, 'Download .ics').click();
+  const day = isoDay(noon(0, 12)).replaceAll('-', '');
+  expect(await readFile(await (await download).path(), 'utf8')).toContain(
+    `DTSTART;VALUE=DATE:${day}\r\nDTEND;VALUE=DATE:${Number(day) + 1}\r\nSUMMARY:Fair`,
+  );
+  const feedUrl = `${platform.url}/loops/${roomId}/calendars.ics`;
+  expect((await request.get(feedUrl)).status()).toBe(401);
+  await button(page, 'Google Calendar').click();
+  await expect(page.getByRole('dialog', { name: `Sync ${ROOM}` })).toContainText(feedUrl);
+  await expectAccessible(page);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  const from = { sourcePosition: { x: 8, y: 8 }, targetPosition: { x: 20, y: 8 }, steps: 5 };
+  await cell(page, 9).dragTo(cell(page, 10), from);
+  await expect(titleInput(page)).toHaveValue('New Event');
+  await expect(composer(page).getByRole('checkbox', { name: 'All Day Event' })).toBeChecked();
+  await expect(composer(page).getByRole('textbox', { name: 'Event Date' })).toHaveValue(/\/09\//);
+});
+
+test('a failed month says so and can be retried', async ({ page, platform }) => {
+  publishEvent(platform, 'Regatta', { start_datetime: noon(0, 15) });
+  platform.control.fail('SearchForEvents');
+  await openAs(page, platform, 'jun', '/calendar');
+  await expect(page.getByText('Some events could not be loaded.')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByText('Regatta')).toBeVisible();
+});

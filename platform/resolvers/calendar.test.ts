@@ -1,0 +1,33 @@
+// @vitest-environment node
+import { expect, test } from 'vitest';
+import { found } from '../guards';
+import { inProcess } from '../inProcess';
+
+const SEARCH = 'query Q($input: EventSearchInput) { searchForEvents(input: $input) { text } }';
+
+test('a month has the events that touch it in any zone, for readers of the room only', async () => {
+  const platform = inProcess();
+  const room = found(
+    platform.store.rooms.find(({ name }) => name === 'Events & outings'),
+    'Room',
+  );
+  const thandi = platform.colleague('thandi');
+  const publish = (title: string, start: string) =>
+    thandi.publishPost({
+      room: room.name,
+      title,
+      form: { event_datetime: { value: { start_datetime: Date.parse(start) / 1000 } } },
+    });
+  publish('Edge', '2043-03-31T23:00Z');
+  publish('March', '2043-03-10T10:00Z');
+  thandi.deletePost(publish('Deleted', '2043-03-11T10:00Z').id);
+  const search = (input: object) => platform.request('jun', SEARCH, { input });
+
+  expect(await search({ monthYear: '3-2043' })).toEqual([{ text: 'March' }, { text: 'Edge' }]);
+  expect(await search({ monthYear: '4-2043', roomId: room.id })).toEqual([{ text: 'Edge' }]);
+  await expect(search({ monthYear: '13-2043' })).rejects.toThrow('must look like');
+
+  room.memberIds.delete(platform.actor('jun').member.id);
+  expect(await search({ monthYear: '3-2043' })).toEqual([]);
+  await expect(search({ roomId: room.id })).rejects.toThrow('Room not found');
+});
