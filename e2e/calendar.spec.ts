@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import type { Platform } from '../platform/server';
+import type { PlatformControl } from '../platform/server';
 import { composer, titleInput } from './composer';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
@@ -14,7 +14,7 @@ const noon = (months: number, day: number) =>
   Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + months, day, 12) / 1000;
 const isoDay = (seconds: number) => new Date(seconds * 1000).toISOString().slice(0, 10);
 
-const publishEvent = ({ control }: Platform, title: string, value: object) =>
+const publishEvent = ({ control }: { control: PlatformControl }, title: string, value: object) =>
   control
     .colleague('thandi')
     .publishPost({ room: ROOM, title, form: { event_datetime: { value } } });
@@ -28,7 +28,7 @@ test('the calendar pages, filters by room, follows each new series and opens a p
   page,
   platform,
 }) => {
-  publishEvent(platform, 'Regatta', { start_datetime: noon(1, 15) });
+  const regatta = publishEvent(platform, 'Regatta', { start_datetime: noon(1, 15) });
   await openAs(page, platform, 'jun', '/calendar');
   await button(page, 'Next').click();
   await expect(page.getByText('Regatta')).toBeVisible();
@@ -48,6 +48,8 @@ test('the calendar pages, filters by room, follows each new series and opens a p
   await legendEntry.click();
   await page.locator('.calendar-event', { hasText: 'Regatta' }).press('Enter');
   await expect(page.getByRole('dialog').getByText('Add to my calendar')).toBeVisible();
+  platform.control.colleague('thandi').deletePost(regatta.id);
+  await expect(page.locator('.calendar-event', { hasText: 'Regatta' })).toHaveCount(0);
 });
 
 test("a room's page keeps an all-day event's day, offers its feed, and a drag starts an event", async ({

@@ -23,7 +23,7 @@ import { findMemberByLogin } from './store/members';
 import { isPrivate, type Post } from './store/posts';
 import { isRoomMember, roomsOf } from './store/rooms';
 
-type Written<Content> = Omit<Content, 'form'> & {
+type Written<Content> = Content & {
   /** Stored HTML of the post's text. */
   text?: string;
 };
@@ -75,7 +75,9 @@ const written = <Content extends PostChanges>(
   isPrivatePost: boolean,
 ) => ({
   ...changes,
-  ...(text !== undefined && { form: { [isPrivatePost ? 'body' : 'text']: { value: text } } }),
+  ...(text !== undefined && {
+    form: { ...changes.form, [isPrivatePost ? 'body' : 'text']: { value: text } },
+  }),
 });
 
 function chatNamed({ store, member }: Actor, name: string) {
