@@ -4,6 +4,7 @@ import { PendingInputsContext } from 'app/_components/Post/PostContext/pendingIn
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard/RouteLeavingGuard';
 import { usePublishPost } from 'app/vantor/hooks/posts/mutations/usePublishPost';
@@ -13,7 +14,6 @@ import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { use, useEffect, useState } from 'react';
 import { useRefetchLists } from './useRefetchLists';
-import { useSingleFlight } from './useSingleFlight';
 
 /** The save bar of a post in edit mode. */
 export default function PublishButtons() {

@@ -27,6 +27,7 @@ import { newcomers } from './newcomers';
 import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
+import { pluginManager } from './pluginManager';
 import { policyAndHelpDesk } from './policyAndHelpDesk';
 import { post } from './post';
 import { postFooter } from './postFooter';
@@ -80,6 +81,7 @@ export const de: typeof en = combine(
   notifications,
   panes,
   password,
+  pluginManager,
   policyAndHelpDesk,
   post,
   postFooter,

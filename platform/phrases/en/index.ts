@@ -26,6 +26,7 @@ import { newcomers } from './newcomers';
 import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
+import { pluginManager } from './pluginManager';
 import { policyAndHelpDesk } from './policyAndHelpDesk';
 import { post } from './post';
 import { postFooter } from './postFooter';
@@ -79,6 +80,7 @@ export const en = combine(
   notifications,
   panes,
   password,
+  pluginManager,
   policyAndHelpDesk,
   post,
   postFooter,

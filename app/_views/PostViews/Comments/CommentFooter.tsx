@@ -1,5 +1,6 @@
 import { faComment, faComments } from '@fortawesome/free-solid-svg-icons';
 import { usePostContextState } from 'app/_components/Post';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useLikeComment, useUnlikeComment } from 'app/vantor/hooks/posts/mutations/commentLikes';
 import { useSavePostCommentDraft } from 'app/vantor/hooks/posts/mutations/commentMutations';
@@ -15,7 +16,6 @@ import type { Ref } from 'react';
 import { useCommentsNavigation } from '../CommentsNavigationContext';
 import { LikesWidget } from '../PostFooter/LikesWidget';
 import { ViewsWidget } from '../PostFooter/ViewsWidget';
-import { useSingleFlight } from '../useSingleFlight';
 import { useCommentContext } from './editing/CommentContext';
 import { ModeTypes } from './editing/commentState';
 import { preloadCommentForm } from './editing/LazyCommentForm';

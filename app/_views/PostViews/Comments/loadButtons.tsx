@@ -1,5 +1,6 @@
 import { faAnglesUp } from '@fortawesome/free-solid-svg-icons';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate, useTranslate } from 'app/_translate';
 import { useCommentThread } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
 import { styled } from 'lib/styling';
@@ -7,7 +8,6 @@ import { Button } from 'lib/ui';
 import { type MouseEvent, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { MaxWidthContainer } from '../MaxWidthContainer';
-import { useSingleFlight } from '../useSingleFlight';
 
 /** The props of a button that loads the next older page under a parent. */
 function useLoadButton(parentCommentId: number) {

@@ -1,7 +1,7 @@
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { useDisableComments, useEnableComments } from 'app/vantor/hooks/posts';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
-import { useSingleFlight } from '../useSingleFlight';
 
 export function useEnableCommentsToggle({ post }: { post: KnownPost }) {
   const { enableComments } = useEnableComments({ postId: post.id });

@@ -1,9 +1,9 @@
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useBookmarkPost, useUnBookmarkPost } from 'app/vantor/hooks/posts';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useRefetchLists } from '../useRefetchLists';
-import { useSingleFlight } from '../useSingleFlight';
 
 export function useToggleBookmark({ post }: { post: KnownPost }) {
   const { bookmarkPost } = useBookmarkPost({ postId: post.id });

@@ -13,6 +13,7 @@ import {
 } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { SavingToast, useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -21,7 +22,6 @@ import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useEffect, useRef, useState } from 'react';
 import { useCommentsNavigation } from '../../CommentsNavigationContext';
-import { useSingleFlight } from '../../useSingleFlight';
 import type { Writing } from './CommentEditingStore';
 import { CommentStateAction, contentOf } from './commentState';
 import { useCommentEditing, useGlobalCommentContext } from './GlobalCommentContext';

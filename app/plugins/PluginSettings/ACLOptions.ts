@@ -1,0 +1,13 @@
+export const ACLOptions = [
+  { value: 'all', label: 'All members' },
+  { value: 'superAdmin', label: 'Super Admin' },
+  { value: 'appAdmin', label: 'App Admin' },
+  { value: 'teamAdmin', label: 'Team Admin' },
+  { value: 'internal', label: 'Only internal' },
+  { value: 'external', label: 'Only external' },
+  { value: 'custom', label: 'Custom user and group mapping' },
+] as const;
+
+export const ACLOptionsMap: Partial<Record<string, string>> = Object.fromEntries(
+  ACLOptions.map(({ value, label }) => [value, label]),
+);

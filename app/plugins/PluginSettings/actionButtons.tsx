@@ -1,0 +1,86 @@
+import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons';
+import { PendingInputsContext } from 'app/_components/Post/PostContext/pendingInputs';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { type PhraseId, Translate } from 'app/_translate';
+import { useCreatePlugin } from 'app/vantor/hooks/plugins/mutations/useCreatePlugin';
+import { useUpdatePlugin } from 'app/vantor/hooks/plugins/mutations/useUpdatePlugin';
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { use } from 'react';
+import { flushSync } from 'react-dom';
+import { usePluginSettings } from './PluginSettingsContext';
+import { requestOf } from './workingCopy';
+
+interface ActionProps {
+  /** Called once the server has stored the plugin. */
+  onCancel?: () => void;
+}
+
+export function CreatePluginButton({ onCancel }: ActionProps) {
+  const { createPlugin, loading } = useCreatePlugin();
+  return (
+    <SubmitButton
+      labelId="create_plugin"
+      successText="Plugin successfully created"
+      send={async (copy) => (await createPlugin(requestOf(copy, 'create'))).data?.createPlugin}
+      {...{ loading, onCancel }}
+    />
+  );
+}
+
+export function SaveButton({ onCancel }: ActionProps) {
+  const { pluginId = 0 } = usePluginSettings();
+  const { updatePlugin, loading } = useUpdatePlugin({ pluginId });
+  return (
+    <SubmitButton
+      labelId="save"
+      successText="Plugin successfully updated"
+      send={async (copy) => (await updatePlugin(requestOf(copy, 'update'))).data?.updatePlugin}
+      {...{ loading, onCancel }}
+    />
+  );
+}
+
+interface SubmitButtonProps extends ActionProps {
+  labelId: PhraseId;
+  successText: string;
+  loading: boolean;
+  /** Resolves to the stored plugin. */
+  send: (copy: Parameters<typeof requestOf>[0]) => Promise<unknown>;
+}
+
+function SubmitButton({ labelId, successText, loading, send, onCancel }: SubmitButtonProps) {
+  const settings = usePluginSettings();
+  const latest = useLatest(settings);
+  const pendingInputs = use(PendingInputsContext);
+  const { enqueueSnackbar } = useSnackbar();
+  const { enqueueError } = useErrorSnackbar();
+
+  const submit = useSingleFlight(async () => {
+    // Flush debounced inputs first, so that the request has the last keystrokes.
+    flushSync(() => {
+      for (const flush of pendingInputs ?? []) flush();
+    });
+    if (await send(latest.current)) {
+      enqueueSnackbar(successText);
+      onCancel?.();
+    } else {
+      enqueueError(<Translate id="plugin_not_saved" />);
+    }
+  });
+
+  if (!settings.hasChanged) return null;
+  return (
+    <FrameButton width="auto" rightIcon={faFloppyDisk} loading={loading} onClick={() => submit()}>
+      <Translate id={labelId} />
+    </FrameButton>
+  );
+}
+
+export const FrameButton = styled(Button)`
+  flex: none;
+  padding: 0 ${({ rightIcon }) => (rightIcon ? 0 : '0.75rem')} 0 0.75rem;
+`;

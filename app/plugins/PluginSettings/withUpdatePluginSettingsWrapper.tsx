@@ -1,0 +1,72 @@
+import { FailureBoundary } from 'app/_components/FailureBoundary';
+import { Container } from 'app/_components/FormElements/Container';
+import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
+import { SpreadRow } from 'app/_components/SpreadRow';
+import { Translate } from 'app/_translate';
+import { styled } from 'lib/styling';
+import type { ComponentType } from 'react';
+import { ACLSettings } from './ACLSettings';
+import { CreatePluginButton, FrameButton, SaveButton } from './actionButtons';
+import { FadingColumn } from './FadingColumn';
+import {
+  type EditedPlugin,
+  PluginSettingsContextProvider,
+  usePluginSettings,
+} from './PluginSettingsContext';
+
+export interface PluginSettingsProps extends EditedPlugin {
+  /** The saved options, or those that a new plugin starts with. */
+  options?: unknown;
+  mode?: 'create' | 'edit';
+  /** Also hides the heading above the body. */
+  hideCancel?: boolean;
+  /** Called on cancel and after a successful save. */
+  onCancel?: () => void;
+}
+
+/** Puts a plugin type's form into the common frame: visibility, label, the form, and buttons. */
+export function withUpdatePluginSettingsWrapper(Body: ComponentType<PluginSettingsProps>) {
+  return function PluginSettingsFrame(props: PluginSettingsProps) {
+    const { options, mode, hideCancel, onCancel, ...plugin } = props;
+    const Submit = mode === 'create' ? CreatePluginButton : SaveButton;
+    return (
+      <PluginSettingsContextProvider key={plugin.pluginId} defaultOptions={options} {...plugin}>
+        <FadingColumn>
+          <ACLSettings />
+          <LabelComponent />
+          <Container label={!hideCancel && <Translate id="plugin_custom_settings" />}>
+            <FailureBoundary>
+              <Body {...props} />
+            </FailureBoundary>
+          </Container>
+          <Buttons>
+            {hideCancel ? (
+              <span />
+            ) : (
+              <FrameButton tertiary width="auto" onClick={() => onCancel?.()}>
+                <Translate id="cancel" />
+              </FrameButton>
+            )}
+            <Submit onCancel={onCancel} />
+          </Buttons>
+        </FadingColumn>
+      </PluginSettingsContextProvider>
+    );
+  };
+}
+
+function LabelComponent() {
+  const { label, setLabel } = usePluginSettings();
+  return (
+    <DebouncedClearableInput
+      padded={false}
+      label={<Translate id="custom_label" />}
+      value={label}
+      onChange={setLabel}
+    />
+  );
+}
+
+const Buttons = styled(SpreadRow)`
+  margin: 0;
+`;

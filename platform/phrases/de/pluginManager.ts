@@ -1,0 +1,20 @@
+export const pluginManager = {
+  active: 'Aktiv',
+  create_plugin: 'Plugin erstellen',
+  custom_label: 'Eigene Bezeichnung',
+  custom_plugins: 'Eigene Plugins',
+  delete: 'Löschen',
+  delete_plugin_confirm_message: 'Dieses Plugin löschen? Es verschwindet für alle Mitglieder.',
+  legacy_plugin: 'Älteres Plugin',
+  loading_all_plugins: 'Plugins werden geladen …',
+  menu_link_plugins: 'Menülinks',
+  new_link: 'Neuer Link',
+  new_plugin: 'Neues Plugin',
+  plugin_custom_settings: 'Plugin-Einstellungen',
+  plugin_link_access_notice:
+    'Der Link ließ sich nicht öffnen. Möglicherweise fehlt die Berechtigung.',
+  plugin_not_saved: 'Das Plugin wurde nicht gespeichert. Bitte erneut versuchen.',
+  plugin_uses_sign_on: 'Single Sign-on',
+  search_plugins: 'Plugins durchsuchen',
+  select_plugin_type: 'Plugin-Typ',
+};
