@@ -3,7 +3,6 @@ export const pluginManager = {
   create_plugin: 'Plugin erstellen',
   custom_label: 'Eigene Bezeichnung',
   custom_plugins: 'Eigene Plugins',
-  delete: 'Löschen',
   delete_plugin_confirm_message: 'Dieses Plugin löschen? Es verschwindet für alle Mitglieder.',
   legacy_plugin: 'Älteres Plugin',
   loading_all_plugins: 'Plugins werden geladen …',

@@ -4,7 +4,6 @@ export const pluginManager = {
   create_plugin: 'Create plugin',
   custom_label: 'Custom label',
   custom_plugins: 'Custom plugins',
-  delete: 'Delete',
   delete_plugin_confirm_message: 'Delete this plugin? It disappears for all members.',
   legacy_plugin: 'Legacy plugin',
   loading_all_plugins: 'Loading plugins…',
