@@ -3,7 +3,7 @@ import type { ACLSecurity } from 'app/vantor/gql/generated/operations';
 /** A member or a group. */
 export interface ACLEntry {
   type: 'group' | 'user';
-  id: number | string;
+  id: number;
 }
 
 /** Who gets a plugin. The server evaluates it; the lists only apply to "custom". */
