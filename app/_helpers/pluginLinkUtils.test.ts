@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import { DEFAULT_PLUGIN_SERVER } from 'lib/config';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { setCookie, setMainDomain } from './auth/utils';
 import { getPluginUrl, openSSOLink } from './pluginLinkUtils';
@@ -43,6 +44,23 @@ const links: [what: string, link: Link, url: string][] = [
     { baseUrl: 'https://a.example/x#a', deepLink: true, history: { location: { hash: '#b' } } },
     'https://a.example/x#b',
   ],
+  [
+    'values are encoded by RFC 3986; inherited fields and unnamed parameters vanish',
+    {
+      baseUrl: "https://me:pw@a.example/?q=it's+(1*2)~",
+      params: [
+        { name: 'c', value: 'constructor' },
+        { name: '', value: 'id' },
+      ],
+      user,
+    },
+    'https://a.example?q=it%27s%20%281%2A2%29~',
+  ],
+  [
+    'the default plugin server gets a key, and a given key wins over the stored one',
+    { baseUrl: DEFAULT_PLUGIN_SERVER, sendSession: true, sharedKey: 'given' },
+    `${DEFAULT_PLUGIN_SERVER}?shared_key=given`,
+  ],
   ['a javascript: URL is rejected', { baseUrl: 'javascript:%0aalert(1)' }, ''],
 ];
 
@@ -65,10 +83,14 @@ test('an SSO link submits the form that the server describes, over HTTPS', async
     const values = [...new FormData(this).values()].map(String);
     sent.push(this.action, this.method, this.target, ...values);
   });
-  respondWith({ url: 'http://pay.example/in?a=1', post_params: { submit: 'yes', token: 'abc' } });
+  respondWith({ url: 'http://pay.example/in?a=1#b', post_params: { submit: 'yes', token: 'abc' } });
   await openSSOLink({ src: `${home}/form`, submitType: 'POST', target: 'frame' });
   expect(sent).toEqual(['https://pay.example/in?a=1', 'post', 'frame', 'yes', 'abc']);
 
-  respondWith('');
-  await expect(openSSOLink({ src: `${home}/form` })).rejects.toThrow('Unable to authenticate');
+  expect(document.forms).toHaveLength(0);
+
+  for (const response of ['', { url: 'javascript:alert(1)' }]) {
+    respondWith(response);
+    await expect(openSSOLink({ src: `${home}/form` })).rejects.toThrow('Unable to authenticate');
+  }
 });

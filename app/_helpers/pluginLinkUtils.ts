@@ -1,4 +1,5 @@
-import { parseUrl } from 'lib/url';
+import { DEFAULT_PLUGIN_SERVER } from 'lib/config';
+import { isOnServer, parseUrl } from 'lib/url';
 import { isOwnServer } from './auth/isOwnServer';
 import { getSessionKey, getSharedKey } from './auth/utils';
 import type { History } from './history';
@@ -26,29 +27,40 @@ interface PluginLink {
   sessionKey?: string;
 }
 
-const isWebUrl = (url?: URL): url is URL => url?.protocol === 'https:' || url?.protocol === 'http:';
+export const isWebUrl = (url?: URL): url is URL =>
+  url?.protocol === 'https:' || url?.protocol === 'http:';
+
+const encode = (text: string) =>
+  encodeURIComponent(text).replace(
+    /[!'()*]/g,
+    (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`,
+  );
+
+/** Encodes by RFC 3986. URLSearchParams writes a space as "+", which not every server decodes. */
+export const encodeQuery = (query: URLSearchParams) =>
+  [...query].map((pair) => pair.map(encode).join('=')).join('&');
 
 /** The URL that a plugin's link opens; empty unless it is http(s). */
 export function getPluginUrl(link: PluginLink): string {
-  const { baseUrl, params = [], deepLink, history, sharedKey, sessionKey } = link;
+  const { baseUrl, params, deepLink, history, sharedKey, sessionKey } = link;
   const base = parseUrl(baseUrl, window.location.href);
   if (!baseUrl || !isWebUrl(base)) return '';
 
   const query = new URLSearchParams(base.search);
-  if (isOwnServer(base.href)) {
+  if (isOwnServer(base.href) || isOnServer(base.href, DEFAULT_PLUGIN_SERVER)) {
     if (link.sendSession) query.set('shared_key', sharedKey || getSharedKey() || '');
     if (link.includeSessionKey) query.set('session_key', sessionKey || getSessionKey() || '');
   }
   const member = new Map<string, unknown>(Object.entries(link.user ?? {}));
-  for (const { name, value } of params) {
+  for (const { name, value } of params ?? []) {
+    if (!name) continue;
     const field = member.get(value) ?? null;
     if (field === null) query.delete(name);
     else query.set(name, String(field));
   }
 
   const path = base.pathname === '/' ? '' : base.pathname;
-  // URLSearchParams encodes a space as "+", which not every server decodes in a URL.
-  const search = query.toString().replaceAll('+', '%20');
+  const search = encodeQuery(query);
   const fragment = deepLink ? (history?.location.hash ?? '') : '';
   return `${base.protocol}//${base.host}${path}${search && `?${search}`}${fragment}`;
 }
@@ -62,6 +74,12 @@ interface PostLink {
   submitType?: string;
 }
 
+const NO_FORM = 'Unable to authenticate';
+
+/** A sign-on form carries credentials, so it never goes over plain HTTP. */
+const overHttps = ({ protocol, host, pathname, search, href }: URL) =>
+  protocol === 'http:' ? `https://${host}${pathname}${search}` : href;
+
 /** Opens a URL by submitting a form to it. */
 export function openPostLink({
   target = '_blank',
@@ -69,15 +87,18 @@ export function openPostLink({
   postParams = {},
   submitType = '',
 }: PostLink) {
+  const url = parseUrl(postUrl);
+  // A javascript: action would run inside the app.
+  if (!isWebUrl(url)) throw new Error(NO_FORM);
   const form = document.createElement('form');
-  Object.assign(form, { target, method: submitType, action: postUrl, hidden: true });
+  Object.assign(form, { target, method: submitType, action: overHttps(url), hidden: true });
   for (const [name, value] of Object.entries(postParams)) {
     form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value }));
   }
   document.body.append(form);
-  // A field named "submit" would shadow `form.submit`.
+  // A field named "submit" or "remove" would shadow the form's method.
   HTMLFormElement.prototype.submit.call(form);
-  form.remove();
+  document.body.removeChild(form);
 }
 
 interface SignOnResponse {
@@ -98,9 +119,7 @@ export async function openSSOLink(link: SignOnLink): Promise<string> {
   const response = await getWirecall().get<SignOnResponse | null>(src);
   signal?.throwIfAborted();
   const url = parseUrl(response?.url ?? '');
-  if (!isWebUrl(url)) throw new Error('Unable to authenticate');
-  // The form carries credentials, so force HTTPS.
-  url.protocol = 'https:';
-  openPostLink({ target, postUrl: url.href, postParams: response?.post_params, submitType });
-  return url.href;
+  if (!isWebUrl(url)) throw new Error(NO_FORM);
+  openPostLink({ target, postUrl: url.href, postParams: response?.post_params ?? {}, submitType });
+  return overHttps(url);
 }

@@ -10,7 +10,7 @@ interface SystemFile {
 }
 
 /** The base name, or undefined if it is empty or would allow path traversal. */
-function localFileName(name: string): string | undefined {
+export function localFileName(name: string): string | undefined {
   const last = name.split(/[\\/]/).at(-1)?.trim();
   return last && last !== '.' && last !== '..' ? last : undefined;
 }

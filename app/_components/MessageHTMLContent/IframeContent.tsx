@@ -1,4 +1,5 @@
 import { useDebouncedWidth } from 'app/_helpers/hooks/useDebouncedWidth';
+import { useOpenedFrame } from 'app/_helpers/openedFrames';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { useRef } from 'react';
@@ -10,6 +11,7 @@ const FULL_SIZE = { width: '100%', height: '100%' };
 export default function IframeContent({ textContent }: { textContent: string }) {
   const frame = useRef<HTMLIFrameElement>(null);
   const { url, size } = useFramePage(frame, textContent);
+  useOpenedFrame(frame, url);
   const { ref, width } = useDebouncedWidth<HTMLDivElement>();
   const title = useTranslate({ id: 'framed_content' });
   const scale = size ? width / size.width : 1;

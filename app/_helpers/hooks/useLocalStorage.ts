@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useLatest } from './useLatest';
 
-/** Every preference that the app keeps in local storage. */
+/** What the app keeps in local storage. Iframes can read and write any other key with a hyphen. */
 export const LocalStorageKey = {
   downloadOverlayDismissed: 'download-overlay-dismissed',
   darkModeEnabled: 'dark-mode-enabled',
@@ -9,6 +9,7 @@ export const LocalStorageKey = {
   sidebarWidth: 'sidebar-width',
   rightDrawerWidthAddPost: 'right-drawer-width-add-post',
   fullScreenEditor: 'full-screen-editor',
+  graphqlCache: 'graphql-cache',
   persist: 'persist',
   tempUsername: 'tempUsername',
   autoUpdate: 'autoUpdate',

@@ -1,7 +1,15 @@
-import { useQFrameAdjustStatusBarOverlay } from 'app/plugins/qFrame';
+import { useQFrame, useQFrameAdjustStatusBarOverlay } from 'app/plugins/qFrame';
+import { useQFrameChangeHash, useQFrameChangeUrl } from 'app/plugins/qFrame/useQFrameNavigation';
+import { useQFrameOpenModalPost } from 'app/plugins/qFrame/useQFrameOpenModalPost';
+import { useQFramePrivatePostLoadInMember } from 'app/plugins/qFrame/useQFramePrivatePostLoadInMember';
 
 /** Handles the iframe messages that apply on every screen. */
 export function QFrameNavigator() {
+  useQFrame();
+  useQFrameChangeUrl();
+  useQFrameChangeHash();
+  useQFrameOpenModalPost();
+  useQFramePrivatePostLoadInMember();
   useQFrameAdjustStatusBarOverlay();
   return null;
 }

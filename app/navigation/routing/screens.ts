@@ -24,7 +24,7 @@ export const screens = {
   MiniAppManagement: NotBuiltYet,
   MyTrainingDashboard: lazy(() => import('app/_views/TrainingDashboard/MyTraining/MyTraining')),
   NewsletterView: NotBuiltYet,
-  PluginLoginRedirect: NotBuiltYet,
+  PluginLoginRedirect: lazy(() => import('app/plugins/PluginLoginRedirect/PluginLoginRedirect')),
   PluginManager: NotBuiltYet,
   PostViews: lazy(() => import('app/_views/PostViews')),
   Prerequisites: lazy(() => import('app/_views/Prerequisites/Prerequisites')),

@@ -3,7 +3,7 @@ import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
 import { HOLDS_SECRETS } from 'app/sw/routing';
 import { anyLocalStore } from 'lib/session/storage';
 
-const KEY = 'graphql-cache';
+const KEY = LocalStorageKey.graphqlCache;
 const SAVE_DELAY = 1000;
 
 /** Saves the cache to local storage, so that developers keep their data across reloads. */

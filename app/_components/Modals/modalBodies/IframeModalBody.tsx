@@ -1,5 +1,5 @@
 import { history } from 'app/_helpers/history';
-import { useOpenedFrame } from 'app/_helpers/openedFrames';
+import { isFromOpenedPage, useOpenedFrame } from 'app/_helpers/openedFrames';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -17,13 +17,15 @@ export default function IframeModalBody({ src }: IframeProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useOpenedFrame(frame, src);
 
-  const onMessage = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (!source || source !== frame.current?.contentWindow) return;
+  const onMessage = useEffectEvent((event: MessageEvent) => {
+    const { source, data } = event;
+    if (source !== frame.current?.contentWindow || !isFromOpenedPage(event)) return;
     if (data?.action !== 'changeUrl') {
       console.log('Action for this post message has not been defined');
       return;
     }
-    history.push(data.url);
+    // `useQFrameChangeUrl` navigates if there is a URL.
+    if (!data.url) history.push('/');
     closeModal();
   });
   useEffect(() => {

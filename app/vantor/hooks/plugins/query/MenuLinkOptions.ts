@@ -6,6 +6,11 @@ export type ScreenType = keyof typeof ScreenType;
 
 /** The settings of a link in the menu. */
 export interface MenuLinkOptions {
+  iconUrl: string | null;
+  /** Wins over `iconUrl`. */
+  svgIcon: object | null;
+  /** The name of a designed icon, as older links store it. */
+  iconName: string | null;
   /** The link's path inside the app. */
   routeAlias: string;
   /** False for a link that leads to a screen of the client. */

@@ -5,6 +5,12 @@ import type { PluginType } from './PluginType';
 export const KeywordSearchListItemType = { classic: 'classic', minimal: 'minimal' } as const;
 export type KeywordSearchListItemType = keyof typeof KeywordSearchListItemType;
 
+/** An outside page on the home screen. */
+export interface FramedPageOptions {
+  url: string;
+  sendSession: boolean;
+}
+
 /** To read the options of another plugin type, add it here. */
 interface OptionsByType {
   /** The user names of the editors. */
@@ -16,7 +22,9 @@ interface OptionsByType {
   };
   [PluginType.HeaderLeftLogo]: { logoSrc: string; displayOnMobile: boolean };
   [PluginType.HomePage]: { isNewDesign: boolean };
+  [PluginType.HomeScreen]: FramedPageOptions;
   [PluginType.KeywordSearch]: { listItemType: KeywordSearchListItemType };
+  [PluginType.MainPane]: FramedPageOptions;
   [PluginType.MenuLink]: MenuLinkOptions;
   [PluginType.SearchBlurb]: { html: string };
 }

@@ -1,9 +1,10 @@
+import { openMessagingWindow, useOpenedFrame } from 'app/_helpers/openedFrames';
 import { Translate } from 'app/_translate';
 import { isNative, openExternalLink } from 'app/native';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { memo } from 'react';
+import { memo, useRef } from 'react';
 import { type FileItem, fileDetails } from '../FileItem';
 import { scormCourseUrl } from './scormCourseUrl';
 
@@ -18,21 +19,23 @@ export const ScormPreviewViewMode = memo(function ScormPreviewViewMode({
 }) {
   const { data: student } = useUser();
   const { scormProcessing, scormFolderUrl } = fileDetails(saved);
+  const url = student ? scormCourseUrl({ id, folderUrl: scormFolderUrl, student }) : '';
+  const frame = useRef<HTMLIFrameElement>(null);
+  useOpenedFrame(frame, url);
   if (scormProcessing) return <T6>Scorm processing</T6>;
-  if (!student) return null;
+  if (!url) return null;
 
-  const url = scormCourseUrl({ id, folderUrl: scormFolderUrl, student });
   const open = () => {
     if (isNative()) openExternalLink(url);
     // A named window is reused when the course is opened again.
-    else window.open(url, `BVL_scormWindow${id}`, WINDOW);
+    else openMessagingWindow(url, `BVL_scormWindow${id}`, WINDOW);
   };
   return (
     <>
       <Button padded onClick={open}>
         <Translate id="open_scorm_course_external_window" />
       </Button>
-      {!isNative() && <Course src={url} title="scormIframe" allowFullScreen />}
+      {!isNative() && <Course ref={frame} src={url} title="scormIframe" allowFullScreen />}
     </>
   );
 });

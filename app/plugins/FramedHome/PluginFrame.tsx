@@ -1,0 +1,30 @@
+import { useOpenedFrame } from 'app/_helpers/openedFrames';
+import { getPluginUrl } from 'app/_helpers/pluginLinkUtils';
+import type { FramedPageOptions } from 'app/vantor/hooks/plugins/query/PluginOptions';
+import { styled, T5 } from 'lib/styling';
+import { neutral } from 'lib/theme/themed';
+import { type ComponentProps, useRef } from 'react';
+
+/** The URL of the plugin's page; empty if it is missing or invalid. */
+export const framedPageUrl = (options?: Partial<FramedPageOptions> | null) =>
+  getPluginUrl({ baseUrl: options?.url ?? '', sendSession: options?.sendSession });
+
+/** A plugin's page, which may send messages to the app. Fills its container. */
+export function PluginFrame({ src, ...rest }: ComponentProps<'iframe'> & { src: string }) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  useOpenedFrame(frame, src);
+  return <Frame ref={frame} src={src} title="HomeScreen" {...rest} />;
+}
+
+export const InvalidUrl = styled(T5)`
+  padding: 2rem 1rem;
+  color: ${neutral(600)};
+  text-align: center;
+`;
+
+const Frame = styled.iframe`
+  display: block;
+  width: 100%;
+  height: 100%;
+  border: 0;
+`;

@@ -1,0 +1,29 @@
+import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
+import type { QFrameHandler, QFrameMessage } from './QFrameAction';
+import { reply } from './reply';
+
+/** Iframes share local storage with the app, which also copies its cookies there. */
+const isAppKey = (key: string) =>
+  Object.values<string>(LocalStorageKey).includes(key) ||
+  /^tmp-(oauth2|sso)-redirect/.test(key) ||
+  document.cookie.split('; ').some((cookie) => cookie.startsWith(`${key}=`));
+
+/** Always contains a hyphen, which the session keys' names don't. */
+function keyOf({ namespaceId, name }: QFrameMessage) {
+  const key = `${namespaceId}-${name}`;
+  if (isAppKey(key)) throw new Error(`${key} is reserved`);
+  return key;
+}
+
+export const handleSetItem: QFrameHandler = ({ e }) => {
+  const key = keyOf(e.data);
+  window.localStorage.setItem(key, JSON.stringify(e.data.value ?? null));
+  reply(e, { message: `Value set for ${key}` });
+};
+
+export const handleGetItem: QFrameHandler = ({ e }) => {
+  const { name, namespaceId } = e.data;
+  const key = keyOf(e.data);
+  const value: unknown = JSON.parse(window.localStorage.getItem(key) ?? 'null');
+  reply(e, { key, value, name, namespaceId });
+};

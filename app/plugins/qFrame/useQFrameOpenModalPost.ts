@@ -1,0 +1,34 @@
+import { useOpenPostModal } from 'app/_components/Modals/useOpenPostModal';
+import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfileModal';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { useLazyPost } from 'app/vantor/hooks/posts/query/useLazyPost';
+import { useCallback } from 'react';
+import { QFrameAction, type QFrameHandler } from './QFrameAction';
+import { useQFrame } from './useQFrame';
+
+/** Lets an iframe open a post in a dialog. A profile's post opens its author's profile. */
+export function useQFrameOpenModalPost() {
+  const { getPost } = useLazyPost();
+  const { openPostModal } = useOpenPostModal();
+  const { openUserProfileModal } = useOpenUserProfileModal();
+  const { enqueueError } = useErrorSnackbar();
+
+  const open = useCallback<QFrameHandler>(
+    async ({ e }) => {
+      try {
+        const { data } = await getPost({ postId: Number.parseInt(String(e.data.value), 10) });
+        const post = data?.getPost;
+        if (!post) return;
+        if (post.form?.type === 'profile' && post.user) {
+          openUserProfileModal({ userId: post.user.id });
+        } else if (post.deleted) enqueueError('Post has been deleted');
+        else openPostModal({ postId: post.id });
+      } catch (error) {
+        // A later message aborts the request.
+        if (error instanceof Error && error.name !== 'AbortError') enqueueError(error.message);
+      }
+    },
+    [getPost, openPostModal, openUserProfileModal, enqueueError],
+  );
+  useQFrame(QFrameAction.openModalPost, open);
+}
