@@ -16,7 +16,7 @@ export function useQFrameOpenModalPost() {
   const open = useCallback<QFrameHandler>(
     async ({ e }) => {
       try {
-        const { data } = await getPost({ postId: Number.parseInt(String(e.data.value), 10) });
+        const data = await getPost({ postId: Number.parseInt(String(e.data.value), 10) });
         const post = data?.getPost;
         if (!post) return;
         if (post.form?.type === 'profile' && post.user) {
