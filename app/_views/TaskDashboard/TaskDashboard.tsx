@@ -1,12 +1,11 @@
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
-import { Header } from 'app/_components/SharedDashboardComponents/Header';
 import { Section } from 'app/_components/SharedDashboardComponents/Section';
 import { TaskListItem } from 'app/_components/SharedDashboardComponents/TaskListItem/TaskListItem';
 import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
-import { Translate, useTranslate } from 'app/_translate';
+import { Translate } from 'app/_translate';
+import { DashboardScreen } from 'app/_views/Dashboards/DashboardScreen';
 import { PagedRows } from 'app/_views/Dashboards/PagedRows';
 import type { Task, TeamMember } from 'app/vantor/hooks/dashboards/query/Task';
-import { styled } from 'lib/styling';
 import { useRef } from 'react';
 import { Filters } from './Filters';
 import { MemberRow } from './MemberRow';
@@ -15,15 +14,12 @@ import { TASK_VIEWS } from './taskFilter';
 
 /** The member's tasks and their team's, across all rooms. */
 function TaskDashboard() {
-  const title = useTranslate({ id: 'tasks' });
   return (
-    <Scroller>
-      <title>{title}</title>
-      <Header type={DashboardPageType.tasks} label={title} />
+    <DashboardScreen type={DashboardPageType.tasks} titleId="tasks">
       <TaskTypeToggle />
       <Filters />
       <Tasks />
-    </Scroller>
+    </DashboardScreen>
   );
 }
 
@@ -66,11 +62,5 @@ function Tasks() {
     </Section>
   );
 }
-
-const Scroller = styled.div`
-  height: 100%;
-  overflow-y: auto;
-  background: ${({ theme }) => theme.color.white};
-`;
 
 export default withTaskDashboardContextProvider(TaskDashboard);
