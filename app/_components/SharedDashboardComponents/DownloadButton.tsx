@@ -22,6 +22,7 @@ export function DownloadButton({ onRequest, textId }: DownloadButtonProps) {
     <Button
       tertiary
       withBorder={Boolean(textId)}
+      style={textId && { paddingLeft: '0.75rem' }}
       width="auto"
       rightIcon={icon}
       title={label}
