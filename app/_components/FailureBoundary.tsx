@@ -34,7 +34,8 @@ export function PartFailure({ reset }: { reset: () => void }) {
   );
 }
 
-const HiddenHeading = styled.h1`
+/** A page's heading, for screen readers only. */
+export const HiddenHeading = styled.h1`
   position: absolute;
   width: 1px;
   height: 1px;

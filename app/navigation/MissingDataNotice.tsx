@@ -33,6 +33,7 @@ const except = [
   'GetCollectionFromId',
   'GetCollectionFromLegacyKey',
   'GetRoomTemplates',
+  'GetAllPlugins',
   'GetPolicyDashboard',
   'GetUserPolicies',
   'GetHelpDeskDashboard',

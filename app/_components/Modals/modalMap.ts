@@ -86,7 +86,9 @@ const bodies = {
   [ModalType.groupPlugins]: NotBuiltYet,
   [ModalType.biometrics]: lazyEntry(() => import('./modalBodies/BiometricsModalBody')),
   [ModalType.biometricsLogin]: lazyEntry(() => import('./modalBodies/BiometricsLoginModalBody')),
-  [ModalType.createPlugin]: NotBuiltYet,
+  [ModalType.createPlugin]: lazyEntry(
+    () => import('app/_views/PluginManager/CreatePluginModalBody'),
+  ),
   [ModalType.iconCreator]: lazyEntry(
     () => import('app/_components/IconPicker/IconCreatorModalBody'),
   ),

@@ -17,7 +17,7 @@ type ProfileFields = Record<string, { value?: unknown } | undefined>;
  * Runs single sign-on in a new window. Popup blockers only allow a window during the click, so it
  * opens blank and is filled afterwards.
  */
-async function signOnInWindow(src: string, submitType?: string) {
+export async function signOnInWindow(src: string, submitType?: string) {
   const target = `sign-on-${Date.now()}`;
   const opened = isNative() ? null : window.open('', target);
   if (!opened && !isNative()) return false;

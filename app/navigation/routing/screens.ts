@@ -25,7 +25,7 @@ export const screens = {
   MyTrainingDashboard: lazy(() => import('app/_views/TrainingDashboard/MyTraining/MyTraining')),
   NewsletterView: NotBuiltYet,
   PluginLoginRedirect: lazy(() => import('app/plugins/PluginLoginRedirect/PluginLoginRedirect')),
-  PluginManager: NotBuiltYet,
+  PluginManager: lazy(() => import('app/_views/PluginManager/PluginManager')),
   PostViews: lazy(() => import('app/_views/PostViews')),
   Prerequisites: lazy(() => import('app/_views/Prerequisites/Prerequisites')),
   ProfileView: lazy(() => import('app/_views/ProfileView/ProfileView')),

@@ -8,7 +8,7 @@ export type ScreenType = keyof typeof ScreenType;
 export interface MenuLinkOptions {
   iconUrl: string | null;
   /** Wins over `iconUrl`. */
-  svgIcon: object | null;
+  svgIcon: { name: string | null } | null;
   /** The name of a designed icon, as older links store it. */
   iconName: string | null;
   /** The link's path inside the app. */

@@ -1,25 +1,39 @@
 import { useQuery } from '@apollo/client/react';
+import type { GetAllPluginsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_ALL_PLUGINS } from 'app/vantor/gql/src/plugins/query/getAllPlugins';
 import { useMemo } from 'react';
-import { parseACL } from './PluginACL';
+import type { MenuLinkOptions } from './MenuLinkOptions';
+import { type PluginACL, parseACL } from './PluginACL';
 import { PluginType } from './PluginType';
 
-/** The organisation's plugins, for administrators, split into menu links and the rest. */
+type StoredPlugin = GetAllPluginsQuery['getAllPlugins'][number];
+
+/** A plugin as administrators see it. */
+export interface ManagedPlugin<Options = unknown> extends Omit<StoredPlugin, 'acl' | 'options'> {
+  acl?: PluginACL | null;
+  options?: Options | null;
+}
+
+export type MenuLinkPlugin = ManagedPlugin<Partial<MenuLinkOptions>>;
+
+/**
+ * The organisation's plugins, for administrators, split into menu links and the rest. `loading`
+ * and `error` only cover the first load, so that a refetch never closes an open editor.
+ */
 export function useAllPlugins() {
   const { loading, error, data: result, refetch } = useQuery(GET_ALL_PLUGINS);
   const data = useMemo(() => {
-    const plugins = (result?.getAllPlugins ?? [])
+    const plugins: ManagedPlugin[] = (result?.getAllPlugins ?? [])
       .filter(({ deleted }) => !deleted)
       .map((plugin) => ({ ...plugin, acl: plugin.acl && parseACL(plugin.acl) }));
     return {
       redesignPlugins: plugins.filter(
         ({ isLegacy, type }) => !isLegacy && type !== PluginType.MenuLink,
       ),
-      menuLinkPlugins: plugins.filter(({ type }) => type === PluginType.MenuLink),
+      menuLinkPlugins: plugins.filter(
+        (plugin): plugin is MenuLinkPlugin => plugin.type === PluginType.MenuLink,
+      ),
     };
   }, [result]);
-  return { loading, error, data, refetch };
+  return { loading: loading && !result, error: result ? undefined : error, data, refetch };
 }
-
-/** A plugin as administrators see it. */
-export type ManagedPlugin = ReturnType<typeof useAllPlugins>['data']['redesignPlugins'][number];

@@ -1,0 +1,87 @@
+import { FailureBoundary } from 'app/_components/FailureBoundary';
+import { Select } from 'app/_components/FormElements/Select';
+import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { Translate } from 'app/_translate';
+import { pluginTypeToPluginSettingsMaps } from 'app/plugins/PluginSettings/pluginTypeToPluginSettingsMaps';
+import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
+import { Spinner } from 'lib/components/Spinner';
+import { styled, T5 } from 'lib/styling';
+import { Suspense, useState } from 'react';
+
+/** Menu links are created from their own tab. */
+const currentlyAllowedPlugins = Object.values(PluginType).filter(
+  (type) => type in pluginTypeToPluginSettingsMaps && type !== PluginType.MenuLink,
+);
+
+const typeOptions = [
+  { value: '', label: '--nothing selected--' },
+  ...currentlyAllowedPlugins.map((type) => ({ value: type, label: type })),
+];
+
+interface CreatePluginProps {
+  /** Without it, the administrator chooses the type. */
+  type?: PluginType;
+  defaultOptions?: unknown;
+  closeModal: () => void;
+}
+
+export default function CreatePluginModalBody({
+  type,
+  defaultOptions,
+  closeModal,
+}: CreatePluginProps) {
+  const [selectedType, setSelectedType] = useState(type);
+  const PluginSettingsComponent = selectedType && pluginTypeToPluginSettingsMaps[selectedType];
+  return (
+    <Body>
+      <span hidden id={useDialogTitleId()}>
+        <Translate id={type === PluginType.MenuLink ? 'new_link' : 'new_plugin'} />
+      </span>
+      {!type && (
+        <Select
+          label={<Translate id="select_plugin_type" />}
+          options={typeOptions}
+          value={selectedType ?? ''}
+          onChange={({ target }) =>
+            setSelectedType(currentlyAllowedPlugins.find((one) => one === target.value))
+          }
+        />
+      )}
+      {selectedType && (
+        <FailureBoundary key={selectedType}>
+          <Caption>
+            <Translate id="settings" />:
+          </Caption>
+          <Suspense fallback={<Spinner isRelative size={32} />}>
+            {PluginSettingsComponent ? (
+              <PluginSettingsComponent
+                mode="create"
+                type={selectedType}
+                options={defaultOptions}
+                onCancel={closeModal}
+              />
+            ) : (
+              '[WIP]'
+            )}
+          </Suspense>
+        </FailureBoundary>
+      )}
+    </Body>
+  );
+}
+
+/** The padding leaves room for focus rings, which the scroller would clip. */
+const Body = styled.div`
+  display: grid;
+  grid-template-columns: minmax(0, 1fr);
+  gap: 0.75rem;
+  margin: -0.375rem;
+  padding: 0.375rem;
+  width: 37.5rem;
+  max-width: calc(100vw - 3rem);
+  max-height: calc(100dvh - 10rem);
+  box-sizing: content-box;
+  overflow-y: auto;
+`;
+
+const Caption = T5.withComponent('div');

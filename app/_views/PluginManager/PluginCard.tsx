@@ -1,0 +1,112 @@
+import { faPen } from '@fortawesome/free-solid-svg-icons';
+import { FailureBoundary } from 'app/_components/FailureBoundary';
+import { useTranslate } from 'app/_translate';
+import { DefaultPluginSettings } from 'app/plugins/PluginSettings/DefaultPluginSettings';
+import { pluginTypeToPluginSettingsMaps } from 'app/plugins/PluginSettings/pluginTypeToPluginSettingsMaps';
+import type { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
+import type { ManagedPlugin } from 'app/vantor/hooks/plugins/query/useAllPlugins';
+import { Icon } from 'lib/components/Icon';
+import { Spinner } from 'lib/components/Spinner';
+import { styled } from 'lib/styling';
+import { type ReactNode, Suspense, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { ActivePluginSwitch, DeletePluginIcon } from './pluginControls';
+
+interface PluginCardProps {
+  plugin: ManagedPlugin;
+  /** The left side of the header. */
+  summary: ReactNode;
+  /** Shown before the controls. */
+  badge?: ReactNode;
+  /** A type to send with every save. */
+  type?: PluginType;
+  children?: ReactNode;
+}
+
+/** The box of a plugin in the manager, with its controls and its settings form. */
+export function PluginCard({ plugin, summary, badge, type, children }: PluginCardProps) {
+  const { id: pluginId, options, acl, active, label } = plugin;
+  const [editMode, setEditMode] = useState(false);
+  const pencil = useRef<HTMLSpanElement>(null);
+  const editor = useRef<HTMLDivElement>(null);
+  const editLabel = useTranslate({ id: 'edit' });
+  const PluginSettingsComponent =
+    pluginTypeToPluginSettingsMaps[plugin.type] ?? DefaultPluginSettings;
+
+  // The pencil and the form replace each other, so the focus has to move along.
+  const open = () => {
+    flushSync(() => setEditMode(true));
+    editor.current?.focus({ preventScroll: true });
+  };
+  const close = () => {
+    flushSync(() => setEditMode(false));
+    pencil.current?.querySelector('button')?.focus();
+  };
+
+  return (
+    <Card aria-label={label || plugin.type}>
+      <Header>
+        <Summary>{summary}</Summary>
+        <Controls>
+          {badge}
+          <DeletePluginIcon plugin={plugin} />
+          {!editMode && (
+            <span ref={pencil}>
+              <Icon icon={faPen} title={editLabel} onClick={open} />
+            </span>
+          )}
+          <ActivePluginSwitch {...{ active, pluginId }} />
+        </Controls>
+      </Header>
+      {children}
+      {editMode && (
+        <Editor ref={editor} tabIndex={-1}>
+          <FailureBoundary>
+            <Suspense fallback={<Spinner isRelative size={32} />}>
+              <PluginSettingsComponent
+                {...{ pluginId, options, acl, active, label, type }}
+                onCancel={close}
+              />
+            </Suspense>
+          </FailureBoundary>
+        </Editor>
+      )}
+    </Card>
+  );
+}
+
+const Card = styled.article`
+  margin-bottom: 0.5rem;
+  padding: 0.75rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  box-shadow: ${({ theme }) => theme.shadow.light};
+`;
+
+const Header = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  align-items: center;
+  gap: 0.25rem 0.5rem;
+`;
+
+const Summary = styled.div`
+  display: flex;
+  flex: 1;
+`;
+
+const Controls = styled.div`
+  display: flex;
+  align-items: center;
+  margin-left: auto;
+  .input-wrapper {
+    margin-left: 0.5rem;
+  }
+`;
+
+const Editor = styled.div`
+  margin-top: 0.75rem;
+  padding-top: 0.75rem;
+  border-top: 1px solid ${({ theme }) => theme.color.neutral[200]};
+  outline: none;
+`;

@@ -1,0 +1,53 @@
+import { faPlug } from '@fortawesome/free-solid-svg-icons';
+import type { ManagedPlugin } from 'app/vantor/hooks/plugins/query/useAllPlugins';
+import { Icon } from 'lib/components/Icon';
+import { styled, T6 } from 'lib/styling';
+import { brandTextColor } from 'lib/theme/readableOn';
+import { PluginCard } from './PluginCard';
+import { pluginTypeIconMap } from './pluginTypeIconMap';
+
+/** A plugin of any type but a menu link. */
+export function RedesignPluginCard({ plugin }: { plugin: ManagedPlugin }) {
+  const { id, type, label, description } = plugin;
+  return (
+    <PluginCard
+      plugin={plugin}
+      summary={
+        <Identity>
+          <TypeIcon icon={pluginTypeIconMap[type] ?? faPlug} />
+          ID: &nbsp;{id}
+        </Identity>
+      }
+    >
+      <Row>
+        <b>Type:</b>&nbsp;{type}
+      </Row>
+      <Row>
+        <b>Custom label:</b>&nbsp;{label}
+      </Row>
+      <Row>
+        <b>Description:</b>&nbsp; &nbsp;{description}
+      </Row>
+    </PluginCard>
+  );
+}
+
+const Identity = styled(T6.withComponent('div'))`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+  white-space: nowrap;
+`;
+
+const TypeIcon = styled(Icon)`
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[50]};
+  color: ${brandTextColor('primary')};
+`;
+
+const Row = styled(T6.withComponent('p'))`
+  margin: 0.375rem 0 0;
+  font-weight: normal;
+  overflow-wrap: anywhere;
+  user-select: text;
+`;

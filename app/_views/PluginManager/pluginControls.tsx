@@ -1,0 +1,48 @@
+import { faTrashCan } from '@fortawesome/free-solid-svg-icons';
+import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { Translate, useTranslate } from 'app/_translate';
+import { useDeletePlugin } from 'app/vantor/hooks/plugins/mutations/useDeletePlugin';
+import { useSetPluginActive } from 'app/vantor/hooks/plugins/mutations/useSetPluginActive';
+import { useSetPluginInactive } from 'app/vantor/hooks/plugins/mutations/useSetPluginInactive';
+import { Icon } from 'lib/components/Icon';
+import type { ReactNode } from 'react';
+
+interface ActivePluginSwitchProps {
+  active: boolean;
+  pluginId: number;
+  label?: ReactNode;
+}
+
+/** Moves only once the server has responded. */
+export function ActivePluginSwitch({ active, pluginId, label }: ActivePluginSwitchProps) {
+  const { setPluginActive } = useSetPluginActive({ pluginId });
+  const { setPluginInactive } = useSetPluginInactive({ pluginId });
+  return (
+    <Checkbox
+      inlineLabel
+      fullWidth={false}
+      variant={CheckboxVariant.switch}
+      label={label ?? <Translate id="active" />}
+      checked={active}
+      onChange={({ target }) => (target.checked ? setPluginActive() : setPluginInactive())}
+    />
+  );
+}
+
+export function DeletePluginIcon({ plugin }: { plugin: { id: number } }) {
+  const { deletePlugin } = useDeletePlugin({ pluginId: plugin.id });
+  const { openModal } = useModal();
+  const title = useTranslate({ id: 'delete' });
+  const confirm = () =>
+    openModal(
+      ModalType.confirmAction,
+      {},
+      {
+        message: <Translate id="delete_plugin_confirm_message" />,
+        confirmButtonText: title,
+        confirmAction: () => void deletePlugin(),
+      },
+    );
+  return <Icon icon={faTrashCan} title={title} onClick={confirm} />;
+}

@@ -1,0 +1,40 @@
+import {
+  faCalendar,
+  faClock,
+  faCode,
+  faDownload,
+  faFileContract,
+  faFlag,
+  faGlobe,
+  faHeart,
+  faHouseLaptop,
+  faImage,
+  faMagnifyingGlass,
+  faPrint,
+  faShareNodes,
+  faThumbsUp,
+  faUserLock,
+} from '@fortawesome/free-solid-svg-icons';
+import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
+import type { IconDefinition } from 'lib/icons/iconStyle';
+
+export const pluginTypeIconMap: Partial<Record<string, IconDefinition>> = {
+  [PluginType.TermsAndConditions]: faFileContract,
+  [PluginType.HomeScreen]: faHouseLaptop,
+  [PluginType.HomeBlurb]: faHouseLaptop,
+  [PluginType.HeaderLeftLogo]: faImage,
+  [PluginType.HomeFeedApps]: faShareNodes,
+  [PluginType.AdminOnlyEditPermissions]: faUserLock,
+  [PluginType.MainPane]: faHouseLaptop,
+  [PluginType.InjectableScript]: faCode,
+  [PluginType.CalendarDefaultView]: faCalendar,
+  [PluginType.PostPrinter]: faPrint,
+  [PluginType.WhoViewedDownloader]: faDownload,
+  [PluginType.PostLanguageTranslator]: faGlobe,
+  [PluginType.SpecializedExtraAcknowledge]: faThumbsUp,
+  [PluginType.LargeSchedulePostButton]: faClock,
+  [PluginType.CustomLikeIcon]: faHeart,
+  [PluginType.KeywordSearch]: faMagnifyingGlass,
+  [PluginType.AlternateSearchLink]: faMagnifyingGlass,
+  [PluginType.UGCReporting]: faFlag,
+};

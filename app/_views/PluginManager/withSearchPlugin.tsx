@@ -1,0 +1,71 @@
+import { faFaceFrown } from '@fortawesome/free-regular-svg-icons';
+import { faMagnifyingGlass, faPlus } from '@fortawesome/free-solid-svg-icons';
+import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { SpreadRow } from 'app/_components/SpreadRow';
+import { useQueryParams } from 'app/_helpers/hooks/useQueryParams';
+import { Translate, useTranslate } from 'app/_translate';
+import { FrameButton } from 'app/plugins/PluginSettings/actionButtons';
+import type { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
+import type { ManagedPlugin } from 'app/vantor/hooks/plugins/query/useAllPlugins';
+import { Icon } from 'lib/components/Icon';
+import { styled, T6 } from 'lib/styling';
+import { type ComponentType, useState } from 'react';
+import { filterPlugins } from './filterPlugins';
+
+/** Adds the search field, the create button and the empty state to a list of plugins. */
+export function withSearchPlugin<Plugin extends ManagedPlugin>(
+  List: ComponentType<{ plugins: Plugin[] }>,
+) {
+  return function SearchedPlugins({ plugins, type }: { plugins: Plugin[]; type?: PluginType }) {
+    const { q = '' } = useQueryParams();
+    const [searchWord, setSearchWord] = useState(q);
+    const { openModal } = useModal();
+    const searchLabel = useTranslate({ id: 'search_plugins' });
+    const searchedPlugins = filterPlugins(plugins, searchWord);
+    return (
+      <ListColumn>
+        <SpreadRow>
+          <ClearableInput
+            showAdornment
+            padded={false}
+            adornment={faMagnifyingGlass}
+            placeholder={searchLabel}
+            aria-label={searchLabel}
+            value={searchWord}
+            onInputChange={setSearchWord}
+          />
+          <FrameButton
+            width="auto"
+            rightIcon={faPlus}
+            onClick={() => openModal(ModalType.createPlugin, {}, { type })}
+          >
+            <Translate id={type ? 'new_link' : 'new_plugin'} />
+          </FrameButton>
+        </SpreadRow>
+        <List plugins={searchedPlugins} />
+        {searchedPlugins.length === 0 && (
+          <Empty role="status">
+            <Icon icon={faFaceFrown} />
+            <T6>No plugins found...</T6>
+          </Empty>
+        )}
+      </ListColumn>
+    );
+  };
+}
+
+export const ListColumn = styled.div`
+  box-sizing: border-box;
+  margin: 0 auto;
+  padding: 1rem 0.5rem;
+  width: 50rem;
+  max-width: 100%;
+`;
+
+const Empty = styled.div`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  padding: 1rem 0;
+`;
