@@ -77,3 +77,19 @@ test('a month is typed or picked, keeps the chosen view, and says when it fails'
   await expect(unique).toHaveAttribute('aria-selected', 'true');
   expect(requested).toEqual([first, '2019-02', '2019-02', '2020-05']);
 });
+
+test('a list that crashes leaves the other widgets standing', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/TypeError/);
+  await page.route(/GetAnalyticsDashboard/, (route) => {
+    const figures = { postsCount: 3, mostViewedPosts: [{ id: 1, name: null }] };
+    return route.fulfill({ json: { data: { getAnalyticsDashboard: JSON.stringify(figures) } } });
+  });
+  await openAs(page, platform, 'ada', NEWS);
+  await expect(widget(page, 'Overview')).toContainText('3');
+  await expect(widget(page, 'Page views')).toBeVisible();
+  await expect(widget(page, 'Most viewed posts')).toBeHidden();
+});

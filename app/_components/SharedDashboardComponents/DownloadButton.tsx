@@ -11,16 +11,19 @@ interface DownloadButtonProps {
   onRequest: (email: string) => unknown;
   /** Without it, the button is only an icon. */
   textId?: PhraseId;
+  /** Tertiary otherwise. */
+  secondary?: boolean;
 }
 
 /** Asks for an address and has a report mailed to it. Build `onRequest` on `useReportRequest`. */
-export function DownloadButton({ onRequest, textId }: DownloadButtonProps) {
+export function DownloadButton({ onRequest, textId, secondary }: DownloadButtonProps) {
   const { translate } = useTranslation();
   const label = translate('email_csv');
   const { openDownloadReport } = useMailedReport();
   return (
     <Button
-      tertiary
+      secondary={secondary}
+      tertiary={!secondary}
       withBorder={Boolean(textId)}
       style={textId && { paddingLeft: '0.75rem' }}
       width="auto"

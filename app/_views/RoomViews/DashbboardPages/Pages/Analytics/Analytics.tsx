@@ -17,6 +17,18 @@ import {
 } from './listWidgets';
 import { Overview } from './Overview';
 
+/** In page order. */
+const WIDGETS = {
+  Overview,
+  PageViews,
+  ViewsByBrowser,
+  MostViewedPosts,
+  PopularAttachments,
+  VisitorMap,
+  UserPageViews,
+  EngagementMethod,
+};
+
 /** A room's figures for one month. */
 function Analytics() {
   const { roomBanner } = useRoomPostListContext();
@@ -45,25 +57,11 @@ function AnalyticsStructure() {
       </Section>
     );
   }
-  return (
-    <>
-      <Overview />
-      <ErrorBoundary resetKey={date}>
-        <PageViews />
-      </ErrorBoundary>
-      <ErrorBoundary resetKey={date}>
-        <ViewsByBrowser />
-      </ErrorBoundary>
-      <MostViewedPosts />
-      <PopularAttachments />
-      {/* The map reads its rows once, and a cached month doesn't remount the widgets. */}
-      <ErrorBoundary key={date}>
-        <VisitorMap />
-      </ErrorBoundary>
-      <UserPageViews />
-      <EngagementMethod />
-    </>
-  );
+  return Object.entries(WIDGETS).map(([name, Widget]) => (
+    <ErrorBoundary key={name} resetKey={date}>
+      <Widget />
+    </ErrorBoundary>
+  ));
 }
 
 export default withAnalyticsContextProvider(Analytics);

@@ -13,5 +13,10 @@ export function AnalyticsDownloadButton({
 }) {
   const { roomId, date } = useAnalyticsContext();
   const { getReport } = useRoomAnalyticsReportEmail();
-  return <DownloadButton onRequest={(email) => getReport({ roomId, email, downloadEnum, date })} />;
+  return (
+    <DownloadButton
+      secondary
+      onRequest={(email) => getReport({ roomId, email, downloadEnum, date })}
+    />
+  );
 }

@@ -54,11 +54,12 @@ export function ViewsByBrowser() {
 
 export function VisitorMap() {
   const { translate } = useTranslation();
-  const { mapData } = useAnalyticsContext();
+  const { mapData, date } = useAnalyticsContext();
   if (!mapData.length) return null;
   return (
     <Widget fullWidth titleId="visitor_map" report="visitor_map_information">
-      <HeatMap label={translate('visitor_map')} data={mapData} />
+      {/* The map reads its rows once, and a cached month doesn't remount the widgets. */}
+      <HeatMap key={date} label={translate('visitor_map')} data={mapData} />
     </Widget>
   );
 }
