@@ -60,7 +60,11 @@ test('a room’s figures follow its posts and views, and only its owners get the
   expect(after.pageViews.unique?.values.filter(Boolean)).toEqual([1]);
   expect(after.viewsByBrowser.overall.map(({ name }) => name)).toEqual(['Desktop', 'Smartphone']);
   expect(after.mapData).toMatchObject([{ deviations: 2 }]);
-  expect(after.userEngagementMethod.appEmail).toMatchObject([{ alias: 'jun', views: 2 }]);
+  const { appEmail } = after.userEngagementMethod;
+  expect(appEmail[0]).toMatchObject({ alias: 'jun', views: 2 });
+  expect(appEmail, 'the author').toContainEqual(
+    expect.objectContaining({ alias: 'ada', views: 0 }),
+  );
 
   const report = { input: { ...input, downloadEnum: 'popular_posts', email: 'a@b.example' } };
   await request('ada', MAIL, report);

@@ -70,9 +70,13 @@ export function roomAnalytics({ store, member }: Context, room: Room, month: str
   const readers = ranked(postViews, ({ memberId }) => memberId).flatMap(([id, visits]) =>
     store.members.pick([id]).map((reader) => entryOf(reader, visits.length)),
   );
-  const others = store.members
+  const nonReaders = store.members
     .pick([...room.memberIds])
     .filter(({ id, disabled }) => !disabled && !readers.some((reader) => reader.id === id));
+  // Writing takes the app too, even without opening a post.
+  const authorIds = new Set([...newPosts, ...newComments].map(({ authorId }) => authorId));
+  const writers = nonReaders.filter(({ id }) => authorIds.has(id));
+  const others = nonReaders.filter(({ id }) => !authorIds.has(id));
   const mailed = others.filter((other) => wasMailed(store, room, newPosts, other));
 
   const byDevice = (measure: typeof countViews) =>
@@ -108,7 +112,7 @@ export function roomAnalytics({ store, member }: Context, room: Room, month: str
     ),
     userPageViews: usageBands(readers),
     userEngagementMethod: {
-      appEmail: readers,
+      appEmail: [...readers, ...writers.map((writer) => entryOf(writer))],
       email: mailed.map((other) => entryOf(other)),
       notEngaged: others.filter((other) => !mailed.includes(other)).map((other) => entryOf(other)),
     },

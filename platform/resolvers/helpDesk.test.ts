@@ -27,7 +27,7 @@ test.each([0, 7, 30])(
   },
 );
 
-test('the averages run from opening to the first reply by someone else, and to closing', async () => {
+test('the averages run from opening to the first reply by someone else, and to closing, archived or not', async () => {
   const { request, store, colleague, actor } = inProcess();
   for (const post of store.posts.filter(({ roomId }) => roomId === IT_HELP)) post.deleted = true;
   const ticket = colleague('ana').publishPost({ room: 'IT help', title: 'Mouse' });
@@ -35,12 +35,15 @@ test('the averages run from opening to the first reply by someone else, and to c
   const reply = (name: string, after: number) => {
     const comment = colleague(name).comment({ postId: ticket.id, body: 'Hello' });
     comment.createdTimestamp = ticket.createdTimestamp + after;
+    return comment;
   };
   reply('ana', 60);
+  reply('jun', 120).deleted = true;
   reply('tomasz', 600);
   publishPost(actor('tomasz'), ticket.id, {
     form: { ticket_status: { value: 'Closed' } },
   });
+  ticket.archived = true;
   const { summary } = await request('ana', dashboard(0));
   expect(summary.map(({ count }: { count: number }) => count)).toEqual([
     0,

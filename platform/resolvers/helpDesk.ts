@@ -1,4 +1,5 @@
 import type { Context } from '../context';
+import { commentsOn } from '../posts/comments';
 import { namedIn } from '../posts/namedIn';
 import { CLOSED, typeOf } from '../posts/status';
 import { fieldParam, isClosed, matchesTicketQuery } from '../posts/tickets';
@@ -25,12 +26,9 @@ function averageSeconds(tickets: Post[], endOf: (ticket: Post) => number | undef
 }
 
 /** When someone other than its author first commented. */
-function firstResponseTo({ comments }: Store, ticket: Post) {
-  const times = comments
-    .filter(
-      ({ postId, authorId, draft }) =>
-        postId === ticket.id && authorId !== ticket.authorId && !draft,
-    )
+function firstResponseTo(store: Store, ticket: Post) {
+  const times = commentsOn(store, ticket)
+    .filter(({ authorId }) => authorId !== ticket.authorId)
     .map(({ createdTimestamp }) => createdTimestamp);
   return times.length ? Math.min(...times) : undefined;
 }
@@ -41,7 +39,8 @@ function helpDeskDashboard(context: Context, room: Room, daysBack: number) {
   const tickets = store.posts.filter(
     (post) =>
       post.roomId === room.id &&
-      isCurrent(post) &&
+      // Archiving a closed ticket doesn't take it out of the history.
+      (isCurrent(post) || (post.archived && isClosed(post))) &&
       typeOf(store, post) === 'help_desk' &&
       maySeePost(store, post, member) &&
       matchesTicketQuery(context, post, { days_back: String(daysBack) }),

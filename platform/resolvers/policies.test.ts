@@ -29,3 +29,10 @@ test('a member sees only their own progress, and the filters narrow an owner’s
   answerAll(1);
   expect(await aliases('lucia', filter)).toEqual([]);
 });
+
+test('without members to count, no policy is accepted', async () => {
+  const { request, store } = inProcess();
+  store.rooms.get(SAFETY)?.memberIds.clear();
+  const { progress } = await request('ada', DASHBOARD, { input: { roomId: SAFETY } });
+  expect(JSON.parse(progress)).toEqual({ policyCount: 4, userCount: 0, totalCompleted: 0 });
+});

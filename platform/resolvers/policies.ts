@@ -46,8 +46,9 @@ export const policies: Resolvers = {
       const { policies, members, acceptedBy } = all;
       const { rows, cursor } = pageOf(matching(all, input), input);
       const policyCount = policies.length;
-      const settled = policies.filter((post) =>
-        members.every((user) => isCompleted(context.store, post, user)),
+      const settled = policies.filter(
+        (post) =>
+          members.length > 0 && members.every((user) => isCompleted(context.store, post, user)),
       );
       return {
         users: rows.map((user) => ({

@@ -1,3 +1,4 @@
+import { recordVisit } from '../analytics/recordVisit';
 import { publishedComments } from '../posts/comments';
 import { fileAt } from '../store/files';
 import { maySeePost } from '../store/posts';
@@ -9,7 +10,7 @@ import { Reply } from './send';
 /** ZIP of a post's or comment's files. The browser opens the URL, so it has the session keys. */
 export const archiveRoutes = [
   route('GET /zip/:id/atoms.json', (call) => {
-    const { store, params, query } = call;
+    const { store, params, query, headers } = call;
     const member = memberOfQuery(call);
     if (!member) return new Reply(401, { error: 'Please sign in' });
 
@@ -20,6 +21,8 @@ export const archiveRoutes = [
       : post;
     if (!owner) return new Reply(404, { error: 'No such comment' });
     const files = store.attachments.pick(owner.attachmentIds);
+    const visitor = { store, member, userAgent: headers['user-agent'] };
+    for (const { id } of files) recordVisit(visitor, 'file', id);
     const entries = files.flatMap(({ id, name, url }) => {
       const file = fileAt(store, url);
       return file ? [{ name: `${id} ${name.replace(/[\\/]/g, '-')}`, bytes: file.read() }] : [];

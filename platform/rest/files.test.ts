@@ -111,6 +111,40 @@ async function ownPlatform(change: (store: Store) => void) {
   return own;
 }
 
+test('downloads, ZIPs and clicks on links count as visits of a signed-in member', async () => {
+  let seeded: Store | undefined;
+  const own = await ownPlatform((store) => {
+    seeded = store;
+    store.visits.length = 0;
+  });
+  const store = found(seeded, 'Store');
+  const post = found(
+    store.posts.find(({ title }) => /honey so far/i.test(title)),
+    'Post',
+  );
+  const file = found(
+    store.attachments.pick(post.attachmentIds).find(({ name }) => name.endsWith('.csv')),
+    'File',
+  );
+  const { sessionKey, sharedKey } = store.sessions.start(post.authorId);
+  const keys = [`session_key=${sessionKey}`, `shared_key=${sharedKey}`];
+  const visitsBy = async (url: string, init?: RequestInit) => {
+    await (await fetch(url, init)).arrayBuffer();
+    return store.visits.splice(0).map(({ kind, targetId }) => `${kind} ${targetId}`);
+  };
+
+  const withCookies = { headers: { Cookie: keys.join('; ') } };
+  expect(await visitsBy(`${file.url}?download=a.csv`, withCookies)).toEqual([`file ${file.id}`]);
+  expect(await visitsBy(`${file.url}?download=a.csv`)).toEqual([]);
+  expect(await visitsBy(file.url, withCookies)).toEqual([]);
+  expect(await visitsBy(`${own.url}/zip/${post.id}/atoms.json?${keys.join('&')}`)).toEqual(
+    post.attachmentIds.map((id) => `file ${id}`),
+  );
+  const headers = { 'x-ostel-session-key': sessionKey, 'x-ostel-shared-key': sharedKey };
+  const track = `${own.url}/pluginlink/1/track.json`;
+  expect(await visitsBy(track, { method: 'PUT', headers })).toEqual(['plugin 1']);
+});
+
 test('the ZIP of a comment is refused while the comment is a draft', async () => {
   let path = '';
   const own = await ownPlatform((store) => {
