@@ -78,3 +78,39 @@ test('coming back from another room shows this room’s counts', async ({ page, 
   await openPolicies('Health & safety');
   await expect(page.getByText(/of 4 accepted/)).toHaveCount(31);
 });
+
+test('a policy accepted in another browser counts when the owner next opens the page', async ({
+  page,
+  platform,
+  browser,
+}) => {
+  const { id } = platform.control
+    .colleague('lucia')
+    .publishPost({ room: 'Health & safety', title: 'Ladders' });
+  const findJun = async () => {
+    await search(page).fill('hoshino');
+    await expect(rows(page)).toHaveCount(1);
+    await rows(page).click();
+  };
+  const mark = page.getByRole('listitem').filter({ hasText: '05 - Ladders' }).getByRole('img');
+  await openAs(page, platform, 'ada', SAFETY);
+  await findJun();
+  await expect(page.getByText('05 - Ladders')).toBeVisible();
+  await expect(mark).toBeHidden();
+  await expect(page.getByText('3 of 5 accepted')).toBeVisible();
+
+  const jun = await browser.newPage({ baseURL: platform.url });
+  await openAs(jun, platform, 'jun', `/rooms/10/posts/${id}`);
+  const saved = jun.waitForResponse(/setViewerInput/);
+  await jun.getByText('I have read this').click();
+  await saved;
+  await jun.close();
+
+  // Leaves and returns without a reload, so the cache still holds the old figures.
+  await page.getByRole('navigation').getByRole('treeitem', { name: 'Drafts' }).click();
+  await expect(search(page)).toBeHidden();
+  await page.goBack();
+  await findJun();
+  await expect(mark).toBeVisible();
+  await expect(page.getByText('4 of 5 accepted')).toBeVisible();
+});
