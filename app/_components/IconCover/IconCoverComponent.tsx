@@ -136,10 +136,16 @@ const IconFrame = styled.div`
   box-shadow: ${({ theme }) => theme.shadow.light};
 `;
 
+/** Four lines fit above the content. A border spaces them, as padding would show part of a fifth. */
 const NameTag = styled(T5)`
+  display: -webkit-box;
+  -webkit-box-orient: vertical;
+  -webkit-line-clamp: 4;
+  overflow: hidden;
   box-sizing: border-box;
   max-width: calc(100% - 8rem);
-  padding: 0.25rem 0.5rem;
+  border: solid transparent;
+  border-width: 0.25rem 0.5rem;
   border-radius: 0.375rem;
   background: ${neutral(500)};
   color: ${white};

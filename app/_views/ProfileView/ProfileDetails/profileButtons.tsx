@@ -111,6 +111,7 @@ const FollowButton = styled(Button)`
 const WrappingButton = styled(Button)`
   height: auto;
   text-align: left;
+  overflow-wrap: anywhere;
 `;
 
 export const IconButton = styled(Button)`
