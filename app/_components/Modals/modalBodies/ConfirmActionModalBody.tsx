@@ -79,9 +79,13 @@ export default function ConfirmActionModalBody({
   );
 }
 
+/** Under an empty title row it keeps clear of the close button. */
 const Failure = styled(ErrorBanner)`
   margin: 0 0 1rem;
   max-width: none;
+  div:empty + div > & {
+    margin-top: 2rem;
+  }
 `;
 
 const Message = styled(T6.withComponent('div'))`
