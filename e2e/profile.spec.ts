@@ -146,3 +146,29 @@ test('a profile opened from another dialog uncovers the composer', async ({ page
   await expect(dialogs).toHaveCount(0);
   await expect(composer(page)).toBeVisible();
 });
+
+test('a closed dialog leaves the profile under it on its own tab', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', JUNS);
+  const dialog = page.getByRole('dialog');
+  const openManagersAccount = async () => {
+    await button(page, 'Kwabena Asante').click();
+    await tab(dialog, 'Account').click();
+    await expect(page).toHaveURL(/#settings$/);
+  };
+  await openManagersAccount();
+  await page.keyboard.press('Escape');
+  await expect(page).toHaveURL(JUNS);
+
+  await openManagersAccount();
+  await tab(dialog, 'Profile').click();
+  await dialog.getByRole('button', { name: /^All posts and comments/ }).click();
+  await expect(page).toHaveURL(/\/search\?/);
+});
+
+test('a refused value is explained', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun', JUNS);
+  await button(page, 'Edit').click();
+  for (const name of ['First name', 'Last name']) await page.getByLabel(name).fill('');
+  await button(page, 'Save changes').click();
+  await expect(page.getByRole('alert')).toContainText('A member needs a name');
+});

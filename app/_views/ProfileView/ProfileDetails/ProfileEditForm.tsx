@@ -10,9 +10,12 @@ import {
 } from 'app/_components/Post/PostContext/pendingInputs';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { Translate, useTranslate } from 'app/_translate';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
+import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useUpdateUserProfile } from 'app/vantor/hooks/user/mutations/useUpdateUserProfile';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { styled } from 'lib/styling';
@@ -80,11 +83,19 @@ function SaveProfileButton({ userId, flushInputs }: ButtonProps & { userId: numb
   const { hasPendingFileUploads } = useInFlightAttachments();
   const { updateUserProfile, loading } = useUpdateUserProfile({ userId });
   const message = useTranslate({ id: 'updating_profile' });
+  const { enqueueError } = useErrorSnackbar();
 
-  const save = async () => {
+  // The usual toast suggests trying again, which won't help with a refused value.
+  const explainRefusal = (error: Error) => {
+    if (!isRecordRefused(error)) return;
+    markHandled(error);
+    enqueueError(error.message);
+  };
+  const save = () => {
     flushInputs();
-    const { data } = await updateUserProfile(changes.current);
-    if (data?.updateUserProfile) setMode(ModeType.view);
+    updateUserProfile(changes.current).then(({ data }) => {
+      if (data?.updateUserProfile) setMode(ModeType.view);
+    }, explainRefusal);
   };
   return (
     <>
