@@ -136,7 +136,7 @@ for (const list of ['field', 'post']) {
     await publish(page);
     await page.reload();
     await expect(page.getByText('Second boil')).toBeVisible();
-    await page.getByRole('button', { name: /^Edit/ }).first().click();
+    await page.getByRole('button', { name: 'Edit', exact: true }).click();
     await expectOrder(page, ['a.png', 'b.png', 'c.png']);
     await expect(page.locator('[data-file-id]')).toHaveCount(3);
     await expect(card(page, 'c.png')).toContainText('Current cover image');

@@ -23,14 +23,14 @@ test("the profile menu opens the member's pages, by mouse and by keyboard", asyn
   await choose(page, JUN, 'My profile');
   await expect(page).toHaveURL('/members/4/profile');
   await choose(page, JUN, 'Subscriptions');
-  await expect(page).toHaveURL('/subscribed');
+  await expect(page).toHaveURL('/members/4/profile#subscriptions');
 
   await profileButton(page, JUN).press('Enter');
   for (const _ of ['My profile', 'Dark mode', 'Subscriptions', 'Notifications']) {
     await page.keyboard.press('ArrowDown');
   }
   await page.keyboard.press('Enter');
-  await expect(page).toHaveURL('/profileNotifications');
+  await expect(page).toHaveURL('/members/4/profile#notifications');
   await expect(page.getByRole('menu')).toBeHidden();
   await expect(profileButton(page, JUN)).toBeFocused();
 });
