@@ -12,6 +12,7 @@ import { seedMembers } from './members';
 import { seedMenu } from './menu';
 import { seedNewcomers } from './newcomers';
 import { seedNewsletters } from './newsletters';
+import { seedOlderPlugins } from './olderPlugins';
 import { seedOrganisation } from './organisation';
 import { seedOrgChart } from './orgChart';
 import { seedPastNews } from './pastNews';
@@ -42,6 +43,7 @@ export function seedDemo(store: Store): void {
   seedPosts(store);
   seedNewsletters(store);
   seedPlugins(store);
+  seedOlderPlugins(store);
   seedCollections(store);
   seedMenu(store);
   seedInbox(store);

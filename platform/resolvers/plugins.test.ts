@@ -35,6 +35,26 @@ test.each([
   expect(reached).toEqual(expected);
 });
 
+test.each([
+  ['an unknown audience', { security: 'friends' }],
+  ['a list that is none', { security: 'custom', includeUserGroupIds: 'jun' }],
+  ['an empty entry', { security: 'custom', excludeUserGroupIds: [null] }],
+])('a rule with %s is refused', async (_, acl) => {
+  const update = platform.request(
+    'ada',
+    'mutation M($input: UpdatePluginInput!) { updatePlugin(input: $input) { id } }',
+    { input: { pluginId: 1, acl } },
+  );
+  await expect(update).rejects.toThrow(/audience/);
+});
+
+test("a deleted plugin can't be saved", async () => {
+  await platform.request('ada', 'mutation { deletePlugin(pluginId: 1) { id } }');
+  await expect(
+    platform.request('ada', 'mutation { updatePlugin(input: { pluginId: 1, label: "A" }) { id } }'),
+  ).rejects.toThrow('Plugin not found');
+});
+
 test("only administrators get a plugin's audience", async () => {
   const query = '{ getPlugins { acl { security } } }';
   expect(await platform.request('ada', query)).toContainEqual({ acl: { security: 'all' } });

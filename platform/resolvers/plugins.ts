@@ -3,7 +3,13 @@ import type { CreatePluginInput } from '../generated/resolvers';
 import { failure, found } from '../guards';
 import { isAdministrator } from '../store/members';
 import { appIdOf } from '../store/organisation';
-import { type Audience, isOffered, newPlugin, type Plugin } from '../store/plugins';
+import {
+  type Audience,
+  type AudienceEntry,
+  isOffered,
+  newPlugin,
+  type Plugin,
+} from '../store/plugins';
 import { live, type Resolvers } from './types';
 
 const AUDIENCES = [
@@ -16,6 +22,16 @@ const AUDIENCES = [
   'teamAdmin',
 ] as const satisfies Audience['security'][];
 
+const isEntry = (entry: Partial<AudienceEntry> | null) =>
+  (entry?.type === 'user' || entry?.type === 'group') && Number.isInteger(Number(entry.id));
+
+/** Every member's plugin query reads these lists, so a malformed one must never be stored. */
+function entriesOf(list: AudienceEntry[] | null | undefined): AudienceEntry[] {
+  const entries = list ?? [];
+  if (Array.isArray(entries) && entries.every(isEntry)) return entries;
+  throw failure('An audience lists members and groups by type and id', 'BAD_USER_INPUT');
+}
+
 /** Only the fields present in the input, so the others stay unchanged. */
 function changesOf({ type, label, options, ...input }: CreatePluginInput): Partial<Plugin> {
   const acl = input.acl as Partial<Audience> | null | undefined;
@@ -26,14 +42,21 @@ function changesOf({ type, label, options, ...input }: CreatePluginInput): Parti
     ...(typeof label === 'string' && { label }),
     ...(options !== undefined && { options: options ?? {} }),
     ...(security && {
-      acl: { includeUserGroupIds: [], excludeUserGroupIds: [], ...acl, security },
+      acl: {
+        security,
+        includeUserGroupIds: entriesOf(acl?.includeUserGroupIds),
+        excludeUserGroupIds: entriesOf(acl?.excludeUserGroupIds),
+      },
     }),
   };
 }
 
 /** Updates a plugin and notifies all clients, since their menus may change. */
 function update(context: Context, pluginId: number, changes: Partial<Plugin>): Plugin {
-  const plugin = found(context.store.plugins.get(pluginId), 'Plugin');
+  const plugin = found(
+    context.store.plugins.find(({ id, deleted }) => id === pluginId && !deleted),
+    'Plugin',
+  );
   context.publish('pluginUpdated', Object.assign(plugin, changes));
   return plugin;
 }
@@ -56,8 +79,9 @@ export const plugins: Resolvers = {
 
   Mutation: {
     createPlugin: (_, { input }, context) => {
+      if (!input.type) throw failure('A plugin needs a type', 'BAD_USER_INPUT');
       const plugin = context.store.plugins.add(
-        newPlugin({ type: '', label: '', ...changesOf(input) }),
+        newPlugin({ type: input.type, label: '', ...changesOf(input) }),
       );
       context.publish('pluginUpdated', plugin);
       return plugin;

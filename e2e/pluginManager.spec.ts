@@ -1,0 +1,115 @@
+import type { Locator } from '@playwright/test';
+import { openAs } from './members';
+import { createPlugin, deletePlugin, pluginCard } from './pluginManager';
+import { expect, expectAccessible, test } from './test';
+
+const button = (scope: Locator, name: string) => scope.getByRole('button', { name, exact: true });
+const labelField = (scope: Locator) => scope.getByRole('textbox', { name: 'Custom label' });
+
+test('a plugin is created for a group, reopened and deleted', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada');
+  const card = await createPlugin(page, {
+    type: 'UGCReporting',
+    label: 'Flags',
+    onlyFor: 'Route planners',
+  });
+  await expect(page.getByText('Plugin successfully created')).toBeVisible();
+
+  await button(card, 'Edit').press('Enter');
+  await card.getByRole('switch', { name: 'Show security settings' }).check();
+  await expect(card.getByText('Route planners')).toBeVisible();
+  await expect(button(card, 'Save')).toBeHidden();
+  await expectAccessible(page);
+  await button(card, 'Cancel').press('Enter');
+  await expect(button(card, 'Edit')).toBeFocused();
+
+  await deletePlugin(page, 'Flags');
+});
+
+test('the URL selects the tab and the first search', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/plugin-manager/custom?q=adminonly');
+  await expect(page.getByRole('article')).toHaveText([/Editors only/]);
+  await page.getByRole('textbox', { name: 'Search plugins' }).fill('nothing like it');
+  await expect(page.getByText('No plugins found...')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Menu links' }).click();
+  await expect(pluginCard(page, 'Ferry times')).toBeVisible();
+  await expectAccessible(page);
+  await page.goBack();
+  await expect(pluginCard(page, 'Editors only')).toBeVisible();
+});
+
+test('a refused save keeps the form, and the next one sends the last keystrokes', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/UpdatePlugin|GraphQL|500/);
+  await openAs(page, platform, 'ada', '/plugin-manager/custom');
+  const card = pluginCard(page, 'Editors only');
+  await button(card, 'Edit').click();
+  await expect(card.getByText('[WIP]')).toBeVisible();
+  await labelField(card).fill('Editors');
+  platform.control.fail('UpdatePlugin');
+  await button(card, 'Save').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(labelField(card)).toHaveValue('Editors');
+
+  await labelField(card).fill('Chief editors');
+  // Without a blur, as when a phone's button is tapped.
+  await button(card, 'Save').dispatchEvent('click');
+  await expect(button(pluginCard(page, 'Chief editors'), 'Edit')).toBeVisible();
+  expect(platform.control.calls('UpdatePlugin').at(-1)?.variables).toEqual({
+    input: { pluginId: expect.any(Number), label: 'Chief editors', options: ['tomasz'] },
+  });
+});
+
+test('a double click creates one plugin', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/plugin-manager/custom');
+  await page.getByRole('button', { name: 'New plugin' }).click();
+  const dialog = page.getByRole('dialog', { name: 'New plugin' });
+  await dialog.getByRole('combobox').click();
+  await expect(page.getByRole('option')).toHaveCount(21);
+  await page.getByRole('option', { name: 'KeywordSearch' }).click();
+  const release = platform.control.hold('CreatePlugin');
+  await button(dialog, 'Create plugin').dblclick();
+  await expectAccessible(page);
+  release();
+  await expect(dialog).toBeHidden();
+  expect(platform.control.calls('CreatePlugin')).toHaveLength(1);
+});
+
+test('a legacy link hides its keys, opens with them, and is saved with its type', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'ada', '/plugin-manager');
+  const card = pluginCard(page, 'Winter ferry times');
+  const link = card.getByRole('button', { name: /ferry\.html$/ });
+  const [popup] = await Promise.all([page.context().waitForEvent('page'), link.click()]);
+  await expect(popup).toHaveURL(/ferry\.html\?shared_key=\w/);
+
+  await card.getByRole('switch', { name: 'Active' }).click();
+  await expect(card.getByRole('switch', { name: 'Active' })).toBeChecked();
+
+  await button(card, 'Edit').click();
+  await labelField(card).fill('Ice ferry');
+  await button(card, 'Save').click();
+  await expect(page.getByText('Plugin successfully updated')).toBeVisible();
+  expect(platform.control.calls('UpdatePlugin')[0]?.variables).toMatchObject({
+    input: { type: 'MenuLink' },
+  });
+});
+
+test('a refused sign-on and a failed list say so', async ({ page, platform, expectedErrors }) => {
+  expectedErrors.push(/GetAllPlugins|GraphQL|500/);
+  platform.control.fail('GetAllPlugins');
+  await openAs(page, platform, 'ada', '/plugin-manager');
+  await page.getByRole('main').getByRole('button', { name: 'Try again' }).click();
+
+  platform.control.fail('GET /outside/payslips.json');
+  await pluginCard(page, 'Payslips')
+    .getByRole('button', { name: /payslips\.json/ })
+    .click();
+  await expect(page.getByText('This link could not be opened')).toBeVisible();
+});
