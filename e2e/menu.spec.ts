@@ -39,7 +39,7 @@ test('a member finds one of many rooms and opens it, all by keyboard', async ({
   await page.keyboard.press('b');
   await expect(entry(page, 'Bookmarks')).toBeFocused();
   await page.keyboard.press('End');
-  await expect(entry(page, 'Print the harvest calendar')).toBeFocused();
+  await expect(entry(page, 'Staff handbook')).toBeFocused();
 });
 
 test('a failed favourite rolls back, and a successful one persists', async ({ page, platform }) => {
