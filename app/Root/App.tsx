@@ -1,5 +1,6 @@
 import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
 import { Navigator } from 'app/navigation/Navigator';
+import { TermsAndConditions } from 'app/plugins/TermsAndConditions/TermsAndConditions';
 import { UnreadNotificationsContextProvider } from 'app/vantor/hooks/notifications';
 import { OnlinePresenceContextProvider } from 'app/vantor/hooks/user/OnlinePresenceContext';
 import { useSettings } from 'lib/ui';
@@ -21,6 +22,7 @@ function App() {
       <OnlinePresenceContextProvider>
         <UnreadNotificationsContextProvider>
           <AppContainer>
+            <TermsAndConditions />
             <Navigator />
           </AppContainer>
         </UnreadNotificationsContextProvider>

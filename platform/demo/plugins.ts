@@ -74,11 +74,53 @@ export function seedPlugins(store: Store): void {
     logoSrc: storeFile(store, 'brand/header.svg', logo, 'image/svg+xml'),
     displayOnMobile: false,
   });
-  plugin('HomeFeedApps', 'My apps', [
-    { t: 'room', id: 1, adminLocked: true },
-    { t: 'link', id: 'calendar', adminLocked: false },
-    { t: 'link', id: pluginKey(calendar), adminLocked: false },
-  ]);
+  const planners = store.groups.filter(({ name }) => name === 'Route planners');
+  const forPlanners: Partial<Plugin> = {
+    acl: {
+      security: 'custom',
+      includeUserGroupIds: planners.map(({ id }) => ({ type: 'group', id })),
+      excludeUserGroupIds: [],
+    },
+  };
+  plugin(
+    'HomeFeedApps',
+    'My apps',
+    [
+      { t: 'room', id: 1, adminLocked: true },
+      { t: 'link', id: 'calendar', adminLocked: false },
+      { t: 'link', id: pluginKey(calendar), adminLocked: false },
+    ],
+    forPlanners,
+  );
+  plugin(
+    'HomeBlurb',
+    'Welcome for route planners',
+    {
+      html: '<p>The vans leave at <strong>6:30</strong>. Post changes to a route in Dispatch by 16:00 the day before.</p>',
+    },
+    forPlanners,
+  );
+  plugin(
+    'SearchBlurb',
+    'Search tips',
+    {
+      html: '<h2>Looking for a delivery?</h2><p>Search for the customer’s name or the order number, then filter by room.</p>',
+    },
+    forPlanners,
+  );
+  plugin(
+    'AlternateSearchLink',
+    'Ferry search',
+    { linkText: 'Search the ferry times instead', linkUrl: `${outside}/outside/ferry.html?q=` },
+    forPlanners,
+  );
+  plugin(
+    'CalendarDefaultView',
+    'Calendars by week',
+    { location: 'all', viewType: 'week' },
+    forPlanners,
+  );
+  plugin('LargeSchedulePostButton', 'Large schedule button', {}, forPlanners);
   plugin('UGCReporting', 'Report content', {});
   plugin('KeywordSearch', 'Search while you type', { listItemType: 'minimal' }, { active: false });
   plugin(

@@ -47,8 +47,7 @@ export default function CalendarView({ roomId }: CalendarViewProps) {
 
 function Calendar({ roomId }: CalendarViewProps) {
   const { defaultView } = useCalendarDefaultViewPlugin({ roomId });
-  const [chosenView, setChosenView] = useState<CalendarViewType>();
-  const view = chosenView ?? defaultView;
+  const [view, setView] = useState<CalendarViewType>(defaultView);
   const [date, setDate] = useState(() => dayjs());
 
   const months = useMemo(() => monthsOf(view, date), [view, date]);
@@ -65,7 +64,7 @@ function Calendar({ roomId }: CalendarViewProps) {
   const toggles = Object.values(CalendarViewType).map((id) => ({
     id,
     label: <Translate id={id} />,
-    onClick: () => setChosenView(id),
+    onClick: () => setView(id),
   }));
   return (
     <Box>

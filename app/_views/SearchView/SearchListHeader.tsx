@@ -5,6 +5,7 @@ import { Translate, useTranslate } from 'app/_translate';
 import { HeaderTile } from 'app/_views/ListViews/ListHeaders/HeaderTile';
 import { ListHeader } from 'app/_views/ListViews/ListHeaders/ListHeader';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
+import { AlternateSearchLink } from 'app/plugins/AlternateSearchLink/AlternateSearchLink';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
@@ -26,7 +27,12 @@ export const SearchListHeader = () => (
         <SearchSubscribeButton withText />
       </SubscribeBox>
     }
-    bottomComponent={<KeywordForm />}
+    bottomComponent={
+      <Bottom>
+        <KeywordForm />
+        <AlternateSearchLink />
+      </Bottom>
+    }
   />
 );
 
@@ -63,6 +69,10 @@ function KeywordForm() {
 
 const SubscribeBox = styled.div`
   min-width: 6.8125rem;
+`;
+
+const Bottom = styled.div`
+  width: 100%;
 `;
 
 const Form = styled.form`

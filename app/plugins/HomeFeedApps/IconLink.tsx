@@ -1,28 +1,41 @@
-import { faLock, faTimes } from '@fortawesome/free-solid-svg-icons';
+import { faLock, faLockOpen, faTimes } from '@fortawesome/free-solid-svg-icons';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { useAdjustedSvgIcon } from 'app/_components/Icon/useAdjustedSvgIcon';
 import type { SortableRefs } from 'app/_components/Sortable/Sortable';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { Glyph } from 'lib/components/Glyph';
-import { styled, T6 } from 'lib/styling';
+import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
-import type { ResolvedLink } from './appLinks';
+import type { ResolvedLink } from './appLinkEntries';
+import { TileName, tileLayout } from './tile';
 
 interface IconLinkProps
-  extends Pick<ResolvedLink, 'iconUrl' | 'svgIcon' | 'value' | 'locked'>,
+  extends Pick<ResolvedLink, 'iconUrl' | 'svgIcon' | 'value' | 'locked' | 'adminLocked'>,
     Pick<SortableRefs, 'ref'> {
   onRemove: () => void;
+  showAdminLockToggle?: boolean;
+  onToggleAdminLock?: () => void;
 }
 
 /** A draggable tile for a menu link, with a remove button unless it is locked. */
-export function IconLink({ iconUrl, svgIcon, value, locked, onRemove, ref }: IconLinkProps) {
+export function IconLink({
+  iconUrl,
+  svgIcon,
+  value,
+  locked,
+  adminLocked = true,
+  showAdminLockToggle,
+  onRemove,
+  onToggleAdminLock,
+  ref,
+}: IconLinkProps) {
   const { translate } = useTranslation();
   const icon = useAdjustedSvgIcon({ svgIcon });
   const lockLabel = translate('app_link_locked');
   return (
     <Tile ref={ref} role="group" aria-label={value}>
       <IconImageSvgPreview src={iconUrl} svgIcon={icon} size={152} />
-      <Name title={value}>{value}</Name>
+      <TileName title={value}>{value}</TileName>
       {locked ? (
         <Badge className="badge" role="img" aria-label={lockLabel} title={lockLabel}>
           <Glyph icon={faLock} />
@@ -37,20 +50,23 @@ export function IconLink({ iconUrl, svgIcon, value, locked, onRemove, ref }: Ico
           <Glyph icon={faTimes} />
         </RemoveButton>
       )}
+      {showAdminLockToggle && (
+        <LockButton
+          className="badge"
+          type="button"
+          title={translate('app_link_lock', { name: value })}
+          aria-pressed={adminLocked}
+          onClick={onToggleAdminLock}
+        >
+          <Glyph icon={adminLocked ? faLock : faLockOpen} />
+        </LockButton>
+      )}
     </Tile>
   );
 }
 
 const Tile = styled.div`
-  position: relative;
-  display: flex;
-  flex-direction: column;
-  align-items: center;
-  justify-content: center;
-  gap: 0.25rem;
-  width: 7rem;
-  height: 7rem;
-  border-radius: 0.375rem;
+  ${tileLayout}
   color: ${neutral(600)};
   cursor: grab;
   user-select: none;
@@ -64,13 +80,6 @@ const Tile = styled.div`
       opacity: 0;
     }
   }
-`;
-
-const Name = styled(T6)`
-  max-width: calc(100% - 0.5rem);
-  overflow: hidden;
-  text-overflow: ellipsis;
-  white-space: nowrap;
 `;
 
 const Badge = styled.span`
@@ -93,4 +102,8 @@ const Badge = styled.span`
 
 const RemoveButton = styled(Badge.withComponent('button'))`
   cursor: pointer;
+`;
+
+const LockButton = styled(RemoveButton)`
+  top: 2rem;
 `;

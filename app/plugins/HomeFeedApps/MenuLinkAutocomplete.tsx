@@ -4,14 +4,18 @@ import { useTranslate } from 'app/_translate';
 import { SearchEntityType } from 'app/types';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { styled } from 'lib/styling';
-import { type ReactNode, useMemo, useRef } from 'react';
-import type { ResolvedLink } from './appLinks';
+import { type CSSProperties, type ReactNode, useMemo, useRef } from 'react';
+import type { ResolvedLink } from './appLinkEntries';
 import { IconLink } from './IconLink';
 
-interface MenuLinkAutocompleteProps {
+export interface MenuLinkAutocompleteProps {
   links: ResolvedLink[];
   selectedLinks: ResolvedLink[];
   onChange: (selection: ResolvedLink[]) => void;
+  /** How the tiles share the free width. */
+  position?: CSSProperties['justifyContent'];
+  showAdminLockToggle?: boolean;
+  onToggleAdminLock?: (linkId: string) => void;
   /** Controls below a tile. They move with it, but don't start a drag. */
   renderControls?: (link: ResolvedLink) => ReactNode;
 }
@@ -28,6 +32,9 @@ export function MenuLinkAutocomplete({
   links,
   selectedLinks,
   onChange,
+  position = 'space-around',
+  showAdminLockToggle,
+  onToggleAdminLock,
   renderControls,
 }: MenuLinkAutocompleteProps) {
   const label = useTranslate({ id: 'app_link_add' });
@@ -47,11 +54,17 @@ export function MenuLinkAutocomplete({
   };
   return (
     <>
-      <Tiles ref={tiles} tabIndex={-1}>
+      <Tiles ref={tiles} tabIndex={-1} style={{ justifyContent: position }}>
         <Sortable items={selectedLinks} getLabel={(link) => link.value ?? ''} onSort={onChange}>
           {(link, { ref, handleRef }) => (
             <Item ref={ref}>
-              <IconLink {...link} ref={handleRef} onRemove={() => remove(link)} />
+              <IconLink
+                {...link}
+                ref={handleRef}
+                onRemove={() => remove(link)}
+                showAdminLockToggle={showAdminLockToggle}
+                onToggleAdminLock={() => onToggleAdminLock?.(link.id)}
+              />
               {renderControls?.(link)}
             </Item>
           )}
@@ -75,7 +88,6 @@ export function MenuLinkAutocomplete({
 const Tiles = styled.div`
   display: flex;
   flex-wrap: wrap;
-  justify-content: space-around;
   margin: 1rem 0;
   outline: none;
 `;

@@ -1,5 +1,5 @@
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
-import type { ComponentType } from 'react';
+import { type ComponentType, lazy } from 'react';
 import { DefaultPluginSettings } from './DefaultPluginSettings';
 import type { PluginSettingsProps } from './withUpdatePluginSettingsWrapper';
 
@@ -19,15 +19,23 @@ export const pluginTypeToPluginSettingsMaps: Partial<
   [PluginType.HomePage]: DefaultPluginSettings,
 
   // Additions to the app's screens
-  [PluginType.HomeFeedApps]: DefaultPluginSettings,
-  [PluginType.HomeBlurb]: DefaultPluginSettings,
-  [PluginType.SearchBlurb]: DefaultPluginSettings,
-  [PluginType.AlternateSearchLink]: DefaultPluginSettings,
-  [PluginType.HeaderLeftLogo]: DefaultPluginSettings,
-  [PluginType.KeywordSearch]: DefaultPluginSettings,
-  [PluginType.TermsAndConditions]: DefaultPluginSettings,
-  [PluginType.CalendarDefaultView]: DefaultPluginSettings,
-  [PluginType.LargeSchedulePostButton]: DefaultPluginSettings,
+  [PluginType.HomeFeedApps]: lazy(() => import('../HomeFeedApps/HomeFeedAppsSettings')),
+  [PluginType.HomeBlurb]: lazy(() => import('../HomeBlurb/HomeBlurbSettings')),
+  [PluginType.SearchBlurb]: lazy(() => import('../SearchBlurb/SearchBlurbSettings')),
+  [PluginType.AlternateSearchLink]: lazy(
+    () => import('../AlternateSearchLink/AlternateSearchLinkSettings'),
+  ),
+  [PluginType.HeaderLeftLogo]: lazy(() => import('../HeaderLeftLogo/HeaderLeftLogoSettings')),
+  [PluginType.KeywordSearch]: lazy(() => import('../KeywordSearch/KeywordSearchSettings')),
+  [PluginType.TermsAndConditions]: lazy(
+    () => import('../TermsAndConditions/TermsAndConditionsSettings'),
+  ),
+  [PluginType.CalendarDefaultView]: lazy(
+    () => import('../CalendarDefaultView/CalendarDefaultViewSettings'),
+  ),
+  [PluginType.LargeSchedulePostButton]: lazy(
+    () => import('../LargeSchedulePostButton/LargeSchedulePostButtonSettings'),
+  ),
 
   // Scripts, exports and icons
   [PluginType.InjectableScript]: DefaultPluginSettings,

@@ -42,6 +42,7 @@ import { roomMembers } from './roomMembers';
 import { roomScreen } from './roomScreen';
 import { rooms } from './rooms';
 import { scheduling } from './scheduling';
+import { screenPlugins } from './screenPlugins';
 import { searchResults } from './searchResults';
 import { searchScreen } from './searchScreen';
 import { session } from './session';
@@ -96,6 +97,7 @@ export const de: typeof en = combine(
   rooms,
   roomScreen,
   scheduling,
+  screenPlugins,
   searchResults,
   session,
   signIn,

@@ -41,6 +41,7 @@ import { roomMembers } from './roomMembers';
 import { roomScreen } from './roomScreen';
 import { rooms } from './rooms';
 import { scheduling } from './scheduling';
+import { screenPlugins } from './screenPlugins';
 import { searchResults } from './searchResults';
 import { searchScreen } from './searchScreen';
 import { session } from './session';
@@ -95,6 +96,7 @@ export const en = combine(
   rooms,
   roomScreen,
   scheduling,
+  screenPlugins,
   searchResults,
   session,
   signIn,

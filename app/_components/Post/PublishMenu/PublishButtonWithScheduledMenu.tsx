@@ -1,8 +1,7 @@
 import { faClock } from '@fortawesome/free-regular-svg-icons';
 import { ButtonWithMenu } from 'app/_components/Buttons/ButtonWithMenu';
 import { useTranslate } from 'app/_translate';
-import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
-import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
+import { useIsLargeSchedulePostButtonPluginActive } from 'app/vantor/hooks/plugins/kinds/useIsLargeSchedulePostButtonPluginActive';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { white } from 'lib/theme/themed';
@@ -23,8 +22,8 @@ export function PublishButtonWithScheduledMenu({
   fullWidth = false,
 }: PublishButtonWithScheduledMenuProps) {
   const { saved } = usePostContextState();
-  const { isPluginActive: isLarge } = usePlugins({ type: PluginType.LargeSchedulePostButton });
-  const scheduleButton = isLarge ? (
+  const { isLargeSchedulePostButtonPluginActive } = useIsLargeSchedulePostButtonPluginActive();
+  const scheduleButton = isLargeSchedulePostButtonPluginActive ? (
     <LargeScheduleButton />
   ) : (
     <ButtonWithMenu ButtonElement={ClockButton} MenuElement={PublishMenu} />

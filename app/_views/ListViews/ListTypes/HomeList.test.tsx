@@ -14,6 +14,7 @@ vi.mock('app/vantor/hooks/posts', () => ({
   useAllPostsReadHomefeedSubscriptions: () => ({}),
   usePostPublishedInHomefeedSubscription: () => ({}),
 }));
+vi.mock('app/plugins/HomeFeedApps/HomeFeedApps', () => ({ HomeFeedApps: () => null }));
 vi.mock('./PostList', () => ({ PostList: () => null }));
 vi.mock('../FilterComponents', () => ({
   MarkAllReadType: {},

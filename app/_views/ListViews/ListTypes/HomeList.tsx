@@ -2,6 +2,7 @@ import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useQueryParams } from 'app/_helpers/hooks/useQueryParams';
 import { useUpdateSearchParams } from 'app/_helpers/hooks/useUpdateSearchParams';
 import { useTranslate } from 'app/_translate';
+import { HomeFeedApps } from 'app/plugins/HomeFeedApps/HomeFeedApps';
 import {
   PostListType,
   useAllPostsReadHomefeedSubscriptions,
@@ -46,6 +47,7 @@ export function HomeList() {
   };
   return (
     <ListContent>
+      <HomeFeedApps />
       {!showUnread && <FilterInput placeholder={filterLabel} value={text} onChange={changeText} />}
       {!searchValue && (
         <UnreadControls

@@ -2,7 +2,7 @@ import { faSave } from '@fortawesome/free-solid-svg-icons';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
 import { AppLinksSettings } from 'app/plugins/HomeFeedApps/AppLinksSettings';
-import { keyOf } from 'app/plugins/HomeFeedApps/appLinks';
+import { keyOf } from 'app/plugins/HomeFeedApps/appLinkEntries';
 import { useUpdatePersonalHomefeedApps } from 'app/vantor/hooks/plugins/mutations/useUpdatePersonalHomefeedApps';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';

@@ -1,5 +1,6 @@
 import type { MenuLinkOptions } from './MenuLinkOptions';
 import type { PluginType } from './PluginType';
+import type { AppLinkEntry } from './usePersonalHomefeedApps';
 
 /** How keyword search results are rendered. */
 export const KeywordSearchListItemType = { classic: 'classic', minimal: 'minimal' } as const;
@@ -15,18 +16,22 @@ export interface FramedPageOptions {
 interface OptionsByType {
   /** The user names of the editors. */
   [PluginType.AdminOnlyEditPermissions]: string[];
+  [PluginType.AlternateSearchLink]: { linkText: string; linkUrl: string };
   [PluginType.CalendarDefaultView]: {
     viewType: 'month' | 'week' | 'day' | 'list';
     location: 'all' | 'main' | 'room';
     roomId: string;
   };
   [PluginType.HeaderLeftLogo]: { logoSrc: string; displayOnMobile: boolean };
+  [PluginType.HomeBlurb]: { html: string };
+  [PluginType.HomeFeedApps]: AppLinkEntry[];
   [PluginType.HomePage]: { isNewDesign: boolean };
   [PluginType.HomeScreen]: FramedPageOptions;
   [PluginType.KeywordSearch]: { listItemType: KeywordSearchListItemType };
   [PluginType.MainPane]: FramedPageOptions;
   [PluginType.MenuLink]: MenuLinkOptions;
   [PluginType.SearchBlurb]: { html: string };
+  [PluginType.TermsAndConditions]: { html: string };
 }
 
 /** The `typeSpecificProps` of a plugin type. Any of them may be missing. */

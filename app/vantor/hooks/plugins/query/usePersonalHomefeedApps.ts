@@ -9,6 +9,8 @@ export interface AppLinkEntry {
   id: string | number;
   /** The member can't remove it. */
   locked?: boolean;
+  /** In an administrator's list: members can't remove it. Defaults to true. */
+  adminLocked?: boolean;
 }
 
 type Stored = GetPersonalHomefeedAppsQuery['getPersonalHomefeedApps'][number];

@@ -1,6 +1,6 @@
 import type { AppLinkEntry } from 'app/vantor/hooks/plugins/query/usePersonalHomefeedApps';
 import { expect, test } from 'vitest';
-import { resolveLinks, withSelection } from './appLinks';
+import { keepStoredFields, resolveLinks, toggleAdminLock, withSelection } from './appLinkEntries';
 
 test('reordering keeps locks, rewrites rooms as links and leaves unknown entries in place', () => {
   const menu = { l4: { id: 'l4', __typename: 'Link' }, wiki: { id: 'wiki', __typename: 'Link' } };
@@ -14,4 +14,17 @@ test('reordering keeps locks, rewrites rooms as links and leaves unknown entries
     { t: 'link', id: 'hidden' },
     { t: 'link', id: 'l4', locked: true },
   ]);
+});
+
+test('an administrator’s lock survives reordering, also on a room entry', () => {
+  const stored = toggleAdminLock([{ t: 'room', id: 4 }], 'l4');
+  const next: AppLinkEntry[] = [
+    { t: 'link', id: 'wiki' },
+    { t: 'link', id: 'l4' },
+  ];
+  expect(keepStoredFields(next, stored)).toEqual([
+    { t: 'link', id: 'wiki' },
+    { t: 'room', id: 4, adminLocked: false },
+  ]);
+  expect(toggleAdminLock(stored, 'l4')[0]?.adminLocked).toBe(true);
 });

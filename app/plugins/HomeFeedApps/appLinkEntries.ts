@@ -3,6 +3,7 @@ import type { AppLinkEntry } from 'app/vantor/hooks/plugins/query/usePersonalHom
 
 export interface ResolvedLink extends MenuItem {
   locked?: boolean;
+  adminLocked?: boolean;
 }
 
 type LinksById = Partial<Record<string, MenuItem>>;
@@ -14,7 +15,7 @@ export const keyOf = ({ t, id }: AppLinkEntry) => (t === 'room' ? `l${id}` : Str
 export const resolveLinks = (entries: AppLinkEntry[], menu: LinksById): ResolvedLink[] =>
   entries.flatMap((entry) => {
     const link = menu[keyOf(entry)];
-    return link ? [{ ...link, locked: entry.locked }] : [];
+    return link ? [{ ...link, locked: entry.locked, adminLocked: entry.adminLocked }] : [];
   });
 
 /** The entries for a new selection. Those that the picker couldn't show keep their place. */
@@ -25,3 +26,13 @@ export function withSelection(entries: AppLinkEntry[], selection: ResolvedLink[]
   }
   return next;
 }
+
+/** A changed list in which the entries that were stored before keep all their fields. */
+export const keepStoredFields = (next: AppLinkEntry[], stored: AppLinkEntry[]) =>
+  next.map((entry) => ({ ...entry, ...stored.find((old) => keyOf(old) === keyOf(entry)) }));
+
+/** Locks or unlocks a link for the members. Links are locked by default. */
+export const toggleAdminLock = (entries: AppLinkEntry[], linkId: string) =>
+  entries.map((entry) =>
+    keyOf(entry) === linkId ? { ...entry, adminLocked: entry.adminLocked === false } : entry,
+  );

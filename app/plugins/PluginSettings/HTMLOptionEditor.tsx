@@ -1,0 +1,17 @@
+import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
+import { usePluginSettings } from './PluginSettingsContext';
+
+/** The form of the plugin types whose only option is `html`. */
+export function HTMLOptionEditor({ label }: { label: string }) {
+  const { options, setOption } = usePluginSettings<
+    'HomeBlurb' | 'SearchBlurb' | 'TermsAndConditions'
+  >();
+  return (
+    <CustomEditor
+      label={label}
+      placeholder=""
+      value={options.html ?? ''}
+      onChange={(value) => setOption({ name: 'html', value })}
+    />
+  );
+}

@@ -1,0 +1,8 @@
+import { HTMLOptionEditor } from '../PluginSettings/HTMLOptionEditor';
+import { withUpdatePluginSettingsWrapper } from '../PluginSettings/withUpdatePluginSettingsWrapper';
+
+const TermsAndConditionsSettings = () => (
+  <HTMLOptionEditor label="Terms and Conditions HTML (use Code View <>)" />
+);
+
+export default withUpdatePluginSettingsWrapper(TermsAndConditionsSettings);
