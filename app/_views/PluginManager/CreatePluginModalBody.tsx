@@ -70,12 +70,12 @@ export default function CreatePluginModalBody({
   );
 }
 
-/** The padding leaves room for focus rings, which the scroller would clip. */
+/** Scrolls below the close button. The padding leaves room for focus rings, which the scroller would clip. */
 const Body = styled.div`
   display: grid;
   grid-template-columns: minmax(0, 1fr);
   gap: 0.75rem;
-  margin: -0.375rem;
+  margin: 1.75rem -0.375rem -0.375rem;
   padding: 0.375rem;
   width: 37.5rem;
   max-width: calc(100vw - 3rem);

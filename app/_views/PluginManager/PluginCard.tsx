@@ -50,11 +50,9 @@ export function PluginCard({ plugin, summary, badge, type, children }: PluginCar
         <Controls>
           {badge}
           <DeletePluginIcon plugin={plugin} />
-          {!editMode && (
-            <span ref={pencil}>
-              <Icon icon={faPen} title={editLabel} onClick={open} />
-            </span>
-          )}
+          <PencilSlot ref={pencil}>
+            {!editMode && <Icon icon={faPen} title={editLabel} onClick={open} />}
+          </PencilSlot>
           <ActivePluginSwitch {...{ active, pluginId }} />
         </Controls>
       </Header>
@@ -102,6 +100,11 @@ const Controls = styled.div`
   .input-wrapper {
     margin-left: 0.5rem;
   }
+`;
+
+/** Keeps its width while empty, or a double click on the pencil would hit the delete button. */
+const PencilSlot = styled.span`
+  width: 2.5rem;
 `;
 
 const Editor = styled.div`
