@@ -142,7 +142,7 @@ test('a response that arrives after leaving the form is ignored', async ({ page,
   await signIn(page, 'ada');
   await expect.poll(() => platform.control.calls('POST /login.json')).toHaveLength(1);
   await page.getByRole('link', { name: 'Forgot your password?' }).click();
-  const back = page.getByRole('link', { name: 'Return to sign-in' });
+  const back = page.getByRole('link', { name: '« Back' });
   await expect(back).toBeVisible();
   await Promise.all([
     page.waitForEvent(
