@@ -1,5 +1,6 @@
 import { GraphQLError } from 'graphql';
 import type { Context } from './context';
+import type { Store } from './store';
 import { isAdministrator } from './store/members';
 
 /** A GraphQL error to send to the caller. */
@@ -14,6 +15,8 @@ export function found<Row>(row: Row | undefined, what: string): Row {
   if (!row) throw notFound(what);
   return row;
 }
+
+export const foundMember = (store: Store, id: number) => found(store.members.get(id), 'Member');
 
 /** For rules that depend on the record. A field that is for admins only declares `@admin`. */
 export function requireAdministrator({ member }: Context): void {

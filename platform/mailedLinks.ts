@@ -1,10 +1,9 @@
 import { randomBytes } from 'node:crypto';
-import { secondsNow } from './clock';
+import { HOUR, secondsNow } from './clock';
 import type { Store } from './store';
 import type { LinkPurpose, MailedLink } from './store/mails';
 
 const TOKEN_BYTES = 16;
-const HOUR = 3600;
 /** In seconds. */
 const LINK_LIFETIME = 72 * HOUR;
 

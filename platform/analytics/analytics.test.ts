@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { DAY } from '../clock';
 import { inProcess } from '../inProcess';
 import { monthPeriod, reportPeriod } from './period';
 import { recordVisit } from './recordVisit';
 import { type RoomAnalytics, usageBands } from './roomAnalytics';
 
-const DAY = 24 * 3600;
 const thisMonth = () => new Date().toISOString().slice(0, 7);
 const DASHBOARD =
   'query ($input: AnalyticsDashboardInput!) { getAnalyticsDashboard(input: $input) }';

@@ -1,9 +1,8 @@
-import { secondsNow } from '../clock';
+import { DAY, secondsNow } from '../clock';
 import type { ReportType } from '../generated/resolvers';
 import { failure } from '../guards';
 
 const MS = 1000;
-const DAY = 24 * 3600;
 const LONGEST_RANGE = 10 * 366 * DAY;
 
 /** Whole UTC days, in Unix seconds. `end` is exclusive. */

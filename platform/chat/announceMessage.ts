@@ -1,4 +1,4 @@
-import { secondsNow } from '../clock';
+import { MINUTE, secondsNow } from '../clock';
 import type { Actor } from '../context';
 import { notifyOf } from '../inbox/notify';
 import { plainText } from '../search/fieldFilters';
@@ -7,8 +7,6 @@ import type { ChatMessage } from '../store/chat';
 import { choicesOf } from '../store/choices';
 import { chatEntryId } from '../store/inbox';
 import type { Room } from '../store/rooms';
-
-const MINUTE = 60;
 
 /** A message as a notification shows it. */
 export const previewOf = ({ atom, content }: ChatMessage) =>

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { csvOf } from '../csv';
 import type { Store } from '../store';
 import type { Attachment } from '../store/attachments';
 import { storeFile, storeReadable } from '../store/files';
@@ -49,9 +50,6 @@ export function addImage(store: Store, image: ImageSeed, inline = false): number
     inline,
   });
 }
-
-const csvOf = (rows: (string | number)[][]) =>
-  rows.map((row) => row.map((cell) => `"${cell}"`).join(',')).join('\r\n');
 
 export const documentOf = (seed: FileSeed): [bytes: Buffer, type: string] =>
   'rows' in seed

@@ -1,12 +1,10 @@
-import { secondsNow } from '../clock';
+import { DAY, secondsNow } from '../clock';
 import { found } from '../guards';
 import type { Store } from '../store';
 import { newPost } from '../store/posts';
 import { addCourse } from './attachments';
 import type { CourseSeed } from './course';
 import { idOf } from './rooms';
-
-const DAY = 24 * 3600;
 
 const LESSONS: [title: string, text: string, course?: CourseSeed][] = [
   ['Finding your way around', 'Six places, one lake. If your feet are wet, turn back.'],

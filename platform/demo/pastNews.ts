@@ -1,4 +1,4 @@
-import { secondsNow } from '../clock';
+import { DAY, secondsNow } from '../clock';
 import type { Store } from '../store';
 import { newPost } from '../store/posts';
 import { addFile } from './attachments';
@@ -6,7 +6,6 @@ import { storedHTML } from './feed/markup';
 import { numbers } from './numbers';
 import { idOf } from './rooms';
 
-const DAY = 24 * 3600;
 const DAYS_APART = 4.5;
 const NEWEST_DAYS_AGO = 3;
 /** On the road or on nights: the first three follow the room by email, the others not at all. */

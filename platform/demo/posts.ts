@@ -1,4 +1,4 @@
-import { secondsNow } from '../clock';
+import { DAY, HOUR, secondsNow } from '../clock';
 import { found } from '../guards';
 import { filesOf } from '../posts/formValues';
 import { expandSeries } from '../posts/series';
@@ -21,8 +21,6 @@ import { seedReactions } from './reactions';
 import { idOf } from './rooms';
 import { readings, weatherPlace } from './weather';
 
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 const MS = 1000;
 const SEEDS = [...gardens, ...glass, ...shops, ...office, ...everybody, ...personal, ...threads];
 const UNREAD_READINGS = 4;

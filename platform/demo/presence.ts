@@ -1,8 +1,6 @@
-import { secondsNow } from '../clock';
+import { DAY, secondsNow } from '../clock';
 import type { Store } from '../store';
 import { idOf } from './rooms';
-
-const DAY = 24 * 60 * 60;
 
 /** Marks a few members as online, and gives those with an account in use a sign-in history. */
 export function seedPresence(store: Store): void {

@@ -1,4 +1,4 @@
-import { secondsNow } from '../clock';
+import { HOUR, secondsNow } from '../clock';
 import { readerIds } from '../posts/publishPost';
 import type { Store } from '../store';
 import type { Post } from '../store/posts';
@@ -7,8 +7,6 @@ import { storedHTML } from './feed/markup';
 import type { CommentSeed, PostSeed } from './feed/seed';
 import { numbers } from './numbers';
 import { idOf } from './rooms';
-
-const HOUR = 3600;
 
 /** Seeds a post's reads, likes, answers and comments. */
 export function seedReactions(store: Store, seed: PostSeed, post: Post, index: number): void {

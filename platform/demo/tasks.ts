@@ -1,11 +1,9 @@
-import { secondsNow } from '../clock';
+import { DAY, secondsNow } from '../clock';
 import { found } from '../guards';
 import type { Store } from '../store';
 import { newPost } from '../store/posts';
 import { FORMS } from './forms';
 import { idOf } from './rooms';
-
-const DAY = 24 * 3600;
 
 /** Title, assignees, days until it is due, priority and status. */
 const CHORES = [

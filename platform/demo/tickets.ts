@@ -1,12 +1,10 @@
-import { secondsNow } from '../clock';
+import { DAY, HOUR, secondsNow } from '../clock';
 import { found } from '../guards';
 import type { Store } from '../store';
 import { newPost } from '../store/posts';
 import { FORMS } from './forms';
 import { idOf } from './rooms';
 
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 const [LOW, SOON, TODAY] = ['When you have time', 'This week', 'Today'];
 const ACCESS = 'Accounts';
 

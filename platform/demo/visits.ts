@@ -1,13 +1,11 @@
 import { workplaceOf } from '../analytics/recordVisit';
-import { secondsNow } from '../clock';
+import { DAY, secondsNow } from '../clock';
 import { filesOf } from '../posts/formValues';
 import type { Store } from '../store';
 import type { Device, Place, Visit } from '../store/visits';
 import { numbers } from './numbers';
 import { PLACES } from './people';
 import { idOf } from './rooms';
-
-const DAY = 24 * 3600;
 
 const place = (latitude: number, longitude: number): Place => ({ latitude, longitude });
 

@@ -1,3 +1,4 @@
+import { DAY, HOUR } from '../clock';
 import type { Store } from '../store';
 import { FORMS } from './forms';
 import { numbers } from './numbers';
@@ -6,8 +7,6 @@ import { idOf } from './rooms';
 
 const READINGS = 5000;
 const HOURS = [7, 13, 19];
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 const SKIES = ['clear', 'fair', 'cloudy', 'drizzle', 'rain', 'fog', 'wind from the west'];
 const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
 

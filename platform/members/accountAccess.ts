@@ -1,5 +1,5 @@
 import type { Actor } from '../context';
-import { failure, found } from '../guards';
+import { failure, foundMember } from '../guards';
 import type { Store } from '../store';
 import {
   type AdminLevel,
@@ -28,7 +28,7 @@ export function wouldGainRights(store: Store, member: Member, target: Member): b
 /** A member whose account the caller administers. Higher levels are out of reach. */
 export function administeredAccount({ store, member }: Actor, userId: number) {
   if (!isTeamAdministrator(member)) throw failure('Administrators only', 'FORBIDDEN');
-  const target = found(store.members.get(userId), 'Member');
+  const target = foundMember(store, userId);
   if (RANK[target.adminLevel] > RANK[member.adminLevel]) {
     throw failure('You cannot change the account of a higher administrator', 'FORBIDDEN');
   }

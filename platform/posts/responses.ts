@@ -1,5 +1,6 @@
 import type { Store } from '../store';
 import type { Member } from '../store/members';
+import { byDisplayName, nameContains } from '../store/members';
 import type { Post } from '../store/posts';
 import { namedIn } from './namedIn';
 import { readerIds } from './publishPost';
@@ -23,7 +24,7 @@ function askedIn(store: Store, post: Post): Member[] {
 export function respondentsOf(store: Store, post: Post): Member[] {
   const asked = askedIn(store, post).map(({ id }) => id);
   const ids = new Set([...asked, ...(store.answers.get(post.id)?.keys() ?? [])]);
-  return store.members.pick([...ids]).sort((a, b) => a.displayName.localeCompare(b.displayName));
+  return store.members.pick([...ids]).sort(byDisplayName);
 }
 
 /** The member's answer, or the one that counts until they give one. */
@@ -56,13 +57,10 @@ export function responseStats(store: Store, post: Post, filter: unknown, search:
     if (filter === 'completed') return hasCompleted(store, post, row.user);
     return standingAnswerOf(store, post, row.user) === filter;
   });
-  const wanted = search.trim().toLowerCase();
   return {
     // Clients cache by id, so a search must not overwrite the filter's full list.
     id: JSON.stringify([post.id, filter, ...(search ? [search] : [])]),
-    users: matching.filter(({ user }) =>
-      `${user.displayName} ${user.alias}`.toLowerCase().includes(wanted),
-    ),
+    users: matching.filter(({ user }) => nameContains(user, search)),
     counts: { all: all.length, noResponse: unanswered.length, requestedStatus: matching.length },
   };
 }

@@ -1,4 +1,4 @@
-import { secondsNow } from '../clock';
+import { DAY, secondsNow } from '../clock';
 import type { Store } from '../store';
 import type { Member } from '../store/members';
 import type { Post } from '../store/posts';
@@ -25,8 +25,6 @@ export const ticketStatusOf = (post: Post) =>
 
 /** When an event takes place; undefined for other posts. */
 export const timesOf = (post: Post) => fieldOf(post, 'event_datetime') as EventTimes | undefined;
-
-const DAY = 24 * 3600;
 
 /** An all-day event stores the midnight at which its last day begins. */
 export const endOf = ({ start_datetime, end_datetime, allDayChecked }: EventTimes) =>

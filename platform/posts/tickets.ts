@@ -1,11 +1,10 @@
-import { secondsNow } from '../clock';
+import { DAY, secondsNow } from '../clock';
 import type { Actor } from '../context';
 import type { Post } from '../store/posts';
 import { formValuesFor } from './formValues';
 import { namedIn } from './namedIn';
 import { CLOSED, ticketStatusOf } from './status';
 
-const DAY = 24 * 3600;
 const FIELD_PARAM = 'field.';
 
 export const isClosed = (post: Post) => ticketStatusOf(post) === CLOSED;

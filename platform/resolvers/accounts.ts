@@ -21,6 +21,7 @@ import { administeredRoom } from '../rooms/roomAccess';
 import { containsWords } from '../search/byName';
 import { membersOfGroup } from '../store/groups';
 import type { AdminLevel, Member } from '../store/members';
+import { byDisplayName } from '../store/members';
 import type { Resolvers } from './types';
 
 const refusal = (message: string) => failure(message, 'BAD_USER_INPUT');
@@ -73,7 +74,7 @@ export const accounts: Resolvers = {
     getGroupMembers: (_, { input }, { store }) => {
       const matches = membersOfGroup(store, found(store.groups.get(input.groupId), 'Group'))
         .filter(({ displayName }) => containsWords(displayName, input.searchValue))
-        .sort((a, b) => a.displayName.localeCompare(b.displayName));
+        .sort(byDisplayName);
       const { rows, cursor } = pageOf(matches, input);
       return { members: rows, cursor };
     },

@@ -5,7 +5,7 @@ import type {
   MutationResolvers,
   ShowHideBadgeInput,
 } from '../generated/resolvers';
-import { found, requireSelfOrAdministrator } from '../guards';
+import { found, foundMember, requireSelfOrAdministrator } from '../guards';
 import { awardBadge, awardOf, type Badge, holdersOf, syncHolders } from '../store/badges';
 import { findMemberByLogin, type UserBadge } from '../store/members';
 import { iconFrom } from './svgIcon';
@@ -24,10 +24,8 @@ function badgeFrom({ svgIcon, meta, ...input }: CreateBadgeInput) {
 
 const badgeOf = ({ store }: Context, badgeId: number) => found(store.badges.get(badgeId), 'Badge');
 
-const memberOf = ({ store }: Context, userId: number) => found(store.members.get(userId), 'Member');
-
 const awardTo = (context: Context, { badgeId, userId }: ShowHideBadgeInput): UserBadge =>
-  found(awardOf(memberOf(context, userId), badgeId), 'Award');
+  found(awardOf(foundMember(context.store, userId), badgeId), 'Award');
 
 /** Shows or hides a badge on a member's profile. */
 const setShown =
@@ -74,7 +72,7 @@ export const badges: Resolvers = {
 
     addBadgeToUser: (_, { input }, context) => {
       const { id } = badgeOf(context, input.badgeId);
-      const member = memberOf(context, input.userId);
+      const member = foundMember(context.store, input.userId);
       return awardBadge(context.store, member, id, input.showInProfile);
     },
     addBadgeToMultipleUsers: (_, { input }, context) => awardToMany(context, input),

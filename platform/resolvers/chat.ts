@@ -6,7 +6,7 @@ import {
   pageOfMessages,
   sendMessage,
 } from '../chat/messages';
-import { found } from '../guards';
+import { found, foundMember } from '../guards';
 import { isInChat } from '../store/chat';
 import { appIdOf } from '../store/organisation';
 import { live, type Resolvers } from './types';
@@ -25,7 +25,7 @@ export const chat: Resolvers = {
   ChatMessage: {
     appId: (_, __, { store }) => appIdOf(store),
     atoms: ({ id, atom }) => (atom ? [{ id, ...atom }] : []),
-    user: ({ authorId }, _, { store }) => found(store.members.get(authorId), 'Member'),
+    user: ({ authorId }, _, { store }) => foundMember(store, authorId),
     room: ({ roomId }, _, { store }) => found(store.rooms.get(roomId), 'Room'),
   },
 

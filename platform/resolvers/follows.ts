@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import type { SubscriptionInput } from '../generated/resolvers';
-import { failure, found } from '../guards';
+import { failure, found, foundMember } from '../guards';
 import { foldersOf } from '../rooms/roomDetails';
 import { setFolderSubscribed, setRoomSubscribed } from '../rooms/subscriptions';
 import type { Store } from '../store';
@@ -9,7 +9,7 @@ import { isChat, isRoomMember, maySeeRoom, roomsOf } from '../store/rooms';
 import type { Resolvers } from './types';
 
 function ownerOf({ store, member }: Context, userId: number): Member {
-  const owner = found(store.members.get(userId), 'Member');
+  const owner = foundMember(store, userId);
   if (!mayEditProfile(member, owner)) throw failure('Administrators only', 'FORBIDDEN');
   return owner;
 }
@@ -31,7 +31,7 @@ const subscriptionsOf = (store: Store, owner: Member) => ({
 });
 
 function setFollowed(store: Store, follower: Member, userId: number, on: boolean): Member {
-  const followed = found(store.members.get(userId), 'Member');
+  const followed = foundMember(store, userId);
   if (on && followed === follower) throw failure('You cannot follow yourself', 'BAD_USER_INPUT');
   const others = follower.followedMemberIds.filter((id) => id !== userId);
   follower.followedMemberIds = on ? [...others, userId] : others;

@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import type { NotificationSettingName } from '../generated/resolvers';
-import { failure, found } from '../guards';
+import { failure, found, foundMember } from '../guards';
 import { ownOrAdministeredAccount } from '../members/accountAccess';
 import { type Choices, choicesOf } from '../store/choices';
 import { mayEditProfile } from '../store/members';
@@ -15,7 +15,7 @@ interface ForMember {
 
 /** A member's preferences. Only that member and administrators have access. */
 function choicesFor(context: Context, userId: number): Choices {
-  const owner = found(context.store.members.get(userId), 'Member');
+  const owner = foundMember(context.store, userId);
   if (!mayEditProfile(context.member, owner)) throw failure('Administrators only', 'FORBIDDEN');
   return choicesOf(context.store, owner.id);
 }

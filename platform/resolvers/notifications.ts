@@ -1,6 +1,6 @@
 import { previewOf } from '../chat/announceMessage';
 import type { Context } from '../context';
-import { found, notFound, requireAdministrator } from '../guards';
+import { foundMember, notFound, requireAdministrator } from '../guards';
 import { countsOf } from '../inbox/counts';
 import { reasonFor } from '../inbox/deliver';
 import { notify } from '../inbox/notify';
@@ -67,7 +67,7 @@ export const notifications: Resolvers = {
     room: (entry, _, context) =>
       context.store.rooms.get((messageOf(entry, context) ?? postOf(entry, context))?.roomId ?? 0),
     folder: (entry, _, context) => context.store.folders.get(postOf(entry, context)?.folderId ?? 0),
-    user: ({ actorId }, _, { store }) => found(store.members.get(actorId), 'Member'),
+    user: ({ actorId }, _, { store }) => foundMember(store, actorId),
     type: ({ kind }) => kind,
     thumbnailUrl: (entry, _, context) =>
       context.store.attachments.get(postOf(entry, context)?.coverAttachmentId ?? 0)?.thumbnailUrl,

@@ -1,6 +1,7 @@
 import type { Context } from '../context';
-import { failure, found } from '../guards';
+import { failure, found, foundMember } from '../guards';
 import { isUnder } from '../members/isUnder';
+import { byDisplayName } from '../store/members';
 import type { Resolvers } from './types';
 
 function requireEditableChart({ store }: Context): void {
@@ -10,14 +11,14 @@ function requireEditableChart({ store }: Context): void {
 
 export const orgCharts: Resolvers = {
   Query: {
-    getUserOrgCharts: (_, { userId }, { store }) => found(store.members.get(userId), 'Member'),
+    getUserOrgCharts: (_, { userId }, { store }) => foundMember(store, userId),
   },
 
   Mutation: {
     addUserToManagerInOrgCharts(_, { input: { userId, managerUserId } }, context) {
       requireEditableChart(context);
       const { store } = context;
-      const report = found(store.members.get(userId), 'Member');
+      const report = foundMember(store, userId);
       const manager = found(store.members.get(managerUserId), 'Manager');
       if (isUnder(store, manager.id, report.id)) {
         const message = `${report.displayName} is above ${manager.displayName} in the chart`;
@@ -39,8 +40,6 @@ export const orgCharts: Resolvers = {
     directManagerUsers: ({ id }, _, { store }) =>
       store.members.filter((one) => one.id === store.reportsTo.get(id)),
     directReportUsers: ({ id }, _, { store }) =>
-      store.members
-        .filter((one) => store.reportsTo.get(one.id) === id)
-        .sort((a, b) => a.displayName.localeCompare(b.displayName)),
+      store.members.filter((one) => store.reportsTo.get(one.id) === id).sort(byDisplayName),
   },
 };

@@ -7,6 +7,7 @@ import { plainTitle } from '../posts/plainTitle';
 import { isCompleted, typeOf } from '../posts/status';
 import { visibleRoom } from '../rooms/roomAccess';
 import type { Member } from '../store/members';
+import { byDisplayName, nameContains } from '../store/members';
 import { isCurrent, maySeePost } from '../store/posts';
 import { administersRoom } from '../store/rooms';
 import type { Resolvers } from './types';
@@ -22,7 +23,7 @@ function policiesIn(context: Context, roomId: number) {
   const members = store.members
     .pick([...room.memberIds])
     .filter((user) => !user.disabled && (user.id === member.id || administersRoom(room, member)))
-    .sort((a, b) => a.displayName.localeCompare(b.displayName));
+    .sort(byDisplayName);
   const acceptedBy = (user: Member) => policies.filter((post) => isCompleted(store, post, user));
   return { room, policies, members, acceptedBy };
 }
@@ -31,10 +32,9 @@ function matching(
   { policies, members, acceptedBy }: ReturnType<typeof policiesIn>,
   { searchValue, completeness }: PolicyDashboardInput,
 ) {
-  const wanted = searchValue?.trim().toLowerCase() ?? '';
   return members.filter(
     (user) =>
-      `${user.displayName} ${user.alias}`.toLowerCase().includes(wanted) &&
+      nameContains(user, searchValue) &&
       (completeness !== 'incomplete' || acceptedBy(user).length < policies.length),
   );
 }

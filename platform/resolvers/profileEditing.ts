@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { failure, found } from '../guards';
+import { failure, foundMember } from '../guards';
 import { nameOrPictureChanged } from '../menu/menuChanged';
 import { profileChangesIn } from '../profileFields';
 import type { Store } from '../store';
@@ -10,7 +10,7 @@ import type { Resolvers } from './types';
 const ALIAS = /^[\p{L}\p{N}._-]{0,50}$/u;
 
 function editableMember({ store, member }: Context, userId: number): Member {
-  const owner = found(store.members.get(userId), 'Member');
+  const owner = foundMember(store, userId);
   if (!mayEditProfile(member, owner)) throw failure('You may not change this member', 'FORBIDDEN');
   return owner;
 }

@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { failure, found } from '../guards';
+import { failure, foundMember } from '../guards';
 import { type PageRequest, pageOf } from '../paging';
 import { admit, invitationsOf } from '../rooms/invitations';
 import { changeMembership, giveRole, takeRole } from '../rooms/membership';
@@ -42,8 +42,6 @@ function grant(context: Context, room: Room, members: Member[], role: RoomRole):
   return room;
 }
 
-const memberOf = ({ store }: Context, id: number) => found(store.members.get(id), 'Member');
-
 export const roomMembership: Resolvers = {
   Query: {
     getUserList: (_, { input }, context) =>
@@ -73,18 +71,18 @@ export const roomMembership: Resolvers = {
 
     addMembersToRoom: (_, { input }, context) => {
       const room = administeredRoom(context, input.roomId);
-      const members = input.userIds.map((id) => memberOf(context, id));
+      const members = input.userIds.map((id) => foundMember(context.store, id));
       return grant(context, room, members, 'member');
     },
 
     removeMemberFromRoom: (_, { input }, context) => {
       const room = administeredRoom(context, input.roomId);
-      return revoke(context, room, memberOf(context, input.userId), 'member');
+      return revoke(context, room, foundMember(context.store, input.userId), 'member');
     },
 
     setMemberAsRoomOwner: (_, { input }, context) => {
       const room = administeredRoom(context, input.roomId);
-      const member = memberOf(context, input.userId);
+      const member = foundMember(context.store, input.userId);
       if (!isRoomMember(room, member)) throw failure('Not a member of the room', 'BAD_USER_INPUT');
       return input.isAdmin
         ? grant(context, room, [member], 'owner')

@@ -1,4 +1,4 @@
-import { found } from '../guards';
+import { found, foundMember } from '../guards';
 import { typeOf } from '../posts/status';
 import { profileReport, roomMembersCSV } from '../rooms/reports';
 import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
@@ -32,7 +32,7 @@ export const rooms: Resolvers = {
       return roomMembersCSV(context, (isOffered ? visibleRoom : administeredRoom)(context, roomId));
     },
     getProfileReport: (_, { userId }, context) =>
-      profileReport(context, found(context.store.members.get(userId), 'Member')),
+      profileReport(context, foundMember(context.store, userId)),
   },
 
   Room: {

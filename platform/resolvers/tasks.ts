@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import type { NewTaskDashboardInput as Input } from '../generated/resolvers';
-import { found, requireAdministrator } from '../guards';
+import { foundMember, requireAdministrator } from '../guards';
 import { mailReport } from '../mail';
 import { isUnder } from '../members/isUnder';
 import { matchesProfile } from '../members/matchesProfile';
@@ -9,6 +9,7 @@ import { phrasesOf } from '../phrases';
 import { plainTitle } from '../posts/plainTitle';
 import { visibleRoom } from '../rooms/roomAccess';
 import { foldersOf } from '../rooms/roomDetails';
+import { nameContains } from '../store/members';
 import type { Post } from '../store/posts';
 import { assignedTo, matchingTasks, teamOf, visibleTasks } from '../tasks/taskLists';
 import { assigneesOf, stateFor, stateOf } from '../tasks/taskState';
@@ -38,7 +39,7 @@ const assigneeIn = (input: Input) => Number(filterOf(input).get('assigned_to')) 
 const LISTS = {
   assignedToMe: (context, input) => tasksOf(context, context.member.id, input),
   assignedToUser: (context, input) => {
-    const { id } = found(context.store.members.get(input.userId ?? 0), 'Member');
+    const { id } = foundMember(context.store, input.userId ?? 0);
     if (!isUnder(context.store, id, context.member.id)) requireAdministrator(context);
     return tasksOf(context, id, input);
   },
@@ -147,12 +148,9 @@ export const tasks: Resolvers = {
     getMyTeamUsers: (_, { input }, context) => {
       const { store } = context;
       const filter = filterOf(input);
-      const wanted = filter.get('q')?.trim().toLowerCase() ?? '';
       const profile = Object.fromEntries([...filter].filter(([key]) => !LIST_KEYS.has(key)));
       const team = teamOf(context).filter(
-        (user) =>
-          `${user.displayName} ${user.alias}`.toLowerCase().includes(wanted) &&
-          matchesProfile(context, user, profile),
+        (user) => nameContains(user, filter.get('q')) && matchesProfile(context, user, profile),
       );
       const { rows, cursor } = pageOf(team, input);
       const visible = visibleTasks(context);

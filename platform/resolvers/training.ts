@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import type { TrainingInput } from '../generated/resolvers';
-import { found, requireAdministrator } from '../guards';
+import { foundMember, requireAdministrator } from '../guards';
 import { mailReport } from '../mail';
 import { matchesProfile } from '../members/matchesProfile';
 import { pageOf } from '../paging';
@@ -74,7 +74,7 @@ export const training: Resolvers = {
     getAdminTrainingLearnersProgress: (_, __, context) => totalsOf(allCourses(context)),
 
     getLearnerCourses: (_, { userId }, context) => {
-      const learner = found(context.store.members.get(userId), 'Member');
+      const learner = foundMember(context.store, userId);
       const courses = coursesOf(allCourses(context), learner).map((course) => {
         const { id, name, iconUrl, svgIcon } = course.room;
         const typeSpecificProps = learnerProgress(context.store, [course], learner);

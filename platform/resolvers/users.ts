@@ -1,4 +1,4 @@
-import { found } from '../guards';
+import { foundMember } from '../guards';
 import { readableProfileValues } from '../profileFields';
 import { memberEntity } from '../search/entities';
 import { isTeamAdministrator, joinedEmails, type Member, shownTo } from '../store/members';
@@ -15,10 +15,9 @@ export const users: Resolvers = {
   Query: {
     getMySettings: (_, __, { member }) => member,
 
-    getMemberProfile: (_, { userId }, { store }) => found(store.members.get(userId), 'Member'),
+    getMemberProfile: (_, { userId }, { store }) => foundMember(store, userId),
 
-    getUserAuthType: (_, { userId }, { store }) =>
-      found(store.members.get(userId), 'Member').authType,
+    getUserAuthType: (_, { userId }, { store }) => foundMember(store, userId).authType,
 
     getUsersInfoByIds: (_, { userIds }, { store, member }) => {
       const ids = userIds

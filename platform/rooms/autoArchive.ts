@@ -1,9 +1,8 @@
+import { DAY } from '../clock';
 import type { Engine } from '../engine';
 import { endOf, timesOf } from '../posts/status';
 import { unreadChanged } from '../posts/unreadChanged';
 import { isCurrent, type Post } from '../store/posts';
-
-const DAY = 24 * 3600;
 
 /** An event counts as active until it ends. */
 function lastActive(post: Post): number {

@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import type { CreateChatRoomInput, CreateRoomInput } from '../generated/resolvers';
-import { failure, found } from '../guards';
+import { failure, foundMember } from '../guards';
 import { roomKey } from '../inbox/counts';
 import { menuChanged } from '../menu/menuChanged';
 import type { Store } from '../store';
@@ -49,7 +49,7 @@ export function createChatRoom(context: Context, input: CreateChatRoomInput): Ro
   requireInternal(context);
   const { store, member } = context;
   const { userIds, isDM } = input;
-  const invited = userIds.map((id) => found(store.members.get(id), 'Member').id);
+  const invited = userIds.map((id) => foundMember(store, id).id);
   const memberIds = new Set([member.id, ...invited]);
   if (isDM && memberIds.size < 2) throw badInput('A direct message needs another member');
 

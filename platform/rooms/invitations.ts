@@ -1,4 +1,4 @@
-import { failure, found } from '../guards';
+import { failure, found, foundMember } from '../guards';
 import { isEmailAddress } from '../mail';
 import { addMember } from '../newMember';
 import { mailPasswordLink } from '../passwords';
@@ -13,7 +13,7 @@ export type Invitation = Invitee & { role: RoomRole };
 
 function inviteeOf(store: Store, entry: unknown): Invitee {
   const [, kind, key = ''] = /^(user|group|unknown)-(.*)$/s.exec(Object(entry).id) ?? [];
-  if (kind === 'user') return { member: found(store.members.get(Number(key)), 'Member') };
+  if (kind === 'user') return { member: foundMember(store, Number(key)) };
   if (kind === 'group') return { group: found(store.groups.get(Number(key)), 'Group') };
 
   const text = key.trim();

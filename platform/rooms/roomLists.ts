@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { failure, found } from '../guards';
+import { failure, foundMember } from '../guards';
 import { type PageRequest, pageOf } from '../paging';
 import { isCompleted, typeOf } from '../posts/status';
 import type { Store } from '../store';
@@ -33,7 +33,7 @@ export function completedCourses(store: Store, rooms: Room[], member: Member): R
 
 export function roomList(context: Context, input: RoomListInput) {
   const { store } = context;
-  const other = found(store.members.get(input.id ?? 0), 'Member');
+  const other = foundMember(store, input.id ?? 0);
   const rooms = sharedRooms(context, other);
   const { rows, cursor } = pageOf(ofType(store, rooms, other, input.type), input);
   return {

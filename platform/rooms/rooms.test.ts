@@ -1,10 +1,11 @@
 // @vitest-environment node
+
 import { expect, test } from 'vitest';
+import { DAY } from '../clock';
 import { FORMS } from '../demo/forms';
 import { idOf } from '../demo/rooms';
 import { inProcess } from '../inProcess';
 
-const DAY = 24 * 3600;
 const ROOM = 'id name typeSpecificProps folders { id name } admins { id } membersIds';
 const CREATE = `mutation ($input: CreateRoomInput!) { createRoom(input: $input) { ${ROOM} } }`;
 const EDIT = `mutation ($input: EditRoomInput!) { editRoom(input: $input) { ${ROOM} } }`;

@@ -1,4 +1,4 @@
-import { type Member, shownTo } from '../store/members';
+import { byDisplayName, type Member, shownTo } from '../store/members';
 
 /** Without case and accents. */
 export const folded = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
@@ -15,7 +15,5 @@ export function membersByName(members: Member[], viewer: Member, search?: string
     const addresses = shownTo(viewer, member, member.emails).map(({ address }) => address);
     return [member.displayName, member.alias, ...addresses].join(' ');
   };
-  return members
-    .filter((member) => containsWords(textOf(member), search))
-    .sort((a, b) => a.displayName.localeCompare(b.displayName));
+  return members.filter((member) => containsWords(textOf(member), search)).sort(byDisplayName);
 }

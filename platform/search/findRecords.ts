@@ -2,7 +2,7 @@ import { filesOf, formValuesFor } from '../posts/formValues';
 import { newestFirst } from '../posts/lists';
 import type { Store } from '../store';
 import type { Comment } from '../store/comments';
-import { type Member, shownTo } from '../store/members';
+import { byDisplayName, type Member, shownTo } from '../store/members';
 import { maySeePost, type Post } from '../store/posts';
 import { isChat, maySeeRoom, type Room } from '../store/rooms';
 import { folded } from './byName';
@@ -127,7 +127,7 @@ function findMembers(store: Store, reader: Member, search: Search): Hit[] {
   return store.members
     .filter(({ disabled }) => !disabled || isOn(search.filters.get('adv_search_disabled')))
     .filter((member) => passesFieldFilters(fields, readableValues(member), search))
-    .sort((a, b) => a.displayName.localeCompare(b.displayName))
+    .sort(byDisplayName)
     .map((record) => {
       const text = () =>
         [

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
 import { FORMS } from '../demo/forms';
-import { found } from '../guards';
+import { foundMember } from '../guards';
 import { inProcess } from '../inProcess';
 import { DEFAULT_OPTIONS, newRoom, type Room } from '../store/rooms';
 
@@ -36,7 +36,7 @@ test('finds visible entities by name, handle and email, best match first', async
 test('a hidden email address is neither returned nor matched, except for administrators', async () => {
   const { request, store } = inProcess();
   const address = 'private@home.example';
-  const jun = found(store.members.get(4), 'Member');
+  const jun = foundMember(store, 4);
   jun.emails = [{ id: 1, address, valid: true, primary: true, showInProfile: false }];
   const reveals = async (username: string) => {
     const responses = [

@@ -53,6 +53,12 @@ export function isAdministrator(member: Member): boolean {
   return member.adminLevel === 'app' || member.adminLevel === 'super';
 }
 
+export const byDisplayName = (a: Member, b: Member) => a.displayName.localeCompare(b.displayName);
+
+/** The test behind the search box of a dashboard's member list. */
+export const nameContains = ({ displayName, alias }: Member, search?: string | null) =>
+  `${displayName} ${alias}`.toLowerCase().includes(search?.trim().toLowerCase() ?? '');
+
 export const SUPPORT_ALIAS = 'appsupport';
 
 /** Support staff are identified by their handle, not by an admin level. */

@@ -4,6 +4,7 @@ import { lastActivityOf } from '../posts/comments';
 import { textOf } from '../posts/lists';
 import type { Store } from '../store';
 import type { Member } from '../store/members';
+import { byDisplayName } from '../store/members';
 import { isCurrent, maySeePost, type Post } from '../store/posts';
 import { assigneesOf, isTask, type ListedTask, stateFor, stateOf } from './taskState';
 
@@ -19,7 +20,7 @@ export const assignedTo = (store: Store, tasks: Post[], memberId: number) =>
 export const teamOf = ({ store, member }: Context): Member[] =>
   store.members
     .filter(({ id, disabled }) => !disabled && id !== member.id && isUnder(store, id, member.id))
-    .sort((a, b) => a.displayName.localeCompare(b.displayName));
+    .sort(byDisplayName);
 
 const dueOf = ({ form }: Post) => Number(form.due_date?.value) || undefined;
 

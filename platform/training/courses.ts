@@ -3,6 +3,7 @@ import { plainTitle } from '../posts/plainTitle';
 import { isCompleted, typeOf } from '../posts/status';
 import type { Store } from '../store';
 import type { Member } from '../store/members';
+import { byDisplayName } from '../store/members';
 import { isCurrent, maySeePost, type Post } from '../store/posts';
 import { administersRoom, type Room } from '../store/rooms';
 
@@ -14,8 +15,6 @@ export interface Course {
   /** All members for the room's admins. Anyone else sees only themselves. */
   learners: Member[];
 }
-
-const byName = (a: Member, b: Member) => a.displayName.localeCompare(b.displayName);
 
 const lessonsFor = ({ store, member }: Actor) =>
   store.posts
@@ -33,7 +32,7 @@ export function courseIn(actor: Actor, room: Room, lessons = lessonsFor(actor)):
       .filter(
         ({ id, disabled }) => !disabled && (id === member.id || administersRoom(room, member)),
       )
-      .sort(byName),
+      .sort(byDisplayName),
   };
 }
 
@@ -50,7 +49,7 @@ export const coursesOf = (courses: Course[], { id }: Member) =>
   courses.filter(({ room }) => room.memberIds.has(id));
 
 export const learnersOf = (courses: Course[]) =>
-  [...new Set(courses.flatMap(({ learners }) => learners))].sort(byName);
+  [...new Set(courses.flatMap(({ learners }) => learners))].sort(byDisplayName);
 
 const hasFinished = (store: Store, { lessons }: Course, learner: Member) =>
   lessons.length > 0 && lessons.every((post) => isCompleted(store, post, learner));
