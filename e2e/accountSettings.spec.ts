@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
+import { button, confirm } from './controls';
 import { JUN, openAs, profileButton } from './members';
 import { expect, expectAccessible, test } from './test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
-const confirm = (page: Page) =>
-  page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
 
 async function openJunsAccount(page: Page, platform: Platform, username: string) {
   await openAs(page, platform, username, '/members/4/profile#settings');

@@ -1,6 +1,7 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { encodePNG } from '../platform/demo/images/png';
 import { pasteImages, publish, startPost, textEditor } from './composer';
+import { button } from './controls';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -23,7 +24,6 @@ async function choose(dropzone: Locator, ...names: string[]) {
 
 const dropzones = (page: Page) =>
   page.getByRole('button', { name: 'Click to select or drop files here' });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const card = (page: Page, name: string) =>
   page.locator('[data-file-id]').filter({ has: page.getByRole('group', { name }) });
 const expectOrder = (page: Page, names: string[]) =>

@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import type { PlatformControl } from '../platform/server';
 import { composer, titleInput } from './composer';
+import { button } from './controls';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -18,7 +19,6 @@ const publishEvent = ({ control }: { control: PlatformControl }, title: string, 
   control
     .colleague('thandi')
     .publishPost({ room: ROOM, title, form: { event_datetime: { value } } });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const cell = (page: Page, day: number) =>
   page.locator(`[role=cell][data-date="${isoDay(noon(0, day))}"]`);
 

@@ -1,9 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
+import { button } from './controls';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
-const button = (scope: Page | Locator, name: string) =>
-  scope.getByRole('button', { name, exact: true });
 const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const link = (page: Page, name: string) =>
   page.getByRole('main').getByRole('link', { name, exact: true });

@@ -9,11 +9,10 @@ import {
   textEditor,
   titleInput,
 } from './composer';
+import { button } from './controls';
 import { ADA, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
-const button = (scope: Page | Locator, name: string) =>
-  scope.getByRole('button', { name, exact: true });
 const dialog = (page: Page) => page.locator('[aria-modal]').last();
 const picker = (scope: Locator, name: string) => scope.getByRole('combobox', { name });
 const closeComposer = (page: Page) => button(composer(page), 'Close').click();

@@ -1,18 +1,11 @@
 import type { Page } from '@playwright/test';
+import { button } from './controls';
 import { openAs } from './members';
+import { folderNames, pickPicture, roomName } from './roomForm';
 import { expect, expectAccessible, test } from './test';
 
-const picture = {
-  name: 'picture.svg',
-  mimeType: 'image/svg+xml',
-  buffer: Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"/>'),
-};
-
 const wizard = (page: Page) => page.getByRole('dialog', { name: 'Create room' });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const step = (page: Page, name: string) => wizard(page).getByRole('region', { name });
-const roomName = (page: Page) => page.getByRole('textbox', { name: 'Room name' });
-const folderNames = (page: Page) => page.getByRole('textbox', { name: 'Folder name' });
 
 async function openWizard(page: Page) {
   await button(page, 'Create room').first().press('Enter');
@@ -24,12 +17,6 @@ async function continueTo(page: Page, ...names: string[]) {
     await button(page, 'Continue').press('Enter');
     await expect(step(page, name)).toBeFocused();
   }
-}
-
-async function pickPicture(page: Page, name: string) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, name).click();
-  await (await chooser).setFiles(picture);
 }
 
 async function pickPerson(page: Page, picker: string, name: string) {

@@ -1,30 +1,16 @@
 import type { Page } from '@playwright/test';
+import { button } from './controls';
 import { openAs } from './members';
+import { folderNames, pickPicture, picture, roomName } from './roomForm';
 import { expect, expectAccessible, test } from './test';
 
 /** Marisol owns it, and is no administrator. */
 const ROOM = '/rooms/2';
 const SAVED = 'The room has been saved.';
 
-const picture = {
-  name: 'picture.svg',
-  mimeType: 'image/svg+xml',
-  buffer: Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"/>'),
-};
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const roomName = (page: Page) => page.getByRole('textbox', { name: 'Room name' });
-const folderNames = (page: Page) => page.getByRole('textbox', { name: 'Folder name' });
-
 async function openEditor(page: Page) {
   await button(page, 'Edit room').first().click();
   await expect(roomName(page)).toBeVisible();
-}
-
-async function pickPicture(page: Page, name: string, file = picture) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, name).click();
-  await (await chooser).setFiles(file);
 }
 
 async function savedRoom(page: Page) {

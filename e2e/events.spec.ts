@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { publish, startPost } from './composer';
+import { button } from './controls';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -12,7 +13,6 @@ async function choose(page: Page, list: string, option: string) {
   await page.getByRole('option', { name: option, exact: true }).click();
   await expect(page.getByRole('listbox')).toBeHidden();
 }
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a custom rule moves the event, and its series keeps its time over a clock change', async ({
   page,

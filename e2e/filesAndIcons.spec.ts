@@ -1,10 +1,8 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 import { encodePNG } from '../platform/demo/images/png';
+import { button } from './controls';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
-
-const button = (scope: Page | Locator, name: string) =>
-  scope.getByRole('button', { name, exact: true });
 
 const textFile = (name: string) => ({ name, mimeType: 'text/plain', buffer: Buffer.from(name) });
 

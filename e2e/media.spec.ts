@@ -2,10 +2,9 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
 import { composer, publish, startPost } from './composer';
+import { button } from './controls';
 import { JUN, openAs, sessionOf } from './members';
 import { expect, expectAccessible, test } from './test';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function openPost(page: Page, platform: Platform, searchValue: string) {
   const keys = await sessionOf(page, platform, 'jun');

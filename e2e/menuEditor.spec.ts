@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { button } from './controls';
 import { ADA, openAs, profileButton } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -6,7 +7,6 @@ const row = (page: Page, name: string) =>
   page.getByRole('tree', { name: 'Edit menu' }).getByRole('treeitem', { name, exact: true });
 const sidebarRow = (page: Page, name: string) =>
   page.getByRole('tree', { name: 'Menu', exact: true }).getByRole('treeitem', { name });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function choose(page: Page, field: string, option: string) {
   await page.getByRole('combobox', { name: field }).click();

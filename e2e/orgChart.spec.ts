@@ -1,10 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
+import { button } from './controls';
 import { ADA, JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const chartOf = (scope: Page | Locator) => scope.getByRole('region', { name: 'Organisation' });
-const button = (scope: Page | Locator, name: string) =>
-  scope.getByRole('button', { name, exact: true });
 const EDIT = 'Edit the organisation chart';
 
 test('an administrator moves a member, and every chart follows', async ({ page, platform }) => {

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
+import { button } from './controls';
 import { JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const footer = (page: Page) => page.getByRole('article').locator('footer');
 const menu = (page: Page) => page.getByRole('dialog', { name: 'Menu' });
 const NOTIFY = 'Notify all unread members';

@@ -1,14 +1,13 @@
 import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from '@playwright/test';
 import { composer, pick } from './composer';
+import { button } from './controls';
 import { ADA, JUN, openAs, profileButton } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const ADAS = '/members/1/profile';
 const JUNS = '/members/4/profile';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const tab = (scope: Page | Locator, name: string) => scope.getByRole('tab', { name, exact: true });
 
 test('a member reads a colleague’s profile, follows her and exports the report', async ({

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { button } from './controls';
 import { JUN, openAs, profileButton } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -9,7 +10,6 @@ const picture = {
     '<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><path d="M0 0h8v8H0" fill="teal"/></svg>',
   ),
 };
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const uploaded = 'img[src*="/uploads/"]';
 
 async function choose(page: Page, name: string) {

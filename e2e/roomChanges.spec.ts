@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
 import { Canvas } from '../platform/demo/images/canvas';
 import { SCENES } from '../platform/demo/images/scenes';
+import { button, menuLink } from './controls';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const KITCHEN = '/rooms/7';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const row = (page: Page, title: string) => page.getByRole('tabpanel').getByText(title);
-const menuLink = (page: Page, name: string) => page.getByRole('treeitem', { name });
 
 async function pickImage(page: Page, label: string) {
   const canvas = new Canvas(1, { width: 64, height: 64 });

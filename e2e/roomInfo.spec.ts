@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
+import { confirm, menuLink } from './controls';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const section = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
 const option = (page: Page, name: string) => section(page, 'Options').getByRole('button', { name });
-const menuLink = (page: Page, name: string) => page.getByRole('treeitem', { name });
-const confirm = (page: Page) =>
-  page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
 
 const openSettings = (page: Page, platform: Platform, username: string, room: string) =>
   openAs(page, platform, username, `/rooms/${platform.control?.room(room).id}/details`);

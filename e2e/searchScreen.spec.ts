@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { tab } from './controls';
 import { JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -6,7 +7,6 @@ const FROST = 'Frost tonight: cover the lower beds before you go';
 
 const keywordBox = (page: Page) => page.getByRole('textbox', { name: 'Enter keyword' });
 const chips = (page: Page) => page.getByRole('group', { name: 'Active filters' }).locator('> *');
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const combobox = (page: Page, name: string) => page.getByRole('combobox', { name });
 const query = (page: Page) => () => decodeURI(page.url().replace(/^[^?]*\??/, ''));
 

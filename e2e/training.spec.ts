@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
+import { tab } from './controls';
 import { JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const TEA_SCHOOL = '/rooms/12?page=training';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const lessonRows = (page: Page) => button(page, /^(Show|Hide) lessons/);
 const courseRows = (page: Page) => page.getByTitle('View lessons');
 

@@ -1,13 +1,12 @@
 import { devices, type Locator, type Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
+import { button } from './controls';
 import { installFakeBridge } from './fakeBridge';
 import { JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const CHAT = 'Saturday market';
 
-const button = (scope: Page | Locator, name: string) =>
-  scope.getByRole('button', { name, exact: true });
 const input = (scope: Page | Locator) =>
   scope.getByRole('textbox', { name: 'Message', exact: true });
 const editor = (scope: Page | Locator) => scope.locator('[contenteditable=true]');

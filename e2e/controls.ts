@@ -1,0 +1,13 @@
+import type { Locator, Page } from '@playwright/test';
+
+/** The button with exactly this name. */
+export const button = (scope: Page | Locator, name: string | RegExp) =>
+  scope.getByRole('button', { name, exact: true });
+
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+export const menuLink = (page: Page, name: string) => page.getByRole('treeitem', { name });
+
+/** Answers the confirm dialog with yes. */
+export const confirm = (page: Page) =>
+  page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
