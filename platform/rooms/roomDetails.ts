@@ -37,7 +37,7 @@ export function roomDetails({ store, member }: Context, room: Room) {
     options: [
       { value: ALL_POSTS, label: 'room_all_posts', translate: true },
       ...views.map(({ value, label }) => ({ value, label, translate: true })),
-      { value: 'folders', label: 'room_folders', translate: true, isGroupLabel: true },
+      { value: 'folders', label: 'folders', translate: true, isGroupLabel: true },
       ...folders.map(({ id, name }) => ({ value: String(id), label: name, suboption: true })),
     ],
     defaultValue: views.find(({ chosenAs }) => chosenAs === postList)?.value ?? ALL_POSTS,

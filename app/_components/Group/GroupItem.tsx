@@ -31,7 +31,7 @@ export function GroupItem({
   ...card
 }: GroupItemProps) {
   const { group } = card;
-  const removeLabel = useTranslate({ id: 'remove_named_group', extraProps: { name: group.name } });
+  const removeLabel = useTranslate({ id: 'remove_named', extraProps: { name: group.name } });
   const remove = (event: MouseEvent) => {
     event.stopPropagation();
     if (!removeLoading) onRemoveClick?.(group.id);

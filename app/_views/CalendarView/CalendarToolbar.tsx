@@ -37,7 +37,7 @@ export function CalendarToolbar({ view, date, onChange }: CalendarToolbarProps) 
         <Glyph icon={faChevronLeft} />
       </PageButton>
       <PageButton type="button" onClick={() => onChange(dayjs())}>
-        {translate('calendar_today')}
+        {translate('today')}
       </PageButton>
       <PageButton
         type="button"

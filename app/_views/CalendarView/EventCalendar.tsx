@@ -119,7 +119,7 @@ export function EventCalendar(props: EventCalendarProps) {
             ),
           })}
           allDayText={translate('calendar_all_day')}
-          closeHint={translate('calendar_close_day')}
+          closeHint={translate('close')}
           eventsHint={translate('events')}
           moreLinkText={moreText}
           moreLinkHint={moreText}

@@ -44,7 +44,7 @@ export function useSaveNewRoom({ fromCategory, onCreated }: Options) {
     // The room exists now. It opens even if a picture fails, since a retry would create it twice.
     const roomId = room.id;
     if (bannerFile && !(await uploadBanner(roomId, bannerFile)))
-      enqueueError(translate('room_banner_upload_failed'));
+      enqueueError(translate('banner_image_upload_failed'));
     if (iconFile && !(await uploadIcon(roomId, iconFile)))
       enqueueError(translate('room_icon_upload_failed'));
     if (svgIcon?.name)

@@ -20,7 +20,7 @@ export function useSaveRoom(roomId: number) {
   const { addRoomMembers } = useAddRoomMembers({ roomId });
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
-  const bannerFailed = useTranslate({ id: 'room_banner_upload_failed' });
+  const bannerFailed = useTranslate({ id: 'banner_image_upload_failed' });
   const iconFailed = useTranslate({ id: 'room_icon_upload_failed' });
   /** The message of the running step. */
   const [stepId, setStepId] = useState<PhraseId | null>(null);

@@ -1,5 +1,4 @@
 export const analytics = {
-  analytics_month: 'Monat',
   app_and_email: 'App und E-Mail',
   email_only: 'Nur E-Mail',
   engagement_method: 'Wie Mitglieder erreicht werden',

@@ -1,6 +1,6 @@
 export const datePickers = {
   date_choose: 'Datum wählen',
-  date_today: 'Heute',
+  today: 'Heute',
   date_previous_month: 'Voriger Monat',
   date_next_month: 'Nächster Monat',
   date_invalid: 'Bitte ein Datum im Format %{detail} eingeben.',

@@ -13,7 +13,6 @@ export const menuEditor = {
   landing_zone: 'Sammelbereich',
   loading_menu_editor: 'Menü-Editor wird geladen…',
   menu_changes_saved: 'Menü gespeichert',
-  menu_delete_category: 'Löschen',
   menu_item_hidden: '%{name} wurde ausgeblendet',
   menu_item_moved: '%{name} wurde verschoben',
   menu_item_parent: 'Kategorie (* ist eine Unterkategorie)',

@@ -15,7 +15,6 @@ export const profileEditing = {
   manager: 'Führungskraft',
   organization_information: 'Organisation',
   profile_image_upload_failed: 'Das Profilbild konnte nicht hochgeladen werden.',
-  remove_from_org_chart: '%{name} entfernen',
   reset_profile_avatar: 'Bild entfernen',
   reset_profile_banner: 'Titelbild entfernen',
   resetting_profile_avatar: 'Bild wird entfernt',

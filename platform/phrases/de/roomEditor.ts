@@ -59,7 +59,6 @@ export const roomEditor = {
   reset_room_icon: 'Symbol zurücksetzen',
   resetting_room_banner: 'Titelbild wird zurückgesetzt',
   resetting_room_icon: 'Symbol wird zurückgesetzt',
-  room_banner_upload_failed: 'Das Titelbild konnte nicht hochgeladen werden.',
   room_description: 'Beschreibung',
   room_icon_upload_failed: 'Das Symbol konnte nicht hochgeladen werden.',
   room_members_have_been_added: 'Die Mitglieder wurden hinzugefügt.',

@@ -11,7 +11,6 @@ export const roomMembers: typeof en = {
   smart_members: '%{smart_count} Mitglied||||%{smart_count} Mitglieder',
   smart_rooms: '%{smart_count} Raum||||%{smart_count} Räume',
   smart_plugins: '%{smart_count} Plugin||||%{smart_count} Plugins',
-  remove_named_group: '%{name} entfernen',
   room_members: 'Mitglieder des Raums',
   loading_members: 'Mitglieder werden geladen …',
   add_members: 'Mitglieder hinzufügen',

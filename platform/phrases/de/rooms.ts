@@ -21,7 +21,6 @@ export const rooms = {
   room_all_posts: 'Alle Beiträge',
   room_auto_archive:
     'Beiträge werden nach einem Tag archiviert||||Beiträge werden nach %{smart_count} Tagen archiviert',
-  room_folders: 'Ordner',
   room_list_upcoming_events: 'Kommende Termine',
   room_list_past_events: 'Vergangene Termine',
   room_list_open_tasks: 'Meine offenen Aufgaben',

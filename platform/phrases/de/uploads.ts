@@ -5,7 +5,7 @@ export const uploads = {
   attachment_move_down: 'Nach unten',
   attachment_move_up: 'Nach oben',
   attachment_options: 'Optionen für %{name}',
-  attachment_remove: '%{name} entfernen',
+  remove_named: '%{name} entfernen',
   attachment_removed: 'Anhang entfernt',
   attachment_restore: '%{name} wiederherstellen',
   attachment_uploading: '%{name} wird hochgeladen',

@@ -1,6 +1,5 @@
 /** A room's analytics page, the map and the data grid. */
 export const analytics = {
-  analytics_month: 'Month',
   app_and_email: 'App and email',
   email_only: 'Email only',
   engagement_method: 'How members are reached',

@@ -1,7 +1,7 @@
 /** The date, time and range pickers. */
 export const datePickers = {
   date_choose: 'Choose date',
-  date_today: 'Today',
+  today: 'Today',
   date_previous_month: 'Previous month',
   date_next_month: 'Next month',
   date_invalid: 'Enter a date as %{detail}.',

@@ -13,7 +13,6 @@ export const menuEditor = {
   landing_zone: 'Landing zone',
   loading_menu_editor: 'Loading the menu editor…',
   menu_changes_saved: 'Menu changes saved',
-  menu_delete_category: 'Delete',
   menu_item_hidden: '%{name} has been hidden',
   menu_item_moved: '%{name} has been moved',
   menu_item_parent: 'Parent (* denotes nested category)',

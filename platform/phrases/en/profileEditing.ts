@@ -15,7 +15,6 @@ export const profileEditing = {
   manager: 'Manager',
   organization_information: 'Organisation',
   profile_image_upload_failed: 'The profile picture could not be uploaded.',
-  remove_from_org_chart: 'Remove %{name}',
   reset_profile_avatar: 'Remove the picture',
   reset_profile_banner: 'Remove the cover',
   resetting_profile_avatar: 'Removing the picture',

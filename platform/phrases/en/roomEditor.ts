@@ -57,7 +57,6 @@ export const roomEditor = {
   reset_room_icon: 'Reset icon',
   resetting_room_banner: 'Resetting the cover',
   resetting_room_icon: 'Resetting the icon',
-  room_banner_upload_failed: 'The cover picture could not be uploaded.',
   room_description: 'Description',
   room_icon_upload_failed: 'The icon could not be uploaded.',
   room_members_have_been_added: 'The members have been added.',

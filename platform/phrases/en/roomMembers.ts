@@ -9,7 +9,6 @@ export const roomMembers = {
   smart_members: '%{smart_count} member||||%{smart_count} members',
   smart_rooms: '%{smart_count} room||||%{smart_count} rooms',
   smart_plugins: '%{smart_count} plugin||||%{smart_count} plugins',
-  remove_named_group: 'Remove %{name}',
   room_members: 'Room members',
   loading_members: 'Loading members…',
   add_members: 'Add members',

@@ -21,7 +21,6 @@ export const rooms = {
   room_all_posts: 'All posts',
   room_auto_archive:
     'Posts are archived after one day||||Posts are archived after %{smart_count} days',
-  room_folders: 'Folders',
   room_list_upcoming_events: 'Upcoming events',
   room_list_past_events: 'Past events',
   room_list_open_tasks: 'My open tasks',

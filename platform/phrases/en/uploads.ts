@@ -6,7 +6,7 @@ export const uploads = {
   attachment_move_down: 'Move down',
   attachment_move_up: 'Move up',
   attachment_options: 'Options for %{name}',
-  attachment_remove: 'Remove %{name}',
+  remove_named: 'Remove %{name}',
   attachment_removed: 'Attachment removed',
   attachment_restore: 'Restore %{name}',
   attachment_uploading: 'Uploading %{name}',

@@ -28,7 +28,7 @@ export function Calendar({ value, bounds, monthsOnly, onPick }: CalendarProps) {
   const { first, last } = allowedDays(bounds);
   // The month view takes its year from the value, so a chosen year must be kept until the pick.
   const [inChosenYear, setInChosenYear] = useState<Dayjs | null>(null);
-  const today = useTranslate({ id: 'date_today' });
+  const today = useTranslate({ id: 'today' });
   const localeText = {
     previousMonth: useTranslate({ id: 'date_previous_month' }),
     nextMonth: useTranslate({ id: 'date_next_month' }),

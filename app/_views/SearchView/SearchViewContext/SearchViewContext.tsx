@@ -65,7 +65,7 @@ function useSearchView() {
 
   return {
     ...search,
-    formOptions: getFormOptions(forms, translate('search_all_forms')),
+    formOptions: getFormOptions(forms, translate('all')),
     formId,
     fields,
     fieldLabels: getFieldLabels(fields, translate),

@@ -27,7 +27,7 @@ export function DateRangeField(field: SearchFieldProps) {
           value={dayOf(from)}
           onChange={(date) => change({ from: formatDay(date) })}
         />
-        <Between>{useTranslate({ id: 'search_range_to' })}</Between>
+        <Between>{useTranslate({ id: 'to' })}</Between>
         <DatePicker
           aria-label={useTranslate({ id: 'end_date' })}
           value={dayOf(to)}

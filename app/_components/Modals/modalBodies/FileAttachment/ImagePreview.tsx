@@ -34,7 +34,7 @@ export function ImagePreview({
   closeModal,
   ...cropper
 }: ImagePreviewProps) {
-  const removeLabel = useTranslate({ id: 'attachment_remove', extraProps: { name: fileName } });
+  const removeLabel = useTranslate({ id: 'remove_named', extraProps: { name: fileName } });
   const [width, setWidth] = useState(cropper.width);
   return (
     <Column style={{ width }}>

@@ -14,11 +14,7 @@ function EditCategory(item: EditedMenuItem) {
   return (
     <ItemForm form={form} canRename={!item.immutable} canNest={item.nestable}>
       {!item.immutable && (
-        <LeftAction
-          secondary
-          text={<Translate id="menu_delete_category" />}
-          onClick={form.onRemove}
-        />
+        <LeftAction secondary text={<Translate id="delete" />} onClick={form.onRemove} />
       )}
     </ItemForm>
   );

@@ -23,7 +23,7 @@ export function UserRow({ user, editMode, isManager, currentUserId, onRemoved }:
   const { openUserProfileModal } = useOpenUserProfileModal();
   const { removeUserFromManagerInOrgCharts, loading } = useRemoveUserFromManagerInOrgCharts();
   const removeLabel = useTranslate({
-    id: 'remove_from_org_chart',
+    id: 'remove_named',
     extraProps: { name: user.displayName },
   });
 

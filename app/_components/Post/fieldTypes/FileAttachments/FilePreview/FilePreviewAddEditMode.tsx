@@ -138,7 +138,7 @@ export const FilePreviewAddEditMode = memo(function FilePreviewAddEditMode(
                 </Action>
                 <Action
                   type="button"
-                  title={text('attachment_remove')}
+                  title={text('remove_named')}
                   onClick={() => props.onRemove(id)}
                 >
                   <Glyph icon={faTrash} />

@@ -24,7 +24,7 @@ export function PendingFilePreview({
   ...callbacks
 }: PendingFilePreviewProps) {
   const { icon, hasImagePreview } = localFileKind(file);
-  const remove = useTranslate({ id: 'attachment_remove', extraProps: { name: file.name } });
+  const remove = useTranslate({ id: 'remove_named', extraProps: { name: file.name } });
   const [src, setSrc] = useState<string>();
   useLayoutEffect(() => {
     if (!hasImagePreview) return;

@@ -13,7 +13,7 @@ export function DatePicker() {
     <Corner style={{ right: isMobile ? '0.5rem' : '6.25rem' }}>
       <BareDatePicker
         monthsOnly
-        aria-label={useTranslate({ id: 'analytics_month' })}
+        aria-label={useTranslate({ id: 'month' })}
         format={MONTH_FORMAT}
         value={date}
         onChange={(month) => onSetDate(dayjs(month).format(MONTH_FORMAT))}
