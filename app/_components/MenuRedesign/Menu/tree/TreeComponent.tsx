@@ -2,14 +2,12 @@ import { StyledTreeComponent } from 'app/_components/MenuRedesign/Shared/rows';
 import { useHistory } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
-import { styled } from 'lib/styling';
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { useMenuContext } from '../Context/MenuContext';
 import { isLinkSelected } from '../model/isLinkSelected';
-import { ROW_HEIGHT, walkMenu } from '../model/walkMenu';
+import { walkMenu } from '../model/walkMenu';
 import { StyledNode } from './StyledNode';
-import { useTreeFocus } from './useTreeFocus';
-import { useVisibleRows } from './useVisibleRows';
+import { useVirtualTree } from './useVirtualTree';
 
 /** The menu as a virtualized tree: only rows near the viewport are rendered. */
 export function TreeComponent() {
@@ -35,15 +33,7 @@ export function TreeComponent() {
   );
   const [selectedRow] = selectedRows;
 
-  const list = useRef<HTMLDivElement>(null);
-  const activeRow = useRef<HTMLDivElement>(null);
-  const { isInRange, reveal } = useVisibleRows(list);
-  const { activeKey, ...focusEvents } = useTreeFocus({
-    rows,
-    selectedKey: selectedRow?.key,
-    activeRow,
-    reveal,
-  });
+  const { list, reveal, nodes, treeProps } = useVirtualTree(rows, selectedRow?.key);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: opening the sidebar sets the ref
   useEffect(() => {
@@ -62,32 +52,12 @@ export function TreeComponent() {
   return (
     <StyledTreeComponent ref={list} style={{ scrollbarWidth: isExpanded ? undefined : 'none' }}>
       {rows.length > 0 && (
-        <Rows
-          role="tree"
-          aria-label={label}
-          style={{ height: rows.length * ROW_HEIGHT }}
-          {...focusEvents}
-        >
-          {rows.map((row, index) => {
-            const isActive = row.key === activeKey;
-            if (!isActive && !isInRange(index)) return null;
-            return (
-              <StyledNode
-                key={row.key}
-                ref={isActive ? activeRow : null}
-                row={row}
-                top={index * ROW_HEIGHT}
-                isActive={isActive}
-                isSelected={selectedRows.includes(row)}
-              />
-            );
-          })}
-        </Rows>
+        <div role="tree" aria-label={label} {...treeProps}>
+          {nodes.map((node) => (
+            <StyledNode key={node.row.key} {...node} isSelected={selectedRows.includes(node.row)} />
+          ))}
+        </div>
       )}
     </StyledTreeComponent>
   );
 }
-
-const Rows = styled.div`
-  position: relative;
-`;

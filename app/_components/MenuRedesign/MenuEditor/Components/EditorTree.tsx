@@ -1,6 +1,5 @@
-import { ROW_HEIGHT } from 'app/_components/MenuRedesign/Menu/model/walkMenu';
-import { useTreeFocus } from 'app/_components/MenuRedesign/Menu/tree/useTreeFocus';
-import { useVisibleRows } from 'app/_components/MenuRedesign/Menu/tree/useVisibleRows';
+import type { MenuRow } from 'app/_components/MenuRedesign/Menu/model/walkMenu';
+import { useVirtualTree } from 'app/_components/MenuRedesign/Menu/tree/useVirtualTree';
 import { StyledTreeComponent } from 'app/_components/MenuRedesign/Shared/rows';
 import { useModal } from 'app/_components/Modals';
 import { useTranslate } from 'app/_translate';
@@ -20,10 +19,10 @@ export function EditorTree() {
     [menuRoot, menuItems, filterActive, openCategories],
   );
 
-  const list = useRef<HTMLDivElement>(null);
-  const activeRow = useRef<HTMLDivElement>(null);
-  const { isInRange, reveal } = useVisibleRows(list);
-  const { activeKey, ...focusEvents } = useTreeFocus({ rows, activeRow, reveal });
+  const { list, activeRow, reveal, nodes, treeProps } = useVirtualTree(rows);
+  const toggle = ({ data, isOpen }: MenuRow) => {
+    if (!filterActive) setOpenCategories({ ...openCategories, [data.id]: !isOpen });
+  };
 
   useLayoutEffect(() => {
     if (filterActive) reveal(0);
@@ -37,36 +36,16 @@ export function EditorTree() {
       activeRow.current?.focus({ preventScroll: true });
     }
     hadDialog.current = hasDialog;
-  }, [hasDialog]);
+  }, [hasDialog, activeRow]);
 
   return (
     <List ref={list}>
       {rows.length > 0 && (
-        <Rows
-          role="tree"
-          aria-label={label}
-          style={{ height: rows.length * ROW_HEIGHT }}
-          {...focusEvents}
-        >
-          {rows.map((row, index) => {
-            const isActive = row.key === activeKey;
-            if (!isActive && !isInRange(index)) return null;
-            const toggle = () => {
-              if (!filterActive)
-                setOpenCategories({ ...openCategories, [row.data.id]: !row.isOpen });
-            };
-            return (
-              <StyledNode
-                key={row.key}
-                ref={isActive ? activeRow : null}
-                row={row}
-                top={index * ROW_HEIGHT}
-                isActive={isActive}
-                toggle={toggle}
-              />
-            );
-          })}
-        </Rows>
+        <div role="tree" aria-label={label} {...treeProps}>
+          {nodes.map((node) => (
+            <StyledNode key={node.row.key} {...node} toggle={() => toggle(node.row)} />
+          ))}
+        </div>
       )}
     </List>
   );
@@ -75,8 +54,4 @@ export function EditorTree() {
 const List = styled(StyledTreeComponent)`
   flex: 1 1 0;
   padding: 0.25rem 0;
-`;
-
-const Rows = styled.div`
-  position: relative;
 `;
