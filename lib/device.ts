@@ -14,9 +14,12 @@ function deviceKindOf(userAgent: string, maxTouchPoints = 0): DeviceKind {
 
 export const getDevice = () => deviceKindOf(navigator.userAgent, navigator.maxTouchPoints);
 
+/** A phone or tablet, by user agent, whatever the window's width. */
+export const isMobileDevice = () => getDevice() !== 'DESKTOP';
+
 /** The system of a phone or tablet; undefined on any other device. */
 export function getMobileSystem() {
-  if (getDevice() === 'DESKTOP') return undefined;
+  if (!isMobileDevice()) return undefined;
   if (/Android/i.test(navigator.userAgent)) return 'android';
   return /iPhone|iPad|iPod|Macintosh/.test(navigator.userAgent) ? 'ios' : undefined;
 }

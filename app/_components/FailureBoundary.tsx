@@ -1,3 +1,4 @@
+import { visuallyHidden } from 'app/_components/visuallyHidden';
 import { useRefreshData } from 'app/vantor/hooks/shared/useRefreshData';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { styled } from 'lib/styling';
@@ -36,11 +37,7 @@ export function PartFailure({ reset }: { reset: () => void }) {
 
 /** A page's heading, for screen readers only. */
 export const HiddenHeading = styled.h1`
-  position: absolute;
-  width: 1px;
-  height: 1px;
-  overflow: hidden;
-  clip-path: inset(50%);
+  ${visuallyHidden}
 `;
 
 /** Brings its own background, to be readable in the header and the sidebar too. */

@@ -5,6 +5,7 @@ import { SpreadRow } from './SpreadRow';
 
 interface LoadFailureProps {
   labelId?: PhraseId;
+  /** May reject: a failed retry comes back as the query's `error`. */
   onRetry: () => unknown;
 }
 
@@ -19,7 +20,7 @@ export const LoadFailure = ({ labelId = 'list_not_loaded', onRetry }: LoadFailur
 );
 
 export const RetryButton = ({ onRetry }: Pick<LoadFailureProps, 'onRetry'>) => (
-  <PaddedButton quaternary width="auto" onClick={() => void onRetry()}>
+  <PaddedButton quaternary width="auto" onClick={() => void Promise.allSettled([onRetry()])}>
     <Translate id="try_again" />
   </PaddedButton>
 );

@@ -1,3 +1,4 @@
+import { visuallyHidden } from 'app/_components/visuallyHidden';
 import { styled } from 'lib/styling';
 import { lazy, Suspense } from 'react';
 import { CHART_HEIGHT, type ChartOptions, describeChart } from './chartOptions';
@@ -27,10 +28,6 @@ const Figure = styled.figure`
 `;
 
 const Values = styled.p`
-  position: absolute;
+  ${visuallyHidden}
   top: 0;
-  width: 1px;
-  height: 1px;
-  overflow: hidden;
-  clip-path: inset(50%);
 `;

@@ -3,6 +3,7 @@ import { useMailedReport } from 'app/_components/Modals/useMailedReport';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { iconInStyle } from 'lib/icons/iconStyle';
+import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 
 const icon = iconInStyle('regular', faDownload);
@@ -35,3 +36,10 @@ export function DownloadButton({ onRequest, textId, secondary }: DownloadButtonP
     />
   );
 }
+
+/** Puts the button at the right, above a list or its filters. */
+export const DownloadRow = styled.div`
+  display: flex;
+  justify-content: flex-end;
+  margin-bottom: 0.5rem;
+`;

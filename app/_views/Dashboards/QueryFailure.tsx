@@ -18,6 +18,5 @@ export function QueryFailure({ error, refetch, labelId }: QueryFailureProps) {
   useEffect(() => {
     if (error) enqueueError(error.message);
   }, [error, enqueueError]);
-  // A failed retry comes back as a new `error`.
-  return error && <LoadFailure labelId={labelId} onRetry={() => refetch().catch(() => {})} />;
+  return error && <LoadFailure labelId={labelId} onRetry={refetch} />;
 }

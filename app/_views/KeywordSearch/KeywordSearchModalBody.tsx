@@ -54,9 +54,7 @@ function KeywordSearchModalBody({
         />
         <Glass icon={faSearch} />
       </SearchRow>
-      {!loading && error && (
-        <LoadFailure labelId="search_failed" onRetry={() => pager.refetch().catch(() => {})} />
-      )}
+      {!loading && error && <LoadFailure labelId="search_failed" onRetry={pager.refetch} />}
       {!loading && !error && data.length === 0 && (
         <Information role="status">
           <Translate id={keyword ? 'keyword_search_no_results' : 'keyword_search_info_text'} />

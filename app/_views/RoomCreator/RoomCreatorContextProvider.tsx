@@ -9,11 +9,11 @@ import {
 import { DEFAULT_STATE } from 'app/_components/Room/roomState';
 import { useIsAdminOptionsVisible } from 'app/_components/Room/Settings/useIsAdminOptionsVisible';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { getSearchUserEntity } from 'app/vantor/hooks/search/searchEntities';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useAppSettings } from 'lib/ui';
 import { type ComponentType, type ReactNode, useEffect, useReducer, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { getSearchUserEntity } from './getSearchUserEntity';
 import { RoomCreatorContext } from './RoomCreatorContext';
 import { reducer } from './reducer';
 import { useSaveNewRoom } from './useSaveNewRoom';
@@ -68,7 +68,8 @@ function RoomCreatorContextProvider({
   const hasUser = Boolean(user?.id);
   useEffect(() => {
     const { user } = latest.current;
-    if (hasUser && user) dispatch({ type: 'setOwners', owners: [getSearchUserEntity({ user })] });
+    if (!hasUser || !user?.id) return;
+    dispatch({ type: 'setOwners', owners: [getSearchUserEntity({ ...user, id: user.id })] });
   }, [hasUser, latest]);
 
   useEffect(() => {

@@ -66,7 +66,7 @@ export default function RoomMembersModalBody({
       {error && (
         <LoadFailure
           labelId={userList ? 'list_not_updated' : 'list_not_loaded'}
-          onRetry={() => refetch().catch(() => {})}
+          onRetry={refetch}
         />
       )}
       <InfiniteScroll

@@ -1,4 +1,5 @@
 import { ModalType, useModal } from 'app/_components/Modals';
+import { visuallyHidden } from 'app/_components/visuallyHidden';
 import { useDebounce, useMobileDesktopMedia } from 'app/_helpers/hooks';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
@@ -157,10 +158,6 @@ const Cover = styled.button`
   }
 
   span {
-    position: absolute;
-    width: 1px;
-    height: 1px;
-    overflow: hidden;
-    clip-path: inset(50%);
+    ${visuallyHidden}
   }
 `;

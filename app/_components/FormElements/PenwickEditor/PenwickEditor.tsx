@@ -2,7 +2,7 @@ import { useDebouncedWidth } from 'app/_helpers/hooks/useDebouncedWidth';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useNativeContext } from 'app/native/NativeContext';
 import { isNative } from 'lib/bridge';
-import { getDevice } from 'lib/device';
+import { isMobileDevice } from 'lib/device';
 import { type FocusEvent, memo, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { useFieldLabel } from '../FieldLabelContext';
@@ -100,7 +100,7 @@ function EditorControl({
 
   const imageEnabled = pluginConfig?.imageEnabled !== false && !isNative();
   const layouts = getToolbarButtons({ ...pluginConfig, imageEnabled }, customSettings);
-  const sizing = { ...props, isExpanded, isMobileDevice: getDevice() !== 'DESKTOP' };
+  const sizing = { ...props, isExpanded, isMobileDevice: isMobileDevice() };
   const minHeight = minHeightOf(sizing);
   const toolbar = editor && !hideToolbar && (
     <Toolbar

@@ -1,4 +1,4 @@
-import { getDevice } from 'lib/device';
+import { isMobileDevice } from 'lib/device';
 import type { RefObject } from 'react';
 import type { EditorContent } from './EditorContent';
 import type { PenwickEditorProps } from './PenwickEditorProps';
@@ -16,7 +16,7 @@ export function useEnterKey(
     if (event.key === 'Escape' && menu.current?.isActive) return;
     onKeyPress?.(event);
     const isPlainEnter = event.key === 'Enter' && !event.shiftKey && !event.isComposing;
-    if (!isPlainEnter || getDevice() !== 'DESKTOP' || menu.current?.isActive) return;
+    if (!isPlainEnter || isMobileDevice() || menu.current?.isActive) return;
     stopEvent(event);
     onEnterPress?.(event, content.getHTML());
     // The flag is still on from the previous submit, so it will not turn on again for this one.

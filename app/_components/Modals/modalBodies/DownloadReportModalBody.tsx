@@ -1,7 +1,7 @@
 import { Translate, useTranslate } from 'app/_translate';
 import type { KeyboardEvent } from 'react';
-import { Action, Actions } from './actions';
-import { AddressInput, ReportBody, useReportAddress } from './ReportAddress';
+import { Action, Actions, QuestionBody } from './actions';
+import { AddressInput, useReportAddress } from './ReportAddress';
 
 /** Key code rather than key: the Enter that ends an IME composition has another code. */
 const WHICH_ENTER = 13;
@@ -16,7 +16,7 @@ export default function DownloadReportModalBody({ onClick }: { onClick: (email: 
     onClick(email);
   };
   return (
-    <ReportBody>
+    <QuestionBody>
       <AddressInput
         placeholder={placeholder}
         value={email}
@@ -26,6 +26,6 @@ export default function DownloadReportModalBody({ onClick }: { onClick: (email: 
       <Actions>
         <Action text={<Translate id="confirm" />} onClick={() => onClick(email)} />
       </Actions>
-    </ReportBody>
+    </QuestionBody>
   );
 }

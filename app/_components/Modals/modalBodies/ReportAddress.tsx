@@ -1,6 +1,5 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { useUser } from 'app/vantor/hooks/user';
-import { styled } from 'lib/styling';
 import { type ComponentProps, useState } from 'react';
 
 /** The address that a report is mailed to: the member's own until they type another. */
@@ -13,8 +12,3 @@ export function useReportAddress() {
 export const AddressInput = (props: ComponentProps<typeof Input>) => (
   <Input fullWidth aria-label={props.placeholder} autoComplete="email" {...props} />
 );
-
-export const ReportBody = styled.div`
-  width: 25rem;
-  max-width: calc(100vw - 3rem);
-`;

@@ -1,8 +1,8 @@
 import { styled, T6 } from 'lib/styling';
 import { useContext } from 'react';
 import { DialogTitleId } from '../DialogTitleId';
-import { Action, Actions } from './actions';
-import { AddressInput, ReportBody, useReportAddress } from './ReportAddress';
+import { Action, Actions, QuestionBody } from './actions';
+import { AddressInput, useReportAddress } from './ReportAddress';
 
 interface SendReportProps {
   /** The dialog closes once this has resolved, and stays open if it rejects. */
@@ -19,7 +19,7 @@ export default function SendReportModalBody({ onSubmit, closeModal }: SendReport
     closeModal();
   };
   return (
-    <ReportBody>
+    <QuestionBody>
       <Question id={titleId}>Where would you like the CSV emailed?</Question>
       <AddressInput
         placeholder="email"
@@ -29,7 +29,7 @@ export default function SendReportModalBody({ onSubmit, closeModal }: SendReport
       <Actions>
         <Action text="Submit" onClick={submit} />
       </Actions>
-    </ReportBody>
+    </QuestionBody>
   );
 }
 

@@ -52,7 +52,7 @@ export function UserList({ roomId }: { roomId: string }) {
         {error && (
           <LoadFailure
             labelId={userList ? 'list_not_updated' : 'list_not_loaded'}
-            onRetry={() => refetch().catch(() => {})}
+            onRetry={refetch}
           />
         )}
         {loading && !userList && (

@@ -37,7 +37,7 @@ function TemplateGrid() {
   if (loading) {
     return <Spinner isRelative size={40} text={<Translate id="loading_room_templates" />} />;
   }
-  if (!templates) return <LoadFailure onRetry={() => Promise.allSettled([refetch()])} />;
+  if (!templates) return <LoadFailure onRetry={refetch} />;
   return (
     <Grid>
       {templates.map((template) => (

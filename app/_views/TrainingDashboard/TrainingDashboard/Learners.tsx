@@ -1,4 +1,7 @@
-import { DownloadButton } from 'app/_components/SharedDashboardComponents/DownloadButton';
+import {
+  DownloadButton,
+  DownloadRow,
+} from 'app/_components/SharedDashboardComponents/DownloadButton';
 import { Translate } from 'app/_translate';
 import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { ScrolledRows } from 'app/_views/Dashboards/ScrolledRows';
@@ -28,9 +31,9 @@ export function Learners() {
   });
   return (
     <>
-      <Actions>
+      <DownloadRow>
         <DownloadButton onRequest={(email) => getReport({ email })} />
-      </Actions>
+      </DownloadRow>
       <ScrolledRows pager={pager}>{(learner) => <Learner learner={learner} />}</ScrolledRows>
     </>
   );
@@ -91,12 +94,6 @@ function LearnerCourse({ course }: { course: Course }) {
     />
   );
 }
-
-const Actions = styled.div`
-  display: flex;
-  justify-content: flex-end;
-  margin-bottom: 0.5rem;
-`;
 
 const Inset = styled.div`
   padding: 0.5rem 0.5rem 0;

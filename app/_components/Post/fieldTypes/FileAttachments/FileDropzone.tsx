@@ -1,8 +1,9 @@
 import { faCloudUploadAlt } from '@fortawesome/free-solid-svg-icons';
 import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
 import { Icon } from 'lib/components/Icon';
+import { isMobileDevice } from 'lib/device';
 import { styled, T6 } from 'lib/styling';
-import { dropzoneHeight, isMobileDevice } from './dropzoneHeight';
+import { dropzoneHeight } from './dropzoneHeight';
 
 interface FileDropzoneProps {
   onDrop: (files: File[]) => void;

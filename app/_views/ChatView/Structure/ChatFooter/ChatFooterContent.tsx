@@ -1,6 +1,7 @@
 import { keyframes } from '@emotion/react';
 import { faPaperPlane } from '@fortawesome/free-solid-svg-icons';
 import { useTranslate } from 'app/_translate';
+import { isMobileDevice } from 'lib/device';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 import { Button } from 'lib/ui';
@@ -8,7 +9,6 @@ import { useCallback } from 'react';
 import { useFooterResize } from '../../FooterResizeContext';
 import { useChatInputContext } from './ChatInputContext';
 import { ChatTextInput } from './ChatTextInput';
-import { isMobileDevice } from './keys';
 import { RemoteTypingUsers } from './RemoteTypingUsers';
 
 export function ChatFooterContent() {

@@ -1,6 +1,6 @@
 import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
+import { isMobileDevice } from 'lib/device';
 import { useChatInputContext } from './ChatInputContext';
-import { isMobileDevice } from './keys';
 
 export function ChatFormatTextInput({ takesFocus }: { takesFocus?: boolean }) {
   const input = useChatInputContext();

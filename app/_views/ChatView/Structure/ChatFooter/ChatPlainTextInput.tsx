@@ -1,10 +1,11 @@
 import { useTranslate } from 'app/_translate';
+import { isMobileDevice } from 'lib/device';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { type ClipboardEvent, type KeyboardEvent, useEffect, useLayoutEffect, useRef } from 'react';
 import { useOpenAttachFile } from '../../useOpenAttachFile';
 import { useChatInputContext } from './ChatInputContext';
-import { isMobileDevice, isSendKey } from './keys';
+import { isSendKey } from './keys';
 
 const PADDING = 8;
 

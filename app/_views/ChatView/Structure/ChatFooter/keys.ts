@@ -1,4 +1,4 @@
-import { getDevice } from 'lib/device';
+import { isMobileDevice } from 'lib/device';
 
 /** Key codes rather than keys: the Enter that ends an IME composition has another code. */
 const ENTER = 13;
@@ -8,9 +8,7 @@ type KeyPress = Partial<
   Pick<KeyboardEvent, 'which' | 'shiftKey' | 'ctrlKey' | 'metaKey' | 'altKey'>
 >;
 
-/** By user agent, whatever the window's width. Their on-screen keyboards have no Shift+Enter. */
-export const isMobileDevice = () => getDevice() !== 'DESKTOP';
-
+/** On-screen keyboards have no Shift+Enter, so their Enter breaks the line. */
 export const isSendKey = ({ which, shiftKey }: KeyPress) =>
   which === ENTER && !shiftKey && !isMobileDevice();
 

@@ -1,3 +1,4 @@
+import { visuallyHidden } from 'app/_components/visuallyHidden';
 import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { Translate } from 'app/_translate';
 import { styled, T7 } from 'lib/styling';
@@ -133,13 +134,8 @@ const Title = styled('div', { shouldForwardProp: (name) => name !== 'isNew' })<{
   -webkit-line-clamp: 2;
 `;
 
-/** Visually hidden text for screen readers. */
 const Unread = styled.span`
-  position: absolute;
-  overflow: hidden;
-  width: 1px;
-  height: 1px;
-  clip-path: inset(50%);
+  ${visuallyHidden}
 `;
 
 const OptionalLine = styled(T7)`

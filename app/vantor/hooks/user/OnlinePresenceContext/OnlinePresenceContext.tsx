@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useInterval } from 'app/_helpers/useInterval';
+import { useInterval } from 'app/_helpers/hooks/useInterval';
 import { onReconnection } from 'app/vantor/client/reconnections';
 import { GET_ONLINE_USERS } from 'app/vantor/gql/src/users/query/getOnlineUsers';
 import { USER_ONLINE_NOTIFICATION } from 'app/vantor/gql/src/users/subscription/userOnlineNotification';

@@ -6,7 +6,7 @@ import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext
 import { openExternalLink } from 'app/native';
 import { serverOrigin } from 'app/native/serverOrigin';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { getDevice, getMobileSystem } from 'lib/device';
+import { getMobileSystem, isMobileDevice } from 'lib/device';
 import { styled } from 'lib/styling';
 import { Button, useAppSettings } from 'lib/ui';
 import { lazy, Suspense } from 'react';
@@ -22,7 +22,7 @@ export default function Events() {
   const label = useTranslate({ id: 'calendar' });
   const feedPath = `/loops/${roomId}/calendars.ics`;
   const icsUrl = serverOrigin(domain_name) + feedPath;
-  const isDesktop = getDevice() === 'DESKTOP';
+  const isDesktop = !isMobileDevice();
   return (
     <Base type={DashboardPageType.events} label={label} bannerIcon={roomBanner} variant="large">
       <title>{label}</title>

@@ -1,6 +1,9 @@
 import { ProgressBar } from 'app/_components/elements/ProgressBar';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
-import { DownloadButton } from 'app/_components/SharedDashboardComponents/DownloadButton';
+import {
+  DownloadButton,
+  DownloadRow,
+} from 'app/_components/SharedDashboardComponents/DownloadButton';
 import { KeywordInput } from 'app/_components/SharedDashboardComponents/KeywordInput';
 import {
   OverviewStat,
@@ -15,7 +18,6 @@ import {
   PolicyCompleteness,
   usePolicyDashboardReport,
 } from 'app/vantor/hooks/dashboards/query/usePolicyDashboard';
-import { styled } from 'lib/styling';
 import { Base } from '../Base';
 import { Section, StyledLabel } from '../shared/Section';
 import { Member } from './Member';
@@ -80,19 +82,13 @@ function Filters() {
   }));
   return (
     <Section hideMarginBottom>
-      <Actions>
+      <DownloadRow>
         <DownloadButton onRequest={(email) => getReport({ email, ...filter })} />
-      </Actions>
+      </DownloadRow>
       <ToggleContentView toggles={toggles} />
       <KeywordInput onChange={onSetSearchValue} />
     </Section>
   );
 }
-
-const Actions = styled.div`
-  display: flex;
-  justify-content: flex-end;
-  margin-bottom: 0.5rem;
-`;
 
 export default withPolicyDashboardContextProvider(Policy);

@@ -1,25 +1,14 @@
 import { graphql } from 'app/vantor/gql/graphql';
+import { ROOM_SUMMARY_FIELDS } from 'app/vantor/gql/src/rooms/fragments/roomSummaryFields';
 
 /** Summaries of the member's rooms. */
-export const GET_ROOMS = graphql(`
-  query GetRooms($visibility: String) {
-    getRooms(visibility: $visibility) {
-      name
-      id
-      containsEvents
-      membersIds
-      showPostsInHomefeed
-      homefeedRemovalLocked
-      defaultHidePostsFromHomefeed
-      iconUrl
-      svgIcon {
-        backgroundColor
-        color
-        name
-        secondaryColor
-        spin
-        type
+export const GET_ROOMS = graphql(
+  `
+    query GetRooms($visibility: String) {
+      getRooms(visibility: $visibility) {
+        ...roomSummaryFields
       }
     }
-  }
-`);
+  `,
+  ROOM_SUMMARY_FIELDS,
+);

@@ -1,1 +1,0 @@
-export { useInterval } from './hooks/useInterval';
