@@ -17,6 +17,7 @@ export class Engine {
 
   constructor(
     readonly url: string,
+    private readonly pluginServerUrl: string,
     private readonly seed: Seed = seedDemo,
     private readonly onLinkMailed?: MailListener,
   ) {
@@ -32,7 +33,7 @@ export class Engine {
   }
 
   private freshStore(): Store {
-    const store = createStore(this.url, this.onLinkMailed);
+    const store = createStore(this.url, this.pluginServerUrl, this.onLinkMailed);
     this.seed(store);
     return store;
   }

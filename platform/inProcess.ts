@@ -5,7 +5,7 @@ import type { Payload, Topic } from './resolvers/types';
 
 /** A platform without an HTTP server, for testing a single domain. */
 export function inProcess() {
-  const engine = new Engine('http://127.0.0.1');
+  const engine = new Engine('http://127.0.0.1', 'http://localhost');
   const { store, events } = engine;
   const published: { topic: Topic; payload: unknown }[] = [];
   const publish = events.publish.bind(events);

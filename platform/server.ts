@@ -9,6 +9,7 @@ import { listen, stop } from './listen';
 import { handleCORS } from './pages/crossOrigin';
 import { servePage } from './pages/servePage';
 import { type Pages, staticPages } from './pages/static';
+import { startPluginServer } from './pluginServer/pluginServer';
 import { handleREST } from './rest';
 import { sendJSON } from './rest/send';
 import type { MailListener } from './store/mails';
@@ -30,6 +31,10 @@ export interface PlatformOptions {
 
 export interface Platform {
   url: string;
+  /** Listed in the organisation's `trusted_plugin_servers`. */
+  pluginServerUrl: string;
+  /** Serves the same pages, but is not listed. */
+  strangerUrl: string;
   close(): Promise<void>;
   control?: PlatformControl;
 }
@@ -46,18 +51,26 @@ export async function createPlatform(options: PlatformOptions = {}): Promise<Pla
   const server = createHTTPServer((request, response) =>
     handleRequest(engine, pages, request, response),
   );
-  const url = await listen(server, port);
-  const engine = new Engine(url, seed, options.onLinkMailed);
+  const pluginServer = await startPluginServer(() => engine);
+  const stranger = await startPluginServer(() => engine);
+  const closePluginServers = () => Promise.all([pluginServer.close(), stranger.close()]);
+  const url = await listen(server, port).catch(async (error) => {
+    await closePluginServers();
+    throw error;
+  });
+  const engine: Engine = new Engine(url, pluginServer.url, seed, options.onLinkMailed);
   const sockets = openSocketServer(server, engine);
   const stopScheduler = engine.scheduler.start();
 
   return {
     url,
+    pluginServerUrl: pluginServer.url,
+    strangerUrl: stranger.url,
     control: control ? controlOf(engine, sockets.dropAll) : undefined,
     async close() {
       stopScheduler();
       sockets.dropAll();
-      await stop(server);
+      await Promise.all([stop(server), closePluginServers()]);
     },
   };
 }

@@ -5,6 +5,7 @@ import { seedConversations } from './conversations';
 import { seedDataSets } from './dataSets';
 import { seedFollows } from './follows';
 import { seedForms } from './forms';
+import { seedFramedApps } from './framedApps';
 import { seedGroups, seedRoomGroups } from './groups';
 import { seedInbox } from './inbox';
 import { seedLessons } from './lessons';
@@ -45,6 +46,7 @@ export function seedDemo(store: Store): void {
   seedPlugins(store);
   seedOlderPlugins(store);
   seedCollections(store);
+  seedFramedApps(store);
   seedMenu(store);
   seedInbox(store);
   seedPolicies(store);

@@ -23,7 +23,7 @@ export function seedOrganisation(store: Store): void {
     domain_name: new URL(url).host,
     profile_form_id: 1,
     private_message_form_id: 2,
-    trusted_plugin_servers: [],
+    trusted_plugin_servers: [store.pluginServerUrl],
     about_us:
       '<h2>Tarn &amp; Thistle</h2><p>Tea, herbs and honest glass from the lake country since 1987. This is where our teams, gardens and shops stay in touch.</p>',
     badge_settings: { enabled: true },

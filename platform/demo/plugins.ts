@@ -59,9 +59,8 @@ export function seedPlugins(store: Store): void {
     'Payslips',
     'payslips.json',
     'faFileInvoice',
-    // Clients send session keys to the organisation's own server only.
     {
-      url: `${store.url}/outside/payslips.json`,
+      url: `${store.pluginServerUrl}/payslips.json`,
       screenType: 'external',
       isSSOLink: true,
       submitType: 'POST',

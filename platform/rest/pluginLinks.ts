@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { recordVisit } from '../analytics/recordVisit';
@@ -26,15 +25,6 @@ export const pluginLinkRoutes = [
       return {};
     }),
   ),
-
-  // A site with its own auto sign-in. An empty response denies access: employees only.
-  route('GET /outside/payslips.json', ({ caller }) => {
-    if (!caller || caller.member.external) return {};
-    return {
-      url: 'https://payslips.tarn-thistle.example/session',
-      post_params: { user: caller.member.username, ticket: randomUUID() },
-    };
-  }),
 
   route('GET /outside/:page', ({ params }) => {
     const [type = '', content] = PAGES[params.page ?? ''] ?? [];

@@ -26,10 +26,12 @@ import { Table } from './table';
 import type { Place, Visit } from './visits';
 
 /** The in-memory state of one platform instance. Each domain adds its own tables. */
-export function createStore(url: string, onLinkMailed?: MailListener) {
+export function createStore(url: string, pluginServerUrl: string, onLinkMailed?: MailListener) {
   return {
     /** The platform's base URL, for links and images. */
     url,
+    /** The base URL of the plugin server that the organisation trusts. */
+    pluginServerUrl,
     organisation: newOrganisation(),
     sessions: new Sessions(),
     members: new Table<Member>(),

@@ -34,6 +34,11 @@ export class Sessions {
     return session?.sharedKey === sharedKey ? session : undefined;
   }
 
+  /** For plugin servers, which identify a visitor by the shared key alone. */
+  findByShared(sharedKey: string | null): Session | undefined {
+    return [...this.bySessionKey.values()].find((session) => session.sharedKey === sharedKey);
+  }
+
   isLive({ sessionKey }: Session): boolean {
     return this.bySessionKey.has(sessionKey);
   }

@@ -11,9 +11,9 @@ export const pluginTypeToPluginSettingsMaps: Partial<
   Record<string, ComponentType<PluginSettingsProps>>
 > = {
   // Framed pages and links
-  [PluginType.HomeScreen]: DefaultPluginSettings,
-  [PluginType.MainPane]: DefaultPluginSettings,
-  [PluginType.MenuLink]: DefaultPluginSettings,
+  [PluginType.HomeScreen]: lazy(() => import('../FramedHome/HomeScreenSettings')),
+  [PluginType.MainPane]: lazy(() => import('../FramedHome/MainPaneSettings')),
+  [PluginType.MenuLink]: lazy(() => import('../MenuLink/MenuLinkSettings')),
 
   // The built home page
   [PluginType.HomePage]: DefaultPluginSettings,

@@ -24,8 +24,7 @@ export function useQFrameOpenModalPost() {
         } else if (post.deleted) enqueueError('Post has been deleted');
         else openPostModal({ postId: post.id });
       } catch (error) {
-        // A later message aborts the request.
-        if (error instanceof Error && error.name !== 'AbortError') enqueueError(error.message);
+        enqueueError(error instanceof Error ? error.message : error);
       }
     },
     [getPost, openPostModal, openUserProfileModal, enqueueError],

@@ -27,6 +27,7 @@ import { newcomers } from './newcomers';
 import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
+import { pluginLinks } from './pluginLinks';
 import { pluginManager } from './pluginManager';
 import { policyAndHelpDesk } from './policyAndHelpDesk';
 import { post } from './post';
@@ -105,6 +106,7 @@ export const de: typeof en = combine(
   sorting,
   tasks,
   training,
+  pluginLinks,
   uploads,
   viewerInput,
 );

@@ -26,6 +26,7 @@ import { newcomers } from './newcomers';
 import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
+import { pluginLinks } from './pluginLinks';
 import { pluginManager } from './pluginManager';
 import { policyAndHelpDesk } from './policyAndHelpDesk';
 import { post } from './post';
@@ -104,6 +105,7 @@ export const en = combine(
   sorting,
   tasks,
   training,
+  pluginLinks,
   uploads,
   viewerInput,
 );

@@ -1,0 +1,106 @@
+import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox';
+import { Container } from 'app/_components/FormElements/Container';
+import type { SvgIcon } from 'app/_components/Icon/svgIcon';
+import { IconPickerWithUpload } from 'app/_components/IconPicker/IconPickerWithUpload';
+import { Translate } from 'app/_translate';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
+import { styled } from 'lib/styling';
+import { ErrorBanner } from 'lib/ui';
+import { useLayoutEffect, useState } from 'react';
+import { FadingColumn } from '../PluginSettings/FadingColumn';
+import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
+import { withUpdatePluginSettingsWrapper } from '../PluginSettings/withUpdatePluginSettingsWrapper';
+import { AdvanceLinkSettings } from './AdvanceLinkSettings';
+import { MobileSettings } from './MobileSettings';
+import { generateAlias } from './routeAlias';
+import { useOtherAliases } from './useOtherAliases';
+
+const SUPPORT_OPTIONS = [
+  'submitType',
+  'isSSOLink',
+  'isLinkInUserProfile',
+  'hasCustomMobileUrl',
+] as const;
+
+/** Gives a link without a route alias one made from its label. */
+function useGeneratedAlias() {
+  const { options, setOption, label } = usePluginSettings<'MenuLink'>();
+  const { otherAliases, loading } = useOtherAliases();
+  const alias = !options.routeAlias && label && !loading && generateAlias(label, otherAliases);
+  // A layout effect, so that a label flushed by Save has its alias before the request is built.
+  useLayoutEffect(() => {
+    if (alias) setOption({ name: 'routeAlias', value: alias });
+  }, [alias, setOption]);
+}
+
+function MenuLinkSettings() {
+  const { options } = usePluginSettings<'MenuLink'>();
+  const { isAppSupport } = useGetMyUserAdminLevel();
+  const [showMore, setShowMore] = useState(false);
+  const isLocked = !isAppSupport && SUPPORT_OPTIONS.some((name) => options[name]);
+  useGeneratedAlias();
+
+  return (
+    <FadingColumn>
+      <Container>
+        <IconSelectUpload />
+      </Container>
+      <Row>
+        <Checkbox
+          inlineLabel
+          fullWidth={false}
+          variant={CheckboxVariant.switch}
+          label={<Translate id="show_more" />}
+          checked={showMore}
+          disabled={isLocked}
+          onChange={() => setShowMore(!showMore)}
+        />
+        {isLocked && (
+          <LockNotice>
+            <Translate id="custom_plugin_link_error_message" />
+          </LockNotice>
+        )}
+      </Row>
+      {showMore && !isLocked && (
+        <FadingColumn>
+          <AdvanceLinkSettings isAppSupport={isAppSupport} />
+          {isAppSupport && <MobileSettings />}
+        </FadingColumn>
+      )}
+    </FadingColumn>
+  );
+}
+
+function IconSelectUpload() {
+  const { options, updateOptions } = usePluginSettings<'MenuLink'>();
+  const { iconUrl, svgIcon, iconName } = options;
+  const choose = (url: string | null, designed?: SvgIcon) =>
+    updateOptions((latest) =>
+      url
+        ? { ...latest, svgIcon: null, iconName: null, iconUrl: url }
+        : { ...latest, iconUrl: null, svgIcon: designed },
+    );
+  return (
+    <IconPickerWithUpload
+      iconUrl={iconUrl}
+      svgIcon={svgIcon ?? (iconName ? { name: iconName } : null)}
+      onChange={choose}
+    />
+  );
+}
+
+const Row = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  align-items: center;
+  gap: 0.5rem;
+`;
+
+const LockNotice = styled(ErrorBanner)`
+  flex: 1 1 14rem;
+  max-width: none;
+  max-height: none;
+  margin: 0;
+`;
+
+export default withUpdatePluginSettingsWrapper(MenuLinkSettings);

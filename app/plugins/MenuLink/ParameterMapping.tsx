@@ -1,0 +1,85 @@
+import { faArrowRight, faPlus, faTrash } from '@fortawesome/free-solid-svg-icons';
+import { Container } from 'app/_components/FormElements/Container';
+import { Input } from 'app/_components/FormElements/Input';
+import { Select } from 'app/_components/FormElements/Select';
+import type { LinkParameter } from 'app/_helpers/pluginLinkUtils';
+import { useTranslate } from 'app/_translate';
+import { Glyph } from 'lib/components/Glyph';
+import { styled } from 'lib/styling';
+import { neutral } from 'lib/theme/themed';
+import { Button } from 'lib/ui';
+import { useRef } from 'react';
+import { FadingColumn } from '../PluginSettings/FadingColumn';
+import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
+
+const userProperties = [
+  { value: '', label: 'Select user property' },
+  { value: 'email', label: 'email' },
+  { value: 'id', label: 'id' },
+];
+
+/** The query parameters that a link fills from the member's record. */
+export function ParameterMapping() {
+  const { options, setOption } = usePluginSettings<'MenuLink'>();
+  const removeLabel = useTranslate({ id: 'remove_link_parameter' });
+  const addButton = useRef<HTMLButtonElement>(null);
+  const params = options.params ?? [];
+  const setParams = (value: LinkParameter[]) => setOption({ name: 'params', value });
+  const change = (index: number, changes: Partial<LinkParameter>) =>
+    setParams(params.map((param, at) => (at === index ? { ...param, ...changes } : param)));
+  const remove = (index: number) => {
+    setParams(params.filter((_, at) => at !== index));
+    addButton.current?.focus();
+  };
+
+  return (
+    <Container label="Parameters mapping (optional)">
+      <FadingColumn>
+        {params.map(({ name, value }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id, and rows keep no state
+          <Row key={index}>
+            <Input
+              label="Param name"
+              value={name}
+              onChange={({ target }) => change(index, { name: target.value })}
+            />
+            <Arrow icon={faArrowRight} />
+            <Select
+              label="User property"
+              options={userProperties}
+              value={value}
+              onChange={({ target }) => change(index, { value: String(target.value) })}
+            />
+            <RemoveButton tertiary aria-label={removeLabel} onClick={() => remove(index)}>
+              <Glyph icon={faTrash} />
+            </RemoveButton>
+          </Row>
+        ))}
+        <Button
+          ref={addButton}
+          tertiary
+          leftIcon={faPlus}
+          text="Add param"
+          onClick={() => setParams([...params, { name: '', value: '' }])}
+        />
+      </FadingColumn>
+    </Container>
+  );
+}
+
+const Row = styled.div`
+  display: grid;
+  grid-template-columns: minmax(0, 1fr) auto minmax(0, 1fr) 2.5rem;
+  align-items: end;
+  gap: 0.375rem;
+`;
+
+const Arrow = styled(Glyph)`
+  margin-bottom: 0.75rem;
+  color: ${neutral(500)};
+`;
+
+const RemoveButton = styled(Button)`
+  justify-content: center;
+  padding: 0;
+`;
