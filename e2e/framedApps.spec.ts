@@ -151,7 +151,8 @@ test('a framed app opens posts, the composer and URLs', async ({ page, platform 
   });
   await expect(page.getByText('Ada O.', { exact: true })).toBeVisible();
   await expect(page.getByRole('textbox', { name: /title/i })).toHaveValue('Tea at four?');
-  await expect(page.getByText('The kettle is on.')).not.toHaveAttribute('onclick');
+  const editor = page.getByRole('textbox', { name: 'Text' });
+  await expect(editor.getByText('The kettle is on.')).not.toHaveAttribute('onclick');
 });
 
 test('a full-screen link’s navigation adds one history entry', async ({ page, platform }) => {
@@ -168,7 +169,7 @@ test('a full-screen link’s navigation adds one history entry', async ({ page, 
 for (const place of ['iframe', 'window']) {
   test(`a course in its ${place} unlocks the lesson’s answer`, async ({ page, platform }) => {
     await openAs(page, platform, 'zeynep', '/mytraining');
-    await page.getByRole('main').getByText('New here?').click();
+    await page.getByTitle('View lessons').filter({ hasText: 'New here?' }).press('Enter');
     await page.getByText('Your first pot').click();
     const locked = page.getByRole('button', { name: 'Please complete required material' });
     await expect(locked).toBeVisible();

@@ -58,6 +58,7 @@ test('a framed home page with a broken URL says so', async ({ page, platform }) 
   platform.control.addPlugin('MainPane', { url: 'http://[' });
   await openAs(page, platform, 'jun');
   await expect(page.getByText('Invalid MainPane URL')).toBeVisible();
+  await expectAccessible(page);
 });
 
 test('a menu link gets a free route and opens for one group', async ({
@@ -82,7 +83,8 @@ test('a menu link gets a free route and opens for one group', async ({
 
       await field(form, 'Link URL').fill(platform.strangerUrl);
       await check(form, 'Send session').check();
-      await form.getByRole('button', { name: 'Add param' }).dblclick();
+      await form.getByRole('button', { name: 'Add param' }).press('Enter');
+      await page.keyboard.press('Enter');
       await form.getByRole('button', { name: 'Remove parameter' }).first().click();
       await field(form, 'Param name').fill('who');
       await choose(form, 'User property', 'id');

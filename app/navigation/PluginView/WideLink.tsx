@@ -1,7 +1,9 @@
+import { HiddenHeading } from 'app/_components/FailureBoundary';
 import { useOpenedFrame } from 'app/_helpers/openedFrames';
 import { openSSOLink } from 'app/_helpers/pluginLinkUtils';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
+import { useAppSettings } from 'lib/ui';
 import { parseUrl } from 'lib/url';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { RedirectHome } from '../RedirectHome';
@@ -16,6 +18,7 @@ const CLOSING = 'widePluginViewClosing';
 /** Shows the link in an iframe that fills the main area, and notifies it before leaving. */
 export function WideLink({ options, url }: LinkViewProps) {
   const { title, isSSOLink, submitType } = options;
+  const { app_name } = useAppSettings();
   const frame = useRef<HTMLIFrameElement>(null);
   /** The URL loaded in the iframe; empty while loading. */
   const [shown, setShown] = useState('');
@@ -49,6 +52,7 @@ export function WideLink({ options, url }: LinkViewProps) {
   if (isRejected) return <RedirectHome message={NO_ACCESS} />;
   return (
     <>
+      <HiddenHeading>{title || app_name}</HiddenHeading>
       {/* No src for SSO: the sign-on form targets this iframe. */}
       <Frame
         ref={frame}

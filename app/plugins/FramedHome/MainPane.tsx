@@ -1,9 +1,17 @@
+import { HiddenHeading } from 'app/_components/FailureBoundary';
 import { useMainPanePlugin } from 'app/vantor/hooks/plugins/kinds/useMainPanePlugin';
+import { useAppSettings } from 'lib/ui';
 import { framedPageUrl, InvalidUrl, PluginFrame } from './PluginFrame';
 
 /** An outside page in place of the whole home screen. */
 export default function MainPane() {
   const [plugin] = useMainPanePlugin().data;
+  const { app_name } = useAppSettings();
   const url = framedPageUrl(plugin?.typeSpecificProps);
-  return url ? <PluginFrame src={url} /> : <InvalidUrl>Invalid MainPane URL</InvalidUrl>;
+  return (
+    <>
+      <HiddenHeading>{app_name}</HiddenHeading>
+      {url ? <PluginFrame src={url} /> : <InvalidUrl>Invalid MainPane URL</InvalidUrl>}
+    </>
+  );
 }
