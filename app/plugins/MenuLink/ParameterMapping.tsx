@@ -9,11 +9,17 @@ import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { Button } from 'lib/ui';
 import { useRef } from 'react';
+import { FrameButton } from '../PluginSettings/actionButtons';
 import { FadingColumn } from '../PluginSettings/FadingColumn';
 import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
 
+const Clipped = styled.span`
+  overflow: hidden;
+  text-overflow: ellipsis;
+`;
+
 const userProperties = [
-  { value: '', label: 'Select user property' },
+  { value: '', label: <Clipped>Select user property</Clipped> },
   { value: 'email', label: 'email' },
   { value: 'id', label: 'id' },
 ];
@@ -55,10 +61,10 @@ export function ParameterMapping() {
             </RemoveButton>
           </Row>
         ))}
-        <Button
+        <AddButton
+          width="auto"
           ref={addButton}
-          tertiary
-          leftIcon={faPlus}
+          rightIcon={faPlus}
           text="Add param"
           onClick={() => setParams([...params, { name: '', value: '' }])}
         />
@@ -77,6 +83,10 @@ const Row = styled.div`
 const Arrow = styled(Glyph)`
   margin-bottom: 0.75rem;
   color: ${neutral(500)};
+`;
+
+const AddButton = styled(FrameButton)`
+  align-self: flex-start;
 `;
 
 const RemoveButton = styled(Button)`
