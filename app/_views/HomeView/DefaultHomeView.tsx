@@ -2,6 +2,7 @@ import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { useHomePagePlugin } from 'app/vantor/hooks/plugins/kinds/useHomePagePlugin';
 import { useHomeScreenPlugin } from 'app/vantor/hooks/plugins/kinds/useHomeScreenPlugin';
 import { Spinner } from 'lib/components/Loaders';
+import { Suspense } from 'react';
 import HomeDetails from './HomeDetails';
 import { HomePage, HomeScreen } from './pluginViews';
 
@@ -16,6 +17,8 @@ function ChosenPage() {
 /** The organisation's home page, beside the list while no post is open. */
 export const DefaultHomeView = () => (
   <FailureBoundary>
-    <ChosenPage />
+    <Suspense fallback={<Spinner size={75} />}>
+      <ChosenPage />
+    </Suspense>
   </FailureBoundary>
 );
