@@ -35,6 +35,8 @@ export function seedLessons(store: Store): void {
   const { memberIds } = found(store.rooms.get(folder.roomId), 'Room');
   for (const [index, [title, text, course]] of LESSONS.entries()) {
     const daysAgo = 390 - index;
+    const material = course ? [addCourse(store, course)] : [];
+    for (const file of store.attachments.pick(material)) file.required = true;
     const { id } = store.posts.add(
       newPost({
         roomId: folder.roomId,
@@ -44,7 +46,7 @@ export function seedLessons(store: Store): void {
         title,
         form: {
           text: { name: 'text', value: `<p>${text}</p>` },
-          material: { name: 'material', value: course ? [addCourse(store, course)] : [] },
+          material: { name: 'material', value: material },
         },
         status: 'published',
         publishedAs: -daysAgo,
@@ -54,6 +56,7 @@ export function seedLessons(store: Store): void {
     const done = [...memberIds].filter(
       (memberId) => memberId <= LAST_OLD_HAND || memberId % 4 > index,
     );
+    if (course) for (const memberId of done) store.materialDone.set(id, memberId);
     store.answers.set(id, new Map(done.map((memberId) => [memberId, 1])));
   }
 }
