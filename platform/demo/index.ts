@@ -19,6 +19,7 @@ import { seedOrgChart } from './orgChart';
 import { seedPastNews } from './pastNews';
 import { seedPlugins } from './plugins';
 import { seedPolicies } from './policies';
+import { seedPostPlugins } from './postPlugins';
 import { seedPosts } from './posts';
 import { seedPresence } from './presence';
 import { seedRooms } from './rooms';
@@ -49,6 +50,7 @@ export function seedDemo(store: Store): void {
   seedFramedApps(store);
   seedMenu(store);
   seedInbox(store);
+  seedPostPlugins(store);
   seedPolicies(store);
   seedTickets(store);
   seedFollows(store);

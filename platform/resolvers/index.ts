@@ -28,6 +28,7 @@ import { postSignals } from './postSignals';
 import { posts } from './posts';
 import { presence } from './presence';
 import { profileEditing } from './profileEditing';
+import { profitCenters } from './profitCenters';
 import { roomEditing } from './roomEditing';
 import { roomFlags } from './roomFlags';
 import { roomMembership } from './roomMembership';
@@ -71,6 +72,7 @@ export const resolvers = [
   postSignals,
   presence,
   profileEditing,
+  profitCenters,
   roomEditing,
   roomFlags,
   roomMembership,

@@ -12,6 +12,7 @@ import { knownPost, markAllRead, openPost, visiblePost } from '../posts/readPost
 import { translated } from '../posts/translation';
 import { unreadsOf, viewsOf } from '../posts/views';
 import type { Marks } from '../store/marks';
+import { offeredPlugin } from '../store/plugins';
 import type { Post } from '../store/posts';
 import { administersRoom } from '../store/rooms';
 import type { Resolvers } from './types';
@@ -80,7 +81,8 @@ export const posts: Resolvers = {
     getPostUnreads: (_, { postId }, context) =>
       unreadsOf(context.store, visiblePost(context, postId)),
     getMultiAppWhoViewed: (_, { input }, context) => {
-      const { id, title } = editablePost(context, input.postId);
+      const hasPlugin = offeredPlugin(context.store, 'WhoViewedDownloader', context.member);
+      const { id, title } = (hasPlugin ? visiblePost : editablePost)(context, input.postId);
       context.store.mails.push({
         to: input.email,
         subject: `Who viewed “${title}”`,

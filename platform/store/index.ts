@@ -19,6 +19,7 @@ import type { Newsletter } from './newsletters';
 import { newOrganisation } from './organisation';
 import type { Plugin } from './plugins';
 import type { Post } from './posts';
+import type { ProfitCenter } from './profitCenters';
 import type { Room, RoomTemplate } from './rooms';
 import type { SavedSearch } from './savedSearches';
 import { Sessions } from './sessions';
@@ -95,6 +96,7 @@ export function createStore(url: string, pluginServerUrl: string, onLinkMailed?:
     savedSearches: new Table<SavedSearch>(),
     newsletters: new Table<Newsletter>(),
     plugins: new Table<Plugin>(),
+    profitCenters: new Table<ProfitCenter>(),
     collections: new Table<Collection>(),
     menu: newMenu(),
     /** By member id; see `choicesOf`. */

@@ -105,7 +105,9 @@ const bodies = {
   [ModalType.addBadgeToUser]: lazyEntry(() => import('./modalBodies/AddBadgeToUserModalBody')),
   [ModalType.appInfo]: lazyEntry(() => import('./modalBodies/AppInfoModalBody')),
   [ModalType.uploadMembers]: NotBuiltYet,
-  [ModalType.specializedExtraAcknowledge]: NotBuiltYet,
+  [ModalType.specializedExtraAcknowledge]: lazyEntry(
+    () => import('app/plugins/SpecializedExtraAcknowledge/SpecializedExtraAcknowledgeModalBody'),
+  ),
   [ModalType.testSyncConnection]: NotBuiltYet,
   [ModalType.selectFormType]: NotBuiltYet,
   [ModalType.addDirectReportUserInOrgCharts]: lazyEntry(

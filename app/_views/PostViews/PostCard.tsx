@@ -1,5 +1,10 @@
 import { PostMode, usePostContextState } from 'app/_components/Post';
+import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
+import { PostLanguageTranslator } from 'app/plugins/PostLanguageTranslator/PostLanguageTranslator';
+import { PostPrinter } from 'app/plugins/PostPrinter/PostPrinter';
+import type { Printable } from 'app/plugins/PostPrinter/usePostPrinter';
+import { SpecializedExtraAcknowledge } from 'app/plugins/SpecializedExtraAcknowledge/SpecializedExtraAcknowledge';
 import { Skeleton } from 'lib/components/Skeleton';
 import { styled } from 'lib/styling';
 import { lazy, memo, Suspense, useEffect, useRef } from 'react';
@@ -14,8 +19,10 @@ const PublishButtons = lazy(() => import('./PublishButtons'));
 const SCROLL = { duration: 250, align: 'top', offset: 20 } as const;
 
 /** A post's header, body and footer. Memoised, so that it doesn't re-render with its parents. */
-export const PostCard = memo(() => {
+export const PostCard = memo(({ printableContentRef }: Printable) => {
   const { mode, saved, shouldScrollUp } = usePostContextState();
+  const { isDesktop } = useMobileDesktopMedia();
+  const isRead = mode === PostMode.view;
   const card = useRef<HTMLElement>(null);
   useEffect(() => {
     if (shouldScrollUp && card.current) scrollIntoView(card.current, SCROLL);
@@ -25,8 +32,15 @@ export const PostCard = memo(() => {
     <Card ref={card}>
       <PostLabel />
       <Contents>
+        {isRead && <PostLanguageTranslator />}
         <PostHeader />
         <PostBody />
+        {isRead && saved?.form && (
+          <>
+            <PostPrinter printableContentRef={printableContentRef} />
+            {!isDesktop && <SpecializedExtraAcknowledge />}
+          </>
+        )}
         {mode === PostMode.edit && (
           <Suspense fallback={<Skeleton width="100%" height="2.5rem" />}>
             <PublishButtons />

@@ -7,6 +7,7 @@ import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
+import { useRef } from 'react';
 import { GlobalCommentContextProvider } from './Comments/editing/GlobalCommentContext';
 import { LoadingComments, PostComments } from './Comments/PostComments';
 import { EnableCommentsToggle } from './EnableCommentsToggle';
@@ -20,15 +21,16 @@ interface PostDetailsContentsProps {
 /** The post's card, with the archived notice above it and the comments and end marker below. */
 export function PostDetailsContents({ showFooter, refetchComments }: PostDetailsContentsProps) {
   const { saved, loading } = usePostContextState();
+  const contents = useRef<HTMLDivElement>(null);
   return (
-    <>
+    <div ref={contents}>
       {saved && <title>{decodeHTML(saved.content?.title ?? '')}</title>}
       {saved?.archived && (
         <Archived>
           <Translate id="archived_post_message" />
         </Archived>
       )}
-      <PostCard />
+      <PostCard printableContentRef={contents} />
       {saved ? (
         <ErrorBoundary key={saved.id}>
           <GlobalCommentsDataContextProvider postId={saved.id}>
@@ -49,7 +51,7 @@ export function PostDetailsContents({ showFooter, refetchComments }: PostDetails
           </T6>
         </End>
       )}
-    </>
+    </div>
   );
 }
 

@@ -43,9 +43,15 @@ export const pluginTypeToPluginSettingsMaps: Partial<
   [PluginType.CustomLikeIcon]: DefaultPluginSettings,
 
   // Actions on a post
-  [PluginType.PostPrinter]: DefaultPluginSettings,
-  [PluginType.WhoViewedDownloader]: DefaultPluginSettings,
-  [PluginType.PostLanguageTranslator]: DefaultPluginSettings,
-  [PluginType.SpecializedExtraAcknowledge]: DefaultPluginSettings,
-  [PluginType.UGCReporting]: DefaultPluginSettings,
+  [PluginType.PostPrinter]: lazy(() => import('../PostPrinter/PostPrinterSettings')),
+  [PluginType.WhoViewedDownloader]: lazy(
+    () => import('../WhoViewedDownloader/WhoViewedDownloaderSetting'),
+  ),
+  [PluginType.PostLanguageTranslator]: lazy(
+    () => import('../PostLanguageTranslator/PostLanguageTranslatorSettings'),
+  ),
+  [PluginType.SpecializedExtraAcknowledge]: lazy(
+    () => import('../SpecializedExtraAcknowledge/SpecializedExtraAcknowledgeSettings'),
+  ),
+  [PluginType.UGCReporting]: lazy(() => import('../UGCReporting/UGCReportingSettings')),
 };

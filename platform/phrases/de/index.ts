@@ -32,6 +32,7 @@ import { pluginManager } from './pluginManager';
 import { policyAndHelpDesk } from './policyAndHelpDesk';
 import { post } from './post';
 import { postFooter } from './postFooter';
+import { postPlugins } from './postPlugins';
 import { profile } from './profile';
 import { profileEditing } from './profileEditing';
 import { publishing } from './publishing';
@@ -87,6 +88,7 @@ export const de: typeof en = combine(
   policyAndHelpDesk,
   post,
   postFooter,
+  postPlugins,
   profile,
   richText,
   roomCreator,

@@ -31,6 +31,7 @@ import { pluginManager } from './pluginManager';
 import { policyAndHelpDesk } from './policyAndHelpDesk';
 import { post } from './post';
 import { postFooter } from './postFooter';
+import { postPlugins } from './postPlugins';
 import { profile } from './profile';
 import { profileEditing } from './profileEditing';
 import { publishing } from './publishing';
@@ -86,6 +87,7 @@ export const en = combine(
   policyAndHelpDesk,
   post,
   postFooter,
+  postPlugins,
   profile,
   richText,
   roomCreator,

@@ -22,6 +22,8 @@ export interface SelectOption {
 
 interface SelectProps extends Omit<MuiSelectProps, 'onError' | 'label'> {
   options?: readonly SelectOption[];
+  /** Called for each choice, even of the option that is already selected. */
+  onPick?: (value: SelectOption['value']) => void;
 }
 
 /** Opens the menu just below the field, whichever option is selected. */
@@ -42,6 +44,7 @@ const SelectIconComponent = ({ className }: { className?: string }) => (
 /** A drop-down list. An option with the empty value shows as long as nothing is chosen. */
 export function Select({
   options = [],
+  onPick,
   onError: _,
   label: __,
   ...rest
@@ -65,6 +68,7 @@ export function Select({
             key={value}
             value={value}
             disabled={isGroupLabel || disabled}
+            onClick={onPick && (() => onPick(value))}
             className={suboption ? 'suboption' : undefined}
           >
             <Glyph icon={faCheck} className="tick" />

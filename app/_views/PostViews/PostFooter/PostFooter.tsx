@@ -1,4 +1,7 @@
 import { PostMode, usePostContextState } from 'app/_components/Post';
+import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { SpecializedExtraAcknowledge } from 'app/plugins/SpecializedExtraAcknowledge/SpecializedExtraAcknowledge';
+import { WhoViewedDownloader } from 'app/plugins/WhoViewedDownloader/WhoViewedDownloader';
 import { useForm } from 'app/vantor/hooks/forms';
 import { usePostViewsAndUnreads } from 'app/vantor/hooks/posts/query/usePostViewsAndUnreads';
 import { usePostViewsCount } from 'app/vantor/hooks/posts/query/usePostViewsCount';
@@ -13,6 +16,7 @@ export function PostFooter() {
   const { mode, saved, isScheduledPost } = usePostContextState();
   // Wait for the form, or the footer would jump down when the fields render.
   const { data: form } = useForm({ formId: saved?.form?.id });
+  const { isDesktop } = useMobileDesktopMedia();
   if (mode !== PostMode.view || !saved?.id || !form) return null;
   if (isScheduledPost)
     return (
@@ -22,6 +26,7 @@ export function PostFooter() {
     );
   return (
     <Row>
+      {isDesktop && <SpecializedExtraAcknowledge />}
       <PostViewsWidget postId={saved.id} />
       <PostLikesWidget />
       {!saved.prohibitComments && !saved.archived && (
@@ -34,7 +39,9 @@ export function PostFooter() {
 function PostViewsWidget({ postId }: { postId: number }) {
   const { data: count } = usePostViewsCount({ postId }, 'network-only');
   return (
-    <ViewsWidget id={postId} viewsCount={count} useViewsUnreadsHook={usePostViewsAndUnreads} />
+    <ViewsWidget id={postId} viewsCount={count} useViewsUnreadsHook={usePostViewsAndUnreads}>
+      <WhoViewedDownloader />
+    </ViewsWidget>
   );
 }
 

@@ -5,17 +5,24 @@ import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
-import { lazy } from 'react';
+import { lazy, type ReactNode } from 'react';
 import { CountButton, WidgetFrame } from './widgetParts';
 
 const ViewsMenu = lazy(() => import('app/_components/MenuDropdowns/ViewsMenu'));
 
+interface ViewsWidgetProps extends ViewsSource {
+  viewsCount: number | '';
+  /** Buttons before the count, in the same frame. */
+  children?: ReactNode;
+}
+
 /** The view count, with its lists of who has read and who hasn't. Administrators can hide it. */
-export function ViewsWidget({ viewsCount, ...source }: ViewsSource & { viewsCount: number | '' }) {
+export function ViewsWidget({ viewsCount, children, ...source }: ViewsWidgetProps) {
   const label = useTranslate({ id: 'views' });
   return (
     <ShowHideWrapper id="views-widget">
       <WidgetFrame>
+        {children}
         <CountButton
           label={label}
           count={viewsCount}

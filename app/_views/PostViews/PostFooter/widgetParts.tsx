@@ -18,7 +18,7 @@ export function CountButton({ label, count, icon, renderMenu }: CountButtonProps
   const { anchor, open, close } = useMenuAnchor();
   return (
     <>
-      <Button
+      <WidgetButton
         type="button"
         aria-label={count === '' ? label : `${label}: ${count}`}
         aria-haspopup="dialog"
@@ -28,7 +28,7 @@ export function CountButton({ label, count, icon, renderMenu }: CountButtonProps
         {icon}
         {count}
         <Glyph icon={faChevronDown} />
-      </Button>
+      </WidgetButton>
       {anchor && (
         <Suspense>{renderMenu({ anchorEl: anchor, open: true, onClose: close })}</Suspense>
       )}
@@ -47,7 +47,7 @@ export const WidgetFrame = styled.div`
   user-select: none;
 `;
 
-const Button = styled.button`
+export const WidgetButton = styled.button`
   display: flex;
   align-items: center;
   gap: 0.5rem;

@@ -22,7 +22,7 @@ const QUESTIONS = {
 export function useSetCommentMode() {
   const { saved, mode: currentMode } = useCommentContext();
   const editing = useCommentEditing();
-  const { getComment } = useCommentThread();
+  const { getComment, showOriginal } = useCommentThread();
   const { commentDrafts } = useStoredCommentDraft();
   const { scrollIntoView } = useCommentsNavigation();
   const { openModal } = useModal();
@@ -30,7 +30,10 @@ export function useSetCommentMode() {
 
   return (mode: ModeTypes) => {
     if (mode === currentMode) return scrollIntoView();
-    const switchMode = () => editing.switchMode(getComment(saved.id) ?? saved, mode);
+    const switchMode = () => {
+      if (mode === ModeTypes.edit) showOriginal(saved.id);
+      editing.switchMode(getComment(saved.id) ?? saved, mode);
+    };
     const confirm = (question: keyof typeof QUESTIONS, discard?: () => Promise<void>) => {
       const [title, message, button] = QUESTIONS[question];
       openModal(

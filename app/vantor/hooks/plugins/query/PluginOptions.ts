@@ -1,6 +1,7 @@
 import type { MenuLinkOptions } from './MenuLinkOptions';
 import type { PluginType } from './PluginType';
 import type { AppLinkEntry } from './usePersonalHomefeedApps';
+import type { PostScopeOptions } from './pluginForPost';
 
 /** How keyword search results are rendered. */
 export const KeywordSearchListItemType = { classic: 'classic', minimal: 'minimal' } as const;
@@ -30,6 +31,13 @@ interface OptionsByType {
   [PluginType.KeywordSearch]: { listItemType: KeywordSearchListItemType };
   [PluginType.MainPane]: FramedPageOptions;
   [PluginType.MenuLink]: MenuLinkOptions;
+  [PluginType.PostLanguageTranslator]: PostScopeOptions & {
+    selectedLanguages: { value: string; label: string }[];
+  };
+  [PluginType.PostPrinter]: PostScopeOptions & { buttonLabel: string };
+  [PluginType.SpecializedExtraAcknowledge]: PostScopeOptions;
+  /** `modalLabel` is a phrase id. */
+  [PluginType.WhoViewedDownloader]: { showOnPost: string; roomId: string; modalLabel: string };
   [PluginType.SearchBlurb]: { html: string };
   [PluginType.TermsAndConditions]: { html: string };
 }

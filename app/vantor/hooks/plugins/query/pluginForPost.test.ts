@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { pluginForPost } from './pluginForPost';
+import { appliesToPost, pluginForPost } from './pluginForPost';
 
 const plugin = (id: string, typeSpecificProps?: object) => ({ id, typeSpecificProps });
 const room12 = plugin('room 12', { type: 'roomId', roomId: '12' });
@@ -15,4 +15,14 @@ test.each([
   [[plugin('unfinished', { type: 'roomId' }), plugin('unknown', { type: 'tag' })], {}, undefined],
 ])('among %j the post %j gets %s', (plugins, post, id) => {
   expect(pluginForPost(plugins, post)?.id).toBe(id);
+});
+
+test.each([
+  [[room12], { room: { id: 12 } }, true],
+  [[form7], { form: { id: 7 } }, true],
+  [[room12], { room: { id: 13 } }, false],
+  [[plugin('typo', { type: 'roomId', roomId: '12abc' }), everywhere], { room: { id: 12 } }, false],
+  [[room12, everywhere], {}, true],
+])('among %j, one applies to the post %j: %s', (plugins, post, applies) => {
+  expect(appliesToPost(pluginForPost(plugins, post), post)).toBe(applies);
 });

@@ -6,12 +6,14 @@ export const PluginPostScope = {
   roomId: 'roomId',
   formId: 'formId',
 } as const;
+export type PluginPostScope = keyof typeof PluginPostScope;
 
 interface ScopedPlugin {
   typeSpecificProps?: unknown;
 }
 
-interface Scope {
+/** The ids are stored as the administrator typed them. Only the one that `type` names counts. */
+export interface PostScopeOptions {
   type?: string;
   roomId?: number | string;
   formId?: number | string;
@@ -23,8 +25,11 @@ export interface ScopedPost {
   form?: { id: number } | null;
 }
 
-function fits({ typeSpecificProps }: ScopedPlugin, { roomId, room, form }: ScopedPost) {
-  const scope = (typeSpecificProps ?? {}) as Scope;
+const scopeOf = ({ typeSpecificProps }: ScopedPlugin) =>
+  (typeSpecificProps ?? {}) as PostScopeOptions;
+
+function fits(plugin: ScopedPlugin, { roomId, room, form }: ScopedPost) {
+  const scope = scopeOf(plugin);
   switch (scope.type || PluginPostScope.allPosts) {
     case PluginPostScope.allPosts:
       return true;
@@ -42,3 +47,12 @@ export const pluginForPost = <Plugin extends ScopedPlugin>(
   plugins: readonly Plugin[],
   post: ScopedPost,
 ) => plugins.find((plugin) => fits(plugin, post)) ?? null;
+
+/** Whether the plugin chosen for a post applies. An id like "12abc" is chosen, but refused here. */
+export function appliesToPost(chosen: ScopedPlugin | null, { room, form }: ScopedPost) {
+  if (!chosen) return false;
+  const { type, roomId = 0, formId = 0 } = scopeOf(chosen);
+  if (type === PluginPostScope.roomId) return Number(roomId) === room?.id;
+  if (type === PluginPostScope.formId) return Number(formId) === form?.id;
+  return true;
+}

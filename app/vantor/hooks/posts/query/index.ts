@@ -1,6 +1,5 @@
 export { POST_LIST_PAGE_SIZE, PostListType } from './postListRequest';
 export { useLazyPost } from './useLazyPost';
-export { useMultiAppWhoViewed } from './useMultiAppWhoViewed';
 export { usePost } from './usePost';
 export { usePostLikes } from './usePostLikes';
 export { usePostList } from './usePostList';

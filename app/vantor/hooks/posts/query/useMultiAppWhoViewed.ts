@@ -1,7 +1,6 @@
 import { GET_MULTI_APP_WHO_VIEWED } from 'app/vantor/gql/src/posts/query/getMultiAppWhoViewed';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { useLazyQuery } from 'app/vantor/polyfill';
-import { useCallback } from 'react';
+import { useReportRequest } from 'app/vantor/hooks/shared/useReportRequest';
 
 interface Report {
   postId: string | number;
@@ -9,17 +8,10 @@ interface Report {
   email: string;
 }
 
-/** Requests an emailed report of who viewed a post. Every call hits the server. */
+/** Requests an emailed report of who viewed a post. */
 export function useMultiAppWhoViewed() {
-  const [run, { data, loading, error }] = useLazyQuery(GET_MULTI_APP_WHO_VIEWED, {
-    fetchPolicy: 'network-only',
-  });
-  const getMultiAppWhoViewed = useCallback(
-    async ({ postId, email }: Report) => {
-      const result = await run({ variables: { input: { postId: parseId(postId), email } } });
-      return result?.getMultiAppWhoViewed;
-    },
-    [run],
-  );
-  return { data: data?.getMultiAppWhoViewed, loading, error, getMultiAppWhoViewed };
+  const request = useReportRequest(GET_MULTI_APP_WHO_VIEWED);
+  const getMultiAppWhoViewed = ({ postId, email }: Report) =>
+    request({ input: { postId: parseId(postId), email } });
+  return { getMultiAppWhoViewed };
 }

@@ -1,21 +1,23 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import type { PostTranslationInput } from 'app/vantor/gql/generated/operations';
 import { GET_POST_LANGUAGE_TRANSLATION } from 'app/vantor/gql/src/posts/query/getPostLanguageTranslation';
-import { useLazyQuery } from 'app/vantor/polyfill';
-import { useCallback } from 'react';
+import { announceTranslation } from './postComments/commentTranslations';
 
 /**
- * Translates a post and its comments by overwriting them in the cache until the next refetch.
- * Callers that edit one of them must refetch the original first.
+ * Translates a post and its comments by overwriting them until the next refetch. Callers that edit
+ * one of them must get the original first.
  */
-export function usePostTranslation(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const [run, { loading, error }] = useLazyQuery(GET_POST_LANGUAGE_TRANSLATION, { fetchPolicy });
-  const getTranslation = useCallback(
-    async (input: PostTranslationInput) => {
-      const result = await run({ variables: { input } });
-      return result?.getPostLanguageTranslation;
-    },
-    [run],
-  );
-  return { loading, error, getTranslation };
+export function usePostTranslation() {
+  const client = useApolloClient();
+  /** Always asks the server. Once `signal` is aborted, the response is dropped. */
+  async function getTranslation(input: PostTranslationInput, signal: AbortSignal) {
+    const request = { query: GET_POST_LANGUAGE_TRANSLATION, variables: { input } };
+    const { data } = await client.query({ ...request, fetchPolicy: 'no-cache' });
+    if (signal.aborted || !data) return;
+    client.writeQuery({ ...request, data });
+    // Read it back from the cache, which parses the attachments' JSON fields.
+    const comments = client.readQuery(request)?.getPostLanguageTranslation.comments;
+    announceTranslation(input.postId, comments ?? []);
+  }
+  return { getTranslation };
 }

@@ -155,3 +155,20 @@ test('a refetch leaves no gap, also among replies, and paging goes on where it w
   await store.fetchMore({ parentCommentId: 0 });
   expect(shown()).toBe('1 2 3(4 5) 6 7 8 9');
 });
+
+test('translations cover later pages, and give way to the original or a newer edit', async () => {
+  const all = (body: string) => [1, 2, 3].map((id) => comment(id, text(body)));
+  const { store, tree, merge } = await threadOf(all('tea'));
+  const bodies = () => tree().comments.map(({ content }) => content.body);
+  store.showTranslations(all('Tee'));
+  store.showTranslations(all('thé'));
+  await store.fetchMore({ parentCommentId: 0 });
+  expect(bodies()).toEqual(['thé', 'thé', 'thé']);
+
+  merge(comment(3, { ...text('coffee'), editedTimestamp: 9 }));
+  store.showOriginal(2);
+  store.showOriginal(3);
+  expect(bodies()).toEqual(['thé', 'tea', 'coffee']);
+  store.showTranslations(all('Tee'));
+  expect(bodies()).toEqual(['Tee', 'Tee', 'coffee']);
+});

@@ -5,6 +5,7 @@ import {
   gapBefore,
   getLastId,
   openParentIds,
+  type PostComment,
   withComment,
   withPage,
 } from './commentTree';
@@ -31,6 +32,10 @@ export class CommentThreadStore {
   private readonly loads = new Set<CommentChange[]>();
   private readonly fetchPage: FetchPage;
   private isDraftExpected = true;
+  /** The latest translation, including comments that aren't loaded yet. */
+  private translations = new Map<number, PostComment>();
+  /** The content that each translated body has replaced, by comment id. */
+  private readonly originals = new Map<number, { body: string; content: PostComment['content'] }>();
 
   constructor(fetchPage: FetchPage) {
     this.fetchPage = fetchPage;
@@ -48,6 +53,22 @@ export class CommentThreadStore {
   addUpdateComment = ({ comment }: { comment: CommentChange }) => {
     for (const later of this.loads) later.push(comment);
     this.update({ tree: withComment(this.snapshot.tree, comment) });
+  };
+
+  /** Shows these texts instead of the originals, also on pages that are loaded later. */
+  showTranslations = (comments: PostComment[]) => {
+    this.translations = new Map(comments.map((comment) => [comment.id, comment]));
+    for (const { id } of comments) this.translate(id);
+  };
+
+  /** Undoes a comment's translation, so that an edit doesn't publish it. */
+  showOriginal = (id: number) => {
+    const original = this.originals.get(id);
+    this.originals.delete(id);
+    // With any other body, an edit or a refetch has replaced the translation since.
+    if (original && original.body === this.getComment(id)?.content.body) {
+      this.addUpdateComment({ comment: { id, content: original.content } });
+    }
   };
 
   /** From now on, a draft in a page is the one being typed here. It stays in its own box. */
@@ -74,6 +95,15 @@ export class CommentThreadStore {
     }
   };
 
+  private translate(id: number) {
+    this.showOriginal(id);
+    const [known, translation] = [this.getComment(id), this.translations.get(id)];
+    if (!known || !translation || known.draft || known.deleted) return;
+    if (known.editedTimestamp !== translation.editedTimestamp) return;
+    this.originals.set(id, { body: translation.content.body, content: known.content });
+    this.addUpdateComment({ comment: { id, content: translation.content } });
+  }
+
   /** The newest page, extended back to the loaded comments if more than a page was missed. */
   private async fetchNewest(parentId: number): Promise<CommentPage> {
     const { tree } = this.snapshot;
@@ -96,10 +126,12 @@ export class CommentThreadStore {
       const page = await request();
       const comments = page.comments.filter(({ draft }) => !draft || this.isDraftExpected);
       if (page.parentId === 0) this.ignoreDrafts();
+      const added = comments.filter(({ id }) => !this.getComment(id));
       this.update({
         tree: withPage(this.snapshot.tree, { ...page, comments }, later),
         loading: false,
       });
+      for (const { id } of added) this.translate(id);
     } finally {
       this.loads.delete(later);
     }

@@ -13,6 +13,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { CommentThreadStore } from './CommentThreadStore';
+import { onTranslation } from './commentTranslations';
 import { draftIn } from './commentTree';
 
 const GlobalCommentsDataContext = createContext<CommentThreadStore | null>(null);
@@ -45,6 +46,7 @@ export function GlobalCommentsDataContextProvider({ postId, children }: Provider
   // Catches up after a reconnect, and on a cold load that was faster than the socket.
   const catchUp = useLiveRefetch(store.refetch, { isPaused: isLoading });
   useEffect(() => onFirstConnection(catchUp), [catchUp]);
+  useEffect(() => onTranslation(postId, store.showTranslations), [postId, store]);
   return <GlobalCommentsDataContext value={store}>{children}</GlobalCommentsDataContext>;
 }
 

@@ -1,0 +1,96 @@
+import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
+import { Input } from 'app/_components/FormElements/Input';
+import { Action, Actions, QuestionBody } from 'app/_components/Modals/modalBodies/actions';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { decodeHTML } from 'app/_helpers/decodeHTML';
+import { Translate } from 'app/_translate';
+import { useSendCorvaneAcknowledgement } from 'app/vantor/hooks/miniApps/mutations/useSendCorvaneAcknowledgement';
+import type { ProfitCenter } from 'app/vantor/hooks/miniApps/query/useCorvaneProfitCenters';
+import { usePost } from 'app/vantor/hooks/posts';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { isNative } from 'lib/bridge';
+import { getMainDomain } from 'lib/session/mainDomain';
+import { styled } from 'lib/styling';
+import { ErrorBanner } from 'lib/ui';
+import { useState } from 'react';
+import { useLocation } from 'react-router';
+import { CorvaneProfitCenterAutoComplete } from './CorvaneProfitCenterAutoComplete';
+
+interface AcknowledgeProps {
+  postId: number;
+  closeModal: () => void;
+}
+
+/** What the server expects for a post without a folder. */
+const NO_FOLDER = 'safe';
+
+/** Asks for a profit center, and acknowledges the post for it. */
+export default function SpecializedExtraAcknowledgeModalBody({
+  postId,
+  closeModal,
+}: AcknowledgeProps) {
+  const { data: post } = usePost({ postId });
+  const { data: user } = useUser();
+  const { pathname } = useLocation();
+  // The phone app routes in memory, so its own URL doesn't name the post.
+  const [contentUrl] = useState(isNative() ? getMainDomain() + pathname : window.location.href);
+  const [profitCenter, setProfitCenter] = useState<ProfitCenter>();
+  const { sendAcknowledgement, hasProfitCenterCheck, loading } = useSendCorvaneAcknowledgement({
+    formId: post?.form?.id,
+  });
+  const { enqueueSnackbar, closeSnackbar } = useSnackbar();
+  const email = user?.email ?? '';
+  const contentTitle = post?.content?.title ?? '';
+
+  async function submit() {
+    if (loading || !post || !user) return;
+    const request = sendAcknowledgement({
+      email,
+      userId: user.id,
+      folder: post.folder?.name ?? NO_FOLDER,
+      contentTitle,
+      contentUrl,
+      hashtags: post.content?.tags ?? [],
+      postId,
+      profitCenter,
+    });
+    if (!request) return;
+    const notice = enqueueSnackbar(<Translate id="sending_acknowledgement" />);
+    try {
+      await request;
+      enqueueSnackbar(<Translate id="acknowledgement_sent_response" />);
+      closeModal();
+    } catch (error) {
+      markHandled(error);
+      enqueueSnackbar(<Translate id="acknowledgement_error_response" />);
+    } finally {
+      closeSnackbar(notice);
+    }
+  }
+
+  return (
+    <QuestionBody>
+      <Fields>
+        <Input disabled label={<Translate id="content_title" />} value={decodeHTML(contentTitle)} />
+        <CorvaneProfitCenterAutoComplete userEmail={email} onChange={setProfitCenter} />
+        {!hasProfitCenterCheck && (
+          <ErrorBanner>
+            <Translate id="please_select_a_profit_center" />
+          </ErrorBanner>
+        )}
+      </Fields>
+      <Actions>
+        <Action rightIcon={faChevronRight} loading={loading} onClick={submit}>
+          <Translate id="submit" />
+        </Action>
+      </Actions>
+    </QuestionBody>
+  );
+}
+
+const Fields = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.75rem;
+`;

@@ -1,0 +1,22 @@
+export const postPlugins = {
+  acknowledge: 'Bestätigen',
+  acknowledgement_error_response:
+    'Die Bestätigung konnte nicht gesendet werden. Bitte erneut versuchen.',
+  acknowledgement_sent_response: 'Die Bestätigung wurde gesendet.',
+  available_languages: 'Verfügbare Sprachen',
+  by_room_id: 'Nach Raum-ID',
+  content_title: 'Titel des Inhalts',
+  download_who_viewed: 'Bericht über die Aufrufe per E-Mail senden',
+  form_id: 'Formular-ID',
+  modal_label: 'Dialogtitel (Text-ID)',
+  please_select_a_profit_center: 'Bitte ein Profitcenter auswählen.',
+  print_button_label: 'Beschriftung der Drucktaste',
+  print_tour_sheet: 'Drucken',
+  room_id: 'Raum-ID',
+  sending_acknowledgement: 'Bestätigung wird gesendet…',
+  translate_plugin_error_message:
+    'Der Beitrag konnte nicht übersetzt werden. Bitte erneut versuchen.',
+  translate_plugin_label: 'Diesen Beitrag übersetzen',
+  translate_plugin_loading_message: 'Wird übersetzt…',
+  visible_on: 'Sichtbar bei',
+};
