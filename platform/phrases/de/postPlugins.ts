@@ -12,7 +12,6 @@ export const postPlugins = {
   please_select_a_profit_center: 'Bitte ein Profitcenter auswählen.',
   print_button_label: 'Beschriftung der Drucktaste',
   print_tour_sheet: 'Drucken',
-  room_id: 'Raum-ID',
   sending_acknowledgement: 'Bestätigung wird gesendet…',
   translate_plugin_error_message:
     'Der Beitrag konnte nicht übersetzt werden. Bitte erneut versuchen.',

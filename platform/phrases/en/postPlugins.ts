@@ -11,7 +11,6 @@ export const postPlugins = {
   please_select_a_profit_center: 'Please select a profit center.',
   print_button_label: 'Label of the print button',
   print_tour_sheet: 'Print',
-  room_id: 'Room ID',
   sending_acknowledgement: 'Sending your acknowledgement…',
   translate_plugin_error_message: 'The post could not be translated. Please try again.',
   translate_plugin_label: 'Translate this post',
