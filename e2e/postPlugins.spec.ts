@@ -161,7 +161,7 @@ test('each request for the readers reaches the server, and a failure shows', asy
   await expect.poll(reports).toBe(2);
   control.fail('GetMultiAppWhoViewed');
   await request();
-  await expect(page.getByText(/went wrong|could not|couldn.t/i)).toBeVisible();
+  await expect(page.getByText('That did not work')).toBeVisible();
 });
 
 test('an acknowledgement needs a profit center, survives a failure and is sent once', async ({

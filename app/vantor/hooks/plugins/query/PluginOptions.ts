@@ -1,7 +1,7 @@
 import type { MenuLinkOptions } from './MenuLinkOptions';
 import type { PluginType } from './PluginType';
-import type { AppLinkEntry } from './usePersonalHomefeedApps';
 import type { PostScopeOptions } from './pluginForPost';
+import type { AppLinkEntry } from './usePersonalHomefeedApps';
 
 /** How keyword search results are rendered. */
 export const KeywordSearchListItemType = { classic: 'classic', minimal: 'minimal' } as const;
