@@ -28,10 +28,10 @@ export default function PostLanguageTranslatorContent() {
     <Row data-no-print>
       <Select
         label={
-          <Label>
-            <Glyph icon={faGlobe} />
+          <>
+            <Globe icon={faGlobe} />
             <Translate id="translate_plugin_label" />
-          </Label>
+          </>
         }
         options={languages}
         value={languages.some(({ value }) => value === language) ? language : ''}
@@ -74,8 +74,6 @@ const Row = styled.div`
   padding-top: 0.75rem;
 `;
 
-const Label = styled.span`
-  display: inline-flex;
-  align-items: center;
-  gap: 0.375rem;
+const Globe = styled(Glyph)`
+  margin-right: 0.375rem;
 `;
