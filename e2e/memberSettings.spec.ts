@@ -31,7 +31,7 @@ test('a room that is switched off leaves the home feed', async ({ page, platform
 });
 
 test('apps are added, removed, sorted and saved by keyboard', async ({ page, platform }) => {
-  await openAs(page, platform, 'ada', tabOf('ada', 'homefeed'));
+  await openAs(page, platform, 'fatou', tabOf('fatou', 'homefeed'));
   const tiles = page.getByRole('tabpanel').locator('[role=group][aria-label]');
   await expect(tiles).toHaveCount(3);
   await expect(tiles.first().getByRole('button')).toHaveCount(0);

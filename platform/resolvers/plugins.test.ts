@@ -73,10 +73,10 @@ test("a link plugin without options doesn't break the menu", async () => {
 
 test("members can reorder their apps but can't remove locked ones", async () => {
   const apps = () =>
-    platform.request('jun', '{ getPersonalHomefeedApps { id typeSpecificProps } }');
+    platform.request('fatou', '{ getPersonalHomefeedApps { id typeSpecificProps } }');
   const [{ id }] = await apps();
   await platform.request(
-    'jun',
+    'fatou',
     `mutation { updatePersonalHomefeedApps(input: { pluginId: ${id}, linkIds: ["l3", "calendar"] }) { id } }`,
   );
   const [{ typeSpecificProps }] = await apps();
