@@ -11,12 +11,14 @@ function HeaderLeftLogoSettings() {
   return (
     <>
       <Checkbox
+        inlineLabel
         padded
         label="Display on mobile?"
         checked={Boolean(options.displayOnMobile)}
         onChange={({ target }) => setOption({ name: 'displayOnMobile', value: target.checked })}
       />
       <Checkbox
+        inlineLabel
         padded
         label="Show custom App logo?"
         checked={hasCustomLogo}

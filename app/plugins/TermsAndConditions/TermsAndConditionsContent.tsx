@@ -44,9 +44,9 @@ export default function TermsAndConditionsContent({ htmlString }: { htmlString: 
       <Column>
         <ParsedContent textContent={htmlString} />
         <Actions>
-          <Button width="12rem" rightIcon={faCheck} loading={loading} onClick={accept}>
+          <AcceptButton rightIcon={faCheck} loading={loading} onClick={accept}>
             <Translate id="accept" />
-          </Button>
+          </AcceptButton>
           <Failure role="alert">{error && <Translate id="action_failed" />}</Failure>
         </Actions>
       </Column>
@@ -95,6 +95,10 @@ const Actions = styled.div`
   display: grid;
   justify-items: center;
   gap: 0.75rem;
+`;
+
+const AcceptButton = styled(Button)`
+  max-width: 12rem;
 `;
 
 const Failure = styled.div`
