@@ -108,6 +108,8 @@ test('an administrator creates a collection while editing another', async ({ pag
 
 test('a collection stays until the server has deleted it', async ({ page, platform }) => {
   await openAs(page, platform, 'ada', '/collections');
+  await button(page, 'New collection').click();
+  await page.getByLabel('Collection name').fill('Unsaved');
   await button(card(page, 'Staff handbook'), 'Delete collection').click();
   platform.control.fail('DeleteCollection', { message: 'Refused' });
   await button(page, 'Delete').click();
@@ -116,6 +118,7 @@ test('a collection stays until the server has deleted it', async ({ page, platfo
   await button(page, 'Delete').click();
   // Its menu link goes too.
   await expect(page.getByText('Staff handbook')).toHaveCount(0);
+  await expect(page.getByLabel('Collection name')).toHaveValue('Unsaved');
 });
 
 test('an uploaded icon is cropped to the chosen area', async ({ page, platform }) => {
@@ -141,7 +144,17 @@ test('an uploaded icon is cropped to the chosen area', async ({ page, platform }
   await page.mouse.down();
   await page.mouse.move(1200, 360, { steps: 4 });
   await page.mouse.up();
+  const upload = Promise.withResolvers<void>();
+  await page.route(
+    () => true,
+    async (route) => {
+      if (route.request().method() === 'POST') await upload.promise;
+      await route.continue();
+    },
+  );
   await button(page, 'Crop image').click();
+  await expect(button(handbook, 'Save'), 'it would save the former icon').toBeDisabled();
+  upload.resolve();
   const uploaded = handbook.locator('img[src*="/uploads/"]');
   await expect(uploaded).toBeVisible();
   await button(handbook, 'Save').click();

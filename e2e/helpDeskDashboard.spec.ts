@@ -62,3 +62,14 @@ test('an owner’s choice of fields survives a new ticket and a failed save', as
     'Assignees',
   ]);
 });
+
+test('on a phone a link opens the page, and a count leads to the list', async ({
+  page,
+  platform,
+}) => {
+  await page.setViewportSize({ width: 400, height: 800 });
+  await openAs(page, platform, 'jun', '/rooms/13/details?page=helpdesk');
+  await expect(page.getByRole('tab', { name: 'Last 7 days' })).toBeInViewport();
+  await block(page, 'Status').getByRole('button', { name: 'Waiting 2' }).click();
+  await expect(page.getByText('A login for our Saturday help')).toBeInViewport();
+});

@@ -9,6 +9,8 @@ interface IconPickerWithUploadProps {
   svgIcon?: SvgIcon | null;
   /** Store both arguments: one choice clears the other. */
   onChange: (iconUrl: string | null, svgIcon?: SvgIcon) => void;
+  /** A form that is saved during an upload would store the former icon. */
+  onUploadingChange?: (isUploading: boolean) => void;
 }
 
 interface Upload {
@@ -21,7 +23,12 @@ interface Upload {
  * An icon field that uploads a chosen image. The local preview is shown but never reported, since
  * no other device could load it; after a failure the former icon returns.
  */
-export function IconPickerWithUpload({ iconUrl, svgIcon, onChange }: IconPickerWithUploadProps) {
+export function IconPickerWithUpload({
+  iconUrl,
+  svgIcon,
+  onChange,
+  onUploadingChange,
+}: IconPickerWithUploadProps) {
   const [upload, setUpload] = useState<Upload>();
   const [prevUrl, setPrevUrl] = useState(iconUrl);
   if (prevUrl !== iconUrl) {
@@ -33,6 +40,9 @@ export function IconPickerWithUpload({ iconUrl, svgIcon, onChange }: IconPickerW
   useEffect(() => {
     if (previewUrl) return () => URL.revokeObjectURL(previewUrl);
   }, [previewUrl]);
+
+  const isUploading = Boolean(upload?.file && !upload.hasFailed);
+  useEffect(() => onUploadingChange?.(isUploading), [isUploading, onUploadingChange]);
 
   const amendUpload = (changes: Partial<Upload>) =>
     setUpload((current) => current && { ...current, ...changes });

@@ -28,6 +28,7 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
   const { enqueueSnackbar } = useSnackbar();
   const [showsSecurity, setShowsSecurity] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
+  const [isUploading, setIsUploading] = useState(false);
   const nameInput = useRef<HTMLInputElement>(null);
   // A new card scrolls into view by itself.
   useEffect(() => nameInput.current?.focus({ preventScroll: true }), []);
@@ -71,6 +72,7 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
         <IconPickerWithUpload
           iconUrl={iconUrl}
           svgIcon={svgIcon}
+          onUploadingChange={setIsUploading}
           onChange={(url, icon) =>
             dispatch({
               type: 'setFields',
@@ -85,7 +87,7 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
         <Action
           rightIcon={faSave}
           text={<Translate id="save" />}
-          disabled={!value.trim()}
+          disabled={!value.trim() || isUploading}
           loading={isSaving}
           onClick={save}
         />

@@ -3,11 +3,11 @@ import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { Input } from 'app/_components/FormElements/Input';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
-import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import { uuid } from 'app/_helpers/uuid';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { StyledMainContainer } from 'app/_views/StyledMainContainer';
+import type { EditableCollection } from 'app/vantor/hooks/collections/Collection';
 import { useCollections } from 'app/vantor/hooks/collections/query/useCollections';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, T3 } from 'lib/styling';
@@ -15,21 +15,31 @@ import { neutral } from 'lib/theme/themed';
 import { useState } from 'react';
 import { CollectionCard } from './CollectionCard';
 
+/** A card that was added on this screen. It gives way once the list has the stored collection. */
+type NewCollection = EditableCollection & { storedId?: number };
+
 /** The administrators' list of collections, each edited in its own card. */
 export default function CollectionsDashboard() {
   const { translate } = useTranslation();
   const { data, loading, error, refetch } = useCollections();
-  // Holds the unsaved cards too, until the server's list changes.
-  const [collections, setCollections] = useResettingState(data);
+  const [added, setAdded] = useState<NewCollection[]>([]);
   const [searchText, setSearchText] = useState('');
   const [createdId, setCreatedId] = useState<number>();
 
-  const add = () => setCollections([...collections, { id: uuid(), config: { items: [] } }]);
-  const discard = (id: string) => setCollections(collections.filter((one) => one.id !== id));
-  const reload = (newId?: number) => {
-    setCreatedId(newId);
+  const collections = [
+    ...data,
+    ...added.filter(({ storedId }) => !data.some(({ id }) => id === storedId)),
+  ];
+
+  const add = () => setAdded([...added, { id: uuid(), config: { items: [] } }]);
+  const discard = (id: EditableCollection['id']) =>
+    setAdded((all) => all.filter((one) => one.id !== id));
+  const reload = async (id: EditableCollection['id'], storedId?: number) => {
+    setCreatedId(storedId);
+    setAdded((all) => all.map((one) => (one.id === id ? { ...one, storedId } : one)));
     // A failure is shown above the list.
-    return refetch().catch(() => {});
+    await refetch().catch(() => {});
+    discard(id);
   };
   const matches = ({ value = '' }) => value.toLowerCase().includes(searchText.toLowerCase());
 
@@ -57,7 +67,7 @@ export default function CollectionsDashboard() {
                 <CollectionCard
                   collection={collection}
                   isJustCreated={collection.id === createdId}
-                  onSaved={reload}
+                  onSaved={(storedId) => reload(collection.id, storedId)}
                   onDiscard={discard}
                 />
               </FailureBoundary>
