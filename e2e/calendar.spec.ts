@@ -60,15 +60,15 @@ test("a room's page keeps an all-day event's day, offers its feed, and a drag st
   // Midnight in Tokyo, which is the day before in Los Angeles.
   const start_datetime = noon(0, 12) - 21 * 3600;
   const fair = { start_datetime, allDayChecked: true, creator_timezone: 'Asia/Tokyo' };
-  const { roomId } = publishEvent(platform, 'Fair', fair);
+  const { roomId } = publishEvent(platform, 'Fair &amp; fun', fair);
   await openAs(page, platform, 'thandi', `/rooms/${roomId}/details?page=events`);
-  await expect(cell(page, 12).getByText('Fair')).toBeVisible();
+  await expect(cell(page, 12).getByText('Fair & fun')).toBeVisible();
 
   const download = page.waitForEvent('download');
   await button(page, 'Download .ics').click();
   const day = isoDay(noon(0, 12)).replaceAll('-', '');
   expect(await readFile(await (await download).path(), 'utf8')).toContain(
-    `DTSTART;VALUE=DATE:${day}\r\nDTEND;VALUE=DATE:${Number(day) + 1}\r\nSUMMARY:Fair`,
+    `DTSTART;VALUE=DATE:${day}\r\nDTEND;VALUE=DATE:${Number(day) + 1}\r\nSUMMARY:Fair & fun`,
   );
   const feedUrl = `${platform.url}/loops/${roomId}/calendars.ics`;
   expect((await request.get(feedUrl)).status()).toBe(401);

@@ -144,17 +144,18 @@ test('an uploaded icon is cropped to the chosen area', async ({ page, platform }
   await page.mouse.down();
   await page.mouse.move(1200, 360, { steps: 4 });
   await page.mouse.up();
-  const upload = Promise.withResolvers<void>();
+  let letThrough = () => {};
+  const held = new Promise<void>((resolve) => (letThrough = resolve));
   await page.route(
     () => true,
     async (route) => {
-      if (route.request().method() === 'POST') await upload.promise;
+      if (route.request().method() === 'POST') await held;
       await route.continue();
     },
   );
   await button(page, 'Crop image').click();
   await expect(button(handbook, 'Save'), 'it would save the former icon').toBeDisabled();
-  upload.resolve();
+  letThrough();
   const uploaded = handbook.locator('img[src*="/uploads/"]');
   await expect(uploaded).toBeVisible();
   await button(handbook, 'Save').click();

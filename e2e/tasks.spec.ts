@@ -22,13 +22,18 @@ test('a task completed in its dialog moves to the completed ones', async ({ page
   await expect(gate).toContainText('0 of 3 completed');
   await expectAccessible(page);
   await gate.getByRole('button').press('Enter');
-  const saved = page.waitForResponse((response) =>
-    /SetViewerInput/.test(response.request().postData() ?? ''),
-  );
+  // The dialog is closed before the answer has reached the server.
+  let letThrough = () => {};
+  const held = new Promise<void>((resolve) => (letThrough = resolve));
+  await page.route(/op=setViewerInput/, async (route) => {
+    await held;
+    await route.continue();
+  });
   await page.getByRole('dialog').getByText('Completed', { exact: true }).click();
-  await saved;
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(rows(page)).toHaveCount(0);
+  letThrough();
   await expect(row(page, 'Cut new panes')).toContainText('not started');
   await expect(gate).toBeHidden();
   await expect(page.locator(':focus'), 'the focus stays at the list').toContainText(

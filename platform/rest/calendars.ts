@@ -1,6 +1,7 @@
 import { eventsIn } from '../posts/calendar';
 import { dayOf, type EventTimes } from '../posts/occurrences';
 import { endOf, timesOf } from '../posts/status';
+import { withoutEntities } from '../search/fieldFilters';
 import { maySeePost, type Post } from '../store/posts';
 import { mayReadRoom } from '../store/rooms';
 import { memberOfCookies } from './memberOfCookies';
@@ -33,7 +34,7 @@ function entryFor(post: Post, times: EventTimes, url: string) {
     `UID:${post.id}@${new URL(url).host}`,
     `DTSTAMP:${stamp(post.editedTimestamp ?? post.createdTimestamp)}`,
     ...periodOf(times),
-    `SUMMARY:${escaped(post.title)}`,
+    `SUMMARY:${escaped(withoutEntities(post.title))}`,
     ...(place ? [`LOCATION:${escaped(String(place))}`] : []),
     'END:VEVENT',
   ];

@@ -8,13 +8,16 @@ type Matcher = (value: unknown, wanted: string) => boolean;
 
 const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', nbsp: ' ' };
 
-/** The visible text of stored HTML. Inline tags may stand inside a word. */
-export const plainText = (html: string) =>
-  html
-    .replace(/<\/?(?:b|i|u|s|em|strong|span|a)(?:\s[^>]*)?>/g, '')
-    .replace(/<[^>]*>/g, ' ')
+export const withoutEntities = (text: string) =>
+  text
     .replace(/&#(\d{1,5});/g, (_, code) => String.fromCodePoint(Number(code)))
     .replace(/&(\w+);/g, (entity, name) => ENTITIES[name] ?? entity);
+
+/** The visible text of stored HTML. Inline tags may stand inside a word. */
+export const plainText = (html: string) =>
+  withoutEntities(
+    html.replace(/<\/?(?:b|i|u|s|em|strong|span|a)(?:\s[^>]*)?>/g, '').replace(/<[^>]*>/g, ' '),
+  );
 
 const MS = 1000;
 

@@ -11,6 +11,7 @@ import classicTheme from '@fullcalendar/react/themes/classic';
 import '@fullcalendar/react/skeleton.css';
 import '@fullcalendar/react/themes/classic/theme.css';
 import { dayjs } from 'app/_helpers/dayjs';
+import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { CalendarEvent } from 'app/vantor/hooks/search/calendarEvents';
 import type { Dayjs } from 'dayjs';
@@ -43,17 +44,22 @@ const weekStripOptions: CalendarOptions = {
   height: '9rem',
 };
 
+const listOptions: CalendarOptions = {
+  listItemEventTimeClass: 'calendar-list-time',
+  listItemEventTitleClass: 'calendar-list-title',
+};
+
 /** The calendars that make up each view, from top to bottom. */
 const calendarViewMap: Record<CalendarViewType, CalendarOptions[]> = {
   month: [monthOptions],
-  week: [weekStripOptions, { initialView: 'listWeek', height: '55vh' }],
-  day: [{ initialView: 'listDay' }],
-  list: [{ initialView: 'listMonth' }],
+  week: [weekStripOptions, { ...listOptions, initialView: 'listWeek', height: '55vh' }],
+  day: [{ ...listOptions, initialView: 'listDay' }],
+  list: [{ ...listOptions, initialView: 'listMonth' }],
 };
 
 const toEventInput = ({ id, text, allDay, start, end, color }: CalendarEvent): EventInput => ({
   id: String(id),
-  title: text,
+  title: decodeHTML(text),
   allDay,
   start,
   // FullCalendar's ends are exclusive, and it gives an event without a length one hour.
@@ -144,6 +150,16 @@ const Stack = styled.div`
 
   .calendar-event-title {
     text-overflow: ellipsis;
+  }
+
+  /* The theme gives the time half of a row, which leaves a phone no room for the title. */
+  .calendar-list-time {
+    width: 8rem;
+  }
+
+  .calendar-list-title {
+    white-space: normal;
+    overflow-wrap: anywhere;
   }
 `;
 

@@ -6,7 +6,7 @@ import { Translate } from 'app/_translate';
 import { DashboardScreen } from 'app/_views/Dashboards/DashboardScreen';
 import { PagedRows } from 'app/_views/Dashboards/PagedRows';
 import type { Task, TeamMember } from 'app/vantor/hooks/dashboards/query/Task';
-import { useRef } from 'react';
+import { startTransition, useRef, useState } from 'react';
 import { Filters } from './Filters';
 import { MemberRow } from './MemberRow';
 import { useTaskDashboardContext, withTaskDashboardContextProvider } from './TaskDashboardContext';
@@ -44,16 +44,20 @@ const isMember = (row: Row): row is TeamMember => 'displayName' in row;
 function Tasks() {
   const { filter, list } = useTaskDashboardContext();
   const section = useRef<HTMLDivElement>(null);
-  const reload = () => {
+  const [heldHeight, setHeldHeight] = useState<number>();
+  const reload = async () => {
     // The spinner replaces the row that opened the dialog, which would drop the focus.
     section.current?.focus({ preventScroll: true });
+    // It would also shorten the page, which would then scroll to the top.
+    setHeldHeight(section.current?.offsetHeight);
     // A failure shows in the list.
-    list.refetch().catch(() => {});
+    await list.refetch().catch(() => {});
+    startTransition(() => setHeldHeight(undefined));
   };
   const loadMoreId =
     filter.taskToggleType === 'myTeamByMember' ? 'load_more_members' : 'load_more_tasks';
   return (
-    <Section ref={section} tabIndex={-1} style={{ outline: 0 }}>
+    <Section ref={section} tabIndex={-1} style={{ outline: 0, minHeight: heldHeight }}>
       <PagedRows<Row> rows={list.data} pager={list} loadMoreId={loadMoreId}>
         {(row) =>
           isMember(row) ? <MemberRow user={row} /> : <TaskListItem {...row} onClose={reload} />

@@ -6,6 +6,7 @@ import { isSubscriptionOperation } from '@apollo/client/utilities';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import type { AppSettings } from 'lib/settings/types';
 import { resolvers } from '../local/resolvers';
+import { afterMutationsLink } from './afterMutationsLink';
 import { completeDataLink } from './completeDataLink';
 import { errorLink } from './errorLink';
 import { failedOperationsLink } from './failedOperations';
@@ -72,6 +73,7 @@ export async function getClient(appSettings: AppSettings): Promise<GraphqlClient
       sessionLink,
       failedOperationsLink,
       errorLink,
+      afterMutationsLink,
       queueLink,
       timeLimitLink,
       completeDataLink,

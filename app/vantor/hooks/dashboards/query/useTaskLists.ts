@@ -34,6 +34,8 @@ function usePagedList<Root extends string, List extends string, Data extends Pag
     // The counts sit on post and member records, which other lists overwrite.
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
+    // A task's dialog may be closed while its new status is still being saved.
+    context: { afterMutations: true },
   });
   useForgetPages(place.root, { input, skip });
   return { loading: query.loading, error: query.error, ...useCursorPager(query, place) };

@@ -24,6 +24,7 @@ export function usePublishPostFormField({ postId }: { postId: number }) {
       return send({
         variables: { input: { postId, folderId, content } },
         optimisticResponse: { publishPost: withFormEntry(post, name, value) },
+        context: { queueKey: `formField:${postId}` },
       });
     },
     [readPost, stringifyJSON, send, postId],
