@@ -77,6 +77,10 @@ test('a manager pages, filters and mails their team', async ({ page, platform })
   await members.press('Enter');
   await expect(row(page, 'Measure the greenhouse')).toContainText('done');
   await expectAccessible(page);
+  await members.press('Enter');
+  const reloaded = page.waitForResponse(/op=GetTasksAssignedToUser/);
+  await members.press('Enter');
+  await reloaded;
 
   await page.getByRole('button', { name: 'Download' }).click();
   await dialog.getByRole('textbox').press('Enter');

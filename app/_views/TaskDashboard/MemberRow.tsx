@@ -7,12 +7,14 @@ import { useTasksAssignedToUser } from 'app/vantor/hooks/dashboards/query/useTas
 import { useCallback, useState } from 'react';
 import { USER_TASKS_FILTER } from './taskFilter';
 
-/** A team member's progress. Their tasks are loaded when the footer is first opened. */
+/** A team member's progress. Their tasks are loaded each time the footer opens. */
 export function MemberRow({ user }: { user: TeamMember }) {
-  const [wasOpened, setWasOpened] = useState(false);
+  const [toggles, setToggles] = useState(0);
+  // Unchanged by closing, so that the rows stay while the footer folds.
+  const openings = Math.ceil(toggles / 2);
   const Component = useCallback(
-    () => wasOpened && <UserTasks userId={user.id} />,
-    [wasOpened, user.id],
+    () => openings > 0 && <UserTasks userId={user.id} />,
+    [openings, user.id],
   );
   return (
     <UserProgressListItem
@@ -22,7 +24,7 @@ export function MemberRow({ user }: { user: TeamMember }) {
       footer={{
         showLabel: <Translate id="show_tasks" />,
         hideLabel: <Translate id="hide_tasks" />,
-        onClick: () => setWasOpened(true),
+        onClick: () => setToggles(toggles + 1),
         Component,
       }}
     />

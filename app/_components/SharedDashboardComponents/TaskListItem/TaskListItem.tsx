@@ -22,7 +22,7 @@ export function TaskListItem({ onClose, ...task }: Task & { onClose?: () => void
       <Path>
         <span>{room?.name}</span>
         {' > '}
-        {folder?.name}
+        <span>{folder?.name}</span>
       </Path>
       <Title
         type="button"

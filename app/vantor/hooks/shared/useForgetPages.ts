@@ -1,16 +1,25 @@
 import { useApolloClient } from '@apollo/client/react';
+import { canonicalStringify } from '@apollo/client/utilities';
 import { useEffect } from 'react';
+import { argumentsIn } from './forgetOtherFilters';
 
 /**
- * Evicts a list's pages when its variables change or it unmounts. "network-only" renews only the
- * first page; the pager would append the later ones from the cache, with their old figures.
+ * Evicts a list's later pages whenever it opens. "network-only" renews only the first page; the
+ * pager would append the later ones from the cache, with their old figures. Lists with another
+ * input keep theirs, since they may be on screen.
  */
-export function useForgetPages(root: string, variables: object) {
+export function useForgetPages(root: string, { input }: { input: object }, skip = false) {
   const { cache } = useApolloClient();
-  const key = JSON.stringify(variables);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the cleanup must run for each `key`
-  useEffect(
-    () => () => void cache.evict({ id: 'ROOT_QUERY', fieldName: root, broadcast: false }),
-    [cache, root, key],
-  );
+  const opened = canonicalStringify(input);
+  useEffect(() => {
+    if (skip) return;
+    cache.modify({
+      fields: {
+        [root]: (page, { storeFieldName, DELETE }) => {
+          const { cursor, ...list } = argumentsIn(storeFieldName).input;
+          return cursor && canonicalStringify(list) === opened ? DELETE : page;
+        },
+      },
+    });
+  }, [cache, root, opened, skip]);
 }

@@ -37,7 +37,7 @@ function usePagedList<Root extends string, List extends string, Data extends Pag
     // A task's dialog may be closed while its new status is still being saved.
     context: { afterMutations: true },
   });
-  useForgetPages(place.root, { input, skip });
+  useForgetPages(place.root, { input }, skip);
   return { loading: query.loading, error: query.error, ...useCursorPager(query, place) };
 }
 
