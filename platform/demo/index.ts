@@ -7,6 +7,7 @@ import { seedFollows } from './follows';
 import { seedForms } from './forms';
 import { seedFramedApps } from './framedApps';
 import { seedGroups, seedRoomGroups } from './groups';
+import { seedHomePages } from './homePages';
 import { seedInbox } from './inbox';
 import { seedLessons } from './lessons';
 import { seedMembers } from './members';
@@ -48,6 +49,7 @@ export function seedDemo(store: Store): void {
   seedOlderPlugins(store);
   seedCollections(store);
   seedFramedApps(store);
+  seedHomePages(store);
   seedMenu(store);
   seedInbox(store);
   seedPostPlugins(store);

@@ -121,7 +121,9 @@ const bodies = {
   ),
   [ModalType.expandGridRow]: NotBuiltYet,
   [ModalType.groupSyncCheck]: NotBuiltYet,
-  [ModalType.emailTemplateEditor]: NotBuiltYet,
+  [ModalType.emailTemplateEditor]: lazyEntry(
+    () => import('./modalBodies/EmailTemplateEditorModalBody'),
+  ),
   [ModalType.newsletterSettings]: NotBuiltYet,
   [ModalType.newsletterJobs]: NotBuiltYet,
   [ModalType.createNewLanguage]: NotBuiltYet,

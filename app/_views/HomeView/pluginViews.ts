@@ -1,9 +1,11 @@
-import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
+import { afterFirstList } from 'app/_helpers/firstList';
 import { lazy } from 'react';
 
 /** An iframe that replaces the whole home screen. */
 export const MainPane = lazy(() => import('app/plugins/FramedHome/MainPane'));
 /** A home page made of blocks, beside the list. */
-export const HomePage = NotBuiltYet;
+export const HomePage = lazy(() =>
+  afterFirstList().then(() => import('app/plugins/HomePage/HomePage/HomePage')),
+);
 /** An iframe beside the list. */
 export const HomeScreen = lazy(() => import('app/plugins/FramedHome/HomeScreen'));

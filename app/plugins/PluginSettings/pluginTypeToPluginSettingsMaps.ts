@@ -16,7 +16,7 @@ export const pluginTypeToPluginSettingsMaps: Partial<
   [PluginType.MenuLink]: lazy(() => import('../MenuLink/MenuLinkSettings')),
 
   // The built home page
-  [PluginType.HomePage]: DefaultPluginSettings,
+  [PluginType.HomePage]: lazy(() => import('../HomePage/HomePageSettings/HomePageSettings')),
 
   // Additions to the app's screens
   [PluginType.HomeFeedApps]: lazy(() => import('../HomeFeedApps/HomeFeedAppsSettings')),

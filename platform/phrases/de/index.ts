@@ -18,6 +18,7 @@ import { fields } from './fields';
 import { frame } from './frame';
 import { header } from './header';
 import { homeFeed } from './homeFeed';
+import { homePage } from './homePage';
 import { imagePickers } from './imagePickers';
 import { lists } from './lists';
 import { memberSettings } from './memberSettings';
@@ -75,6 +76,7 @@ export const de: typeof en = combine(
   frame,
   header,
   homeFeed,
+  homePage,
   imagePickers,
   lists,
   memberSettings,

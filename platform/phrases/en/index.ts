@@ -17,6 +17,7 @@ import { fields } from './fields';
 import { frame } from './frame';
 import { header } from './header';
 import { homeFeed } from './homeFeed';
+import { homePage } from './homePage';
 import { imagePickers } from './imagePickers';
 import { lists } from './lists';
 import { memberSettings } from './memberSettings';
@@ -74,6 +75,7 @@ export const en = combine(
   frame,
   header,
   homeFeed,
+  homePage,
   imagePickers,
   lists,
   memberSettings,

@@ -4,7 +4,7 @@ import type { MediaFile } from 'lib/bridge';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { Attachment } from '../posts/KnownPost';
 
-const ATTACHMENT_ENDPOINT = '/v2/attachments.json?status=draft';
+export const ATTACHMENT_ENDPOINT = '/v2/attachments.json?status=draft';
 const MAX_BYTES = 2_000_000_000;
 
 type Failure = 'file_size_error' | 'file_upload_error';

@@ -2,6 +2,7 @@ import { LoadFailure } from 'app/_components/LoadFailure';
 import { LongList } from 'app/_components/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { useReportFirstList } from 'app/_helpers/firstList';
 import { NotificationListType, useNotificationList } from 'app/vantor/hooks/notifications';
 import { styled } from 'lib/styling';
 import { useCallback, useState } from 'react';
@@ -38,6 +39,7 @@ export function NotificationList({ showOnlyUnread, shouldRefetch }: Notification
   const [isFromEarlier] = useState(Boolean(notificationList));
 
   usePullToReload(refetch);
+  useReportFirstList(!loading);
   useRefetchOnSignals({
     signals: [shouldRefetch, isFromEarlier],
     loading,

@@ -1,5 +1,6 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { useReportFirstList } from 'app/_helpers/firstList';
 import {
   useShouldRefetchList,
   useSplitPaneActions,
@@ -64,6 +65,7 @@ export function PostList({ padded = false, shouldRefetch, ...request }: PostList
     return refetch();
   }, [refetch, setShouldRefetchList]);
 
+  useReportFirstList(!loading);
   usePullToReload(refetch);
   useRefetchOnSignals({
     signals: [shouldRefetch, status?.shouldRefetch && status, shouldRefetchList],

@@ -1,3 +1,4 @@
+import type { HomePageOptions } from './HomePageOptions';
 import type { MenuLinkOptions } from './MenuLinkOptions';
 import type { PluginType } from './PluginType';
 import type { PostScopeOptions } from './pluginForPost';
@@ -26,7 +27,7 @@ interface OptionsByType {
   [PluginType.HeaderLeftLogo]: { logoSrc: string; displayOnMobile: boolean };
   [PluginType.HomeBlurb]: { html: string };
   [PluginType.HomeFeedApps]: AppLinkEntry[];
-  [PluginType.HomePage]: { isNewDesign: boolean };
+  [PluginType.HomePage]: HomePageOptions;
   [PluginType.HomeScreen]: FramedPageOptions;
   [PluginType.KeywordSearch]: { listItemType: KeywordSearchListItemType };
   [PluginType.MainPane]: FramedPageOptions;

@@ -1,0 +1,50 @@
+import { faUpload } from '@fortawesome/free-solid-svg-icons';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { Translate } from 'app/_translate';
+import { Button } from 'lib/components/Button';
+import { useRef, useState } from 'react';
+import type { ImageCallback } from './designEditor';
+
+interface ImageUploadProps {
+  upload: ImageCallback;
+  onUploaded: (url: string) => void;
+}
+
+export function ImageUpload({ upload, onUploaded }: ImageUploadProps) {
+  const input = useRef<HTMLInputElement>(null);
+  const [progress, setProgress] = useState<number>();
+  const { enqueueError } = useErrorSnackbar();
+  const isUploading = progress !== undefined;
+
+  async function start(files: File[]) {
+    if (!files.length) return;
+    setProgress(0);
+    await upload(files, (status) =>
+      status.url ? onUploaded(status.url) : setProgress(status.progress),
+    ).catch(() => enqueueError(<Translate id="file_upload_error" />));
+    setProgress(undefined);
+  }
+
+  return (
+    <>
+      <Button
+        secondary
+        width="fit-content"
+        leftIcon={faUpload}
+        loading={isUploading}
+        text={isUploading ? `${progress}%` : <Translate id="upload" />}
+        onClick={() => !isUploading && input.current?.click()}
+      />
+      <input
+        ref={input}
+        hidden
+        type="file"
+        accept="image/*"
+        onChange={({ target }) => {
+          void start([...(target.files ?? [])]);
+          target.value = '';
+        }}
+      />
+    </>
+  );
+}

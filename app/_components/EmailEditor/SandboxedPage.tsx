@@ -1,0 +1,53 @@
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { styled, useDarkMode } from 'lib/styling';
+import { defaultTheme } from 'lib/theme/theme';
+import { useEffect, useRef, useState } from 'react';
+
+const RESIZE_DEBOUNCE = 200;
+
+interface SandboxedPageProps {
+  html: string;
+  title: string;
+  onLoad?: () => void;
+}
+
+/** An HTML document in an iframe as tall as its content. Scripts, forms and popups are blocked. */
+export function SandboxedPage({ html, title, onLoad }: SandboxedPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [height, setHeight] = useState(0);
+  const [isDark] = useDarkMode();
+
+  function measure() {
+    // There is no document once a link has taken the frame to another origin.
+    const body = frame.current?.contentDocument?.body;
+    if (body) setHeight(body.scrollHeight);
+  }
+  const measureSoon = useDebounce(measure, RESIZE_DEBOUNCE);
+  useEffect(() => {
+    const observer = new ResizeObserver(() => measureSoon());
+    if (frame.current) observer.observe(frame.current);
+    return () => observer.disconnect();
+  }, [measureSoon]);
+
+  return (
+    <Frame
+      ref={frame}
+      title={title}
+      srcDoc={html}
+      sandbox="allow-same-origin"
+      // Designs are made for a light background.
+      style={{ height, background: isDark ? defaultTheme.color.white : undefined }}
+      onLoad={() => {
+        measure();
+        onLoad?.();
+      }}
+    />
+  );
+}
+
+const Frame = styled.iframe`
+  display: block;
+  width: 100%;
+  border: 0;
+  border-radius: 0.375rem;
+`;

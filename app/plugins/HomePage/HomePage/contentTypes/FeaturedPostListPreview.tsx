@@ -1,0 +1,67 @@
+import { Translate } from 'app/_translate';
+import { PostItem } from 'app/_views/ListViews/ListItems/Post';
+import { routes } from 'app/navigation/routes';
+import type { HomePageBlockProps } from 'app/vantor/hooks/plugins/query/HomePageOptions';
+import { PostListType, usePostList, usePostListRefetchContext } from 'app/vantor/hooks/posts';
+import { Spinner } from 'lib/components/Spinner';
+import { styled } from 'lib/styling';
+import { brandTextColor } from 'lib/theme/readableOn';
+import { Link } from '../frame/Link';
+import { useRefetchOnSignals } from '../useRefetchOnSignals';
+
+export const MAX_FEATURED_POSTS_COUNT = 3;
+
+export function FeaturedPostListPreview({
+  maxCount = MAX_FEATURED_POSTS_COUNT,
+}: HomePageBlockProps) {
+  const type = PostListType.featuredPosts;
+  const { postList, loading, refetch } = usePostList({ type });
+  const status = usePostListRefetchContext()?.getPostListRefetchStatus({ key: type });
+  useRefetchOnSignals({
+    signals: [status?.shouldRefetch && status],
+    loading,
+    // A failed refetch keeps the posts that are shown.
+    refetch: () => refetch().catch(() => {}),
+  });
+
+  if (loading && !postList) {
+    return <Spinner size={32} isRelative text={<Translate id="loading_apps" />} />;
+  }
+  if (!postList?.length || maxCount < 1) return null;
+  return (
+    <Column>
+      <Heading>
+        <Translate id="featured" />
+      </Heading>
+      {postList.slice(0, maxCount).map((post) => (
+        <PostItem key={post.id} {...post} />
+      ))}
+      {postList.length > maxCount && (
+        <ViewAll to={routes.featuredPosts}>
+          <Translate id="view_all" />
+        </ViewAll>
+      )}
+    </Column>
+  );
+}
+
+const Column = styled.div`
+  width: 25rem;
+  max-width: calc(100% - 1rem);
+  margin: 0 auto;
+`;
+
+const Heading = styled.h2`
+  margin: 1rem 0 0.5rem;
+  padding-bottom: 0.25rem;
+  border-bottom: 2px solid ${({ theme }) => theme.color.primary};
+  font-size: 1.125rem;
+`;
+
+const ViewAll = styled(Link)`
+  display: block;
+  width: fit-content;
+  margin: 0.5rem 0 0 auto;
+  color: ${brandTextColor('primary')};
+  font-weight: 600;
+`;

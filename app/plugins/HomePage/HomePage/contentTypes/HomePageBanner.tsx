@@ -1,0 +1,25 @@
+import { useTranslate } from 'app/_translate';
+import { styled } from 'lib/styling';
+import { neutral } from 'lib/theme/themed';
+import { useAppSettings } from 'lib/ui';
+
+export function AppLogo({ className }: { className?: string }) {
+  const { app_logo } = useAppSettings();
+  const alt = useTranslate({ id: 'home_page_logo' });
+  return app_logo ? <Logo className={className} src={app_logo} alt={alt} /> : null;
+}
+
+export const HomePageBanner = () => <FramedLogo />;
+
+const Logo = styled.img`
+  display: block;
+  box-sizing: border-box;
+  max-width: 100%;
+  margin: 0 auto;
+`;
+
+const FramedLogo = styled(AppLogo)`
+  padding: 0.5rem;
+  border: 1px solid ${neutral(200)};
+  border-radius: 0.375rem;
+`;

@@ -1,0 +1,80 @@
+import { ColorPicker } from 'app/_components/ColorPicker/ColorPicker';
+import { toColorText } from 'app/_components/ColorPicker/colorValue';
+import { Checkbox } from 'app/_components/FormElements/Checkbox';
+import { Translate } from 'app/_translate';
+import { withStyledBorderAndBackground } from 'app/_views/HomeView/withStyledBorderAndBackground';
+import { usePluginSettings } from 'app/plugins/PluginSettings/PluginSettingsContext';
+import { withUpdatePluginSettingsWrapper } from 'app/plugins/PluginSettings/withUpdatePluginSettingsWrapper';
+import { styled } from 'lib/styling';
+import LegacyHomePage from '../LegacyHomePage';
+import { CustomHomePageEditor } from './CustomHomePageEditor';
+
+const EditorWithBackground = withStyledBorderAndBackground(CustomHomePageEditor);
+
+function Page() {
+  const { isNewDesign, background } = usePluginSettings<'HomePage'>().options;
+  if (!isNewDesign) {
+    return (
+      <div inert>
+        <LegacyHomePage />
+      </div>
+    );
+  }
+  return background ? <EditorWithBackground color={background.color} /> : <CustomHomePageEditor />;
+}
+
+function HomePageEditor() {
+  const { options, setOption } = usePluginSettings<'HomePage'>();
+  const { isNewDesign, background } = options;
+  return (
+    <Stack>
+      <Checkbox
+        inlineLabel
+        variant="switch"
+        label={<Translate id="home_page_new_design" />}
+        checked={Boolean(isNewDesign)}
+        onChange={({ target }) => setOption({ name: 'isNewDesign', value: target.checked })}
+      />
+      <Row>
+        <Checkbox
+          inlineLabel
+          variant="switch"
+          label={<Translate id="home_page_background" />}
+          checked={Boolean(background)}
+          onChange={({ target }) =>
+            setOption({ name: 'background', value: target.checked ? {} : null })
+          }
+        />
+        {background && (
+          <ColorPicker
+            value={background.color}
+            onChange={(color) => {
+              if (color.error) return;
+              setOption({
+                name: 'background',
+                value: { ...background, color: toColorText(color) },
+              });
+            }}
+          />
+        )}
+      </Row>
+      <Page />
+    </Stack>
+  );
+}
+
+export default withUpdatePluginSettingsWrapper(HomePageEditor);
+
+const Stack = styled.div`
+  display: grid;
+  grid-template-columns: minmax(0, 1fr);
+  gap: 0.5rem;
+  width: 100%;
+`;
+
+const Row = styled.div`
+  display: grid;
+  grid-template-columns: repeat(auto-fit, minmax(14rem, 1fr));
+  align-items: center;
+  gap: 0.5rem;
+`;

@@ -1,0 +1,53 @@
+import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
+import { TextareaAddEditMode } from 'app/_components/Post/fieldTypes/Textarea/TextareaAddEditMode';
+import { InFlightAttachmentsContextProvider } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import { useRef, useState } from 'react';
+import { RichTextContent as RichTextView } from '../../HomePage/contentTypes/RichTextContent';
+import { useBlocks } from '../useBlocks';
+import { type BlockEditorProps, EditActions, EditButton } from '../withBuildComponentWrapper';
+import { useEditState } from './useEditState';
+
+export function RichTextContent(block: BlockEditorProps) {
+  const { isEditing, editButton, start, stop } = useEditState();
+  if (isEditing) return <TextForm {...block} onClose={stop} />;
+  return (
+    <>
+      <RichTextView {...block} />
+      <EditButton ref={editButton} onClick={start} />
+    </>
+  );
+}
+
+function TextForm({
+  blockId,
+  textContent,
+  inlineAttachments,
+  onClose,
+}: BlockEditorProps & { onClose: () => void }) {
+  const { updateProps } = useBlocks();
+  const [text, setText] = useState(textContent ?? '');
+  const editor = useRef<EditorHandle>(null);
+
+  function done() {
+    const latest = editor.current?.flush() ?? text;
+    updateProps(blockId, () => ({ textContent: latest }));
+    onClose();
+  }
+  return (
+    <InFlightAttachmentsContextProvider mode="edit">
+      <TextareaAddEditMode
+        ref={editor}
+        value={text}
+        savedAttachments={inlineAttachments}
+        onReady={() => editor.current?.focus()}
+        onChange={setText}
+        onImageInsert={(attachment) =>
+          updateProps(blockId, (latest) => ({
+            inlineAttachments: [...(latest.inlineAttachments ?? []), attachment],
+          }))
+        }
+      />
+      <EditActions onCancel={onClose} onDone={done} />
+    </InFlightAttachmentsContextProvider>
+  );
+}

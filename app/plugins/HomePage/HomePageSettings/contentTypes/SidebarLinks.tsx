@@ -1,0 +1,64 @@
+import { Select } from 'app/_components/FormElements/Select';
+import { Translate } from 'app/_translate';
+import { AppLinksSettings } from 'app/plugins/HomeFeedApps/AppLinksSettings';
+import { Button } from 'lib/components/Button';
+import { useState } from 'react';
+import {
+  DEFAULT_POSITION,
+  SidebarLinks as LinksView,
+} from '../../HomePage/contentTypes/SidebarLinks';
+import { useBlocks } from '../useBlocks';
+import { type BlockEditorProps, EditActions, EditButton } from '../withBuildComponentWrapper';
+import { useEditState } from './useEditState';
+
+const positionOptions = [
+  { value: 'space-around', label: <Translate id="home_page_space_around" /> },
+  { value: 'center', label: <Translate id="home_page_center" /> },
+  { value: 'flex-start', label: <Translate id="home_page_left" /> },
+  { value: 'flex-end', label: <Translate id="home_page_right" /> },
+] as const;
+
+export function SidebarLinks(block: BlockEditorProps) {
+  const { isEditing, editButton, start, stop } = useEditState();
+  if (isEditing) return <LinksForm {...block} onClose={stop} />;
+  return (
+    <>
+      {/* Inert, because following a link would leave the form. */}
+      <div inert>
+        <LinksView {...block} />
+      </div>
+      {!block.links?.length && (
+        <Button tertiary center text={<Translate id="home_page_add_links" />} onClick={start} />
+      )}
+      <EditButton ref={editButton} onClick={start} />
+    </>
+  );
+}
+
+function LinksForm({ blockId, onClose, ...stored }: BlockEditorProps & { onClose: () => void }) {
+  const { updateProps } = useBlocks();
+  const [links, setLinks] = useState(stored.links ?? []);
+  const [position, setPosition] = useState(stored.position ?? DEFAULT_POSITION);
+
+  function done() {
+    updateProps(blockId, () => ({ links, position }));
+    onClose();
+  }
+  return (
+    <>
+      <Select
+        autoFocus
+        label={<Translate id="home_page_position" />}
+        options={positionOptions}
+        value={position}
+        onChange={({ target }) =>
+          setPosition(
+            positionOptions.find(({ value }) => value === target.value)?.value ?? position,
+          )
+        }
+      />
+      <AppLinksSettings links={links} position={position} onChange={setLinks} />
+      <EditActions onCancel={onClose} onDone={done} />
+    </>
+  );
+}

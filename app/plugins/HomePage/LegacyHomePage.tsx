@@ -1,0 +1,56 @@
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
+import { escapeHTML } from 'app/_helpers/escapeHTML';
+import { useTranslate } from 'app/_translate';
+import { styled } from 'lib/styling';
+import { useAppSettings } from 'lib/ui';
+import { FeaturedPostListPreview } from './HomePage/contentTypes/FeaturedPostListPreview';
+import { AppLogo } from './HomePage/contentTypes/HomePageBanner';
+
+/** The fixed home page: logo, greeting, blurb and featured posts. */
+export default function LegacyHomePage() {
+  const { app_name } = useAppSettings();
+  const greeting = useTranslate({
+    id: 'home_welcome_header',
+    extraProps: { appname: escapeHTML(app_name ?? '') },
+  });
+  return (
+    <Page>
+      <ShowHideWrapper id="home-page-logo">
+        <AppLogo />
+      </ShowHideWrapper>
+      <Content>
+        <ShowHideWrapper id="home-page-header">
+          <Heading>
+            <MessageHTMLContent textContent={greeting} />
+          </Heading>
+        </ShowHideWrapper>
+        <FeaturedPostListPreview />
+      </Content>
+    </Page>
+  );
+}
+
+const Page = styled.div`
+  display: flex;
+  flex-direction: column;
+  align-items: center;
+`;
+
+const Content = styled.div`
+  width: 37.5rem;
+  max-width: calc(100% - 2rem);
+  margin-bottom: 2.5rem;
+`;
+
+const Heading = styled.h1`
+  min-height: 2.25rem;
+  margin: 1.5rem 0 1rem;
+  font-weight: bold;
+  font-size: 1.75rem;
+  line-height: 2.25rem;
+  text-align: center;
+  && > * {
+    font: inherit;
+  }
+`;
