@@ -79,7 +79,12 @@ function TextForm(form: FormProps) {
   const { translate } = useTranslation();
   return (
     <>
-      <CustomEditor label={translate('design_text')} disableAutocomplete {...bind(form, 'text')} />
+      <CustomEditor
+        label={translate('design_text')}
+        disableAutocomplete
+        pluginConfig={{ imageEnabled: false }}
+        {...bind(form, 'text')}
+      />
       <FontFields {...form} />
     </>
   );

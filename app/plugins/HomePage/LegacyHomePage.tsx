@@ -2,6 +2,7 @@ import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHT
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { escapeHTML } from 'app/_helpers/escapeHTML';
 import { useTranslate } from 'app/_translate';
+import { HomeBlurb } from 'app/plugins/HomeBlurb/HomeBlurb';
 import { styled } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
 import { FeaturedPostListPreview } from './HomePage/contentTypes/FeaturedPostListPreview';
@@ -25,6 +26,7 @@ export default function LegacyHomePage() {
             <MessageHTMLContent textContent={greeting} />
           </Heading>
         </ShowHideWrapper>
+        <HomeBlurb />
         <FeaturedPostListPreview />
       </Content>
     </Page>

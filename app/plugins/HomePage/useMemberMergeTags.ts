@@ -3,5 +3,5 @@ import { useUser } from 'app/vantor/hooks/user/query/useUser';
 /** What `{{email}}` and `{{displayName}}` stand for on a home page. */
 export function useMemberMergeTags() {
   const { data: member } = useUser();
-  return { email: member?.email ?? '', displayName: member?.profile?.displayName ?? '' };
+  return { email: member?.email ?? '', displayName: member?.displayName ?? '' };
 }

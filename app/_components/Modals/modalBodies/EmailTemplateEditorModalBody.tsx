@@ -56,14 +56,8 @@ export default function EmailTemplateEditorModalBody({
         }}
       />
       <Bar>
-        <Button
-          tertiary
-          center
-          width="7rem"
-          text={<Translate id="cancel" />}
-          onClick={closeModal}
-        />
-        <Button secondary center width="7rem" text={<Translate id="done" />} onClick={save} />
+        <Button center width="7rem" text={<Translate id="cancel" />} onClick={closeModal} />
+        <Button quaternary center width="7rem" text={<Translate id="done" />} onClick={save} />
       </Bar>
     </Layout>
   );

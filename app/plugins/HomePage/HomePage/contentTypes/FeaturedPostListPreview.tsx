@@ -1,13 +1,13 @@
 import { Translate } from 'app/_translate';
 import { PostItem } from 'app/_views/ListViews/ListItems/Post';
+import { useRefetchOnSignals } from 'app/_views/ListViews/ListTypes/useRefetchOnSignals';
 import { routes } from 'app/navigation/routes';
 import type { HomePageBlockProps } from 'app/vantor/hooks/plugins/query/HomePageOptions';
 import { PostListType, usePostList, usePostListRefetchContext } from 'app/vantor/hooks/posts';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
-import { Link } from '../frame/Link';
-import { useRefetchOnSignals } from '../useRefetchOnSignals';
+import { Link } from 'react-router-dom';
 
 export const MAX_FEATURED_POSTS_COUNT = 3;
 
@@ -20,6 +20,7 @@ export function FeaturedPostListPreview({
   useRefetchOnSignals({
     signals: [status?.shouldRefetch && status],
     loading,
+    isPaused: false,
     // A failed refetch keeps the posts that are shown.
     refetch: () => refetch().catch(() => {}),
   });
