@@ -39,19 +39,19 @@ test('apps are added, removed, sorted and saved by keyboard', async ({ page, pla
   await page.getByRole('button', { name: 'Remove Harvest calendar' }).press('Enter');
   const field = page.getByRole('combobox', { name: 'Add a room or link' });
   await field.press('Backspace');
-  await field.fill('Glassw');
-  await page.getByRole('option', { name: 'Glassworks' }).click();
+  await field.fill('Idea');
+  await page.getByRole('option', { name: 'Ideas' }).click();
   await tiles.last().press('Space');
   await expect(page.locator('[data-dnd-placeholder]')).toBeAttached();
   await page.keyboard.press('ArrowLeft');
-  await expect(tiles.nth(1)).toHaveText('Glassworks');
+  await expect(tiles.nth(1)).toHaveText('Ideas');
   await page.keyboard.press('Space');
   await expect(page.locator('[data-dnd-placeholder]')).not.toBeAttached();
   await page.getByRole('button', { name: 'Save' }).press('Enter');
   await expect(page.getByText('Your apps have been saved.')).toBeVisible();
 
   await page.reload();
-  await expect(tiles).toHaveText(['Lakeside news', 'Glassworks', 'Calendar']);
+  await expect(tiles).toHaveText(['Lakeside news', 'Ideas', 'Calendar']);
 });
 
 test('notification switches take effect', async ({ page, platform }) => {
