@@ -1,7 +1,7 @@
 import { GraphQLError } from 'graphql';
 import type { Context } from './context';
 import type { Store } from './store';
-import { isAdministrator } from './store/members';
+import { isAdministrator, type Member, mayEditProfile } from './store/members';
 
 /** A GraphQL error to send to the caller. */
 export function failure(message: string, code: string, more: Record<string, unknown> = {}) {
@@ -25,4 +25,11 @@ export function requireAdministrator({ member }: Context): void {
 
 export function requireSelfOrAdministrator(context: Context, userId: number): void {
   if (context.member.id !== userId) requireAdministrator(context);
+}
+
+/** A member whose profile, preferences and subscriptions the caller may change. */
+export function editableMember({ store, member }: Context, userId: number): Member {
+  const owner = foundMember(store, userId);
+  if (!mayEditProfile(member, owner)) throw failure('Administrators only', 'FORBIDDEN');
+  return owner;
 }

@@ -1,18 +1,12 @@
 import type { Context } from '../context';
 import type { SubscriptionInput } from '../generated/resolvers';
-import { failure, found, foundMember } from '../guards';
+import { editableMember, failure, found, foundMember } from '../guards';
 import { foldersOf } from '../rooms/roomDetails';
 import { setFolderSubscribed, setRoomSubscribed } from '../rooms/subscriptions';
 import type { Store } from '../store';
-import { type Member, mayEditProfile } from '../store/members';
+import type { Member } from '../store/members';
 import { isChat, isRoomMember, maySeeRoom, roomsOf } from '../store/rooms';
 import type { Resolvers } from './types';
-
-function ownerOf({ store, member }: Context, userId: number): Member {
-  const owner = foundMember(store, userId);
-  if (!mayEditProfile(member, owner)) throw failure('Administrators only', 'FORBIDDEN');
-  return owner;
-}
 
 const subscriptionsOf = (store: Store, owner: Member) => ({
   id: owner.id,
@@ -49,7 +43,7 @@ const roomOf = ({ store, member }: Context, owner: Member, roomId: number) =>
 
 function change(context: Context, input: SubscriptionInput, on: boolean) {
   const { store } = context;
-  const owner = ownerOf(context, input.userId);
+  const owner = editableMember(context, input.userId);
   const id = (on ? input.subscription : input.subscriptionId) ?? 0;
   switch (input.type) {
     case 'rooms':
@@ -78,7 +72,7 @@ function change(context: Context, input: SubscriptionInput, on: boolean) {
 export const follows: Resolvers = {
   Query: {
     getSubscriptions: (_, { input }, context) =>
-      subscriptionsOf(context.store, ownerOf(context, input.userId)),
+      subscriptionsOf(context.store, editableMember(context, input.userId)),
   },
 
   Mutation: {

@@ -1,9 +1,8 @@
 import type { Context } from '../context';
 import type { NotificationSettingName } from '../generated/resolvers';
-import { failure, found, foundMember } from '../guards';
+import { editableMember, found } from '../guards';
 import { ownOrAdministeredAccount } from '../members/accountAccess';
 import { type Choices, choicesOf } from '../store/choices';
-import { mayEditProfile } from '../store/members';
 import type { Resolvers } from './types';
 
 /** Every tutorial that clients have. */
@@ -14,11 +13,8 @@ interface ForMember {
 }
 
 /** A member's preferences. Only that member and administrators have access. */
-function choicesFor(context: Context, userId: number): Choices {
-  const owner = foundMember(context.store, userId);
-  if (!mayEditProfile(context.member, owner)) throw failure('Administrators only', 'FORBIDDEN');
-  return choicesOf(context.store, owner.id);
-}
+const choicesFor = (context: Context, userId: number) =>
+  choicesOf(context.store, editableMember(context, userId).id);
 
 const clientSettings = (id: number, choices: Choices) => ({
   id,

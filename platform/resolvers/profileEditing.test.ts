@@ -10,10 +10,10 @@ const banner = (input: string) =>
   `mutation { updateUserBackgroundImage(input: { ${input} }) { id } }`;
 
 test.each([
-  ['jun', profile('userId: 3, firstName: "M"'), 'may not change this member'],
-  ['jun', banner('userId: 3'), 'may not change this member'],
-  ['jun', 'mutation { resetProfileAvatar(userId: 3) { id } }', 'may not change this member'],
-  ['jun', 'mutation { resetProfileBanner(userId: 3) { id } }', 'may not change this member'],
+  ['jun', profile('userId: 3, firstName: "M"'), 'Administrators only'],
+  ['jun', banner('userId: 3'), 'Administrators only'],
+  ['jun', 'mutation { resetProfileAvatar(userId: 3) { id } }', 'Administrators only'],
+  ['jun', 'mutation { resetProfileBanner(userId: 3) { id } }', 'Administrators only'],
   ['jun', profile('userId: 4, firstName: " ", lastName: ""'), 'needs a name'],
   ['jun', profile('userId: 4, firstName: "J", customFormFields: { external_user: "" }'), 'may not'],
   ['jun', profile('userId: 4, customFormFields: { shoe_size: 9 }'), 'no field'],

@@ -1,19 +1,12 @@
-import type { Context } from '../context';
-import { failure, foundMember } from '../guards';
+import { editableMember, failure } from '../guards';
 import { nameOrPictureChanged } from '../menu/menuChanged';
 import { profileChangesIn } from '../profileFields';
 import type { Store } from '../store';
 import { fileAt } from '../store/files';
-import { isSupport, type Member, mayEditProfile, SUPPORT_ALIAS } from '../store/members';
+import { isSupport, type Member, SUPPORT_ALIAS } from '../store/members';
 import type { Resolvers } from './types';
 
 const ALIAS = /^[\p{L}\p{N}._-]{0,50}$/u;
-
-function editableMember({ store, member }: Context, userId: number): Member {
-  const owner = foundMember(store, userId);
-  if (!mayEditProfile(member, owner)) throw failure('You may not change this member', 'FORBIDDEN');
-  return owner;
-}
 
 function checkAlias(store: Store, owner: Member, alias: string): void {
   const wanted = alias.toLowerCase();
