@@ -14,7 +14,7 @@ export const HomePageBanner = () => <FramedLogo />;
 const Logo = styled.img`
   display: block;
   box-sizing: border-box;
-  max-width: 100%;
+  max-width: min(100%, 24rem);
   margin: 0 auto;
 `;
 
