@@ -22,7 +22,6 @@ export function FilterSelect<Value extends string | number>({
       label={<Translate id={label} />}
       options={options}
       value={optionOf(value) ? value : ''}
-      renderValue={(chosen) => <Shown>{optionOf(chosen)?.label}</Shown>}
       onChange={({ target }) => onChange(optionOf(target.value)?.value ?? value)}
     />
   );
@@ -34,11 +33,6 @@ export const FilterSelects = ({ children }: { children: ReactNode }) => (
     <Grid>{children}</Grid>
   </div>
 );
-
-const Shown = styled.span`
-  overflow: hidden;
-  text-overflow: ellipsis;
-`;
 
 const Grid = styled.div`
   display: grid;

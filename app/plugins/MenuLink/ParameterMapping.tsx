@@ -13,13 +13,8 @@ import { FrameButton } from '../PluginSettings/actionButtons';
 import { FadingColumn } from '../PluginSettings/FadingColumn';
 import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
 
-const Clipped = styled.span`
-  overflow: hidden;
-  text-overflow: ellipsis;
-`;
-
 const userProperties = [
-  { value: '', label: <Clipped>Select user property</Clipped> },
+  { value: '', label: 'Select user property' },
   { value: 'email', label: 'email' },
   { value: 'id', label: 'id' },
 ];

@@ -60,7 +60,9 @@ export function Select({
         labelId={labelId}
         IconComponent={SelectIconComponent}
         MenuProps={{ ...menu, slotProps: { paper } }}
-        renderValue={(chosen) => options.find(({ value }) => value === chosen)?.label}
+        renderValue={(chosen) => (
+          <Shown>{options.find(({ value }) => value === chosen)?.label}</Shown>
+        )}
         {...rest}
       >
         {options.map(({ value, label, isGroupLabel, suboption, disabled }) => (
@@ -79,6 +81,12 @@ export function Select({
     </FormControl>
   );
 }
+
+/** The field is a flex box, which cannot cut its own text before the arrow. */
+const Shown = styled.span`
+  overflow: hidden;
+  text-overflow: ellipsis;
+`;
 
 const Field = styled(MuiSelect)`
   max-height: 2.5rem;
