@@ -30,7 +30,7 @@ function PluginSwitch({ plugins }: { plugins: MenuLinkPlugin[] }) {
 
   const plugin = plugins.find(({ typeSpecificProps }) => {
     const alias = typeSpecificProps?.routeAlias;
-    return alias && matchRoute(alias, location.pathname);
+    return typeof alias === 'string' && alias && matchRoute(alias, location.pathname);
   });
   if (plugin) {
     const { desktopOnly, isExternalLink = true } = plugin.typeSpecificProps ?? {};

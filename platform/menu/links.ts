@@ -135,7 +135,8 @@ export const pluginKey = ({ id }: Plugin) => `plugin${id}`;
 
 /** The options of a MenuLink plugin that the menu uses. */
 interface LinkOptions {
-  routeAlias?: string;
+  /** Stored unchecked, and one link must not break everybody's menu. */
+  routeAlias?: unknown;
   desktopOnly?: boolean;
   iconUrl?: string | null;
   svgIcon?: SvgIcon | null;
@@ -143,11 +144,12 @@ interface LinkOptions {
 
 function pluginLink(plugin: Plugin): MenuLink {
   const { label, options } = plugin;
-  const { routeAlias = '', desktopOnly = false, iconUrl, svgIcon } = options as LinkOptions;
+  const { routeAlias, desktopOnly = false, iconUrl, svgIcon } = options as LinkOptions;
   const icon = { iconUrl, svgIcon: svgIcon ?? (iconUrl ? null : glyph('faLink')) };
+  const path = typeof routeAlias === 'string' ? routeAlias.replace(/^\/+/, '') : '';
   return {
     home: 'linksSection',
-    item: link(pluginKey(plugin), label, `/${routeAlias.replace(/^\//, '')}`, 'plugin', {
+    item: link(pluginKey(plugin), label, `/${path}`, 'plugin', {
       desktopOnly,
       ...icon,
     }),

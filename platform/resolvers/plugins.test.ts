@@ -62,10 +62,11 @@ test("only administrators get a plugin's audience", async () => {
   expect(new Set(seen.map(({ acl }) => acl))).toEqual(new Set([null]));
 });
 
-test("a link plugin without options doesn't break the menu", async () => {
+test.each([null, { routeAlias: null }])("link options %j don't break the menu", async (options) => {
   const { id } = await platform.request(
     'tomasz',
-    'mutation { createPlugin(input: { type: "MenuLink", label: "Soon", options: null }) { id } }',
+    'mutation M($input: CreatePluginInput!) { createPlugin(input: $input) { id } }',
+    { input: { type: 'MenuLink', label: 'Soon', options } },
   );
   const { menuItems } = await platform.request('jun', '{ getMyMenu }');
   expect(menuItems[`plugin${id}`].value).toBe('Soon');

@@ -22,3 +22,9 @@ export function resolveRoute(pathname: string): Destination {
   }
   return { route: everythingElse, params: {} };
 }
+
+/** Whether a screen or a redirect takes this path, so that no plugin can have it. */
+export function hasOwnRoute(pathname: string) {
+  const destination = resolveRoute(pathname);
+  return 'redirectTo' in destination || destination.route !== everythingElse;
+}

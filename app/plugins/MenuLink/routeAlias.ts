@@ -1,5 +1,6 @@
 import { routes } from 'app/navigation/routes';
 import { matchRoute } from 'app/navigation/routing/matchRoute';
+import { hasOwnRoute } from 'app/navigation/routing/resolveRoute';
 
 export const ALIAS_PREFIX = '/created';
 export const RESERVED = 'This is a reserved system route!';
@@ -7,11 +8,9 @@ export const TAKEN = 'This route is already used by a different plugin link in t
 
 const allRoutesToMatch = Object.values(routes);
 
-/** Unlike routing, this check tells "/search/" from "/search". */
+/** Also asks the route table, whose redirects and prefix routes win over any link. */
 const isReserved = (path: string) =>
-  allRoutesToMatch.some(
-    (pattern) => pattern.endsWith('/') === path.endsWith('/') && matchRoute(pattern, path),
-  );
+  allRoutesToMatch.some((pattern) => matchRoute(pattern, path)) || hasOwnRoute(path);
 
 /** Compares as routing does, where the first of two matching links would serve both. */
 const isTaken = (alias: string, otherAliases: string[]) =>
@@ -23,11 +22,13 @@ export function aliasError(alias: string, otherAliases: string[]) {
   return isTaken(alias, otherAliases) ? TAKEN : undefined;
 }
 
-/** An alias made from a link's label, numbered if another link has it. */
+/** An alias made from a link's label, numbered if it is taken or reserved. */
 export function generateAlias(label: string, otherAliases: string[]) {
   const slug = label.toLowerCase().replaceAll(' ', '_').replace(/\W/g, '');
+  // No number would get past a pattern such as "/created/:id".
+  const fixed = otherAliases.filter((other) => !/(^|\/):/.test(other));
   let alias = `${ALIAS_PREFIX}/${slug}`;
-  for (let number = 2; isTaken(alias, otherAliases); number++) {
+  for (let number = 2; aliasError(alias, fixed); number++) {
     alias = `${ALIAS_PREFIX}/${slug && `${slug}_`}${number}`;
   }
   return alias;
