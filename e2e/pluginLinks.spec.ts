@@ -54,11 +54,27 @@ for (const type of ['HomeScreen', 'MainPane']) {
   });
 }
 
-test('a framed home page with a broken URL says so', async ({ page, platform }) => {
-  platform.control.addPlugin('MainPane', { url: 'http://[' });
+for (const url of ['http://[', 'www.tea.example']) {
+  test(`a framed home page at "${url}" says that it is invalid`, async ({ page, platform }) => {
+    platform.control.addPlugin('MainPane', { url });
+    await openAs(page, platform, 'jun');
+    await expect(page.getByText('Invalid MainPane URL')).toBeVisible();
+    await expectAccessible(page);
+  });
+}
+
+test('a framed home page that leads to the app does not nest', async ({ page, platform }) => {
+  platform.control.addPlugin('MainPane', { url: '/nowhere' });
   await openAs(page, platform, 'jun');
-  await expect(page.getByText('Invalid MainPane URL')).toBeVisible();
-  await expectAccessible(page);
+  await expect(homeFrame(page).contentFrame().getByText('Invalid MainPane URL')).toBeVisible();
+});
+
+test('a link with a broken alias leaves the others working', async ({ page, platform }) => {
+  platform.control.addPlugin('MenuLink', { routeAlias: 7 });
+  const options = { url: platform.pluginServerUrl, routeAlias: '/tea', screenType: 'wide' };
+  platform.control.addPlugin('MenuLink', options);
+  await openAs(page, platform, 'jun', '/tea');
+  await expect(page.locator('main iframe')).toBeVisible();
 });
 
 test('a menu link gets a free route and opens for one group', async ({

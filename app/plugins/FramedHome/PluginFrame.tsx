@@ -5,9 +5,17 @@ import { styled, T5 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { type ComponentProps, useRef } from 'react';
 
-/** The URL of the plugin's page; empty if it is missing or invalid. */
-export const framedPageUrl = (options?: Partial<FramedPageOptions> | null) =>
-  getPluginUrl({ baseUrl: options?.url ?? '', sendSession: options?.sendSession });
+/**
+ * The URL of the plugin's page; empty if it is missing or invalid. A URL that leads to the app
+ * itself would nest home screens without end: "www.example.com" does, as a relative path.
+ */
+export function framedPageUrl(options?: Partial<FramedPageOptions> | null) {
+  const baseUrl = options?.url ?? '';
+  const isComplete = /^\s*(https?:|\/)/i.test(baseUrl);
+  // Only a parent of the same origin makes `frameElement` readable.
+  if (!isComplete || window.frameElement) return '';
+  return getPluginUrl({ baseUrl, sendSession: options?.sendSession });
+}
 
 /** A plugin's page, which may send messages to the app. Fills its container. */
 export function PluginFrame({ src, ...rest }: ComponentProps<'iframe'> & { src: string }) {
