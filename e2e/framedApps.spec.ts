@@ -53,6 +53,7 @@ test('a framed app gets answers, but not the app’s own storage', async ({ page
   for (const message of [
     setItem('sidebar', 'width'),
     setItem('tmp', 'oauth2-redirect'),
+    setItem('tmp', 'info_message'),
     { action: 'getItem', namespaceId: 'graphql', name: 'cache' },
     { ...setItem('tea', 'pots'), source: 'react-devtools-bridge' },
     { action: 'heightChange' },

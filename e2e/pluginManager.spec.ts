@@ -107,7 +107,7 @@ test('a refused sign-on and a failed list say so', async ({ page, platform, expe
   await openAs(page, platform, 'ada', '/plugin-manager');
   await page.getByRole('main').getByRole('button', { name: 'Try again' }).click();
 
-  platform.control.fail('GET /outside/payslips.json');
+  await page.route('**/payslips.json', (route) => route.fulfill({ json: {} }));
   await pluginCard(page, 'Payslips')
     .getByRole('button', { name: /payslips\.json/ })
     .click();

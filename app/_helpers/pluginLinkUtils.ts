@@ -1,6 +1,5 @@
-import { DEFAULT_PLUGIN_SERVER } from 'lib/config';
-import { isOnServer, parseUrl } from 'lib/url';
-import { isOwnServer } from './auth/isOwnServer';
+import { parseUrl } from 'lib/url';
+import { isPluginHost } from './auth/isOwnServer';
 import { getSessionKey, getSharedKey } from './auth/utils';
 import type { History } from './history';
 import { getWirecall } from './wirecall';
@@ -47,7 +46,7 @@ export function getPluginUrl(link: PluginLink): string {
   if (!baseUrl || !isWebUrl(base)) return '';
 
   const query = new URLSearchParams(base.search);
-  if (isOwnServer(base.href) || isOnServer(base.href, DEFAULT_PLUGIN_SERVER)) {
+  if (isPluginHost(base.href)) {
     if (link.sendSession) query.set('shared_key', sharedKey || getSharedKey() || '');
     if (link.includeSessionKey) query.set('session_key', sessionKey || getSessionKey() || '');
   }
@@ -92,11 +91,12 @@ export function openPostLink({
   if (!isWebUrl(url)) throw new Error(NO_FORM);
   const form = document.createElement('form');
   Object.assign(form, { target, method: submitType, action: overHttps(url), hidden: true });
-  for (const [name, value] of Object.entries(postParams)) {
-    form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value }));
-  }
+  const fields = Object.entries(postParams).map(([name, value]) =>
+    Object.assign(document.createElement('input'), { type: 'hidden', name, value }),
+  );
+  form.append(...fields);
   document.body.append(form);
-  // A field named "submit" or "remove" would shadow the form's method.
+  // From here on, a field named "submit" or "remove" shadows the form's method.
   HTMLFormElement.prototype.submit.call(form);
   document.body.removeChild(form);
 }

@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import { DEFAULT_PLUGIN_SERVER } from 'lib/config';
 import { ostel } from 'lib/ostel';
 import { expect, test, vi } from 'vitest';
 import { setCookie, setMainDomain } from './auth/utils';
@@ -19,6 +20,7 @@ test("only the organisation's servers get the session keys", () => {
 
   expect(getsKeys('/login')).toBe(true);
   expect(getsKeys('/links', 'https://plugins.example')).toBe(true);
+  expect(getsKeys(`${DEFAULT_PLUGIN_SERVER}/sign-on`)).toBe(true);
   expect(getsKeys('/links', 'https://plugins.example.evil.example')).toBe(false);
   expect(getsKeys('https://pictures.example/icon.svg')).toBe(false);
 });

@@ -1,5 +1,5 @@
 import { createHttpClient } from 'lib/http';
-import { isOwnServer } from './auth/isOwnServer';
+import { isPluginHost } from './auth/isOwnServer';
 import { getAuthHeaders } from './auth/utils';
 
 const clientHeaders = { 'x-brivell-native': 'yes', 'x-requested-with': 'XMLHttpRequest' };
@@ -7,6 +7,6 @@ const clientHeaders = { 'x-brivell-native': 'yes', 'x-requested-with': 'XMLHttpR
 /** A REST client. It sends the current session's headers to the organisation's servers only. */
 export const getWirecall = (baseUrl?: string) =>
   createHttpClient(
-    (url) => ({ ...(isOwnServer(url) && getAuthHeaders()), ...clientHeaders }),
+    (url) => ({ ...(isPluginHost(url) && getAuthHeaders()), ...clientHeaders }),
     baseUrl,
   );

@@ -5,7 +5,7 @@ import { reply } from './reply';
 /** Iframes share local storage with the app, which also copies its cookies there. */
 const isAppKey = (key: string) =>
   Object.values<string>(LocalStorageKey).includes(key) ||
-  /^tmp-(oauth2|sso)-redirect/.test(key) ||
+  /^tmp-((oauth2-|sso-)?redirect|info_message)/.test(key) ||
   document.cookie.split('; ').some((cookie) => cookie.startsWith(`${key}=`));
 
 /** Always contains a hyphen, which the session keys' names don't. */
