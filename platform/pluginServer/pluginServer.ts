@@ -18,10 +18,15 @@ function file(path: string, type: string) {
   });
 }
 
+const SALES = '/plugincore/index.php/plugins/quib_drive';
+
 const FILES = new Map([
   ['/', file('playground.html', 'text/html')],
   ['/playground.js', file('playground.js', 'text/javascript')],
   ['/playground.css', file('playground.css', 'text/css')],
+  [`${SALES}/pd_test_control`, file('presentations.html', 'text/html')],
+  [`${SALES}/metrics_presentations`, file('presentations.html', 'text/html')],
+  ['/presentations.js', file('presentations.js', 'text/javascript')],
   ['/outside.css', file('../outside/outside.css', 'text/css')],
 ]);
 
