@@ -1,5 +1,5 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { downloadFile } from 'app/_helpers/downloadFile';
+import { downloadLate } from 'app/_helpers/downloadFile';
 import { useTranslate } from 'app/_translate';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
@@ -22,7 +22,7 @@ export function useRouteLinkRoomMemberExport({ options, roomId }: Options) {
   const callback = async () => {
     if (loading) return;
     const result = await getRoomUsersCSV({ roomId }).catch(() => undefined);
-    if (result?.getRoomUsersCSV) downloadFile(result.getRoomUsersCSV);
+    if (result?.getRoomUsersCSV) downloadLate(result.getRoomUsersCSV);
     else enqueueError(failure);
   };
   return [
