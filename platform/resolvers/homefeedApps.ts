@@ -18,7 +18,7 @@ const isAppsPlugin = (plugin: Plugin, member: Member) =>
 
 /** The member's links in their own order, preceded by any locked links missing from that list. */
 function appsOf({ store, member }: Context, { id, type, label, options }: Plugin) {
-  const offered = Array.isArray(options) ? (options as OfferedLink[]) : [];
+  const offered = Array.isArray(options) ? (options as OfferedLink[]).filter(Boolean) : [];
   const locked = new Map(
     offered.map((link) => [
       link.t === 'room' ? `l${link.id}` : String(link.id),

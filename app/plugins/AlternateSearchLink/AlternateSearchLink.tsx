@@ -1,8 +1,7 @@
 import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
-import { ErrorBoundary } from 'lib/components/ErrorBoundary';
-import { Suspense } from 'react';
+import { PluginBoundary } from '../PluginBoundary';
 
 const AlternateSearchLinkContent = lazyOptional(() => import('./AlternateSearchLinkContent'));
 
@@ -13,10 +12,8 @@ export function AlternateSearchLink() {
   // Without a URL of its own, the link would open whatever the search text says.
   if (!linkText || !linkUrl) return null;
   return (
-    <ErrorBoundary>
-      <Suspense>
-        <AlternateSearchLinkContent linkText={linkText} linkUrl={linkUrl} />
-      </Suspense>
-    </ErrorBoundary>
+    <PluginBoundary>
+      <AlternateSearchLinkContent linkText={linkText} linkUrl={linkUrl} />
+    </PluginBoundary>
   );
 }

@@ -1,3 +1,4 @@
+import { CalendarViewType } from 'app/_views/CalendarView/calendarPages';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
@@ -9,5 +10,6 @@ export function useCalendarDefaultViewPlugin({ roomId }: { roomId?: number }) {
   const applies =
     location === 'all' ||
     (roomId ? location === 'room' && parseId(pluginRoomId) === roomId : location === 'main');
-  return { defaultView: (applies && viewType) || 'month' } as const;
+  const view = Object.values(CalendarViewType).find((known) => known === viewType);
+  return { defaultView: (applies && view) || CalendarViewType.month };
 }

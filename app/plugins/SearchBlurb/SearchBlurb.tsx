@@ -1,18 +1,16 @@
 import { faSearch } from '@fortawesome/free-solid-svg-icons';
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { readableOn } from 'lib/theme/readableOn';
+import { Blurb } from '../Blurb';
 
 /** The organisation's own text for the search screen. A search icon if it has none. */
 export function SearchBlurb() {
   const { loading, data } = usePlugins({ type: PluginType.SearchBlurb });
   const [plugin] = data;
-  if (plugin) {
-    return <MessageHTMLContent textContent={plugin.typeSpecificProps?.html ?? ''} />;
-  }
+  if (plugin) return <Blurb options={plugin.typeSpecificProps} />;
   if (loading) return null;
   return (
     <Badge>
