@@ -65,4 +65,18 @@ export const CONFIG = {
   supportEmail: 'support@brivell.example',
   /** The map's tile server; `url` may hold {z}, {x}, {y} and {key}. Empty for the bundled outlines. */
   mapTiles: { url: '', key: '', attribution: '' },
+  /** Where script plugins load their services from. Nothing is loaded for an empty one. */
+  scriptServices: {
+    /** Followed by "/widget/<app id>". */
+    intercomChat: '',
+    facebookPixel: '',
+    /** Followed by "?id=<tag id>". */
+    googlePixel: '',
+    /** Followed by "#site=<site id>". */
+    adTaxi: '',
+    /** Followed by "/<account id>.js". */
+    upscope: '',
+    /** Followed by ".css", ".esm.js" and ".js". */
+    skyslope: '',
+  },
 };

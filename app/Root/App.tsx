@@ -1,5 +1,6 @@
 import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
 import { Navigator } from 'app/navigation/Navigator';
+import { InjectableScript } from 'app/plugins/InjectableScript/InjectableScript';
 import { TermsAndConditions } from 'app/plugins/TermsAndConditions/TermsAndConditions';
 import { UnreadNotificationsContextProvider } from 'app/vantor/hooks/notifications';
 import { OnlinePresenceContextProvider } from 'app/vantor/hooks/user/OnlinePresenceContext';
@@ -24,6 +25,7 @@ function App() {
           <AppContainer>
             <TermsAndConditions />
             <Navigator />
+            <InjectableScript />
           </AppContainer>
         </UnreadNotificationsContextProvider>
       </OnlinePresenceContextProvider>

@@ -2,14 +2,15 @@
 
 import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
-import { isLoggedIn } from 'app/_helpers/auth/utils';
+import { isLoggedIn, reload } from 'app/_helpers/auth/utils';
 import { useHistory } from 'app/_helpers/history';
+import { hasOutsideScripts } from 'app/_helpers/outsideScripts';
 import { preloadable } from 'app/_helpers/preloadable';
 import { isPasswordLink } from 'app/_views/LoginView/loginRoutes';
 import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
 import Logout from 'app/navigation/Logout';
 import { PageLoader } from 'lib/components/PageLoader';
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 import { matchPath } from 'react-router-dom';
 
 const App = preloadable(() => import('./App'));
@@ -26,6 +27,10 @@ onSessionChange(() => {
 export function Screen() {
   const { isLoggedIn: isMember } = useRootContext();
   const { location } = useHistory();
+  // A plugin's script must not keep the last member's identity, or see the next one's password.
+  useEffect(() => {
+    if (!isMember && hasOutsideScripts()) reload();
+  }, [isMember]);
   const Signed = matchPath('/logout', location.pathname) ? Logout : App;
   // A password link may be another member's, so it opens its form whoever is signed in.
   const Shown = isMember && !isPasswordLink(location) ? Signed : LoginView;

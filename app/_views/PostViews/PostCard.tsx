@@ -5,6 +5,9 @@ import { PostLanguageTranslator } from 'app/plugins/PostLanguageTranslator/PostL
 import { PostPrinter } from 'app/plugins/PostPrinter/PostPrinter';
 import type { Printable } from 'app/plugins/PostPrinter/usePostPrinter';
 import { SpecializedExtraAcknowledge } from 'app/plugins/SpecializedExtraAcknowledge/SpecializedExtraAcknowledge';
+import { PostShareButton } from 'app/plugins/PostShareButton/PostShareButton';
+import { SalesBoostPostView } from 'app/plugins/SalesBoost/SalesBoostPostView';
+import { ShowApproval } from 'app/plugins/ShowApproval/ShowApproval';
 import { Skeleton } from 'lib/components/Skeleton';
 import { styled } from 'lib/styling';
 import { lazy, memo, Suspense, useEffect, useRef } from 'react';
@@ -34,10 +37,13 @@ export const PostCard = memo(({ printableContentRef }: Printable) => {
       <Contents>
         {isRead && <PostLanguageTranslator />}
         <PostHeader />
+        {saved && <PostShareButton />}
         <PostBody />
         {isRead && saved?.form && (
           <>
-            <PostPrinter printableContentRef={printableContentRef} />
+            <SalesBoostPostView postId={saved.id} />
+<ShowApproval />
+<PostPrinter printableContentRef={printableContentRef} />
             {!isDesktop && <SpecializedExtraAcknowledge />}
           </>
         )}

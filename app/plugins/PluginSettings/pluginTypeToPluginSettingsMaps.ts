@@ -38,9 +38,11 @@ export const pluginTypeToPluginSettingsMaps: Partial<
   ),
 
   // Scripts, exports and icons
-  [PluginType.InjectableScript]: DefaultPluginSettings,
-  [PluginType.RouteLinkRoomMemberExport]: DefaultPluginSettings,
-  [PluginType.CustomLikeIcon]: DefaultPluginSettings,
+  [PluginType.InjectableScript]: lazy(() => import('../InjectableScript/InjectableScriptSettings')),
+  [PluginType.RouteLinkRoomMemberExport]: lazy(
+    () => import('../RouteLinkRoomMemberExport/RouteLinkRoomMemberExportSettings'),
+  ),
+  [PluginType.CustomLikeIcon]: lazy(() => import('../CustomLikeIcon/CustomLikeIconSettings')),
 
   // Actions on a post
   [PluginType.PostPrinter]: lazy(() => import('../PostPrinter/PostPrinterSettings')),

@@ -14,6 +14,7 @@ import { datePickers } from './datePickers';
 import { device } from './device';
 import { editor } from './editor';
 import { events } from './events';
+import { extraPlugins } from './extraPlugins';
 import { fields } from './fields';
 import { frame } from './frame';
 import { header } from './header';
@@ -98,6 +99,7 @@ export const de: typeof en = combine(
   profileEditing,
   publishing,
   roomInfo,
+  extraPlugins,
   roomMembers,
   rooms,
   roomScreen,

@@ -13,6 +13,7 @@ import { datePickers } from './datePickers';
 import { device } from './device';
 import { editor } from './editor';
 import { events } from './events';
+import { extraPlugins } from './extraPlugins';
 import { fields } from './fields';
 import { frame } from './frame';
 import { header } from './header';
@@ -97,6 +98,7 @@ export const en = combine(
   profileEditing,
   publishing,
   roomInfo,
+  extraPlugins,
   roomMembers,
   rooms,
   roomScreen,

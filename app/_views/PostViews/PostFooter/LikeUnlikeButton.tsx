@@ -1,6 +1,6 @@
-import { faHeart as faEmptyHeart } from '@fortawesome/free-regular-svg-icons';
-import { faHeart } from '@fortawesome/free-solid-svg-icons';
+import { usePostContextState } from 'app/_components/Post';
 import { useTranslate } from 'app/_translate';
+import { useCustomLikeIconPlugin } from 'app/plugins/CustomLikeIcon/useCustomLikeIconPlugin';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
@@ -13,6 +13,9 @@ interface LikeUnlikeButtonProps {
 
 export function LikeUnlikeButton({ likedByMe, toggleLike, loading }: LikeUnlikeButtonProps) {
   const label = useTranslate({ id: 'like', defaultText: 'Like' });
+  const roomId = usePostContextState().saved?.room?.id;
+  const { likeIcon, likedIcon } = useCustomLikeIconPlugin({ roomId });
+  const icon = likedByMe ? likedIcon : likeIcon;
   return (
     <Button
       type="button"
@@ -22,7 +25,7 @@ export function LikeUnlikeButton({ likedByMe, toggleLike, loading }: LikeUnlikeB
       aria-disabled={loading}
       onClick={loading ? undefined : toggleLike}
     >
-      <Glyph icon={likedByMe ? faHeart : faEmptyHeart} />
+      {icon && <Glyph icon={icon} />}
     </Button>
   );
 }

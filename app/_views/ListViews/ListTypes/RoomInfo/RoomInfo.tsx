@@ -2,6 +2,7 @@ import { preloadable } from 'app/_helpers/preloadable';
 import { Translate } from 'app/_translate';
 import { useRoomIdFromParams } from 'app/_views/ListViews/RoomPostListContext/useRoomIdFromParams';
 import { useRoomEditorContext, ViewTypes } from 'app/_views/RoomEditor/RoomEditorContext';
+import { SalesBoostRoomView } from 'app/plugins/SalesBoost/SalesBoostRoomView';
 import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
 import { useNewsletterEnabled } from 'app/vantor/hooks/settings/useNewsletterEnabled';
 import { Spinner } from 'lib/components/Loaders';
@@ -48,6 +49,7 @@ function Panel() {
   }
   return (
     <Column>
+      <SalesBoostRoomView roomId={roomId} />
       {isRoomAdmin && hasNewsletters && <Newsletters />}
       <Pages />
       <Folders />

@@ -1,4 +1,5 @@
 import type { HomePageOptions } from './HomePageOptions';
+import type { InjectableScriptOptions } from './InjectableScriptOptions';
 import type { MenuLinkOptions } from './MenuLinkOptions';
 import type { PluginType } from './PluginType';
 import type { PostScopeOptions } from './pluginForPost';
@@ -39,6 +40,11 @@ interface OptionsByType {
   [PluginType.SpecializedExtraAcknowledge]: PostScopeOptions;
   /** `modalLabel` is a phrase id. */
   [PluginType.WhoViewedDownloader]: { showOnPost: string; roomId: string; modalLabel: string };
+  [PluginType.CustomLikeIcon]: { faIcon: string; visibility: '' | 'all' | 'room'; roomId: string };
+  [PluginType.InjectableScript]: InjectableScriptOptions;
+  [PluginType.PostShareButton]: { roomId: number };
+  [PluginType.RoomDescriptionLinks]: { roomId: number; formId: number };
+  [PluginType.ShowApproval]: { roomIds: number[]; formIds: number[] };
   [PluginType.SearchBlurb]: { html: string };
   [PluginType.TermsAndConditions]: { html: string };
 }

@@ -3,6 +3,7 @@ import { DashboardPageType } from 'app/_components/SharedDashboardComponents/Das
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { Translate } from 'app/_translate';
 import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContext';
+import { RoomDescriptionLinks } from 'app/plugins/RoomDescriptionLinks/RoomDescriptionLinks';
 import { Base } from '../Base';
 import { Section } from '../shared/Section';
 import { SelectItemToRead } from './SelectItemToRead';
@@ -19,6 +20,7 @@ export default function Details() {
     >
       <title>{roomName}</title>
       <Section>
+        <RoomDescriptionLinks roomId={roomId} />
         <MessageHTMLContent textContent={roomDetails} hideVimeoEmbeds />
         <ShowHideWrapper id={`select-item-to-read-room-${roomId}`}>
           {!roomDetails && <SelectItemToRead />}

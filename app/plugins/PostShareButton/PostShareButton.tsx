@@ -1,0 +1,17 @@
+import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
+import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
+import { lazy } from 'react';
+import { PluginBoundary } from '../PluginBoundary';
+
+const PostShareButtonContent = lazy(() => import('./PostShareButtonContent'));
+
+/** A button that starts an e-mail with a link to the post. */
+export function PostShareButton() {
+  const [plugin] = usePlugins({ type: PluginType.PostShareButton }).data;
+  if (!plugin) return null;
+  return (
+    <PluginBoundary>
+      <PostShareButtonContent roomId={plugin.typeSpecificProps?.roomId} />
+    </PluginBoundary>
+  );
+}

@@ -1,0 +1,26 @@
+import { faEnvelope } from '@fortawesome/free-regular-svg-icons';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { decodeHTML } from 'app/_helpers/decodeHTML';
+import { openExternalLink } from 'app/native/openExternalLink';
+import { Button } from 'lib/components/Button';
+import { styled } from 'lib/styling';
+
+/** Without a `roomId`, the button shows in every room. */
+export default function PostShareButtonContent({ roomId }: { roomId?: number }) {
+  const { saved: post } = usePostContextState();
+  if (!post?.shareable || !post.shareUrl || (roomId && roomId !== post.room?.id)) return null;
+  const subject = encodeURIComponent(decodeHTML(post.content?.title ?? ''));
+  const body = encodeURIComponent(post.shareUrl);
+  return (
+    <ShareButton
+      secondary
+      text="Email to client"
+      rightIcon={faEnvelope}
+      onClick={() => openExternalLink(`mailto:?subject=${subject}&body=${body}`)}
+    />
+  );
+}
+
+const ShareButton = styled(Button)`
+  margin: 0.5rem 0;
+`;

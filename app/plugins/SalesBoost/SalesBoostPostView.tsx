@@ -1,0 +1,15 @@
+import { useSalesBoostPlugin } from 'app/_components/Post/useSalesBoostPlugin';
+import { lazy } from 'react';
+import { PluginBoundary } from '../PluginBoundary';
+
+const SalesBoostPostViewContent = lazy(() => import('./SalesBoostPostViewContent'));
+
+/** The buttons of a sales post's presentation. */
+export function SalesBoostPostView({ postId }: { postId: number }) {
+  if (!useSalesBoostPlugin().isSalesBoostPluginActive) return null;
+  return (
+    <PluginBoundary>
+      <SalesBoostPostViewContent postId={postId} />
+    </PluginBoundary>
+  );
+}
