@@ -8,6 +8,7 @@ import { seedForms } from './forms';
 import { seedFramedApps } from './framedApps';
 import { seedGroups, seedRoomGroups } from './groups';
 import { seedHomePages } from './homePages';
+import { seedHarbourPlugins } from './harbourPlugins';
 import { seedInbox } from './inbox';
 import { seedLessons } from './lessons';
 import { seedMembers } from './members';
@@ -61,4 +62,5 @@ export function seedDemo(store: Store): void {
   seedPresence(store);
   seedLessons(store);
   seedTasks(store);
+  seedHarbourPlugins(store);
 }

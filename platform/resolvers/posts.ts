@@ -4,10 +4,11 @@ import type { MutationResolvers } from '../generated/resolvers';
 import { selects } from '../graphql/selects';
 import { failure, requireAdministrator } from '../guards';
 import { announceLike } from '../inbox/announce';
+import { approvePost } from '../posts/approvePost';
 import { homefeedHighlights } from '../posts/highlights';
 import { postList, postPage } from '../posts/lists';
 import { postsWithAltId } from '../posts/prerequisites';
-import { editablePost, publishPost, setPostRemoval } from '../posts/publishPost';
+import { editablePost, setPostRemoval } from '../posts/publishPost';
 import { knownPost, markAllRead, openPost, visiblePost } from '../posts/readPosts';
 import { translated } from '../posts/translation';
 import { unreadsOf, viewsOf } from '../posts/views';
@@ -115,13 +116,7 @@ export const posts: Resolvers = {
     archivePost: (_, { postId }, context) => setPostRemoval(context, postId, { archived: true }),
     unArchivePost: (_, { postId }, context) =>
       setPostRemoval(context, postId, { archived: false, restoredTimestamp: secondsNow() }),
-    approvePost: (_, { postId }, context) => {
-      const post = visiblePost(context, postId);
-      const room = context.store.rooms.get(post.roomId ?? 0);
-      if (!room || !administersRoom(room, context.member))
-        throw failure('Owners only', 'FORBIDDEN');
-      return post.status === 'pending' ? publishPost(context, post.id) : post;
-    },
+    approvePost: (_, { postId }, context) => approvePost(context, postId),
     markAllRead: (_, { input }, context) => {
       markAllRead(context, input.type, input.roomId ?? 0);
       return true;
