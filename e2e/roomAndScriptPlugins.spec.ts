@@ -1,3 +1,5 @@
+import { faHeart, faStar } from '@fortawesome/free-regular-svg-icons';
+import { faStar as faSolidStar } from '@fortawesome/free-solid-svg-icons';
 import type { Page } from '@playwright/test';
 import { openAs, signOut } from './members';
 import { createPlugin, deletePlugin, openPluginManager } from './pluginManager';
@@ -55,7 +57,7 @@ test('a script runs for its group only, and is gone after sign-out', async ({ pa
 test('a like icon applies to the posts and comments of its room', async ({ page, platform }) => {
   const ada = platform.control.colleague('ada');
   const { id, roomId } = ada.publishPost({ room: 'Ideas', title: 'Stars' });
-  ada.comment(id, 'Why not');
+  ada.comment({ postId: id, body: '<p>Why not</p>' });
   await openAs(page, platform, 'ada');
   await createPlugin(page, {
     type: 'CustomLikeIcon',
@@ -68,17 +70,16 @@ test('a like icon applies to the posts and comments of its room', async ({ page,
       await expectAccessible(page);
     },
   });
-  const icons = (name: string) => button(page, 'Like').locator(`svg[data-icon="${name}"]`);
+  const icons = ({ icon }: typeof faStar) => button(page, 'Like').locator(`path[d="${icon[4]}"]`);
   await page.goto(`/rooms/${roomId}/posts/${id}`);
-  await expect(icons('star')).toHaveCount(2);
-  const outline = await icons('star').first().innerHTML();
+  await expect(icons(faStar)).toHaveCount(2);
   await button(page, 'Like').first().click();
-  await expect.poll(() => icons('star').first().innerHTML()).not.toBe(outline);
+  await expect(icons(faSolidStar)).toHaveCount(1);
 
   await openPluginManager(page);
   await deletePlugin(page, 'Stars');
   await page.goto(`/rooms/${roomId}/posts/${id}`);
-  await expect(icons('heart')).toHaveCount(2);
+  await expect(icons(faHeart)).toHaveCount(1);
 });
 
 test('a post is shared by mail, then approved into another room', async ({ page, platform }) => {

@@ -4,10 +4,10 @@ import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { PostLanguageTranslator } from 'app/plugins/PostLanguageTranslator/PostLanguageTranslator';
 import { PostPrinter } from 'app/plugins/PostPrinter/PostPrinter';
 import type { Printable } from 'app/plugins/PostPrinter/usePostPrinter';
-import { SpecializedExtraAcknowledge } from 'app/plugins/SpecializedExtraAcknowledge/SpecializedExtraAcknowledge';
 import { PostShareButton } from 'app/plugins/PostShareButton/PostShareButton';
 import { SalesBoostPostView } from 'app/plugins/SalesBoost/SalesBoostPostView';
 import { ShowApproval } from 'app/plugins/ShowApproval/ShowApproval';
+import { SpecializedExtraAcknowledge } from 'app/plugins/SpecializedExtraAcknowledge/SpecializedExtraAcknowledge';
 import { Skeleton } from 'lib/components/Skeleton';
 import { styled } from 'lib/styling';
 import { lazy, memo, Suspense, useEffect, useRef } from 'react';
@@ -42,8 +42,8 @@ export const PostCard = memo(({ printableContentRef }: Printable) => {
         {isRead && saved?.form && (
           <>
             <SalesBoostPostView postId={saved.id} />
-<ShowApproval />
-<PostPrinter printableContentRef={printableContentRef} />
+            <ShowApproval />
+            <PostPrinter printableContentRef={printableContentRef} />
             {!isDesktop && <SpecializedExtraAcknowledge />}
           </>
         )}
