@@ -1,6 +1,5 @@
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { type ComponentType, lazy } from 'react';
-import { DefaultPluginSettings } from './DefaultPluginSettings';
 import type { PluginSettingsProps } from './withUpdatePluginSettingsWrapper';
 
 /**
