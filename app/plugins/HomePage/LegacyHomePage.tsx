@@ -1,4 +1,4 @@
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
+import { WebParsedContent } from 'app/_components/MessageHTMLContent/WebParsedContent';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { escapeHTML } from 'app/_helpers/escapeHTML';
 import { useTranslate } from 'app/_translate';
@@ -23,7 +23,7 @@ export default function LegacyHomePage() {
       <Content>
         <ShowHideWrapper id="home-page-header">
           <Heading>
-            <MessageHTMLContent textContent={greeting} />
+            <WebParsedContent textContent={greeting} />
           </Heading>
         </ShowHideWrapper>
         <HomeBlurb />
@@ -46,7 +46,6 @@ const Content = styled.div`
 `;
 
 const Heading = styled.h1`
-  min-height: 2.25rem;
   margin: 1.5rem 0 1rem;
   font-weight: bold;
   font-size: 1.75rem;
