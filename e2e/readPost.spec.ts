@@ -40,7 +40,7 @@ test('cached list data shows immediately and does not shift when the full post l
 
 test('a like shows optimistically and rolls back on failure', async ({ page, platform }) => {
   await openAs(page, platform, 'jun');
-  await listed(page, BOATHOUSE).click();
+  await listed(page, BOATHOUSE).first().click();
   const like = post(page).getByRole('button', { name: 'Like', exact: true });
   const likes = post(page).getByRole('button', { name: /^Likes/ });
   await expect(likes).toHaveText('11');
@@ -135,7 +135,7 @@ test('a broken image shows a placeholder, and attachments can be downloaded', as
   expectedErrors.push(/Failed to load resource/);
   await page.route(/files\/pictures\/(?!.*_\d+c\d+)/, (route) => route.abort());
   await openAs(page, platform, 'jun');
-  await listed(page, BOATHOUSE).click();
+  await listed(page, BOATHOUSE).first().click();
   await expect(post(page).getByText('This picture could not be loaded.')).toBeVisible();
   const download = page.waitForEvent('download');
   await post(page).getByRole('button', { name: 'Download file' }).click();
