@@ -57,7 +57,7 @@ export function WideLink({ options, url }: LinkViewProps) {
       <Frame
         ref={frame}
         name={FRAME_NAME}
-        title={title || url}
+        title={title || url.split('?')[0]}
         src={isSSOLink ? undefined : url}
         onLoad={isSSOLink ? undefined : () => setShown(url)}
       />

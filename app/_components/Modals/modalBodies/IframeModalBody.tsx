@@ -40,7 +40,7 @@ export default function IframeModalBody({ src }: IframeProps) {
   };
   return (
     <>
-      <Page ref={frame} src={src} title={src} onLoad={() => setLoading(false)} />
+      <Page ref={frame} src={src} title={src.split('?')[0]} onLoad={() => setLoading(false)} />
       {loading && <Spinner size={100} />}
       <RoundCloseButton onClick={leave} />
     </>
