@@ -93,3 +93,12 @@ test('a list that crashes leaves the other widgets standing', async ({
   await expect(widget(page, 'Page views')).toBeVisible();
   await expect(widget(page, 'Most viewed posts')).toBeHidden();
 });
+
+test('on a phone, Back from a post returns to the figures', async ({ page, platform }) => {
+  await page.setViewportSize({ width: 400, height: 800 });
+  await openAs(page, platform, 'ada', NEWS);
+  await page.getByRole('button', { name: /Lost property/ }).click();
+  await expect(page.getByRole('button', { name: 'Post actions' })).toBeVisible();
+  await page.goBack();
+  await expect(month(page)).toBeInViewport();
+});

@@ -129,4 +129,7 @@ test('a room that starts on its dashboard does so on a phone', async ({ page, pl
   await expect(page.getByText('Most of it is edible.')).toBeInViewport();
   await page.getByRole('banner').getByRole('button', { name: 'Back' }).click();
   await expect(folderSelect(page)).toBeInViewport();
+  await page.goto('/rooms/19/members/1');
+  await expect(page.getByText('Report this profile')).toBeAttached();
+  await expect(page.getByRole('banner').getByRole('button', { name: 'Back' })).toBeVisible();
 });

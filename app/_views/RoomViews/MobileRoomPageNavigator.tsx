@@ -5,18 +5,24 @@ import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useEffect } from 'react';
+import { useRoomMemberRouting } from './useRoomMemberRouting';
 
-/** On a phone, opens the details pane if the URL names a page or the room starts on its dashboard. */
+/**
+ * On a phone, opens the details pane if the URL names a page or a member, or if the room is set to
+ * start on its dashboard.
+ */
 export function MobileRoomPageNavigator() {
   const roomId = parseId(useRoomIdFromParams());
   const { isMobile } = useMobileDesktopMedia();
   const { data: room } = useRoom({ roomId: isMobile ? roomId : undefined });
   const { setShowDetails, showDetailsOfUrl } = useSplitPaneActions();
   const { page } = useLocationSearchParams().search;
-  const namedPage = isMobile && page ? `${roomId}/${page}` : undefined;
+  const { userId } = useRoomMemberRouting();
+  const named = userId || page;
+  const detailsKey = isMobile && named ? `${roomId}/${named}` : undefined;
   useEffect(() => {
-    if (namedPage) showDetailsOfUrl();
-  }, [namedPage, showDetailsOfUrl]);
+    if (detailsKey) showDetailsOfUrl();
+  }, [detailsKey, showDetailsOfUrl]);
   useEffect(() => {
     if (room.typeSpecificProps?.mobileView === 'dashboardPage') setShowDetails(true);
   }, [room, setShowDetails]);

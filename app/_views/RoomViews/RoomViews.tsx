@@ -10,7 +10,6 @@ import { RoomPostsDetailsComponent } from './RoomPostsDetailsComponent';
 export default function RoomViews() {
   return (
     <>
-      <MobileRoomPageNavigator />
       <RoomHelperContextProvider>
         <RoomPostListContextProvider>
           <RoomEditorContextProvider>
@@ -21,6 +20,8 @@ export default function RoomViews() {
           </RoomEditorContextProvider>
         </RoomPostListContextProvider>
       </RoomHelperContextProvider>
+      {/* Last, so that going back from a post to a page ends on that page and not on the list. */}
+      <MobileRoomPageNavigator />
     </>
   );
 }

@@ -88,6 +88,11 @@ const Path = styled(T7.withComponent('div'))`
     overflow: hidden;
     text-overflow: ellipsis;
   }
+  /* A long room name gives way first. */
+  span + span {
+    flex: none;
+    max-width: 45%;
+  }
 `;
 
 /** Stretched over the row. A button around the row would hide the progress bar from screen readers. */
