@@ -1,9 +1,9 @@
+import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
-import { lazy } from 'react';
 import { PluginBoundary } from '../PluginBoundary';
 
-const PostShareButtonContent = lazy(() => import('./PostShareButtonContent'));
+const PostShareButtonContent = lazyOptional(() => import('./PostShareButtonContent'));
 
 /** A button that starts an e-mail with a link to the post. */
 export function PostShareButton() {

@@ -13,6 +13,7 @@ export default function PostShareButtonContent({ roomId }: { roomId?: number }) 
   const body = encodeURIComponent(post.shareUrl);
   return (
     <ShareButton
+      data-no-print
       secondary
       text="Email to client"
       rightIcon={faEnvelope}

@@ -1,10 +1,10 @@
+import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { lazy } from 'react';
 import { PluginBoundary } from '../PluginBoundary';
 
-const RoomDescriptionLinksContent = lazy(() => import('./RoomDescriptionLinksContent'));
+const RoomDescriptionLinksContent = lazyOptional(() => import('./RoomDescriptionLinksContent'));
 
 /** Links to the member's own posts, in the one room that the first plugin names. */
 export function RoomDescriptionLinks({ roomId }: { roomId: string | number }) {

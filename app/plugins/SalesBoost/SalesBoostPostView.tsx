@@ -1,8 +1,8 @@
 import { useSalesBoostPlugin } from 'app/_components/Post/useSalesBoostPlugin';
-import { lazy } from 'react';
+import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { PluginBoundary } from '../PluginBoundary';
 
-const SalesBoostPostViewContent = lazy(() => import('./SalesBoostPostViewContent'));
+const SalesBoostPostViewContent = lazyOptional(() => import('./SalesBoostPostViewContent'));
 
 /** The buttons of a sales post's presentation. */
 export function SalesBoostPostView({ postId }: { postId: number }) {

@@ -15,7 +15,7 @@ const BUTTONS = [
 export default function SalesBoostPostViewContent({ postId }: { postId: number }) {
   const open = useOpenSalesPage('pd_test_control');
   return (
-    <Row>
+    <Row data-no-print>
       {BUTTONS.map(({ id, icon, tab }) => (
         <Button
           key={id}

@@ -1,12 +1,12 @@
 import { SALES_FORM_TYPE } from 'app/_components/Post/useSalesBoostPlugin';
+import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { lazy } from 'react';
 import { PluginBoundary } from '../PluginBoundary';
 
-const SalesBoostRoomViewContent = lazy(() => import('./SalesBoostRoomViewContent'));
+const SalesBoostRoomViewContent = lazyOptional(() => import('./SalesBoostRoomViewContent'));
 
 /** The analytics button of a room that has a folder for sales posts. */
 export function SalesBoostRoomView({ roomId }: { roomId: string }) {

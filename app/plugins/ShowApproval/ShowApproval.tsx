@@ -1,10 +1,10 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
-import { lazy } from 'react';
 import { PluginBoundary } from '../PluginBoundary';
 
-const ShowApprovalContent = lazy(() => import('./ShowApprovalContent'));
+const ShowApprovalContent = lazyOptional(() => import('./ShowApprovalContent'));
 
 const lists = (ids: unknown, id?: number) => Array.isArray(ids) && ids.includes(id);
 

@@ -23,6 +23,7 @@ export default function ShowApprovalContent({ postId }: { postId: number }) {
   return (
     <>
       <ApproveButton
+        data-no-print
         text={<Translate id="approve_post" />}
         rightIcon={faThumbsUp}
         onClick={approve}
