@@ -62,6 +62,23 @@ function greeting(url: string) {
   ];
   return {
     designTemplate: { schemaVersion: 9, body: { rows: [{ cells: [1], columns: [{ contents }] }] } },
-    htmlTemplate: `<body style="display:flow-root;margin:0;padding:10px;font-family:arial,sans-serif;text-align:center"><img src="${url}" alt="Boats in the harbour" style="width:580px;max-width:100%"><h1 style="font-size:26px">${GREETING}</h1>${NOTE}</body>`,
+    // Exactly what the client exports, or opening the page's settings would count as a change.
+    htmlTemplate: [
+      '<!doctype html><html><head><meta charset="utf-8">',
+      '<meta name="viewport" content="width=device-width,initial-scale=1">',
+      '<style>p{margin:0}img{max-width:100%}a{color:#0000ee;text-decoration:underline}',
+      '.column{box-sizing:border-box}',
+      '@media (max-width:480px){.column{display:block;width:100%!important}}</style></head>',
+      '<body style="display:flow-root;margin:0;overflow-wrap:break-word;color:#000000;',
+      'font-family:arial,helvetica,sans-serif">',
+      '<div><div style="width:100%;max-width:600px;margin:0 auto;display:flex;flex-wrap:wrap">',
+      '<div class="column" style="width:100%;vertical-align:top">',
+      ...[
+        `<img src="${url}" alt="Boats in the harbour" style="max-width:100%;border:0;vertical-align:middle">`,
+        `<h1 style="margin:0;font-size:26px">${GREETING}</h1>`,
+        `<div>${NOTE}</div>`,
+      ].map((block) => `<div style="padding:10px;text-align:center">${block}</div>`),
+      '</div></div></div></body></html>',
+    ].join(''),
   };
 }

@@ -1,5 +1,6 @@
 import { faUpload } from '@fortawesome/free-solid-svg-icons';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { Translate } from 'app/_translate';
 import { Button } from 'lib/components/Button';
 import { useRef, useState } from 'react';
@@ -14,13 +15,15 @@ export function ImageUpload({ upload, onUploaded }: ImageUploadProps) {
   const input = useRef<HTMLInputElement>(null);
   const [progress, setProgress] = useState<number>();
   const { enqueueError } = useErrorSnackbar();
+  // The image's other settings may change while it uploads.
+  const latestOnUploaded = useLatest(onUploaded);
   const isUploading = progress !== undefined;
 
   async function start(files: File[]) {
     if (!files.length) return;
     setProgress(0);
     await upload(files, (status) =>
-      status.url ? onUploaded(status.url) : setProgress(status.progress),
+      status.url ? latestOnUploaded.current(status.url) : setProgress(status.progress),
     ).catch(() => enqueueError(<Translate id="file_upload_error" />));
     setProgress(undefined);
   }

@@ -14,7 +14,9 @@ function Newsletter({ text }: { text: string }) {
       <output>{html}</output>
       <TemplatePreview
         designTemplate={{ body: { rows: [{ columns: [{ contents }] }] } }}
-        replacements={[{ placeholder: '[POSTS]', replacementHTML: posts, required: true }]}
+        replacements={
+          posts ? [{ placeholder: '[POSTS]', replacementHTML: posts, required: true }] : []
+        }
         onContentLoaded={(loaded) => setHTML(loaded)}
       />
     </>
@@ -29,6 +31,7 @@ test('replacements that arrive late reach the e-mail', async () => {
 
 test('a missing placeholder is reported, and the design still shows', async () => {
   await renderAs('ada', <Newsletter text="News" />);
+  fireEvent.click(await screen.findByRole('button'));
   await screen.findByText(
     'Your Template is missing required placeholder "[POSTS]" to display posts',
   );

@@ -30,16 +30,16 @@ export function TemplatePreview({
   const { enqueueError } = useErrorSnackbar();
   const title = useTranslate({ id: 'design_preview' });
 
-  const render = useEffectEvent((isNewDesign: boolean) => {
+  const render = useEffectEvent((shouldReport: boolean) => {
     if (!designTemplate) {
-      if (isNewDesign) enqueueError(<Translate id="design_missing" />);
+      if (shouldReport) enqueueError(<Translate id="design_missing" />);
       return;
     }
     const editor = createDesignEditor(displayMode).api;
     editor.loadDesign(replaceBrivellContent({ designTemplate }));
     editor.exportHtml(
       ({ html, design }) => {
-        for (const { placeholder, required } of isNewDesign ? replacements : []) {
+        for (const { placeholder, required } of shouldReport ? replacements : []) {
           if (!required || html.includes(placeholder)) continue;
           enqueueError(<Translate id="design_missing_placeholder" extraProps={{ placeholder }} />);
         }
@@ -53,7 +53,8 @@ export function TemplatePreview({
 
   // A design's problems are reported once, not again when the posts arrive.
   const reported = useRef('');
-  const designText = JSON.stringify(designTemplate ?? null);
+  const placeholders = replacements.map(({ placeholder, required }) => [placeholder, required]);
+  const designText = JSON.stringify([designTemplate, placeholders]);
   const inputText = JSON.stringify([displayMode, mergeTags, replacements]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the texts stand for the props' content
   useEffect(() => {

@@ -34,7 +34,8 @@ test.each([
 
 test('unknown fields and blocks survive an edit', () => {
   const unknown = { id: 'v', type: 'video', values: { padding: '1px', loop: true }, extra: 1 };
-  const stored = { ...designOf([text('a'), unknown]), schemaVersion: 8, extra: 2 };
+  const withoutId = { type: 'text', values: { _meta: { htmlID: 'u_content_text_7', extra: 3 } } };
+  const stored = { ...designOf([text('a'), unknown, withoutId]), schemaVersion: 8, extra: 2 };
   expect(setValues(withIds(stored), 'a', { text: 'a' })).toMatchObject(stored);
 });
 

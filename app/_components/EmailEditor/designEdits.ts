@@ -32,7 +32,7 @@ function mapNodes(design: Design, change: (node: DesignNode, className: string) 
   }));
 }
 
-/** Gives an id and a numbered HTML id to each element that has no id, or that of an earlier one. */
+/** Gives new elements and copies an id and a numbered HTML id. */
 export function withIds(design: Design): Design {
   const seen = new Set<string>();
   const counters = { ...design.counters };
@@ -40,8 +40,11 @@ export function withIds(design: Design): Design {
     const isUnique = node.id && !seen.has(node.id);
     if (node.id) seen.add(node.id);
     if (isUnique) return node;
+    // Stored before elements had ids. Styles and anchors may refer to its HTML id.
+    if (!node.id && node.values?._meta) return { id: uuid() };
     counters[className] = (counters[className] ?? 0) + 1;
-    const _meta = { htmlID: `${className}_${counters[className]}`, htmlClassNames: className };
+    const htmlID = `${className}_${counters[className]}`;
+    const _meta = { htmlClassNames: className, ...node.values?._meta, htmlID };
     return { id: uuid(), values: { ...node.values, _meta } };
   });
   return { schemaVersion: SCHEMA_VERSION, ...identified, counters };

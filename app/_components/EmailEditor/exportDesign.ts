@@ -3,6 +3,7 @@ import { filterHTML } from 'lib/storedHTML/filterHTML';
 import { isSafeUrl } from 'lib/url';
 import {
   type Block,
+  blocksOf,
   type Column,
   type Design,
   type DisplayMode,
@@ -76,6 +77,10 @@ const renderers: Partial<Record<string, (values: Values) => string>> = {
   html: ({ html = '' }) => html,
 };
 
+/** Whether an export would leave blocks out. */
+export const hasUnknownBlocks = (design: Design) =>
+  blocksOf(design).some(({ type }) => !Object.hasOwn(renderers, type));
+
 /** A block's HTML; empty for an unknown type. */
 export function blockHtml({ type, values = {} }: Block) {
   const content = Object.hasOwn(renderers, type) && renderers[type]?.(values);
@@ -121,6 +126,7 @@ export function exportDesign(design: Design, mode: DisplayMode) {
   const { linkColor = DEFAULT_LINK_COLOR, linkUnderline = true } = values.linkStyle ?? {};
   const rules = [
     'p{margin:0}',
+    'img{max-width:100%}',
     `a{color:${cssValue(linkColor)};text-decoration:${linkUnderline ? 'underline' : 'none'}}`,
     '.column{box-sizing:border-box}',
     '@media (max-width:480px){.column{display:block;width:100%!important}}',

@@ -1,30 +1,32 @@
 import { type Design, replaceBrivellContent } from 'app/_components/EmailEditor/design';
-import { exportDesign } from 'app/_components/EmailEditor/exportDesign';
+import { exportDesign, hasUnknownBlocks } from 'app/_components/EmailEditor/exportDesign';
 import { TemplatePreview } from 'app/_components/EmailEditor/TemplatePreview';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { useEffect, useEffectEvent, useMemo } from 'react';
+import { BuilderContent as StoredPage } from '../../HomePage/contentTypes/BuilderContent';
 import { useMemberMergeTags } from '../../useMemberMergeTags';
 import { useBlocks } from '../useBlocks';
 import { type BlockEditorProps, EditButton } from '../withBuildComponentWrapper';
 
 const EMPTY: Design = {};
 
-export function BuilderContent({
-  blockId,
-  designTemplate = EMPTY,
-  htmlTemplate,
-}: BlockEditorProps) {
+/** Leaves the merge tags in: each reader's own values are filled in when the page is shown. */
+const exportPage = (designTemplate: Design) =>
+  exportDesign(replaceBrivellContent({ designTemplate }), 'web');
+
+const isExportable = (designTemplate: Design) =>
+  Boolean(designTemplate.body) && !hasUnknownBlocks(replaceBrivellContent({ designTemplate }));
+
+export function BuilderContent({ blockId, htmlTemplate, ...stored }: BlockEditorProps) {
+  const designTemplate = stored.designTemplate ?? EMPTY;
   const { updateProps } = useBlocks();
   const { openModal } = useModal();
   const mergeTags = useMemberMergeTags();
 
-  // Exported without merge tag values: each reader's own are filled in when the page is shown.
-  const html = useMemo(
-    () => exportDesign(replaceBrivellContent({ designTemplate }), 'web'),
-    [designTemplate],
-  );
-  // HTML that was stored without its design couldn't be exported again, so it is kept.
-  const isOutdated = html !== htmlTemplate && (designTemplate !== EMPTY || !htmlTemplate);
+  // If an export would lose content, the stored HTML stays until the design is edited.
+  const keepsHtml = Boolean(htmlTemplate) && !isExportable(designTemplate);
+  const html = useMemo(() => exportPage(designTemplate), [designTemplate]);
+  const isOutdated = !keepsHtml && html !== htmlTemplate;
   const store = useEffectEvent((htmlTemplate: string) =>
     updateProps(blockId, () => ({ htmlTemplate })),
   );
@@ -40,12 +42,17 @@ export function BuilderContent({
       {
         displayMode: 'web',
         designTemplate,
-        onSave: (saved) => updateProps(blockId, () => ({ designTemplate: saved })),
+        onSave: (saved) =>
+          updateProps(blockId, () => ({ designTemplate: saved, htmlTemplate: exportPage(saved) })),
       },
     );
   return (
     <>
-      <TemplatePreview displayMode="web" designTemplate={designTemplate} mergeTags={mergeTags} />
+      {keepsHtml ? (
+        <StoredPage htmlTemplate={htmlTemplate} />
+      ) : (
+        <TemplatePreview displayMode="web" designTemplate={designTemplate} mergeTags={mergeTags} />
+      )}
       <EditButton onClick={edit} />
     </>
   );

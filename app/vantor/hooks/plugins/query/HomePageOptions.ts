@@ -4,7 +4,7 @@ import type { AppLinkEntry } from './usePersonalHomefeedApps';
 /** The props of all block types; each type reads only its own. */
 export interface HomePageBlockProps {
   /** A document of the design editor. */
-  designTemplate?: object;
+  designTemplate?: object | null;
   /** The exported design, with its merge tags still in it. */
   htmlTemplate?: string;
   maxCount?: number;

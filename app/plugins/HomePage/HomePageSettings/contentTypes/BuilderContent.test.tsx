@@ -1,0 +1,47 @@
+import { screen } from '@testing-library/react';
+import {
+  PluginSettingsContextProvider,
+  usePluginSettings,
+} from 'app/plugins/PluginSettings/PluginSettingsContext';
+import { renderAs, signInAs } from 'app/testing/renderAs';
+import { GET_PLUGINS } from 'app/vantor/gql/src/plugins/query/getPlugins';
+import { expect, test } from 'vitest';
+import { BuilderContent } from './BuilderContent';
+
+function FirstBlock() {
+  const block = usePluginSettings<'HomePage'>().options.content?.[0];
+  return (
+    <>
+      {block && <BuilderContent {...block.props} blockId={block.id} />}
+      <output>{block?.props?.htmlTemplate}</output>
+    </>
+  );
+}
+const settings = (options: unknown) => (
+  <PluginSettingsContextProvider defaultOptions={options}>
+    <FirstBlock />
+  </PluginSettingsContextProvider>
+);
+const storedHtml = async () => (await screen.findByRole('status')).textContent;
+
+const greeting = { type: 'text', values: { text: 'Hi {{displayName}}' } };
+const designOf = (...contents: object[]) => ({ body: { rows: [{ columns: [{ contents }] }] } });
+
+test.each([
+  ['exports a design with its tags', designOf(greeting), 'Hi {{displayName}}', 'Hi Ada'],
+  ['keeps HTML that has no design', null, 'Old page', 'Old page'],
+  ['keeps HTML with unknown blocks', designOf(greeting, { type: 'video' }), 'Old page', 'Old page'],
+])('opening the settings %s', async (_, designTemplate, stored, shown) => {
+  const props = { designTemplate, htmlTemplate: 'Old page' };
+  await renderAs('ada', settings({ content: [{ id: 'a', type: 'builderContent', props }] }));
+  expect(await storedHtml()).toContain(stored);
+  expect(document.querySelector('iframe')?.srcdoc).toContain(shown);
+});
+
+test("opening the demo's home page changes nothing", async () => {
+  const { client, render } = await signInAs('aroha');
+  const { data } = await client.query({ query: GET_PLUGINS });
+  const options = data?.getPlugins.find(({ type }) => type === 'HomePage')?.typeSpecificProps;
+  render(settings(options));
+  expect(options).toHaveProperty('content.0.props.htmlTemplate', await storedHtml());
+});
