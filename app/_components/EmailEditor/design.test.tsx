@@ -58,6 +58,14 @@ test.each<Block>([
   expect(exportDesign(designOf([block]), 'web')).not.toMatch(/<script|onerror|javascript:/);
 });
 
+test.each([
+  ['example.org/shop', 'https://example.org/shop'],
+  ['mailto:{{email}}', 'mailto:{{email}}'],
+])('a button with the link %s opens %s', (href, expected) => {
+  const button = { type: 'button', values: { text: 'x', href: { values: { href } } } };
+  expect(exportDesign(designOf([button]), 'email')).toContain(`href="${expected}"`);
+});
+
 test('a placeholder is replaced once and literally; merge tags everywhere and escaped', () => {
   expect(replacePlaceholders('[P] [P]', [{ placeholder: '[P]', replacementHTML: '<b>$&' }])).toBe(
     '<b>$& [P]',

@@ -29,10 +29,14 @@ function style(declarations: Record<string, string | undefined>) {
   return text && ` style="${escapeHTML(text)}"`;
 }
 
+/** "example.org/shop" would be a relative URL, which leads nowhere from an e-mail. */
+const withScheme = (href: string) =>
+  href.trim().replace(/^(?=[\w-]+(\.[\w-]+)+([/?#]|$))/, 'https://');
+
 function link(action: LinkAction | undefined, content: string) {
   const { href, target = '_blank' } = action?.values ?? {};
   if (!href || !isSafeUrl(href)) return content;
-  return `<a href="${escapeHTML(href)}" target="${escapeHTML(target)}" rel="noopener">${content}</a>`;
+  return `<a href="${escapeHTML(withScheme(href))}" target="${escapeHTML(target)}" rel="noopener">${content}</a>`;
 }
 
 const font = ({ color, fontSize, lineHeight, fontFamily }: Values) => ({
@@ -73,7 +77,7 @@ const renderers: Partial<Record<string, (values: Values) => string>> = {
     const { borderTopWidth = '1px', borderTopStyle = 'solid', borderTopColor = '' } = border ?? {};
     return `<div${style({ 'border-top': `${borderTopWidth} ${borderTopStyle} ${borderTopColor}` })}></div>`;
   },
-  // Not filtered: it is the author's own markup, and exports are only shown in a sandbox.
+  // Not filtered: it is the author's own markup, and the app shows exports only in a sandbox.
   html: ({ html = '' }) => html,
 };
 
