@@ -5,6 +5,7 @@ import { useMemo } from 'react';
 import type { MenuLinkOptions } from './MenuLinkOptions';
 import { type PluginACL, parseACL } from './PluginACL';
 import { PluginType } from './PluginType';
+import { withoutMalformed } from './withoutMalformed';
 
 type StoredPlugin = GetAllPluginsQuery['getAllPlugins'][number];
 
@@ -25,7 +26,11 @@ export function useAllPlugins() {
   const data = useMemo(() => {
     const plugins: ManagedPlugin[] = (result?.getAllPlugins ?? [])
       .filter(({ deleted }) => !deleted)
-      .map((plugin) => ({ ...plugin, acl: plugin.acl && parseACL(plugin.acl) }));
+      .map((plugin) => ({
+        ...plugin,
+        acl: plugin.acl && parseACL(plugin.acl),
+        options: withoutMalformed(plugin.type, plugin.options),
+      }));
     return {
       redesignPlugins: plugins.filter(
         ({ isLegacy, type }) => !isLegacy && type !== PluginType.MenuLink,

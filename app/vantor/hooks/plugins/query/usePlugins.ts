@@ -5,6 +5,7 @@ import { useCallback, useMemo } from 'react';
 import type { PluginOptions } from './PluginOptions';
 import type { PluginType } from './PluginType';
 import { pluginForPost, type ScopedPost } from './pluginForPost';
+import { withoutMalformed } from './withoutMalformed';
 
 type Plugin<Type extends PluginType> = Omit<
   GetPluginsQuery['getPlugins'][number],
@@ -17,7 +18,13 @@ type Plugin<Type extends PluginType> = Omit<
 export function usePlugins<Type extends PluginType>({ type }: { type: Type }) {
   const { loading, error, data: result, refetch } = useQuery(GET_PLUGINS);
   const data = useMemo(
-    () => (result?.getPlugins ?? []).filter((plugin) => plugin.type === type) as Plugin<Type>[],
+    () =>
+      (result?.getPlugins ?? [])
+        .filter((plugin) => plugin.type === type)
+        .map((plugin) => ({
+          ...plugin,
+          typeSpecificProps: withoutMalformed(type, plugin.typeSpecificProps),
+        })) as Plugin<Type>[],
     [result, type],
   );
   const getAvailablePlugin = useCallback((post: ScopedPost) => pluginForPost(data, post), [data]);
