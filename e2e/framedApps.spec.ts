@@ -134,8 +134,9 @@ test('a framed app opens posts, the composer and URLs', async ({ page, platform 
   await send(app, { action: 'changeHash', value: 'mint' });
   await expect(page).toHaveURL(`${PLAYGROUND}#mint`);
 
+  await send(app, { action: 'openModalPost', value: 'tea' });
   await send(app, { action: 'openModalPost', value: deleted.id });
-  await expect(page.getByText('Post has been deleted')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText(['Post has been deleted']);
   await send(app, { action: 'openModalPost', value: String(kept.id) });
   await expect(page.getByRole('dialog')).toContainText('Kettle found');
   await page.keyboard.press('Escape');

@@ -200,3 +200,24 @@ test('an acknowledgement needs a profit center, survives a failure and is sent o
   });
   await expect(button(page, 'Acknowledge')).toBeFocused();
 });
+
+test('a post in a dialog is acknowledged under its own URL', async ({ page, platform }) => {
+  const { control } = platform;
+  const postId = Number(publish(control).split('/').at(-1));
+  await openAs(page, platform, 'fatou', '/created/playground');
+  const app = page.locator('main iframe').contentFrame().locator('body');
+  await expect(app).toContainText('Hello');
+  await app.evaluate(
+    (_, value) => parent.postMessage({ action: 'openModalPost', value }, '*'),
+    postId,
+  );
+  await button(page, 'Acknowledge').click();
+  const dialog = page.getByRole('dialog', { name: 'Submit Acknowledgement' });
+  await dialog.getByRole('combobox').click();
+  await page.getByRole('option').first().click();
+  await dialog.getByRole('button', { name: 'Send' }).click();
+  await expect(dialog).toBeHidden();
+  expect(control.mails.at(-1)?.values).toMatchObject({
+    contentUrl: `${platform.url}/posts/${postId}`,
+  });
+});

@@ -88,8 +88,10 @@ export function MenuLinkAutocomplete({
 const Tiles = styled.div`
   display: flex;
   flex-wrap: wrap;
-  margin: 1rem 0;
   outline: none;
+  &:has(> *) {
+    margin: 1rem 0;
+  }
 `;
 
 const Item = styled.div`

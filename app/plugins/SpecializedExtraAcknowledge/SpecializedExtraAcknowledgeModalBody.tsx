@@ -4,6 +4,7 @@ import { Action, Actions, QuestionBody } from 'app/_components/Modals/modalBodie
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { Translate } from 'app/_translate';
+import { routes } from 'app/navigation/routes';
 import { useSendCorvaneAcknowledgement } from 'app/vantor/hooks/miniApps/mutations/useSendCorvaneAcknowledgement';
 import type { ProfitCenter } from 'app/vantor/hooks/miniApps/query/useCorvaneProfitCenters';
 import { usePost } from 'app/vantor/hooks/posts';
@@ -25,6 +26,13 @@ interface AcknowledgeProps {
 /** What the server expects for a post without a folder. */
 const NO_FOLDER = 'safe';
 
+function urlOfPost(postId: number, pathname: string) {
+  // A post in a dialog is not the one that the page's URL names.
+  if (!pathname.endsWith(`/${postId}`)) return `${getMainDomain()}${routes.posts}/${postId}`;
+  // The phone app routes in memory, so its own URL doesn't name the post.
+  return isNative() ? getMainDomain() + pathname : window.location.href;
+}
+
 /** Asks for a profit center, and acknowledges the post for it. */
 export default function SpecializedExtraAcknowledgeModalBody({
   postId,
@@ -33,8 +41,7 @@ export default function SpecializedExtraAcknowledgeModalBody({
   const { data: post } = usePost({ postId });
   const { data: user } = useUser();
   const { pathname } = useLocation();
-  // The phone app routes in memory, so its own URL doesn't name the post.
-  const [contentUrl] = useState(isNative() ? getMainDomain() + pathname : window.location.href);
+  const [contentUrl] = useState(() => urlOfPost(postId, pathname));
   const [profitCenter, setProfitCenter] = useState<ProfitCenter>();
   const { sendAcknowledgement, hasProfitCenterCheck, loading } = useSendCorvaneAcknowledgement({
     formId: post?.form?.id,

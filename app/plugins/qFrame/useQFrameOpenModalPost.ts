@@ -2,6 +2,7 @@ import { useOpenPostModal } from 'app/_components/Modals/useOpenPostModal';
 import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfileModal';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications';
 import { useLazyPost } from 'app/vantor/hooks/posts/query/useLazyPost';
+import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
 import { useCallback } from 'react';
 import { QFrameAction, type QFrameHandler } from './QFrameAction';
 import { useQFrame } from './useQFrame';
@@ -15,8 +16,10 @@ export function useQFrameOpenModalPost() {
 
   const open = useCallback<QFrameHandler>(
     async ({ e }) => {
+      const postId = parseOptionalId(String(e.data.value));
+      if (postId === null) throw new Error('The value is not a post id');
       try {
-        const data = await getPost({ postId: Number.parseInt(String(e.data.value), 10) });
+        const data = await getPost({ postId });
         const post = data?.getPost;
         if (!post) return;
         if (post.form?.type === 'profile' && post.user) {
