@@ -1,7 +1,9 @@
+import type { Route } from '@playwright/test';
 import { openAs } from './members';
 import { createPlugin, deletePlugin } from './pluginManager';
 import { expect, expectAccessible, test, watchErrors } from './test';
 
+const UPLOAD = 'POST /v2/attachments.json';
 const PIXEL = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64',
@@ -16,6 +18,34 @@ test('the standard home page greets and lists featured posts', async ({ page, pl
   await expect(page).toHaveURL(/featured_posts/);
 });
 
+test('a logo that loads late pushes nothing down', async ({ page, platform }) => {
+  const logo = new Promise<Route>((hold) => void page.route('**/brand/logo.svg', hold));
+  const opened = openAs(page, platform, 'jun');
+  const greeting = page.locator('h1', { hasText: 'Welcome to' });
+  const visibility = await greeting.evaluate((heading) => getComputedStyle(heading).visibility);
+  expect(visibility).toBe('hidden');
+  // A logo that never comes doesn't keep the page empty.
+  await expect(greeting).toBeVisible();
+  await (await logo).continue();
+  await opened;
+});
+
+test('a dark background gets light text', async ({ page, platform }) => {
+  platform.control.addPlugin('HomePage', {
+    isNewDesign: true,
+    background: { color: '#112244' },
+    content: [
+      { id: 'a', type: 'weather' },
+      { id: 'b', type: 'richTextContent', props: { textContent: '<p>Night shift</p>' } },
+      { id: 'c', type: 'featuredPosts' },
+    ],
+  });
+  await openAs(page, platform, 'jun');
+  await expect(page.getByText('Night shift', { exact: true })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'View all' })).toBeVisible();
+  await expectAccessible(page);
+});
+
 test('an administrator builds a home page for one group', async ({ page, platform, browser }) => {
   test.slow();
   const button = (name: string) => page.getByRole('button', { name, exact: true });
@@ -24,6 +54,18 @@ test('an administrator builds a home page for one group', async ({ page, platfor
     await button('Add component').click();
     await button(name).click();
     await block(name).getByRole('button', { name: 'Edit', exact: true }).click();
+  }
+  async function doneWaitsForUpload(start: () => Promise<unknown>) {
+    const release = platform.control.hold(UPLOAD);
+    const requested = page.waitForRequest(/attachments\.json/);
+    await start();
+    await requested;
+    await button('Done').click();
+    await expect(
+      page.getByText('Please wait until all files have been uploaded.').last(),
+    ).toBeVisible();
+    await expect(button('Done')).toBeVisible();
+    release();
   }
 
   await openAs(page, platform, 'ada');
@@ -41,9 +83,11 @@ test('an administrator builds a home page for one group', async ({ page, platfor
       await editor.getByRole('textbox', { name: 'Text', exact: true }).fill('Hi {{displayName}}');
       await button('Columns 1:2').click();
       await addBlock('Image');
-      await editor
-        .locator('input[type=file]')
-        .setInputFiles({ name: 'van.png', mimeType: 'image/png', buffer: PIXEL });
+      await doneWaitsForUpload(() =>
+        editor
+          .locator('input[type=file]')
+          .setInputFiles({ name: 'van.png', mimeType: 'image/png', buffer: PIXEL }),
+      );
       await expect(editor.getByRole('textbox', { name: 'Image URL' })).toHaveValue(/\.png/);
       await editor.getByRole('textbox', { name: 'Alternative text' }).fill('A van');
       await button('Delete').last().click();
@@ -58,6 +102,19 @@ test('an administrator builds a home page for one group', async ({ page, platfor
 
       await add('Rich text editor content');
       await page.locator('[contenteditable=true]').fill('Keys are in the hut');
+      await doneWaitsForUpload(() =>
+        page.locator('[contenteditable=true]').evaluate(
+          (field, bytes) => {
+            const clipboardData = new DataTransfer();
+            clipboardData.items.add(
+              new File([new Uint8Array(bytes)], 'key.png', { type: 'image/png' }),
+            );
+            field.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true }));
+          },
+          [...PIXEL],
+        ),
+      );
+      await expect(page.locator('[contenteditable=true] img[src*="/uploads/"]')).toBeVisible();
       await button('Done').click();
       await button('Move Rich text editor content').focus();
       await page.keyboard.press('Space');

@@ -57,6 +57,12 @@ export function getColorInfo(color: string): ColorInfo {
   };
 }
 
+/** Whether a background needs light text. False for anything that isn't a colour. */
+export const isDarkColor = (color: unknown) =>
+  typeof color === 'string' &&
+  Boolean(readColor(color)) &&
+  getColorInfo(color).contrast === LIGHT_TEXT;
+
 function blend(color: string, target: 0 | 255, share: number) {
   const { red, green, blue } = getColorInfo(color).rgb;
   const move = (channel: number) => Math.round(channel + (target - channel) * share);

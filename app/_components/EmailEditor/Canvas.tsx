@@ -37,48 +37,43 @@ export function Canvas({ design, selected, onSelect }: CanvasProps) {
   });
 
   return (
-    <Paper>
-      <Page
-        linkColor={values.linkStyle?.linkColor ?? DEFAULT_LINK_COLOR}
-        style={{
-          color: values.textColor || DEFAULT_TEXT_COLOR,
-          backgroundColor: values.backgroundColor,
-          fontFamily: values.fontFamily?.value ?? DEFAULT_FONT,
-        }}
-      >
-        {!rows.length && (
-          <Hint>
-            <Translate id="design_empty" />
-          </Hint>
-        )}
-        {rows.map((row, index) => (
-          <Selectable key={row.id} style={box(row)}>
-            <Cover {...selects(row)} aria-label={`${translate('design_row')} ${index + 1}`} />
-            <Columns style={{ maxWidth: values.contentWidth ?? DEFAULT_WIDTH }}>
-              {row.columns?.map((column, position) => (
-                <Column
-                  key={column.id}
-                  style={{ ...box(column), width: columnWidth(row, position) }}
-                >
-                  {column.contents?.map((block) => (
-                    <Selectable key={block.id}>
-                      <BlockContent block={block} />
-                      <Cover {...selects(block)} aria-label={translate(labelOf(block))} />
-                    </Selectable>
-                  ))}
-                  {!column.contents?.length && (
-                    <Selectable>
-                      <Hint aria-hidden>{translate('design_empty_column')}</Hint>
-                      <Cover {...selects(column)} aria-label={translate('design_empty_column')} />
-                    </Selectable>
-                  )}
-                </Column>
-              ))}
-            </Columns>
-          </Selectable>
-        ))}
-      </Page>
-    </Paper>
+    <Page
+      linkColor={values.linkStyle?.linkColor ?? DEFAULT_LINK_COLOR}
+      style={{
+        color: values.textColor || DEFAULT_TEXT_COLOR,
+        backgroundColor: values.backgroundColor,
+        fontFamily: values.fontFamily?.value ?? DEFAULT_FONT,
+      }}
+    >
+      {!rows.length && (
+        <Hint>
+          <Translate id="design_empty" />
+        </Hint>
+      )}
+      {rows.map((row, index) => (
+        <Selectable key={row.id} style={box(row)}>
+          <Cover {...selects(row)} aria-label={`${translate('design_row')} ${index + 1}`} />
+          <Columns style={{ maxWidth: values.contentWidth ?? DEFAULT_WIDTH }}>
+            {row.columns?.map((column, position) => (
+              <Column key={column.id} style={{ ...box(column), width: columnWidth(row, position) }}>
+                {column.contents?.map((block) => (
+                  <Selectable key={block.id}>
+                    <BlockContent block={block} />
+                    <Cover {...selects(block)} aria-label={translate(labelOf(block))} />
+                  </Selectable>
+                ))}
+                {!column.contents?.length && (
+                  <Selectable>
+                    <Hint aria-hidden>{translate('design_empty_column')}</Hint>
+                    <Cover {...selects(column)} aria-label={translate('design_empty_column')} />
+                  </Selectable>
+                )}
+              </Column>
+            ))}
+          </Columns>
+        </Selectable>
+      ))}
+    </Page>
   );
 }
 
@@ -95,11 +90,6 @@ function BlockContent({ block }: { block: Block }) {
 
 // A design keeps its own colours in the dark theme.
 const light = defaultTheme.color;
-
-const Paper = styled.div`
-  background: ${light.white};
-  box-shadow: ${({ theme }) => theme.shadow.light};
-`;
 
 const Page = styled.div<{ linkColor: string }>(({ linkColor }) => ({
   display: 'flow-root',

@@ -12,6 +12,7 @@ import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { PendingInputsContext } from 'app/_components/Post/PostContext/pendingInputs';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
+import { defaultTheme } from 'lib/theme/theme';
 import { neutral } from 'lib/theme/themed';
 import {
   type Ref,
@@ -155,11 +156,13 @@ export default function CustomEmailEditor({
         />
       </Toolbar>
       <Stage>
-        {isPreview ? (
-          <TemplatePreview displayMode={displayMode} designTemplate={design} />
-        ) : (
-          <Canvas design={design} selected={id} onSelect={select} />
-        )}
+        <Paper>
+          {isPreview ? (
+            <TemplatePreview displayMode={displayMode} designTemplate={design} />
+          ) : (
+            <Canvas design={design} selected={id} onSelect={select} />
+          )}
+        </Paper>
       </Stage>
       <Panel>
         <Palette
@@ -193,6 +196,12 @@ const Stage = styled.div`
   overflow-y: auto;
   padding: min(2rem, 3%);
   background: ${neutral(50)};
+`;
+
+/** White in the dark theme too. */
+const Paper = styled.div`
+  background: ${defaultTheme.color.white};
+  box-shadow: ${({ theme }) => theme.shadow.light};
 `;
 
 const Panel = styled.div`

@@ -6,10 +6,12 @@ import { Suspense } from 'react';
 import HomeDetails from './HomeDetails';
 import { HomePage, HomeScreen } from './pluginViews';
 
+const spinner = <Spinner size={75} isRelative noPadding style={{ height: '100%' }} />;
+
 function ChosenPage() {
   const { data: homePages, loading } = useHomePagePlugin();
   const { isHomeScreenActive } = useHomeScreenPlugin();
-  if (loading) return <Spinner size={75} />;
+  if (loading) return spinner;
   if (homePages[0]?.typeSpecificProps?.isNewDesign) return <HomePage />;
   return isHomeScreenActive ? <HomeScreen /> : <HomeDetails />;
 }
@@ -17,7 +19,7 @@ function ChosenPage() {
 /** The organisation's home page, beside the list while no post is open. */
 export const DefaultHomeView = () => (
   <FailureBoundary>
-    <Suspense fallback={<Spinner size={75} />}>
+    <Suspense fallback={spinner}>
       <ChosenPage />
     </Suspense>
   </FailureBoundary>

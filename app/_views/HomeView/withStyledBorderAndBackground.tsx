@@ -1,5 +1,7 @@
-import { styled, useDarkMode, useTheme } from 'lib/styling';
-import type { ComponentType } from 'react';
+import { styled, ThemeProvider, useDarkMode, useTheme } from 'lib/styling';
+import { isDarkColor } from 'lib/theme/colors';
+import { buildDarkTheme } from 'lib/theme/theme';
+import { type ComponentType, useMemo } from 'react';
 
 interface CardProps {
   /** Background colour; defaults to the theme's white. */
@@ -11,15 +13,23 @@ export const withStyledBorderAndBackground =
   <Props extends object>(Component: ComponentType<Props>) =>
   ({ color, ...rest }: Props & CardProps) => {
     const [isDark] = useDarkMode();
-    const { white } = useTheme().color;
-    // The colour was chosen for dark text, so the dark theme only takes a tint of it.
+    const theme = useTheme();
+    const { white } = theme.color;
+    // The colour was chosen for the light theme, so the dark one only takes a tint of it.
     const background = color && isDark ? `color-mix(in srgb, ${color} 12%, ${white})` : color;
+    const needsLightText = !isDark && isDarkColor(color);
+    const cardTheme = useMemo(
+      () => (needsLightText ? buildDarkTheme(theme) : theme),
+      [needsLightText, theme],
+    );
     return (
-      <Column>
-        <Card style={{ background }}>
-          <Component {...(rest as Props)} />
-        </Card>
-      </Column>
+      <ThemeProvider theme={cardTheme}>
+        <Column>
+          <Card style={{ background }}>
+            <Component {...(rest as Props)} />
+          </Card>
+        </Column>
+      </ThemeProvider>
     );
   };
 

@@ -7,6 +7,7 @@ import { styled } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
 import { FeaturedPostListPreview } from './HomePage/contentTypes/FeaturedPostListPreview';
 import { AppLogo } from './HomePage/contentTypes/HomePageBanner';
+import { revealInOrder } from './revealInOrder';
 
 /** The fixed home page: logo, greeting, blurb and featured posts. */
 export default function LegacyHomePage() {
@@ -37,6 +38,7 @@ const Page = styled.div`
   display: flex;
   flex-direction: column;
   align-items: center;
+  ${revealInOrder}
 `;
 
 const Content = styled.div`

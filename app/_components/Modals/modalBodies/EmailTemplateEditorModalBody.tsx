@@ -1,6 +1,7 @@
 import CustomEmailEditor from 'app/_components/EmailEditor/CustomEmailEditor';
 import type { Design, DisplayMode } from 'app/_components/EmailEditor/design';
 import type { EmailEditor, ImageCallback } from 'app/_components/EmailEditor/designEditor';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { uploadFile } from 'app/_helpers/uploadFile';
 import { Translate } from 'app/_translate';
 import { ATTACHMENT_ENDPOINT } from 'app/vantor/hooks/attachments/useUploadFileWithProgress';
@@ -40,11 +41,23 @@ export default function EmailTemplateEditorModalBody({
   closeModal,
 }: EmailTemplateEditorProps) {
   const editor = useRef<EmailEditor>(null);
-  const save = () =>
+  const runningUploads = useRef(0);
+  const { enqueueError } = useErrorSnackbar();
+
+  const upload: ImageCallback = (files, done) => {
+    runningUploads.current++;
+    return uploadImage(files, done).finally(() => runningUploads.current--);
+  };
+  function save() {
+    if (runningUploads.current) {
+      enqueueError(<Translate id="pending_comment_uploads_error" />);
+      return;
+    }
     editor.current?.saveDesign((design) => {
       onSave(design);
       closeModal();
     });
+  }
   return (
     <Layout>
       <CustomEmailEditor
@@ -52,7 +65,7 @@ export default function EmailTemplateEditorModalBody({
         displayMode={displayMode}
         onReady={({ loadDesign, registerCallback }) => {
           loadDesign(designTemplate);
-          registerCallback('image', uploadImage);
+          registerCallback('image', upload);
         }}
       />
       <Bar>

@@ -5,6 +5,7 @@ import type { HomePageBlockProps } from 'app/vantor/hooks/plugins/query/HomePage
 import { styled } from 'lib/styling';
 import type { ComponentType } from 'react';
 import { type HomePageComponentType, isComponentType } from '../HomePageComponentType';
+import { revealInOrder } from '../revealInOrder';
 import { BuilderContent } from './contentTypes/BuilderContent';
 import { FeaturedPostListPreview } from './contentTypes/FeaturedPostListPreview';
 import { HomePageBanner } from './contentTypes/HomePageBanner';
@@ -51,4 +52,5 @@ const Blocks = styled.div`
   grid-template-columns: minmax(0, 1fr);
   gap: 1rem;
   padding-bottom: 1rem;
+  ${revealInOrder}
 `;

@@ -60,7 +60,8 @@ const Frame = styled.div`
   padding: 0.5rem 0.5rem 3.25rem;
   border: 1px dashed ${neutral(300)};
   border-radius: 0.375rem;
-  &:hover {
+  &:hover,
+  &[data-dnd-dragging] {
     background: ${neutral(50)};
   }
 `;

@@ -2,16 +2,20 @@ import { fillMergeTags, inBraces } from 'app/_components/EmailEditor/placeholder
 import { SandboxedPage } from 'app/_components/EmailEditor/SandboxedPage';
 import type { HomePageBlockProps } from 'app/vantor/hooks/plugins/query/HomePageOptions';
 import { Spinner } from 'lib/components/Spinner';
+import { styled } from 'lib/styling';
 import { useState } from 'react';
+import { revealInOrder } from '../../revealInOrder';
 import { useMemberMergeTags } from '../../useMemberMergeTags';
 
 export function BuilderContent({ htmlTemplate }: HomePageBlockProps) {
   const [hasLoaded, setHasLoaded] = useState(false);
   const html = fillMergeTags(htmlTemplate ?? '', inBraces(useMemberMergeTags()));
   return (
-    <div>
-      {!hasLoaded && <Spinner size={90} isRelative />}
+    <Column>
+      {!hasLoaded && <Spinner data-loading size={90} isRelative />}
       <SandboxedPage title="HomeScreen" html={html} onLoad={() => setHasLoaded(true)} />
-    </div>
+    </Column>
   );
 }
+
+const Column = styled.div(revealInOrder);

@@ -26,7 +26,7 @@ export function FeaturedPostListPreview({
   });
 
   if (loading && !postList) {
-    return <Spinner size={32} isRelative text={<Translate id="loading_apps" />} />;
+    return <Spinner data-loading size={32} isRelative text={<Translate id="loading_apps" />} />;
   }
   if (!postList?.length || maxCount < 1) return null;
   return (

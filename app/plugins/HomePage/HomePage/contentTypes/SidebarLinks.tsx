@@ -1,14 +1,18 @@
 import { AppLinks } from 'app/plugins/HomeFeedApps/AppLinks';
+import { useAllMenuLinks } from 'app/vantor/hooks/menu/query/useAllMenuLinks';
 import type { HomePageBlockProps } from 'app/vantor/hooks/plugins/query/HomePageOptions';
 import { styled } from 'lib/styling';
 
 export const DEFAULT_POSITION = 'space-around';
 
-export const SidebarLinks = ({ links, position = DEFAULT_POSITION }: HomePageBlockProps) => (
-  <Row style={{ justifyContent: position }}>
-    <AppLinks links={links ?? []} />
-  </Row>
-);
+export function SidebarLinks({ links, position = DEFAULT_POSITION }: HomePageBlockProps) {
+  const { loading } = useAllMenuLinks();
+  return (
+    <Row data-loading={loading} style={{ justifyContent: position }}>
+      <AppLinks links={links ?? []} />
+    </Row>
+  );
+}
 
 const Row = styled.div`
   display: flex;

@@ -1,6 +1,11 @@
 import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
 import { TextareaAddEditMode } from 'app/_components/Post/fieldTypes/Textarea/TextareaAddEditMode';
-import { InFlightAttachmentsContextProvider } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import {
+  InFlightAttachmentsContextProvider,
+  useInFlightAttachments,
+} from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { Translate } from 'app/_translate';
 import { useRef, useState } from 'react';
 import { RichTextContent as RichTextView } from '../../HomePage/contentTypes/RichTextContent';
 import { useBlocks } from '../useBlocks';
@@ -9,7 +14,13 @@ import { useEditState } from './useEditState';
 
 export function RichTextContent(block: BlockEditorProps) {
   const { isEditing, editButton, start, stop } = useEditState();
-  if (isEditing) return <TextForm {...block} onClose={stop} />;
+  if (isEditing) {
+    return (
+      <InFlightAttachmentsContextProvider mode="edit">
+        <TextForm {...block} onClose={stop} />
+      </InFlightAttachmentsContextProvider>
+    );
+  }
   return (
     <>
       <RichTextView {...block} />
@@ -27,14 +38,20 @@ function TextForm({
   const { updateProps } = useBlocks();
   const [text, setText] = useState(textContent ?? '');
   const editor = useRef<EditorHandle>(null);
+  const { hasPendingFileUploads } = useInFlightAttachments();
+  const { enqueueError } = useErrorSnackbar();
 
   function done() {
+    if (hasPendingFileUploads) {
+      enqueueError(<Translate id="pending_comment_uploads_error" />);
+      return;
+    }
     const latest = editor.current?.flush() ?? text;
     updateProps(blockId, () => ({ textContent: latest }));
     onClose();
   }
   return (
-    <InFlightAttachmentsContextProvider mode="edit">
+    <>
       <TextareaAddEditMode
         ref={editor}
         value={text}
@@ -48,6 +65,6 @@ function TextForm({
         }
       />
       <EditActions onCancel={onClose} onDone={done} />
-    </InFlightAttachmentsContextProvider>
+    </>
   );
 }
