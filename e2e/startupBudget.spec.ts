@@ -41,6 +41,6 @@ for (const late of ['GetMyMenu', 'GetPostList']) {
     });
     expect(scriptBytes, listing).toBeLessThanOrEqual(budgets.homeFeed.scriptBytes);
     expect(count, listing).toBeLessThanOrEqual(budgets.homeFeed.requests);
-    expect(listing).not.toMatch(/\/assets\/(signIn|PostDetails|\S*icon-names)/);
+    expect(listing).not.toMatch(/\/assets\/(signIn|PostDetails|Popper|\S*icon-names)/);
   });
 }

@@ -1,3 +1,5 @@
+import { BodyOfType } from 'app/_components/Modals/ActiveModal';
+import { usePreloadAfterFirstList } from 'app/_helpers/firstList';
 import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
 import { Navigator } from 'app/navigation/Navigator';
 import { InjectableScript } from 'app/plugins/InjectableScript/InjectableScript';
@@ -17,6 +19,7 @@ function App() {
   useEffect(() => {
     if (!isAuthenticatedVersion) void refetch();
   }, [isAuthenticatedVersion, refetch]);
+  usePreloadAfterFirstList(BodyOfType);
   if (!isAuthenticatedVersion) return <FrameSkeleton />;
   return (
     <AuthenticatedWrapper>

@@ -16,3 +16,8 @@ export const afterFirstList = () =>
 export function useReportFirstList(hasSettled: boolean) {
   useEffect(() => (hasSettled ? afterPaint(report) : undefined), [hasSettled]);
 }
+
+/** Fetches a `preloadable` component that the first paint doesn't need, but a click soon may. */
+export function usePreloadAfterFirstList({ preload }: { preload: () => Promise<void> }) {
+  useEffect(() => void afterFirstList().then(preload), [preload]);
+}

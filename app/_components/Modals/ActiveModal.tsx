@@ -1,10 +1,13 @@
+import { preloadable } from 'app/_helpers/preloadable';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { ErrorBoundary } from 'lib/ui';
-import { type ComponentType, memo, Suspense, useCallback, useState } from 'react';
+import { memo, Suspense, useCallback, useState } from 'react';
 import { Modal } from './Modal';
-import { modalMap } from './modalMap';
 import type { ModalStackEntry } from './modalStack';
+
+/** Lazy, because the built `modalMap` lists every file that any dialog needs. */
+export const BodyOfType = preloadable(() => import('./BodyOfType'));
 
 interface ActiveModalProps {
   entry: ModalStackEntry;
@@ -22,15 +25,18 @@ export const ActiveModal = memo(function ActiveModal({ entry, depth, onClose }: 
   }, [onClose, entry.id]);
 
   const { modalType, modalProps, modalBodyProps } = entry;
-  // `openModal` has type-checked the props against the modal type.
-  const Body = modalType && (modalMap()[modalType] as ComponentType<object> | undefined);
   // If the body crashes, fall back to the default frame so that there is a close button.
   const frame = hasFailed ? { title: modalProps.title } : modalProps;
   return (
     <Modal {...frame} open={open} handleClose={close} depth={depth}>
       <ErrorBoundary onError={() => setHasFailed(true)}>
         <Suspense fallback={modalProps.hideLazyLoader ? null : <Loading />}>
-          {Body && <Body {...modalBodyProps} {...{ closeModal: close }} />}
+          {modalType && (
+            <BodyOfType
+              modalType={modalType}
+              bodyProps={{ ...modalBodyProps, closeModal: close }}
+            />
+          )}
         </Suspense>
       </ErrorBoundary>
     </Modal>

@@ -1,8 +1,17 @@
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { useScrollToBadgesContext } from 'app/_components/Profile/ScrollToBadgesContext';
-import { TitleDescriptionTooltip } from 'app/_components/Tooltip/TooltipIndex';
+import { afterFirstList } from 'app/_helpers/firstList';
+import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { styled } from 'lib/styling';
+import { type ReactNode, Suspense } from 'react';
 import { type AvatarBadge, calculatePlotPoint } from './avatarBadges';
+
+const loadTooltip = () => import('app/_components/Tooltip/TitleDescriptionTooltip');
+const WithoutTooltip = ({ children }: { children?: ReactNode }) => children;
+
+const Tooltip = lazyOptional(loadTooltip, WithoutTooltip);
+/** The header's avatar renders before the first list, which the tooltip's code must not delay. */
+const LateTooltip = lazyOptional(() => afterFirstList().then(loadTooltip), WithoutTooltip);
 
 interface UserAvatarBadgeProps {
   badge: AvatarBadge['badge'];
@@ -26,19 +35,25 @@ export function UserAvatarBadge({ badge, index, total, size }: UserAvatarBadgePr
       size={Math.floor(BADGE_SIZE * size)}
     />
   );
+  const hint = { title: badge.name, description: badge.description };
+  const image = (
+    <Rim role="img" aria-label={badge.name}>
+      {icon}
+    </Rim>
+  );
   return (
     <Positioned style={{ left: size / 2 + x, top: size / 2 + y }}>
-      <TitleDescriptionTooltip title={badge.name} description={badge.description}>
-        {profile ? (
+      {profile ? (
+        <Tooltip {...hint}>
           <RimButton type="button" aria-label={badge.name} onClick={profile.scrollToBadges}>
             {icon}
           </RimButton>
-        ) : (
-          <Rim role="img" aria-label={badge.name}>
-            {icon}
-          </Rim>
-        )}
-      </TitleDescriptionTooltip>
+        </Tooltip>
+      ) : (
+        <Suspense fallback={image}>
+          <LateTooltip {...hint}>{image}</LateTooltip>
+        </Suspense>
+      )}
     </Positioned>
   );
 }

@@ -1,15 +1,22 @@
 import { faUserCircle } from '@fortawesome/free-solid-svg-icons';
-import { DropDownMenu } from 'app/_components/Buttons/DropDownMenu';
 import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
 import { UserAvatar } from 'app/_components/elements/UserAvatar';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { SavingToast } from 'app/_components/ToastNotifications';
+import { usePreloadAfterFirstList } from 'app/_helpers/firstList';
+import { preloadable } from 'app/_helpers/preloadable';
 import { useTranslate } from 'app/_translate';
 import { useUser } from 'app/vantor/hooks/user';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { lighten } from 'lib/theme/colors';
+import { Suspense } from 'react';
 import { useHeaderProfileItems } from './useHeaderProfileItems';
+
+const DropDownMenu = preloadable(async () => {
+  const { DropDownMenu } = await import('app/_components/Buttons/DropDownMenu');
+  return { default: DropDownMenu };
+});
 
 const AVATAR_SIZE = 30;
 const HOVER_SHIFT = 0.1;
@@ -22,6 +29,7 @@ export function HeaderProfileIcon() {
   const pleaseWait = useTranslate({ id: 'reload_loader' });
   const myProfile = useTranslate({ id: 'my_profile' });
   const isOpen = anchor !== null;
+  usePreloadAfterFirstList(DropDownMenu);
 
   if (!user) return error ? null : <AvatarPlaceholder icon={faUserCircle} />;
   return (
@@ -37,7 +45,9 @@ export function HeaderProfileIcon() {
         <UserAvatar user={user} size={AVATAR_SIZE} />
         <Caret aria-hidden>▼</Caret>
       </ProfileButton>
-      <DropDownMenu items={items} anchorEl={anchor} open={isOpen} onClose={close} />
+      <Suspense>
+        {isOpen && <DropDownMenu items={items} anchorEl={anchor} open onClose={close} />}
+      </Suspense>
       {reloading && <SavingToast message={pleaseWait} />}
     </ShowHideWrapper>
   );

@@ -25,7 +25,7 @@ const attachSwipeGuard = (strip: HTMLElement | null) =>
   strip?.addEventListener('touchmove', preventBackSwipe, { passive: false });
 
 /** The sidebar of phones and tablets slides in over the screen, below the header. */
-export function MobileSidebar({ drawers, children }: SidebarVariantProps) {
+export default function MobileSidebar({ drawers, children }: SidebarVariantProps) {
   const { isSidebarOpen, toggleSidebar } = drawers;
   const { shouldScrollIntoViewRef } = useMenuContext();
   const label = useTranslate({ id: 'menu' });

@@ -2,22 +2,30 @@ import { FailureBoundary, PartFailure } from 'app/_components/FailureBoundary';
 import { emptyMenu, MenuContext } from 'app/_components/MenuRedesign/Menu/Context/MenuContext';
 import { MenuProvider } from 'app/_components/MenuRedesign/Menu/Context/MenuProvider';
 import { Menu } from 'app/_components/MenuRedesign/Menu/Menu';
+import { usePreloadAfterFirstList } from 'app/_helpers/firstList';
+import { preloadable } from 'app/_helpers/preloadable';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { styled } from 'lib/styling';
-import type { ReactNode } from 'react';
+import { type ReactNode, Suspense } from 'react';
 import { useDrawerContext } from '../DrawerContext';
 import { DesktopSidebar } from './DesktopSidebar';
-import { MobileSidebar } from './MobileSidebar';
+
+/** Lazy, because MUI's drawer is large and starts closed. */
+const MobileSidebar = preloadable(() => import('./MobileSidebar'));
 
 /** The left side of the frame: a column on desktops, elsewhere a drawer over the screen. */
 export default function Sidebar() {
   const drawers = useDrawerContext();
+  // On a desktop too: its window may be narrowed.
+  usePreloadAfterFirstList(MobileSidebar);
   if (!drawers) return null;
   const Variant = drawers.isMobile || drawers.isTablet ? MobileSidebar : DesktopSidebar;
   const inSidebar = (content: ReactNode) => (
-    <Variant drawers={drawers}>
-      <MenuContainer>{content}</MenuContainer>
-    </Variant>
+    <Suspense>
+      <Variant drawers={drawers}>
+        <MenuContainer>{content}</MenuContainer>
+      </Variant>
+    </Suspense>
   );
   // The provider stays outside the drawer, so that the menu is kept up to date while it is closed.
   return (
