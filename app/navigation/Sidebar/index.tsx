@@ -12,6 +12,8 @@ import { DesktopSidebar } from './DesktopSidebar';
 
 /** Lazy, because MUI's drawer is large and starts closed. */
 const MobileSidebar = preloadable(() => import('./MobileSidebar'));
+// The edge swipe must work as soon as the frame shows, so this loads along with the settings.
+if (navigator.maxTouchPoints > 0) void MobileSidebar.preload();
 
 /** The left side of the frame: a column on desktops, elsewhere a drawer over the screen. */
 export default function Sidebar() {
