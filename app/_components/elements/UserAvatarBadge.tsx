@@ -11,7 +11,10 @@ const WithoutTooltip = ({ children }: { children?: ReactNode }) => children;
 
 const Tooltip = lazyOptional(loadTooltip, WithoutTooltip);
 /** The header's avatar renders before the first list, which the tooltip's code must not delay. */
-const LateTooltip = lazyOptional(() => afterFirstList().then(loadTooltip), WithoutTooltip);
+const LateTooltip = lazyOptional(async () => {
+  await afterFirstList();
+  return loadTooltip();
+}, WithoutTooltip);
 
 interface UserAvatarBadgeProps {
   badge: AvatarBadge['badge'];
