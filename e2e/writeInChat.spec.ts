@@ -292,11 +292,17 @@ test.describe('on a phone', () => {
     await expect(page.getByRole('menu')).toHaveCount(0);
     const { x = 0, y = 0 } = (await sent.boundingBox()) ?? {};
     const devtools = await page.context().newCDPSession(page);
-    await devtools.send('Input.synthesizeTapGesture', {
-      x: x + 10,
-      y: y + 10,
-      duration: 300,
-      gestureSourceType: 'touch',
+    // Explicit timestamps, in seconds, so that the press lasts as long on a busy machine.
+    const timestamp = Date.now() / 1000;
+    await devtools.send('Input.dispatchTouchEvent', {
+      type: 'touchStart',
+      touchPoints: [{ x: x + 10, y: y + 10 }],
+      timestamp: timestamp - 0.3,
+    });
+    await devtools.send('Input.dispatchTouchEvent', {
+      type: 'touchEnd',
+      touchPoints: [],
+      timestamp,
     });
     await page.getByRole('menuitem', { name: 'Edit message' }).tap();
     await expect(input(sent)).toBeFocused();

@@ -104,13 +104,15 @@ test('an inbound address shows before the response, beside the other folders', a
       ...useSetInboundHelpDeskEmail({ roomId: IT_HELP, folderId: folders[0]?.id ?? 0 }),
     };
   });
-  await waitFor(() => expect(result.current.addresses).toHaveLength(2));
+  await waitFor(() => expect(result.current.addresses).toHaveLength(3));
   const release = control.hold('SetInboundHelpDeskEmailAddress');
   act(() => void result.current.setInboundEmail('it@example.org'));
-  await waitFor(() => expect(result.current.addresses).toEqual(['it@example.org', undefined]));
+  await waitFor(() =>
+    expect(result.current.addresses).toEqual(['it@example.org', undefined, undefined]),
+  );
   release();
   await waitFor(() => expect(result.current.loading).toBe(false));
-  expect(result.current.addresses).toEqual(['it@example.org', undefined]);
+  expect(result.current.addresses).toEqual(['it@example.org', undefined, undefined]);
 });
 
 test('a room counts as subscribed once its last folder is', async () => {
@@ -129,14 +131,16 @@ test('a room counts as subscribed once its last folder is', async () => {
   );
   const expectFlags = (...flags: boolean[]) =>
     waitFor(() => expect(result.current.flags).toEqual(flags));
-  await expectFlags(true, true, true);
+  await expectFlags(true, true, true, true);
   await act(() => result.current.unsubscribeFromRoom());
-  await expectFlags(false, false, false);
+  await expectFlags(false, false, false, false);
   await act(() => result.current.subscribeToFolder());
-  await expectFlags(false, true, false);
-  rerender(1);
-  await act(() => result.current.subscribeToFolder());
-  await expectFlags(true, true, true);
+  await expectFlags(false, true, false, false);
+  for (const index of [1, 2]) {
+    rerender(index);
+    await act(() => result.current.subscribeToFolder());
+  }
+  await expectFlags(true, true, true, true);
 });
 
 test('a captured photo that cannot be transferred is a failed upload', async () => {
