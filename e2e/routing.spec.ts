@@ -13,7 +13,7 @@ const navigateTo = (page: Page, path: string) =>
   }, path);
 
 /** The screen adds its search string once it has loaded. */
-const SEARCH = /\/search(\?|$)/;
+const SEARCH = /:\d+\/search(\?|$)/;
 
 /** Consecutive rows need different targets, or the URL assertion would pass before navigating. */
 const redirects: [path: string, end: string | RegExp][] = [
