@@ -259,10 +259,14 @@ export function seedForms(store: Store): void {
     ],
   ]);
 
-  store.formFieldTemplates.add(fieldOf(['due_date', 'date', 'Due'], 1));
-  store.formFieldTemplates.add(
-    fieldOf(['shop', 'dropdown', 'Shop', { values: ['Town shop', 'Harbour shop'] }], 2),
-  );
+  store.formFieldTemplates.add({
+    ...fieldOf(['due_date', 'date', 'Due'], 1),
+    templateName: 'Due date',
+  });
+  store.formFieldTemplates.add({
+    ...fieldOf(['shop', 'dropdown', 'Shop', { values: ['Town shop', 'Harbour shop'] }], 2),
+    templateName: 'Shop',
+  });
 }
 
 function fieldOf([name, type, label, more]: FieldSeed, id: number): FormField {

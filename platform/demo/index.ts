@@ -3,6 +3,7 @@ import { seedBadges } from './badges';
 import { seedCollections } from './collections';
 import { seedConversations } from './conversations';
 import { seedDataSets } from './dataSets';
+import { seedDirectorySync } from './directorySync';
 import { seedFollows } from './follows';
 import { seedForms } from './forms';
 import { seedFramedApps } from './framedApps';
@@ -33,6 +34,7 @@ import { seedVisits } from './visits';
 /** Seeds the demo organisation. A new domain adds its seed here, after its dependencies. */
 export function seedDemo(store: Store): void {
   seedOrganisation(store);
+  seedDirectorySync(store);
   seedGroups(store);
   seedMembers(store);
   seedOrgChart(store);

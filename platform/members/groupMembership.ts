@@ -1,7 +1,6 @@
 import type { Actor } from '../context';
+import { groupChanged } from '../groups/groupChanged';
 import { failure, found } from '../guards';
-import { menuChanged } from '../menu/menuChanged';
-import { changeMembership } from '../rooms/membership';
 import type { Store } from '../store';
 import type { Group } from '../store/groups';
 import type { Member } from '../store/members';
@@ -15,21 +14,16 @@ export function editableGroup(store: Store, groupId: number): Group {
   return group;
 }
 
-/** Rooms and menu entries follow from groups. */
-function groupChanged(actor: Actor, group: Group, members: Member[]): void {
-  for (const room of actor.store.rooms.pick([...group.roomRoles.keys()])) {
-    changeMembership(actor, room, () => {});
-  }
-  const memberIds = members.map(({ id }) => id);
-  menuChanged(actor, memberIds);
-}
-
 export function joinGroup(actor: Actor, group: Group, members: Member[]): void {
   for (const { groupIds } of members) if (!groupIds.includes(group.id)) groupIds.push(group.id);
-  groupChanged(actor, group, members);
+  groupChanged(
+    actor,
+    group,
+    members.map(({ id }) => id),
+  );
 }
 
 export function leaveGroup(actor: Actor, group: Group, member: Member): void {
   member.groupIds = member.groupIds.filter((id) => id !== group.id);
-  groupChanged(actor, group, [member]);
+  groupChanged(actor, group, [member.id]);
 }

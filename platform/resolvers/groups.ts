@@ -1,13 +1,16 @@
 import type { Context } from '../context';
+import { createGroup, deleteGroup, updateGroup } from '../groups/editGroup';
 import { found } from '../guards';
+import { mailReport } from '../mail';
 import { pageOf } from '../paging';
 import { changeMembership } from '../rooms/membership';
 import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import { containsWords } from '../search/byName';
-import { groupsOfRoom, membersOfGroup } from '../store/groups';
+import { type Group, groupsOfRoom, membersOfGroup } from '../store/groups';
+import { byDisplayName, joinedEmails } from '../store/members';
 import { appIdOf } from '../store/organisation';
 import { visibleRoomIds } from '../store/rooms';
-import type { Resolvers } from './types';
+import { live, type Resolvers } from './types';
 
 const groupOf = ({ store }: Context, id: number) => found(store.groups.get(id), 'Group');
 
@@ -16,6 +19,31 @@ const named = <Row extends { name: string }>(rows: Row[], search?: string | null
     .filter(({ name }) => containsWords(name, search))
     .sort((a, b) => a.name.localeCompare(b.name));
 
+/** By the value of `sortBy` without its direction. */
+const SORTS: Record<string, (a: Group, b: Group) => number> = {
+  groupId: (a, b) => a.id - b.id,
+  groupNameSort: (a, b) => a.name.localeCompare(b.name),
+};
+
+function sorted(groups: Group[], sortBy?: string | null): Group[] {
+  const [key = '', direction] = (sortBy ?? 'groupId:desc').split(':');
+  const inOrder = groups.sort(SORTS[key] ?? SORTS.groupId);
+  return direction === 'desc' ? inOrder.reverse() : inOrder;
+}
+
+/** The plugins whose audience names the group. */
+const pluginsOf = ({ store }: Pick<Context, 'store'>, { id }: Group) =>
+  store.plugins.filter(
+    ({ deleted, acl }) =>
+      !deleted &&
+      acl.includeUserGroupIds.some((one) => one.type === 'group' && Number(one.id) === id),
+  );
+
+const optionIn = (options: unknown, name: string) => {
+  const value = Object(options)[name] as unknown;
+  return typeof value === 'string' ? value : null;
+};
+
 function link(context: Context, groupIds: number[], roomIds: number[], asOwners?: boolean | null) {
   const linked = groupIds.map((id) => groupOf(context, id));
   for (const room of roomIds.map((id) => administeredRoom(context, id))) {
@@ -23,6 +51,7 @@ function link(context: Context, groupIds: number[], roomIds: number[], asOwners?
       for (const { roomRoles } of linked) roomRoles.set(room.id, asOwners ? 'owner' : 'member');
     });
   }
+  for (const group of linked) context.publish('groupUpdated', group);
   return true;
 }
 
@@ -43,6 +72,44 @@ export const groups: Resolvers = {
       const { rows, cursor } = pageOf(named(linked, input.searchValue), input);
       return { rooms: rows, cursor };
     },
+
+    getGroups: (_, { input }, { store }) => {
+      const { searchValue, sortBy, groupTypes } = input;
+      const types = groupTypes?.map((type) =>
+        type === 'user_attributes' ? 'userAttributes' : type,
+      );
+      const matches = store.groups.filter(
+        ({ name, type }) => containsWords(name, searchValue) && (types?.includes(type) ?? true),
+      );
+      const { rows, cursor } = pageOf(sorted(matches, sortBy), input);
+      return { groups: rows, cursor };
+    },
+
+    getGroupPlugins: (_, { input }, context) => {
+      const entries = pluginsOf(context, groupOf(context, input.groupId)).map(
+        ({ id, type, label, options }) => ({
+          id,
+          type,
+          label,
+          value: null,
+          iconName: optionIn(options, 'iconName'),
+          iconUrl: optionIn(options, 'iconUrl'),
+        }),
+      );
+      const matches = entries.filter(({ label, type }) =>
+        containsWords(label || type, input.searchValue),
+      );
+      const { rows, cursor } = pageOf(matches, input);
+      return { plugins: rows, cursor };
+    },
+
+    getGroupReport: (_, { input }, context) => {
+      const group = groupOf(context, input.groupId);
+      const rows = membersOfGroup(context.store, group)
+        .sort(byDisplayName)
+        .map((member) => [member.id, member.displayName, joinedEmails(member)]);
+      return mailReport(context, input.email, group.name, [['Id', 'Name', 'Email'], ...rows]);
+    },
   },
 
   Mutation: {
@@ -56,8 +123,20 @@ export const groups: Resolvers = {
       const group = groupOf(context, input.groupId);
       const room = visibleRoom(context, input.roomId);
       changeMembership(context, room, () => group.roomRoles.delete(room.id));
+      context.publish('groupUpdated', group);
       return group;
     },
+
+    createGroup: (_, { input }, context) => createGroup(context, input),
+    updateGroup: (_, { input }, context) =>
+      updateGroup(context, groupOf(context, input.groupId), input),
+    deleteGroup: (_, { groupId }, context) => deleteGroup(context, groupOf(context, groupId)),
+    /** A no-op: groups are read directly from the store. */
+    reindexGroups: () => true,
+  },
+
+  Subscription: {
+    groupUpdated: live((_, { appId }, { store }) => appId === appIdOf(store)),
   },
 
   Group: {
@@ -70,11 +149,6 @@ export const groups: Resolvers = {
     roomCount: ({ roomRoles }, _, { store, member }) =>
       visibleRoomIds(store, member, ({ id }) => roomRoles.has(id)).length,
     memberCount: (group, _, { store }) => membersOfGroup(store, group).length,
-    pluginCount: ({ id }, _, { store }) =>
-      store.plugins.filter(
-        ({ deleted, acl }) =>
-          !deleted &&
-          acl.includeUserGroupIds.some((one) => one.type === 'group' && Number(one.id) === id),
-      ).length,
+    pluginCount: (group, _, context) => pluginsOf(context, group).length,
   },
 };

@@ -7,6 +7,7 @@ import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import { foldersOf } from '../rooms/roomDetails';
 import { badInput } from '../rooms/roomInput';
 import type { Store } from '../store';
+import { fieldChoices } from '../store/forms';
 import { isCurrent, maySeePost, type Post } from '../store/posts';
 import type { Room } from '../store/rooms';
 import type { Resolvers } from './types';
@@ -56,8 +57,10 @@ function helpDeskDashboard(context: Context, room: Room, daysBack: number) {
     return { id, name, count, ...(posts === open && { href }) };
   };
   const fieldMap = (name: string) =>
-    (dropdownsOf(store, room).find((field) => field.name === name)?.values ?? [])
-      .map(String)
+    dropdownsOf(store, room)
+      .filter((field) => field.name === name)
+      .slice(0, 1)
+      .flatMap(fieldChoices)
       .filter((value) => value && !(name === 'ticket_status' && value === CLOSED))
       .map((value) => row(open, fieldParam(name), value, value));
   const byAssignee = (posts: Post[]) =>

@@ -8,6 +8,7 @@ import { chat } from './chat';
 import { collections } from './collections';
 import { comments } from './comments';
 import { contentReports } from './contentReports';
+import { directorySync } from './directorySync';
 import { emails } from './emails';
 import { follows } from './follows';
 import { forms } from './forms';
@@ -52,6 +53,7 @@ export const resolvers = [
   collections,
   comments,
   contentReports,
+  directorySync,
   follows,
   emails,
   forms,

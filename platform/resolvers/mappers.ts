@@ -4,6 +4,7 @@
  */
 export const mappers = {
   Attachment: '../store/attachments#Attachment',
+  AuthSetting: '../store/directorySync#AuthServer',
   Badge: '../store/badges#Badge',
   ChatMessage: '../store/chat#ChatMessage',
   Collection: '../store/collections#Collection',
@@ -11,6 +12,7 @@ export const mappers = {
   CollectionGroup: '../store/groups#Group',
   CollectionItem: '../store/collections#CollectionItem',
   CollectionUser: '../store/members#Member',
+  ExternalSyncSettings: '../store/directorySync#SettingsDocument',
   Folder: '../store/folders#Folder',
   Form: '../store/forms#Form',
   FormField: '../store/forms#FormField',
@@ -27,6 +29,7 @@ export const mappers = {
   Room: '../store/rooms#Room',
   RoomTemplateFolder: '../store/rooms#RoomTemplateFolder',
   SavedSearch: '../store/savedSearches#SavedSearch',
+  SyncSetting: '../store/directorySync#DirectorySync',
   User: '../store/members#Member',
   UserBadge: '../store/members#UserBadge',
 };

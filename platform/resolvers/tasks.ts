@@ -9,6 +9,7 @@ import { phrasesOf } from '../phrases';
 import { plainTitle } from '../posts/plainTitle';
 import { visibleRoom } from '../rooms/roomAccess';
 import { foldersOf } from '../rooms/roomDetails';
+import { fieldChoices } from '../store/forms';
 import { nameContains } from '../store/members';
 import type { Post } from '../store/posts';
 import { assignedTo, matchingTasks, teamOf, visibleTasks } from '../tasks/taskLists';
@@ -92,7 +93,8 @@ function filterOptions(context: Context, roomId: number) {
     .map((folder) => ({ folder, form: store.forms.get(folder.formId) }))
     .filter(({ form }) => form?.type === 'task');
   const priorities = folders.flatMap(
-    ({ form }) => form?.fields.find(({ name }) => name === 'priority')?.values ?? [],
+    ({ form }) =>
+      form?.fields.filter(({ name }) => name === 'priority').flatMap(fieldChoices) ?? [],
   );
   const all = options({ all: 'all' });
   return {

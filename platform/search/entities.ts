@@ -1,7 +1,7 @@
 import type { SearchEntityType } from '../generated/resolvers';
 import type { Badge } from '../store/badges';
 import type { DataSet, DataSetRow } from '../store/dataSets';
-import type { FormField } from '../store/forms';
+import type { FormFieldTemplate } from '../store/forms';
 import type { Group } from '../store/groups';
 import { type Member, shownTo } from '../store/members';
 import type { Post } from '../store/posts';
@@ -86,9 +86,9 @@ export const dataSetEntity = ({ id, name }: DataSet): Entity => ({
   typeSpecificProps: { id },
 });
 
-export const fieldTemplateEntity = (field: FormField): Entity => ({
+export const fieldTemplateEntity = ({ templateName, ...field }: FormFieldTemplate): Entity => ({
   id: `formFieldTemplate-${field.id}`,
   type: 'formFieldTemplate',
-  label: field.label.input,
+  label: templateName,
   typeSpecificProps: { ...field },
 });

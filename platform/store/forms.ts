@@ -11,7 +11,8 @@ export interface FormField {
     buttonLabelLabel?: string;
   };
   options: Record<string, unknown>;
-  values: unknown[];
+  /** A list of choices, or one text with commas between them. */
+  values: unknown[] | string;
   required: boolean;
   security: string;
   searchType: string;
@@ -34,4 +35,16 @@ export interface Form {
   };
   canCreateFolder: boolean;
   searchable: boolean;
+  deleted?: boolean;
 }
+
+/** A reusable field for the form builder. */
+export interface FormFieldTemplate extends FormField {
+  templateName: string;
+}
+
+/** The choices of a field, which are stored as a list or as encoded texts with commas between them. */
+export const fieldChoices = ({ values }: Pick<FormField, 'values'>): string[] =>
+  typeof values === 'string'
+    ? values.split(',').filter(Boolean).map(decodeURIComponent)
+    : values.map(String);

@@ -5,6 +5,19 @@ import type { Room } from './rooms';
 
 export type RoomRole = 'member' | 'owner';
 
+/** The directory group that a sync group mirrors. */
+export interface GroupSync {
+  syncSettingId: number;
+  groupDN: string;
+  isOUGroup: boolean;
+}
+
+/** Selects the members whose profile field has one of the values. */
+export interface UserAttributeRule {
+  name: string;
+  value: string[];
+}
+
 export interface Group {
   id: number;
   name: string;
@@ -14,6 +27,10 @@ export interface Group {
   type: GroupType;
   /** The role that the group's members have in each linked room, by room id. */
   roomRoles: Map<number, RoomRole>;
+  /** For sync groups. */
+  syncSetting?: GroupSync;
+  /** For attribute groups. */
+  userAttributes?: UserAttributeRule[];
 }
 
 /** The roles in a room that members have only through a group, and lose with it. */

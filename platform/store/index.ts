@@ -5,9 +5,10 @@ import type { Choices } from './choices';
 import type { Collection } from './collections';
 import type { Comment } from './comments';
 import type { DataSet, DataSetRow } from './dataSets';
+import type { AuthServer, DirectorySync } from './directorySync';
 import type { StoredFile } from './files';
 import type { Folder } from './folders';
-import type { Form, FormField } from './forms';
+import type { Form, FormFieldTemplate } from './forms';
 import type { Group, GroupGrants } from './groups';
 import type { Inboxes } from './inbox';
 import type { Mail, MailedLink, MailListener } from './mails';
@@ -46,6 +47,8 @@ export function createStore(url: string, pluginServerUrl: string, onLinkMailed?:
     groups: new Table<Group>(),
     /** By room id. */
     groupGrants: new Map<number, GroupGrants>(),
+    authServers: new Table<AuthServer>(),
+    directorySyncs: new Table<DirectorySync>(),
     badges: new Table<Badge>(),
     /** Counter for award ids. */
     awardedBadges: 0,
@@ -54,7 +57,7 @@ export function createStore(url: string, pluginServerUrl: string, onLinkMailed?:
     folders: new Table<Folder>(),
     forms: new Table<Form>(),
     /** Reusable fields, for the form builder. */
-    formFieldTemplates: new Table<FormField>(),
+    formFieldTemplates: new Table<FormFieldTemplate>(),
     dataSets: new Table<DataSet>(),
     dataSetRows: new Table<DataSetRow>(),
     posts: new Table<Post>(),

@@ -1,0 +1,13 @@
+import { CREATE_FORM_FIELD_TEMPLATE_FROM_FIELD } from 'app/vantor/gql/src/forms/mutation/createFormFieldTemplateFromField';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+
+/** Makes a stored field reusable in other forms. */
+export function useCreateFormFieldTemplateFromField({ formFieldId }: { formFieldId: number }) {
+  const [crateFormFieldTemplateFromField, state] = useAction(
+    CREATE_FORM_FIELD_TEMPLATE_FROM_FIELD,
+    ({ name, description }: { name: string; description: string }) => ({
+      variables: { input: { formFieldId, name, description } },
+    }),
+  );
+  return { crateFormFieldTemplateFromField, ...state };
+}

@@ -1,0 +1,33 @@
+import type { FormFieldInput, UpdateFormInput } from 'app/vantor/gql/generated/operations';
+import { UPDATE_FORM } from 'app/vantor/gql/src/forms/mutation/updateForm';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
+
+export type FormChanges = Omit<UpdateFormInput, 'formId'>;
+
+/** Saves a form with all its fields. */
+export function useUpdateForm({ formId }: { formId: number }) {
+  const { stringifyJSON } = useStringifyJSON();
+  const asInput = (field: FormFieldInput): FormFieldInput => ({
+    ...field,
+    options: stringifyJSON(field.options),
+    label: stringifyJSON(field.label),
+    values: stringifyJSON(field.values),
+  });
+  const [updateForm, state] = useAction(
+    UPDATE_FORM,
+    ({ name, description, type, options, fields }: FormChanges) => ({
+      variables: {
+        input: {
+          formId,
+          name,
+          description,
+          type,
+          options: stringifyJSON(options),
+          fields: fields?.map(asInput),
+        },
+      },
+    }),
+  );
+  return { updateForm, ...state };
+}

@@ -1,0 +1,10 @@
+import { SET_EXTERNAL_SYNC_INACTIVE } from 'app/vantor/gql/src/settings/mutation/setExternalSyncInactive';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+
+/** Switches a directory sync off. */
+export function useSetExternalSyncInactive({ syncSettingId }: { syncSettingId: number }) {
+  const [setExternalSyncInactive, state] = useAction(SET_EXTERNAL_SYNC_INACTIVE, () => ({
+    variables: { syncSettingId },
+  }));
+  return { setExternalSyncInactive, ...state };
+}

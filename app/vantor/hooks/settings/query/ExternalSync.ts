@@ -1,0 +1,20 @@
+import type {
+  authSettingFieldsFragment,
+  syncSettingFieldsFragment,
+} from 'app/vantor/gql/generated/operations';
+
+/** Connection settings. Their keys depend on the kind, and some values are secrets. */
+export type ConnectionSettings = Record<string, unknown>;
+
+/** An authentication server, through which members sign in. */
+export interface AuthSetting extends Omit<authSettingFieldsFragment, 'typeSpecificProps'> {
+  typeSpecificProps?: ConnectionSettings | null;
+}
+
+/** A directory that members are taken from. */
+export interface SyncSetting extends Omit<syncSettingFieldsFragment, 'typeSpecificProps'> {
+  typeSpecificProps?: ConnectionSettings | null;
+}
+
+export type SyncUserAttribute = SyncSetting['userAttributes'][number];
+export type SyncUserExclusionOption = SyncSetting['userExclusionOptions'][number];

@@ -1,0 +1,65 @@
+import type { Actor } from '../context';
+import type { CreateGroupInput } from '../generated/resolvers';
+import { failure } from '../guards';
+import { changeMembership } from '../rooms/membership';
+import { type Group, membersOfGroup } from '../store/groups';
+import { groupChanged } from './groupChanged';
+
+/** Changes to a group's own settings. Which members it has follows from its type. */
+function applySettings(actor: Actor, group: Group, input: Omit<CreateGroupInput, 'type'>): Group {
+  const { name, sync, userAttributes } = input;
+  if (!name) throw failure('A group needs a name', 'BAD_USER_INPUT');
+  group.name = name;
+  if (group.type === 'sync' && sync) {
+    const isOUGroup = sync.isOUGroup ?? group.syncSetting?.isOUGroup ?? true;
+    group.syncSetting = { ...sync, isOUGroup };
+  }
+  if (group.type === 'userAttributes' && userAttributes) {
+    group.userAttributes = userAttributes.map(({ name, value }) => ({ name, value: [value] }));
+  }
+  groupChanged(
+    actor,
+    group,
+    membersOfGroup(actor.store, group).map(({ id }) => id),
+  );
+  return group;
+}
+
+export function createGroup(actor: Actor, input: CreateGroupInput): Group {
+  if (input.type === 'system') throw failure('System groups are built in', 'BAD_USER_INPUT');
+  if (!input.name) throw failure('A group needs a name', 'BAD_USER_INPUT');
+  const group = actor.store.groups.add({
+    name: input.name,
+    description: '',
+    backgroundColor: '',
+    status: 'active',
+    type: input.type,
+    roomRoles: new Map(),
+  });
+  return applySettings(actor, group, input);
+}
+
+/** A group's type is final. */
+export function updateGroup(actor: Actor, group: Group, input: CreateGroupInput): Group {
+  if (group.type === 'system') throw failure('System groups are built in', 'BAD_USER_INPUT');
+  return applySettings(actor, group, input);
+}
+
+/** Its members lose the rooms and plugins that only this group gave them. */
+export function deleteGroup(actor: Actor, group: Group): Group {
+  const { store } = actor;
+  if (group.type === 'system') throw failure('System groups are built in', 'BAD_USER_INPUT');
+  const members = membersOfGroup(store, group);
+  const rooms = store.rooms.pick([...group.roomRoles.keys()]);
+  store.groups.remove(group.id);
+  for (const member of members) {
+    member.groupIds = member.groupIds.filter((id) => id !== group.id);
+  }
+  for (const room of rooms) changeMembership(actor, room, () => {});
+  groupChanged(
+    actor,
+    { ...group, roomRoles: new Map() },
+    members.map(({ id }) => id),
+  );
+  return group;
+}

@@ -1,0 +1,135 @@
+import type { Context } from '../context';
+import { failure, found } from '../guards';
+import type { Store } from '../store';
+import type { ConnectionSettings } from '../store/directorySync';
+import type { Resolvers } from './types';
+
+const SETTINGS = { id: 1 };
+
+function settingsIn(value: unknown): ConnectionSettings {
+  if (value === undefined || value === null) return {};
+  if (typeof value === 'object' && !Array.isArray(value)) return value as ConnectionSettings;
+  throw failure('The settings must be an object', 'BAD_USER_INPUT');
+}
+
+function authServerOf({ authServers }: Store, id: number) {
+  const server = authServers.get(id);
+  return found(server?.deleted ? undefined : server, 'Authentication server');
+}
+
+function changeableAuthServer({ store }: Context, id: number) {
+  const server = authServerOf(store, id);
+  if (server.locked) throw failure('This authentication server is locked', 'FORBIDDEN');
+  return server;
+}
+
+function syncOf({ store }: Context, id: number) {
+  const sync = store.directorySyncs.get(id);
+  return found(sync?.deleted ? undefined : sync, 'Sync');
+}
+
+export const directorySync: Resolvers = {
+  Query: {
+    getExternalSyncSettings: () => SETTINGS,
+
+    getSyncConfigs: (_, __, { store }) =>
+      store.directorySyncs
+        .filter(({ deleted }) => !deleted)
+        .map(({ id, name, type, active }) => ({ id, name, type, isActive: active })),
+  },
+
+  Mutation: {
+    createAuthServer: (_, { input }, { store }) => {
+      const { type, name, settings } = input;
+      store.authServers.add({
+        type,
+        name: name ?? '',
+        settings: settingsIn(settings),
+        deleted: false,
+        locked: false,
+      });
+      return SETTINGS;
+    },
+
+    updateAuthServerSettings: (_, { input }, context) => {
+      const server = changeableAuthServer(context, input.authServerId);
+      server.settings = settingsIn(input.settings);
+      server.name = input.name ?? server.name;
+      return server;
+    },
+
+    deleteAuthServer: (_, { authServerId }, context) => {
+      const server = changeableAuthServer(context, authServerId);
+      server.deleted = true;
+      return server;
+    },
+
+    createExternalSync: (_, { input }, { store }) => {
+      const { type, settings, authServerId } = input;
+      store.directorySyncs.add({
+        name: `${type || 'Custom'} sync`,
+        type,
+        settings: settingsIn(settings),
+        authServerId: authServerOf(store, authServerId).id,
+        active: false,
+        lastActivity: null,
+        userAttributes: [],
+        userExclusionOptions: [],
+        deleted: false,
+      });
+      return SETTINGS;
+    },
+
+    updateExternalSyncSettings: (_, { input }, context) => {
+      const sync = syncOf(context, input.syncSettingId);
+      const authServerId = input.authServerId ?? null;
+      if (authServerId !== null && authServerId !== sync.authServerId) {
+        authServerOf(context.store, authServerId);
+      }
+      sync.settings = settingsIn(input.settings);
+      sync.authServerId = authServerId;
+      return SETTINGS;
+    },
+
+    updateExternalSyncUserAttributes: (_, { input }, context) => {
+      const sync = syncOf(context, input.syncSettingId);
+      const isCustom = (key: string) =>
+        sync.userAttributes.some(({ custom, profileFormKey }) => custom && profileFormKey === key);
+      sync.userAttributes = input.userAttributes.map((mapping) => ({
+        ...mapping,
+        custom: isCustom(mapping.profileFormKey),
+      }));
+      return SETTINGS;
+    },
+
+    updateExternalSyncUserExclusionOptions: (_, { input }, context) => {
+      syncOf(context, input.syncSettingId).userExclusionOptions = input.userExclusionOptions;
+      return SETTINGS;
+    },
+
+    setExternalSyncActive: (_, { syncSettingId }, context) =>
+      Object.assign(syncOf(context, syncSettingId), { active: true }),
+
+    setExternalSyncInactive: (_, { syncSettingId }, context) =>
+      Object.assign(syncOf(context, syncSettingId), { active: false }),
+
+    deleteExternalSync: (_, { syncSettingId }, context) =>
+      Object.assign(syncOf(context, syncSettingId), { deleted: true, active: false }),
+  },
+
+  ExternalSyncSettings: {
+    authSettings: (_, __, { store }) => store.authServers.all(),
+    syncSettings: (_, __, { store }) => store.directorySyncs.all(),
+  },
+
+  AuthSetting: {
+    typeSpecificProps: ({ settings }) => settings,
+    userCount: ({ type }, _, { store }) =>
+      store.members.filter(({ authType, disabled }) => authType === type && !disabled).length,
+  },
+
+  SyncSetting: {
+    typeSpecificProps: ({ settings }) => settings,
+    lastActivityTimestamp: ({ lastActivity }) => lastActivity,
+  },
+};
