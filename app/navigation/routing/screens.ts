@@ -19,7 +19,7 @@ export const screens = {
   FormList: NotBuiltYet,
   HomeView: preloadable(() => import('app/_views/HomeView/HomeViewIndex')),
   LanguageAdmin: NotBuiltYet,
-  MemberManagementView: NotBuiltYet,
+  MemberManagementView: lazy(() => import('app/_views/MemberManagementView/MemberManagementView')),
   MenuEditor: lazy(() => import('app/_components/MenuRedesign/MenuEditor/MenuEditor')),
   MiniAppManagement: NotBuiltYet,
   MyTrainingDashboard: lazy(() => import('app/_views/TrainingDashboard/MyTraining/MyTraining')),

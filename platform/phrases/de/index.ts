@@ -22,6 +22,7 @@ import { homeFeed } from './homeFeed';
 import { homePage } from './homePage';
 import { imagePickers } from './imagePickers';
 import { lists } from './lists';
+import { memberManagement } from './memberManagement';
 import { memberSettings } from './memberSettings';
 import { menu } from './menu';
 import { menuEditor } from './menuEditor';
@@ -80,6 +81,7 @@ export const de: typeof en = combine(
   homePage,
   imagePickers,
   lists,
+  memberManagement,
   memberSettings,
   menu,
   menuEditor,

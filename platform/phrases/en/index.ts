@@ -21,6 +21,7 @@ import { homeFeed } from './homeFeed';
 import { homePage } from './homePage';
 import { imagePickers } from './imagePickers';
 import { lists } from './lists';
+import { memberManagement } from './memberManagement';
 import { memberSettings } from './memberSettings';
 import { menu } from './menu';
 import { menuEditor } from './menuEditor';
@@ -79,6 +80,7 @@ export const en = combine(
   homePage,
   imagePickers,
   lists,
+  memberManagement,
   memberSettings,
   menu,
   menuEditor,

@@ -1,0 +1,62 @@
+import { faUsers } from '@fortawesome/free-solid-svg-icons';
+import { FailureBoundary } from 'app/_components/FailureBoundary';
+import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
+import { useHistory } from 'app/_helpers/history';
+import { Translate } from 'app/_translate';
+import { routes } from 'app/navigation/routes';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
+import { Icon } from 'lib/components/Icon';
+import { Spinner } from 'lib/components/Spinner';
+import { styled, T4 } from 'lib/styling';
+import { Suspense, useMemo } from 'react';
+import { managementTabs } from './tabs';
+
+/** Manages members, groups, directories and sign-in servers. The URL's hash selects the tab. */
+export default function MemberManagementView() {
+  const { isAppAdmin, isAppSupport } = useGetMyUserAdminLevel();
+  const hasAllTabs = isAppAdmin || isAppSupport;
+  const { hash } = useHistory().location;
+  const tabs = useMemo(
+    () =>
+      managementTabs
+        .filter(({ isForAdministrators }) => hasAllTabs || !isForAdministrators)
+        .map(({ labelId, hash, component: Content, ...tab }) => ({
+          ...tab,
+          hash: `#${hash}`,
+          route: `${routes.memberManagement}#${hash}`,
+          label: <Translate id={labelId} />,
+          component: (
+            <FailureBoundary>
+              <Suspense fallback={<Spinner isRelative size={40} />}>
+                <Content />
+              </Suspense>
+            </FailureBoundary>
+          ),
+        })),
+    [hasAllTabs],
+  );
+  const selected = Math.max(
+    tabs.findIndex((tab) => tab.hash === hash),
+    0,
+  );
+  return (
+    <ScrollAdjustableTabHeader
+      tabs={tabs.map(({ hash: _, ...tab }) => tab)}
+      defaultSelected={selected}
+      headerComponent={
+        <Heading>
+          <Icon icon={faUsers} />
+          <Translate id="member_management" />
+        </Heading>
+      }
+    />
+  );
+}
+
+const Heading = styled(T4.withComponent('h1'))`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+  margin: 0;
+  padding: 0.75rem 1rem 0;
+`;

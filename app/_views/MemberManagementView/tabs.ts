@@ -1,0 +1,74 @@
+import type { PhraseId } from 'app/_translate';
+import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
+import type { ComponentType } from 'react';
+
+interface ManagementTab {
+  /** Also names the tab's show/hide setting. */
+  id: string;
+  labelId: PhraseId;
+  /** The URL's hash. Two differ from their id. */
+  hash: string;
+  component: ComponentType;
+  isForAdministrators?: boolean;
+}
+
+/** In the order of the tab strip. Each component is lazy-loaded. */
+export const managementTabs: ManagementTab[] = [
+  {
+    id: 'member-details',
+    labelId: 'member_details',
+    hash: 'member-details',
+    component: NotBuiltYet,
+  },
+  {
+    id: 'group-management',
+    labelId: 'group_management',
+    hash: 'group-management',
+    component: NotBuiltYet,
+  },
+  {
+    id: 'room-to-group',
+    labelId: 'room_to_group',
+    hash: 'room-to-group',
+    component: NotBuiltYet,
+  },
+  {
+    id: 'external-sync',
+    labelId: 'external_sync',
+    hash: 'external-sync',
+    component: NotBuiltYet,
+    isForAdministrators: true,
+  },
+  {
+    id: 'inbound-blacklist',
+    labelId: 'inbound_blacklist',
+    hash: 'inbound-blacklist',
+    component: NotBuiltYet,
+  },
+  {
+    id: 'invite',
+    labelId: 'invite',
+    hash: 'invite',
+    component: NotBuiltYet,
+  },
+  {
+    id: 'emailSuppression',
+    labelId: 'email_suppression_list',
+    hash: 'email-suppression',
+    component: NotBuiltYet,
+  },
+  {
+    id: 'copy_user_permissions',
+    labelId: 'copy_user_permissions',
+    hash: 'copy-member-permissions',
+    component: NotBuiltYet,
+    isForAdministrators: true,
+  },
+  {
+    id: 'homefeed-dashboard',
+    labelId: 'global_homefeed_settings',
+    hash: 'homefeed-dashboard',
+    component: NotBuiltYet,
+    isForAdministrators: true,
+  },
+];

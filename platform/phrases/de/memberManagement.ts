@@ -1,0 +1,12 @@
+export const memberManagement = {
+  copy_user_permissions: 'Rechte kopieren',
+  email_suppression_list: 'Gesperrte E-Mail-Adressen',
+  external_sync: 'Externe Verzeichnisse',
+  global_homefeed_settings: 'Startseite',
+  group_management: 'Gruppen',
+  inbound_blacklist: 'Blockierte Absender',
+  invite: 'Einladen',
+  member_details: 'Mitglieder',
+  member_management: 'Mitgliederverwaltung',
+  room_to_group: 'Räume und Gruppen',
+};
