@@ -59,6 +59,12 @@ export const CONFIG = {
   termsUrl: 'https://brivell.example/terms',
   loginPluginUrl: `${LOGIN_PLUGIN_SERVER}/plugincore/index.php/plugins/zzz_test_playground`,
   emailValidationHelpUrl: 'https://brivell.example/help/validate-email',
+  /** How to set up the other side of a directory sync or sign-in server. */
+  connectionHelpUrls: {
+    azureSync: 'https://brivell.example/help/azure-sync',
+    googleSync: 'https://brivell.example/help/google-sync',
+    googleSignIn: 'https://brivell.example/help/google-sign-in',
+  },
   googleCalendarHelpUrl: 'https://support.google.com/calendar/answer/37100?hl=en',
   /** Stands in for the package id outside the phone app. */
   webPackageName: 'com.brivell.web',

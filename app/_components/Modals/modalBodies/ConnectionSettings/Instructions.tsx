@@ -1,0 +1,35 @@
+import { openExternalLink } from 'app/native/openExternalLink';
+import { styled, T6 } from 'lib/styling';
+import { brandTextColor } from 'lib/theme/readableOn';
+
+interface InstructionsProps {
+  /** The help article. */
+  url: string;
+  /** Follows the link. */
+  text: string;
+}
+
+/** Refers to the help article on how to set up the other side of a connection. */
+export const Instructions = ({ url, text }: InstructionsProps) => (
+  <Line>
+    Please follow{' '}
+    <a
+      href={url}
+      onClick={(event) => {
+        event.preventDefault();
+        openExternalLink(url);
+      }}
+    >
+      these instruction
+    </a>
+    {text}
+  </Line>
+);
+
+const Line = styled(T6.withComponent('p'))`
+  margin: 0;
+
+  a {
+    color: ${brandTextColor('primary')};
+  }
+`;

@@ -1,0 +1,93 @@
+import { faUpload } from '@fortawesome/free-solid-svg-icons';
+import { Container } from 'app/_components/FormElements/Container';
+import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
+import type { ConnectionSettings } from 'app/vantor/hooks/settings/query/ExternalSync';
+import { styled } from 'lib/styling';
+import { neutral } from 'lib/theme/themed';
+import { Button } from 'lib/ui';
+import { isObject, isSecretKey, withoutSecrets } from './secrets';
+
+interface KeyFileProps {
+  label: string;
+  /** The current file, or the part of it to list. */
+  content: unknown;
+  /** Called with the content of a new file. One that holds no JSON object is ignored. */
+  onFile: (content: ConnectionSettings) => void;
+}
+
+const MASK = '••••••••';
+
+function shownValue([key, value]: [string, unknown]) {
+  if (isSecretKey(key)) return MASK;
+  return typeof value === 'string' ? value : JSON.stringify(withoutSecrets({ value }).value);
+}
+
+/** Uploads a JSON file with access keys, and lists the current one without its secrets. */
+export function KeyFile({ label, content, onFile }: KeyFileProps) {
+  const take = async ([file]: File[]) => {
+    if (!file) return;
+    try {
+      const parsed: unknown = JSON.parse(await file.text());
+      if (isObject(parsed)) onFile(parsed);
+    } catch {
+      // Not JSON, or unreadable.
+    }
+  };
+  const { getRootProps, getInputProps, isDragActive } = useUniversalDropzone({
+    noKeyboard: true,
+    callback: take,
+  });
+  return (
+    <>
+      {isObject(content) && (
+        <Container label={label}>
+          <Table>
+            <tbody>
+              {Object.entries(content).map((entry) => (
+                <tr key={entry[0]}>
+                  <th scope="row">{entry[0]}</th>
+                  <td>{shownValue(entry)}</td>
+                </tr>
+              ))}
+            </tbody>
+          </Table>
+        </Container>
+      )}
+      <div {...getRootProps()}>
+        <input {...getInputProps()} />
+        <Button
+          secondary
+          type="button"
+          active={isDragActive}
+          rightIcon={faUpload}
+          text="Upload new auth config file"
+        />
+      </div>
+    </>
+  );
+}
+
+const Table = styled.table`
+  width: 100%;
+  border-collapse: collapse;
+  color: ${neutral(600)};
+  font-size: 0.8125rem;
+  line-height: 1.25rem;
+
+  th,
+  td {
+    padding: 0.25rem 0.5rem;
+    text-align: left;
+    vertical-align: top;
+  }
+  th {
+    width: 35%;
+    overflow-wrap: anywhere;
+  }
+  td {
+    word-break: break-all;
+  }
+  tr + tr > * {
+    border-top: 1px solid ${neutral(200)};
+  }
+`;
