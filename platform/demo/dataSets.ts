@@ -33,11 +33,21 @@ const TEAS = [
 
 const COST_CENTRES = ['Office', 'Gardens', 'Glassworks', 'Shops', 'Shipping', 'Training'];
 
+/** Clients have stored options both as a list and as a map. */
+const OPTIONS: Record<string, unknown> = {
+  Assam: [
+    { name: 'Origin', value: 'India' },
+    { name: 'Water', value: '95 °C' },
+  ],
+  Bancha: { Origin: 'Japan', Water: '80 °C' },
+};
+
 export function seedDataSets(store: Store): void {
   const dataSet = (id: number, name: string, description: string, rows: string[]) => {
     store.dataSets.add({ id, name, description });
     for (const [index, row] of rows.entries()) {
-      store.dataSetRows.add({ dataSetId: id, name: row, value: String(id * 100 + index + 1) });
+      const value = String(id * 100 + index + 1);
+      store.dataSetRows.add({ dataSetId: id, name: row, value, options: OPTIONS[row] });
     }
   };
   dataSet(DATA_SETS.teas, 'Teas', 'Our range, by article number', TEAS);

@@ -8,6 +8,7 @@ import { chat } from './chat';
 import { collections } from './collections';
 import { comments } from './comments';
 import { contentReports } from './contentReports';
+import { dataSets } from './dataSets';
 import { directorySync } from './directorySync';
 import { emails } from './emails';
 import { follows } from './follows';
@@ -53,6 +54,7 @@ export const resolvers = [
   collections,
   comments,
   contentReports,
+  dataSets,
   directorySync,
   follows,
   emails,

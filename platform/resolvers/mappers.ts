@@ -12,6 +12,8 @@ export const mappers = {
   CollectionGroup: '../store/groups#Group',
   CollectionItem: '../store/collections#CollectionItem',
   CollectionUser: '../store/members#Member',
+  DataSet: '../store/dataSets#DataSet',
+  DataSetData: '../store/dataSets#DataSetRow',
   ExternalSyncSettings: '../store/directorySync#SettingsDocument',
   Folder: '../store/folders#Folder',
   Form: '../store/forms#Form',

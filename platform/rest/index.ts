@@ -7,6 +7,7 @@ import { BodyTooLarge, readBody } from './body';
 import { calendarRoutes } from './calendars';
 import { chatRoutes } from './chat';
 import { courseRoutes } from './courses';
+import { dataSetRoutes } from './dataSets';
 import { deviceRoutes } from './devices';
 import { fileRoutes } from './files';
 import { htmlFrameRoutes } from './htmlFrames';
@@ -39,6 +40,7 @@ const routes: Route[] = [
   ...verifyEmailRoutes,
   ...uploadRoutes,
   ...roomImageRoutes,
+  ...dataSetRoutes,
   ...attachmentRoutes,
   ...chatRoutes,
   ...themeRoutes,

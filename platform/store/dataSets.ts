@@ -10,6 +10,8 @@ export interface DataSetRow {
   dataSetId: number;
   /** What members see. */
   name: string;
-  /** What posts store. */
+  /** What posts store, joined by commas; unique within the data set. */
   value: string;
+  /** Further attributes, as a client or a CSV file gave them. */
+  options?: unknown;
 }

@@ -1,0 +1,18 @@
+import { UPDATE_DATA_SET } from 'app/vantor/gql/src/forms/mutation/updateDataSet';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+
+interface DataSetInfo {
+  name: string;
+  description: string;
+}
+
+/** Changes a data set's name and description. */
+export function useUpdateDataSet({ dataSetId }: { dataSetId: number }) {
+  const [updateDataSet, state] = useAction(
+    UPDATE_DATA_SET,
+    ({ name, description }: DataSetInfo) => ({
+      variables: { input: { dataSetId, name, description } },
+    }),
+  );
+  return { updateDataSet, ...state };
+}

@@ -1,0 +1,46 @@
+import { useApolloClient } from '@apollo/client/react';
+import { type Upload, uploadFile } from 'app/_helpers/uploadFile';
+import { GET_DATA_SET } from 'app/vantor/gql/src/forms/query/getDataSet';
+import { HttpError } from 'lib/http';
+import { useCallback, useState } from 'react';
+
+/** The server's own explanation, if it gave one. */
+function reasonOf(failure: unknown): string {
+  const { error } = Object(failure instanceof HttpError ? failure.data : undefined);
+  return typeof error === 'string' ? error : (failure as Error).message;
+}
+
+/**
+ * Uploads a CSV file of entries to a data set. `uploadDatSetCSV` never rejects: after a failure it
+ * resolves to the reason. `error` stays true after any failure.
+ */
+export function useUploadDataSetCSV({ dataSetId }: { dataSetId: number }) {
+  const client = useApolloClient();
+  const [loading, setLoading] = useState(false);
+  const [error, setError] = useState(false);
+  const uploadDatSetCSV = useCallback(
+    async (file: Upload['file']) => {
+      setLoading(true);
+      try {
+        const response = await uploadFile({
+          file,
+          fileKey: 'dataset_csv_file',
+          uploadRelativePath: `/datasets/${dataSetId}`,
+        });
+        if (response?.error) throw new Error(response.error);
+      } catch (failure) {
+        setError(true);
+        return reasonOf(failure);
+      } finally {
+        setLoading(false);
+      }
+      // If this fails, the next fetch corrects the count.
+      client
+        .query({ query: GET_DATA_SET, variables: { dataSetId }, fetchPolicy: 'network-only' })
+        .catch(() => {});
+      return undefined;
+    },
+    [client, dataSetId],
+  );
+  return { uploadDatSetCSV, error, loading };
+}

@@ -1,0 +1,8 @@
+import { useQuery } from '@apollo/client/react';
+import { GET_DATA_SET } from 'app/vantor/gql/src/forms/query/getDataSet';
+
+/** A data set's name, description and number of entries. */
+export function useDataSet({ dataSetId }: { dataSetId: number }) {
+  const { loading, error, data, refetch } = useQuery(GET_DATA_SET, { variables: { dataSetId } });
+  return { loading, error, data: data?.getDataSet, refetch };
+}
