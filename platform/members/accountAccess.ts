@@ -11,6 +11,8 @@ import {
 
 const RANK: Record<AdminLevel, number> = { none: 0, team: 1, app: 2, super: 3 };
 
+export const outranks = (level: AdminLevel, other: AdminLevel) => RANK[level] > RANK[other];
+
 /**
  * Whether signing in as `target` would give `member` rights that they lack: a higher level or the
  * support alias, be it the target's own or that of an account which the target manages.
@@ -19,7 +21,7 @@ export function wouldGainRights(store: Store, member: Member, target: Member): b
   const reached = new Set([target]);
   for (const one of reached) {
     if (one === member || member.managedMemberIds.includes(one.id)) continue;
-    if (isSupport(one) || RANK[one.adminLevel] > RANK[member.adminLevel]) return true;
+    if (isSupport(one) || outranks(one.adminLevel, member.adminLevel)) return true;
     for (const managed of store.members.pick(one.managedMemberIds)) reached.add(managed);
   }
   return false;
@@ -29,7 +31,7 @@ export function wouldGainRights(store: Store, member: Member, target: Member): b
 export function administeredAccount({ store, member }: Actor, userId: number) {
   if (!isTeamAdministrator(member)) throw failure('Administrators only', 'FORBIDDEN');
   const target = foundMember(store, userId);
-  if (RANK[target.adminLevel] > RANK[member.adminLevel]) {
+  if (outranks(target.adminLevel, member.adminLevel)) {
     throw failure('You cannot change the account of a higher administrator', 'FORBIDDEN');
   }
   return target;

@@ -3,7 +3,7 @@ import { groupChanged } from '../groups/groupChanged';
 import { failure, found } from '../guards';
 import type { Store } from '../store';
 import type { Group } from '../store/groups';
-import type { Member } from '../store/members';
+import { isTeamAdministrator, type Member } from '../store/members';
 
 /** A group whose members can be changed by hand. */
 export function editableGroup(store: Store, groupId: number): Group {
@@ -13,6 +13,13 @@ export function editableGroup(store: Store, groupId: number): Group {
   }
   return group;
 }
+
+/**
+ * Whether a member may add others to a group whose members are chosen by hand. Without being an
+ * administrator, they can only pass on what they have themselves.
+ */
+export const mayInviteInto = ({ type, id }: Group, inviter: Member) =>
+  type === 'local' && (isTeamAdministrator(inviter) || inviter.groupIds.includes(id));
 
 export function joinGroup(actor: Actor, group: Group, members: Member[]): void {
   for (const { groupIds } of members) if (!groupIds.includes(group.id)) groupIds.push(group.id);

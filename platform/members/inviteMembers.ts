@@ -1,19 +1,22 @@
 import type { Actor } from '../context';
 import type { InviteUserInput, SendUserInvitesInput } from '../generated/resolvers';
-import { failure } from '../guards';
+import { failure, found } from '../guards';
 import { isEmailAddress } from '../mail';
 import { addMember } from '../newMember';
 import { mailPasswordLink } from '../passwords';
 import { changeMembership, giveRole } from '../rooms/membership';
 import { administeredRoom } from '../rooms/roomAccess';
-import type { Store } from '../store';
 import { findMemberByLogin } from '../store/members';
 import { requireMayGiveRole } from './accountAccess';
-import { editableGroup, joinGroup } from './groupMembership';
+import { joinGroup, mayInviteInto } from './groupMembership';
 
-function newAccount(store: Store, { email, firstName, lastName, accountRole }: InviteUserInput) {
+/** Whoever a guest invites is a guest too. */
+function newAccount(
+  { store, member: inviter }: Actor,
+  { email, firstName, lastName, accountRole }: InviteUserInput,
+) {
   const member = addMember(store, email, {
-    external: false,
+    external: inviter.external,
     adminLevel: accountRole ?? 'none',
   });
   member.firstName = firstName || member.firstName;
@@ -23,21 +26,32 @@ function newAccount(store: Store, { email, firstName, lastName, accountRole }: I
   return member;
 }
 
+function groupToJoin({ store, member }: Actor, groupId: number) {
+  const group = found(store.groups.get(groupId), 'Group');
+  if (!mayInviteInto(group, member)) {
+    throw failure(`You cannot invite people to the group “${group.name}”`, 'FORBIDDEN');
+  }
+  return group;
+}
+
 /** Checks the whole input first, so that one bad entry invites nobody. */
 export function inviteMembers(actor: Actor, input: SendUserInvitesInput): void {
   const { store } = actor;
   const rooms = input.roomIds.map((id) => administeredRoom(actor, id));
-  const groups = input.groupIds.map((id) => editableGroup(store, id));
+  const groups = input.groupIds.map((id) => groupToJoin(actor, id));
   for (const { email, accountRole } of input.inviteUsers) {
     if (!isEmailAddress(email)) throw failure('Not an email address', 'BAD_USER_INPUT');
     requireMayGiveRole(actor, accountRole ?? 'none');
   }
 
-  const systemGroups = store.groups.filter(({ type }) => type === 'system');
+  const forNewcomers = [
+    ...store.groups.filter(({ type }) => type === 'system' && !actor.member.external),
+    ...groups,
+  ];
   for (const invitee of input.inviteUsers) {
     const known = findMemberByLogin(store, invitee.email);
-    const member = known ?? newAccount(store, invitee);
-    for (const group of known ? groups : [...systemGroups, ...groups]) {
+    const member = known ?? newAccount(actor, invitee);
+    for (const group of known ? groups : forNewcomers) {
       joinGroup(actor, group, [member]);
     }
     const role = invitee.isRoomOwner ? 'owner' : 'member';

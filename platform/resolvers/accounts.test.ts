@@ -1,6 +1,8 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
+import { foundMember } from '../guards';
 import { inProcess } from '../inProcess';
+import { newRoom } from '../store/rooms';
 
 /** Ada (1) is a super administrator, Tomasz (2) administers the app, Marisol (3) a team. 6 is support. */
 test.each([
@@ -72,4 +74,61 @@ test("an invited member gets a link and their group's rooms, and loses those wit
     `mutation { removeUserFromGroup(input: { userId: ${id}, groupId: ${groupId} }) { id } }`,
   );
   expect(room?.memberIds.has(id)).toBe(false);
+});
+
+test('anybody invites into what they have, and gives no rights that they lack', async () => {
+  const { request, store } = inProcess();
+  const group = (name: string) => store.groups.find((one) => one.name === name)?.id;
+  const room = store.rooms.add(newRoom({ name: 'Night shift', ownerIds: new Set([4]) }));
+  const invite = (more: object, email = 'kim@else.example') =>
+    request('jun', 'mutation ($input: SendUserInvitesInput!) { sendUserInvites(input: $input) }', {
+      input: { inviteUsers: [{ email }], roomIds: [], groupIds: [], ...more },
+    });
+
+  for (const refused of [
+    { inviteUsers: [{ email: 'kim@else.example', accountRole: 'team' }] },
+    { roomIds: [store.rooms.find(({ name }) => name === 'Lakeside news')?.id] },
+    { groupIds: [group('Dispatch')] },
+    { groupIds: [group('All members')] },
+  ]) {
+    await expect(invite(refused)).rejects.toMatchObject({ extensions: { code: 'FORBIDDEN' } });
+  }
+  expect(store.mails).toEqual([]);
+
+  const access = { roomIds: [room.id], groupIds: [group('Glassworks')] };
+  await invite(access);
+  const kim = store.members.find(({ username }) => username === 'kim@else.example');
+  expect(room.memberIds.has(kim?.id ?? 0)).toBe(true);
+
+  const marisol = foundMember(store, 3);
+  const before = structuredClone(marisol);
+  await invite(access, 'marisol@tarn-thistle.example');
+  expect(marisol).toEqual({ ...before, groupIds: [...before.groupIds, group('Glassworks')] });
+});
+
+test('what a guest invites is another guest', async () => {
+  const { request, store } = inProcess();
+  const guest = foundMember(store, 4);
+  guest.external = true;
+  await request(
+    'jun',
+    'mutation { sendUserInvites(input: { inviteUsers: [{ email: "kim@else.example" }], roomIds: [], groupIds: [] }) }',
+  );
+  const kim = store.members.find(({ username }) => username === 'kim@else.example');
+  expect(kim).toMatchObject({ external: true, groupIds: [] });
+});
+
+test('copied permissions are added, so a higher role stays', async () => {
+  const { request, store } = inProcess();
+  const copyTo = (toUserId: number, accountRole: string) =>
+    request(
+      'ada',
+      'mutation ($input: CopyUserPermissionsInput!) { copyUserPermissions(input: $input) }',
+      {
+        input: { fromUserId: 3, toUserId, accountRole, groupIds: [], rooms: [] },
+      },
+    );
+  await copyTo(2, 'team');
+  await copyTo(4, 'team');
+  expect([2, 4].map((id) => store.members.get(id)?.adminLevel)).toEqual(['app', 'team']);
 });

@@ -1,7 +1,8 @@
 import type { Context } from '../context';
-import { failure, found } from '../guards';
+import { failure, found, foundMember } from '../guards';
 import {
   administeredAccount,
+  outranks,
   ownOrAdministeredAccount,
   requireMayGiveRole,
 } from '../members/accountAccess';
@@ -172,13 +173,17 @@ export const accounts: Resolvers = {
 
     copyUserPermissions: (_, { input }, context) => {
       const { store } = context;
-      const member = belowSuperAdministrator(context, input.toUserId);
-      const groups = input.groupIds.map((id) => editableGroup(store, id));
+      const { accountRole, fromUserId, toUserId, groupIds } = input;
+      if (fromUserId === toUserId) throw refusal('A member cannot get their own permissions');
+      foundMember(store, fromUserId);
+      const member = belowSuperAdministrator(context, toUserId);
+      requireMayGiveRole(context, accountRole);
+      const groups = groupIds.map((id) => editableGroup(store, id));
       const rooms = input.rooms.map(({ id, isAdmin }) => ({
         room: administeredRoom(context, id),
         role: isAdmin ? ('owner' as const) : ('member' as const),
       }));
-      setLevel(context, member, input.accountRole);
+      if (outranks(accountRole, member.adminLevel)) setLevel(context, member, accountRole);
       for (const group of groups) joinGroup(context, group, [member]);
       for (const { room, role } of rooms) {
         changeMembership(context, room, () => giveRole(store, room, member.id, role));

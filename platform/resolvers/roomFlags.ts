@@ -42,11 +42,12 @@ const showInHomefeed =
     return room;
   };
 
-const setRoomOptions =
+const setHomefeedOptions =
   (options: Partial<RoomOptions>): RoomMutation =>
   (_, { roomId }, context) => {
     const room = found(context.store.rooms.get(roomId), 'Room');
     room.options = { ...room.options, ...options };
+    unreadChanged(context, room.memberIds, roomId, 'homefeed');
     return room;
   };
 
@@ -58,9 +59,9 @@ export const roomFlags: Resolvers = {
     unsubscribeFromFolder: subscribeFolder(false),
     setHideRoomPostsFromHomefeed: showInHomefeed(false),
     setShowRoomPostsInHomefeed: showInHomefeed(true),
-    setGlobalHideRoomPostsFromHomefeed: setRoomOptions({ hidePostsFromHomefeed: true }),
-    setGlobalShowRoomPostsInHomefeed: setRoomOptions({ hidePostsFromHomefeed: false }),
-    setHomefeedRemovalLocked: setRoomOptions({ doNotHideFromHomefeed: true }),
-    setHomefeedRemovalUnlocked: setRoomOptions({ doNotHideFromHomefeed: false }),
+    setGlobalHideRoomPostsFromHomefeed: setHomefeedOptions({ hidePostsFromHomefeed: true }),
+    setGlobalShowRoomPostsInHomefeed: setHomefeedOptions({ hidePostsFromHomefeed: false }),
+    setHomefeedRemovalLocked: setHomefeedOptions({ doNotHideFromHomefeed: true }),
+    setHomefeedRemovalUnlocked: setHomefeedOptions({ doNotHideFromHomefeed: false }),
   },
 };

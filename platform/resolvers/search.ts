@@ -43,10 +43,11 @@ export const search: Resolvers = {
       return { results: rows.map((hit) => resultRow(store, member, hit)), cursor };
     },
 
+    /** Somebody's unverified address doesn't keep its real owner from being invited. */
     searchForMemberByEmail: (_, { email }, { store, member }) =>
       store.members.find((user) =>
         shownTo(member, user, user.emails).some(
-          ({ address }) => address.toLowerCase() === email.toLowerCase(),
+          ({ address, valid }) => valid && address.toLowerCase() === email.toLowerCase(),
         ),
       ),
   },

@@ -1,5 +1,6 @@
 import type { Context } from '../context';
 import { found } from '../guards';
+import { mayInviteInto } from '../members/groupMembership';
 import { altPostIdsOf } from '../posts/prerequisites';
 import { typeOf } from '../posts/status';
 import { foldersOf } from '../rooms/roomDetails';
@@ -34,6 +35,7 @@ interface Filters {
   /** Only rooms with a folder for events. */
   eventRooms?: unknown;
   data_set_id_i?: unknown;
+  /** Only groups to which the caller may add people. */
   profile_groups?: unknown;
   /** Only posts whose form has this type. */
   formType?: unknown;
@@ -67,10 +69,9 @@ const users: Source = (context, search) =>
       ...shownTo(context.member, one, one.emails).map(({ address }) => address),
     ]);
 
-/** A profile's picker offers only the groups that members can be added to. */
-const groups: Source = ({ store }, search) =>
+const groups: Source = ({ store, member }, search) =>
   store.groups
-    .filter(({ type }) => !filtersOf(search).profile_groups || type !== 'system')
+    .filter((group) => !filtersOf(search).profile_groups || mayInviteInto(group, member))
     .map(groupEntity)
     .map(byLabel);
 

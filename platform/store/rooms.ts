@@ -118,8 +118,9 @@ export const mayPostIn = (room: Room, member: Member) =>
 
 export function showsInHomefeed(room: Room, { id }: Member): boolean {
   if (!room.memberIds.has(id)) return false;
-  const { doNotHideFromHomefeed, hidePostsFromHomefeed } = room.options;
-  return doNotHideFromHomefeed || (room.homefeedChoices.get(id) ?? !hidePostsFromHomefeed);
+  const { doNotHideFromHomefeed: isLocked, hidePostsFromHomefeed } = room.options;
+  const ownChoice = isLocked ? undefined : room.homefeedChoices.get(id);
+  return ownChoice ?? !hidePostsFromHomefeed;
 }
 
 /** Conversations are rooms too, with a screen of their own. */
