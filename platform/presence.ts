@@ -1,5 +1,5 @@
 import { secondsNow } from './clock';
-import type { Context } from './context';
+import type { Actor, Context } from './context';
 import { appIdOf } from './store/organisation';
 
 /** A presence event: "checkIn" means that the member came online, "checkOut" that they left. */
@@ -19,7 +19,7 @@ export function checkIn({ store, member, publish }: Context): Presence {
 }
 
 /** Publishes the event only if the member was online. */
-export function checkOut({ store, member, publish }: Context): void {
+export function checkOut({ store, member, publish }: Actor): void {
   if (!store.onlineSince.delete(member.id)) return;
   publish('userOnlineNotification', presenceOf(appIdOf(store), member.id, 'checkOut'));
 }

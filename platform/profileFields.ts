@@ -13,6 +13,13 @@ const READ_ONLY = ['email', 'external_user'];
 const profileFields = (store: Store) =>
   store.forms.get(Number(store.organisation.settings.profile_form_id))?.fields ?? [];
 
+/** Whether an outside directory's text can be the value of this profile field. */
+export const isTextField = (store: Store, fieldName: string) =>
+  !READ_ONLY.includes(fieldName) &&
+  profileFields(store).some(
+    ({ name, type }) => name === fieldName && ['input', 'dropdown'].includes(type),
+  );
+
 /** The values of restricted fields are only sent to their owner and to administrators. */
 export function readableProfileValues(store: Store, viewer: Member, owner: Member) {
   if (viewer.id === owner.id || isAdministrator(viewer)) return owner.customFormFields;

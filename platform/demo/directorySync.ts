@@ -1,4 +1,11 @@
 import type { Store } from '../store';
+import {
+  FIRST_AIDERS,
+  SEASONAL_TENANT,
+  STAFF_BASE,
+  STAFF_DIRECTORY,
+  seedDirectories,
+} from './outsideDirectories';
 
 /** How the demo organisation signs in, and the directories it takes members from. */
 export function seedDirectorySync(store: Store): void {
@@ -38,19 +45,18 @@ export function seedDirectorySync(store: Store): void {
     },
   });
 
+  seedDirectories(store);
+  const synced = store.members.filter(({ syncUser }) => syncUser);
   const sync = { authServerId: workAccounts.id, userExclusionOptions: [], deleted: false };
-  store.directorySyncs.add({
+  const staff = store.directorySyncs.add({
     ...sync,
     name: 'Staff directory',
     type: 'ldap',
     active: true,
     lastActivity: Math.floor(Date.now() / 1000) - 9 * 3600,
     settings: {
-      ad_host: 'directory.tarn-thistle.example',
-      ad_port: '636',
-      base_dn: 'ou=people,dc=tarn-thistle,dc=example',
-      username: 'sync-reader',
-      password: 'heather-and-honey',
+      ...STAFF_DIRECTORY,
+      base_dn: STAFF_BASE,
       skipDeleteOrphanedLocalUsers: true,
     },
     userAttributes: [
@@ -60,14 +66,28 @@ export function seedDirectorySync(store: Store): void {
       { profileFormKey: 'job_title', syncKey: 'title', required: false, custom: false },
     ],
     userExclusionOptions: [{ type: 'User Name', matchType: 'Substring Match', rule: 'test' }],
+    jobStatus: 'SUCCEEDED',
+    accounts: new Map(synced.map(({ username, id }) => [username, id])),
   });
+  const firstAiders = store.groups.add({
+    name: 'First aiders',
+    description: 'As listed in the staff directory',
+    backgroundColor: '#8A4766',
+    status: 'active',
+    type: 'sync',
+    roomRoles: new Map(),
+    syncSetting: { syncSettingId: staff.id, groupDN: FIRST_AIDERS, isOUGroup: false },
+  });
+  for (const { groupIds } of synced) groupIds.push(firstAiders.id);
   store.directorySyncs.add({
     ...sync,
     name: 'Seasonal staff',
     type: 'Azure',
     active: false,
     lastActivity: null,
-    settings: { tenantId: '4f0c2d1e-0000-4000-8000-7ea0f1a5c0de' },
+    settings: SEASONAL_TENANT,
     userAttributes: [],
+    jobStatus: null,
+    accounts: new Map(),
   });
 }

@@ -34,9 +34,9 @@ import { seedVisits } from './visits';
 /** Seeds the demo organisation. A new domain adds its seed here, after its dependencies. */
 export function seedDemo(store: Store): void {
   seedOrganisation(store);
-  seedDirectorySync(store);
   seedGroups(store);
   seedMembers(store);
+  seedDirectorySync(store);
   seedOrgChart(store);
   seedBadges(store);
   seedDataSets(store);

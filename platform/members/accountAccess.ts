@@ -13,11 +13,13 @@ const RANK: Record<AdminLevel, number> = { none: 0, team: 1, app: 2, super: 3 };
 
 export const outranks = (level: AdminLevel, other: AdminLevel) => RANK[level] > RANK[other];
 
+type Rights = Pick<Member, 'adminLevel' | 'managedMemberIds'>;
+
 /**
  * Whether signing in as `target` would give `member` rights that they lack: a higher level or the
  * support alias, be it the target's own or that of an account which the target manages.
  */
-export function wouldGainRights(store: Store, member: Member, target: Member): boolean {
+export function wouldGainRights(store: Store, member: Rights, target: Member): boolean {
   const reached = new Set([target]);
   for (const one of reached) {
     if (one === member || member.managedMemberIds.includes(one.id)) continue;
@@ -26,6 +28,10 @@ export function wouldGainRights(store: Store, member: Member, target: Member): b
   }
   return false;
 }
+
+/** Whether signing in as this member gives nobody more rights than every member has. */
+export const isOrdinaryAccount = (store: Store, target: Member) =>
+  !wouldGainRights(store, { adminLevel: 'none', managedMemberIds: [] }, target);
 
 /** A member whose account the caller administers. Higher levels are out of reach. */
 export function administeredAccount({ store, member }: Actor, userId: number) {

@@ -1,6 +1,7 @@
 import { GraphQLError } from 'graphql';
 import { secondsNow } from '../clock';
 import type { Actor } from '../context';
+import { advanceJobs } from '../directory/jobs';
 import type { Engine } from '../engine';
 import { failure } from '../guards';
 import { autoArchive } from '../rooms/autoArchive';
@@ -26,7 +27,7 @@ export function cancelSchedule(actor: Actor, id: number): Post {
 
 const TICK_MS = 1000;
 
-/** Publishes scheduled posts, finishes video processing and archives idle posts when due. */
+/** Publishes scheduled posts, processes videos, archives idle posts and runs sync jobs when due. */
 export class Scheduler {
   private secondsAhead = 0;
 
@@ -53,6 +54,7 @@ export class Scheduler {
     finishProcessing(this.engine, now);
     this.publishDue(now);
     autoArchive(this.engine, now);
+    advanceJobs(this.engine, now);
   }
 
   private publishDue(now: number): void {

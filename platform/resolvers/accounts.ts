@@ -6,6 +6,7 @@ import {
   ownOrAdministeredAccount,
   requireMayGiveRole,
 } from '../members/accountAccess';
+import { disableAccount, signOutEverywhere } from '../members/disableAccount';
 import { editableGroup, joinGroup, leaveGroup } from '../members/groupMembership';
 import { inviteMembers } from '../members/inviteMembers';
 import { menuChanged } from '../menu/menuChanged';
@@ -16,7 +17,6 @@ import {
   SHORTEST_PASSWORD,
   setPassword,
 } from '../passwords';
-import { checkOut } from '../presence';
 import { changeMembership, giveRole } from '../rooms/membership';
 import { administeredRoom } from '../rooms/roomAccess';
 import { containsWords } from '../search/byName';
@@ -26,19 +26,6 @@ import { byDisplayName } from '../store/members';
 import type { Resolvers } from './types';
 
 const refusal = (message: string) => failure(message, 'BAD_USER_INPUT');
-
-function signOutEverywhere(context: Context, member: Member) {
-  const { sessions, devices } = context.store;
-  checkOut({ ...context, member });
-  sessions.endAllOf(member.id);
-  for (const [id, { memberId }] of devices) if (memberId === member.id) devices.delete(id);
-}
-
-function disable(context: Context, member: Member) {
-  member.disabled = true;
-  signOutEverywhere(context, member);
-  return member;
-}
 
 function requireLocal({ authType }: Member) {
   if (authType !== 'local') throw refusal('This account signs in through an identity provider');
@@ -97,7 +84,7 @@ export const accounts: Resolvers = {
       const member = ownOrAdministeredAccount(context, userId);
       if (member.syncUser) throw refusal('This account is managed by a directory');
       member.password = undefined;
-      return disable(context, member);
+      return disableAccount(context, member);
     },
 
     setLanguage: (_, { code }, { store, member }) => {
@@ -109,7 +96,8 @@ export const accounts: Resolvers = {
       return true;
     },
 
-    disableUser: (_, { userId }, context) => disable(context, administeredAccount(context, userId)),
+    disableUser: (_, { userId }, context) =>
+      disableAccount(context, administeredAccount(context, userId)),
 
     reactivateUser: (_, { userId }, context) => {
       const member = administeredAccount(context, userId);

@@ -1,18 +1,19 @@
 import type { Context } from '../context';
+import { startJob } from '../directory/jobs';
 import { failure, found } from '../guards';
 import type { Store } from '../store';
-import type { ConnectionSettings } from '../store/directorySync';
+import type { ConnectionSettings, ExclusionRule } from '../store/directorySync';
 import type { Resolvers } from './types';
 
 const SETTINGS = { id: 1 };
 
-function settingsIn(value: unknown): ConnectionSettings {
+export function settingsIn(value: unknown): ConnectionSettings {
   if (value === undefined || value === null) return {};
   if (typeof value === 'object' && !Array.isArray(value)) return value as ConnectionSettings;
   throw failure('The settings must be an object', 'BAD_USER_INPUT');
 }
 
-function authServerOf({ authServers }: Store, id: number) {
+export function authServerOf({ authServers }: Store, id: number) {
   const server = authServers.get(id);
   return found(server?.deleted ? undefined : server, 'Authentication server');
 }
@@ -23,9 +24,18 @@ function changeableAuthServer({ store }: Context, id: number) {
   return server;
 }
 
-function syncOf({ store }: Context, id: number) {
+export function syncOf({ store }: Context, id: number) {
   const sync = store.directorySyncs.get(id);
   return found(sync?.deleted ? undefined : sync, 'Sync');
+}
+
+function checkExclusionRule({ matchType, rule }: ExclusionRule) {
+  if (matchType !== 'Regular Expression') return;
+  try {
+    new RegExp(rule);
+  } catch {
+    throw failure(`"${rule}" is not a regular expression`, 'BAD_USER_INPUT');
+  }
 }
 
 export const directorySync: Resolvers = {
@@ -75,6 +85,8 @@ export const directorySync: Resolvers = {
         lastActivity: null,
         userAttributes: [],
         userExclusionOptions: [],
+        jobStatus: null,
+        accounts: new Map(),
         deleted: false,
       });
       return SETTINGS;
@@ -103,12 +115,18 @@ export const directorySync: Resolvers = {
     },
 
     updateExternalSyncUserExclusionOptions: (_, { input }, context) => {
-      syncOf(context, input.syncSettingId).userExclusionOptions = input.userExclusionOptions;
+      const sync = syncOf(context, input.syncSettingId);
+      input.userExclusionOptions.forEach(checkExclusionRule);
+      sync.userExclusionOptions = input.userExclusionOptions;
       return SETTINGS;
     },
 
-    setExternalSyncActive: (_, { syncSettingId }, context) =>
-      Object.assign(syncOf(context, syncSettingId), { active: true }),
+    setExternalSyncActive: (_, { syncSettingId }, context) => {
+      const sync = syncOf(context, syncSettingId);
+      sync.active = true;
+      if (!sync.jobStatus) startJob(context, sync);
+      return sync;
+    },
 
     setExternalSyncInactive: (_, { syncSettingId }, context) =>
       Object.assign(syncOf(context, syncSettingId), { active: false }),

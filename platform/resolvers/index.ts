@@ -37,6 +37,7 @@ import { roomMembership } from './roomMembership';
 import { rooms } from './rooms';
 import { savedSearches } from './savedSearches';
 import { search } from './search';
+import { syncJobs } from './syncJobs';
 import { tasks } from './tasks';
 import { training } from './training';
 import { users } from './users';
@@ -83,6 +84,7 @@ export const resolvers = [
   rooms,
   savedSearches,
   search,
+  syncJobs,
   training,
   tasks,
   users,

@@ -1,3 +1,6 @@
+import type { SyncJobStatus } from '../generated/resolvers';
+import type { Member } from './members';
+
 /** There is one per organisation; its lists are read from the store. */
 export interface SettingsDocument {
   id: number;
@@ -40,5 +43,16 @@ export interface DirectorySync {
   userAttributes: UserAttributeMapping[];
   userExclusionOptions: ExclusionRule[];
   authServerId: number | null;
+  /** Of the latest job; null before the first one. */
+  jobStatus: SyncJobStatus | null;
+  /** The ids of the members that were taken from it, by their user name in the directory. */
+  accounts: Map<string, number>;
   deleted: boolean;
+}
+
+/** A job that has not ended. */
+export interface SyncJob {
+  /** Unix seconds. */
+  startedAt: number;
+  startedBy: Member;
 }

@@ -5,7 +5,8 @@ import type { Choices } from './choices';
 import type { Collection } from './collections';
 import type { Comment } from './comments';
 import type { DataSet, DataSetRow } from './dataSets';
-import type { AuthServer, DirectorySync } from './directorySync';
+import type { Directory } from './directories';
+import type { AuthServer, DirectorySync, SyncJob } from './directorySync';
 import type { StoredFile } from './files';
 import type { Folder } from './folders';
 import type { Form, FormFieldTemplate } from './forms';
@@ -49,6 +50,12 @@ export function createStore(url: string, pluginServerUrl: string, onLinkMailed?:
     groupGrants: new Map<number, GroupGrants>(),
     authServers: new Table<AuthServer>(),
     directorySyncs: new Table<DirectorySync>(),
+    /** Outside the platform; syncs read them. */
+    directories: new Table<Directory>(),
+    /** Jobs that have not ended, by the sync's id. */
+    syncJobs: new Map<number, SyncJob>(),
+    /** Members whom a sync disabled, and enables again if they return to the directory. */
+    leftDirectory: new Set<number>(),
     badges: new Table<Badge>(),
     /** Counter for award ids. */
     awardedBadges: 0,

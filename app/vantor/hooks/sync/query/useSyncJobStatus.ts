@@ -1,0 +1,24 @@
+import { NetworkStatus, type WatchQueryFetchPolicy } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { GET_SYNC_JOB_STATUS } from 'app/vantor/gql/src/sync/query/getSyncJobStatus';
+
+interface Options {
+  syncSettingId: number;
+  fetchPolicy?: WatchQueryFetchPolicy;
+}
+
+/** The state of a directory sync's latest job. It is only updated by a refetch. */
+export function useSyncJobStatus({ syncSettingId, fetchPolicy = 'cache-first' }: Options) {
+  const { data, loading, error, refetch, networkStatus } = useQuery(GET_SYNC_JOB_STATUS, {
+    variables: { syncSettingId },
+    fetchPolicy,
+    notifyOnNetworkStatusChange: true,
+  });
+  return {
+    data: data?.getSyncJobStatus,
+    loading,
+    error,
+    refetch,
+    loadingRefetch: networkStatus === NetworkStatus.refetch,
+  };
+}

@@ -1,0 +1,19 @@
+import type { DirectoryUser } from '../store/directories';
+import type { DirectorySync, ExclusionRule } from '../store/directorySync';
+
+const MATCHES: Record<string, (text: string, rule: string) => boolean> = {
+  'Exact Match': (text, rule) => text.toLowerCase() === rule.toLowerCase(),
+  'Substring Match': (text, rule) => text.toLowerCase().includes(rule.toLowerCase()),
+  'Regular Expression': (text, rule) => new RegExp(rule, 'i').test(text),
+};
+
+const matches = ({ username, email }: DirectoryUser, { type, matchType, rule }: ExclusionRule) =>
+  MATCHES[matchType]?.(type === 'email' ? email : username, rule) ?? false;
+
+/** Whether a sync takes a directory user: no rule excludes them, and no required value is missing. */
+export const isWanted = (
+  user: DirectoryUser,
+  { userExclusionOptions, userAttributes }: DirectorySync,
+) =>
+  !userExclusionOptions.some((rule) => matches(user, rule)) &&
+  userAttributes.every(({ required, syncKey }) => !required || user.attributes[syncKey]);
