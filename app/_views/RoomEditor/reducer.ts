@@ -6,6 +6,7 @@ import {
   roomReducer,
 } from 'app/_components/Room/roomState';
 import { isEqual } from 'app/_helpers/isEqual';
+import { keepEdits } from 'app/_helpers/keepEdits';
 
 export type RoomEditorActionType =
   | RoomAction
@@ -29,13 +30,6 @@ export function reducer(state: RoomState, action: RoomEditorActionType): RoomSta
     default:
       return roomReducer(state, action);
   }
-}
-
-/** The stored values, overlaid with the fields in which `edited` differs from `base`. */
-function keepEdits<Fields extends object>(edited: Fields, base: Fields, stored: Fields): Fields {
-  const merged = { ...stored };
-  for (const key in edited) if (!isEqual(edited[key], base[key])) merged[key] = edited[key];
-  return merged;
 }
 
 function rebaseFolders(edited: FolderRow[], base: FolderRow[], stored: FolderRow[]) {

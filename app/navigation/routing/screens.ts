@@ -15,7 +15,7 @@ export const screens = {
   CollectionView: lazy(() => import('app/_views/Collection/Collection')),
   DefaultPrivateRoute: lazy(() => import('../DefaultPrivateRoute')),
   EngagementAnalyticsView: NotBuiltYet,
-  FormBuilder: NotBuiltYet,
+  FormBuilder: lazy(() => import('app/_views/FormBuilder/FormBuilder')),
   FormList: NotBuiltYet,
   HomeView: preloadable(() => import('app/_views/HomeView/HomeViewIndex')),
   LanguageAdmin: NotBuiltYet,

@@ -16,6 +16,7 @@ import { editor } from './editor';
 import { events } from './events';
 import { extraPlugins } from './extraPlugins';
 import { fields } from './fields';
+import { formBuilder } from './formBuilder';
 import { frame } from './frame';
 import { header } from './header';
 import { homeFeed } from './homeFeed';
@@ -75,6 +76,7 @@ export const de: typeof en = combine(
   editor,
   events,
   fields,
+  formBuilder,
   frame,
   header,
   homeFeed,

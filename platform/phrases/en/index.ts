@@ -15,6 +15,7 @@ import { editor } from './editor';
 import { events } from './events';
 import { extraPlugins } from './extraPlugins';
 import { fields } from './fields';
+import { formBuilder } from './formBuilder';
 import { frame } from './frame';
 import { header } from './header';
 import { homeFeed } from './homeFeed';
@@ -74,6 +75,7 @@ export const en = combine(
   editor,
   events,
   fields,
+  formBuilder,
   frame,
   header,
   homeFeed,

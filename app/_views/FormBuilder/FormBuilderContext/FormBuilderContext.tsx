@@ -1,0 +1,112 @@
+import { PostMode } from 'app/_components/Post/PostContext/types';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import type { Form } from 'app/vantor/hooks/forms';
+import { useUpdateForm } from 'app/vantor/hooks/forms/mutations/useUpdateForm';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
+import { type Draft, isEdited, openDraft, receive, revert } from './draft';
+import { type EditedForm, formChanges } from './editedForm';
+import { useSaveBar } from './useSaveBar';
+
+/** Replaces the working copy, or changes its latest state. */
+export type SetFormState = (change: EditedForm | ((form: EditedForm) => EditedForm)) => void;
+
+interface FormBuilderContextValue {
+  /** The working copy. */
+  formState: EditedForm;
+  setFormState: SetFormState;
+  /** True for a moment after a revert. */
+  shouldReset: boolean;
+  isEdited: boolean;
+  /** What the preview shows. */
+  modeType: PostMode;
+  setModeType: (mode: PostMode) => void;
+}
+
+const FormBuilderContext = createContext<FormBuilderContextValue | null>(null);
+
+/** Apart from the working copy, so that an editor of one field doesn't follow all the others. */
+const SetFormContext = createContext<SetFormState>(() => {});
+
+/** Null outside a provider. */
+export const useFormBuilderContext = () => useContext(FormBuilderContext);
+
+export const useSetFormState = () => useContext(SetFormContext);
+
+const RESET_DURATION = 1000;
+
+const withoutSent = (draft: Draft): Draft => ({ ...draft, sent: undefined });
+
+/** The draft of a form, which follows the stored one, and the actions that end the editing. */
+function useDraft(form: Form) {
+  const [draft, setDraft] = useState(() => openDraft(form));
+  const [loaded, setLoaded] = useState(form);
+  if (form !== loaded) {
+    setLoaded(form);
+    setDraft(receive(draft, form));
+  }
+
+  const { updateForm, loading: isSaving } = useUpdateForm({ formId: form.id });
+  const { enqueueSnackbar } = useSnackbar();
+  const { enqueueError } = useErrorSnackbar();
+  const latest = useLatest(draft);
+
+  const save = async () => {
+    const { edited, source } = latest.current;
+    setDraft((current) => ({ ...current, sent: edited }));
+    try {
+      const { data } = await updateForm(formChanges(edited, source));
+      const saved = data?.updateForm as Form | undefined;
+      if (!saved) return;
+      setDraft((current) => receive(current, saved));
+      enqueueSnackbar('Form successfully updated');
+    } catch (error) {
+      markHandled(error);
+      enqueueError(error instanceof Error ? error.message : error);
+    } finally {
+      setDraft(withoutSent);
+    }
+  };
+  return { draft, setDraft, save, isSaving };
+}
+
+interface ProviderProps {
+  form: Form;
+  children: ReactNode;
+}
+
+/** Holds the working copy of a form, and shows the floating bar while that has unsaved edits. */
+export function FormBuilderContextProvider({ form, children }: ProviderProps) {
+  const { draft, setDraft, save, isSaving } = useDraft(form);
+  const [shouldReset, setShouldReset] = useState(false);
+  const [modeType, setModeType] = useState<PostMode>(PostMode.edit);
+  const hasEdits = useMemo(() => isEdited(draft), [draft]);
+
+  const setFormState = useCallback<SetFormState>(
+    (change) =>
+      setDraft((current) => ({
+        ...current,
+        edited: typeof change === 'function' ? change(current.edited) : change,
+      })),
+    [setDraft],
+  );
+  const revertChanges = () => {
+    setDraft(revert);
+    setShouldReset(true);
+    setTimeout(setShouldReset, RESET_DURATION, false);
+  };
+  useSaveBar({ isEdited: hasEdits, isSaving, onRevert: revertChanges, onSave: save });
+
+  const formState = draft.edited;
+  const value = useMemo(
+    () => ({ formState, setFormState, shouldReset, isEdited: hasEdits, modeType, setModeType }),
+    [formState, setFormState, shouldReset, hasEdits, modeType],
+  );
+  return (
+    <SetFormContext value={setFormState}>
+      <FormBuilderContext value={value}>{children}</FormBuilderContext>
+    </SetFormContext>
+  );
+}

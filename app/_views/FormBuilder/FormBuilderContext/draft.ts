@@ -1,0 +1,48 @@
+import { keepEdits } from 'app/_helpers/keepEdits';
+import type { Form } from 'app/vantor/hooks/forms';
+import { type EditedForm, isSame, readForm } from './editedForm';
+
+export interface Draft {
+  /** The form as the server sent it. */
+  source: Form;
+  /** The same form, ready for editing. */
+  stored: EditedForm;
+  /** The working copy. */
+  edited: EditedForm;
+  /** What a running save has sent. */
+  sent?: EditedForm;
+}
+
+export function openDraft(source: Form): Draft {
+  const stored = readForm(source);
+  return { source, stored, edited: stored };
+}
+
+/** What the edits are made on. During a save, that is the form being saved. */
+const baseOf = ({ stored, sent }: Draft) => sent ?? stored;
+
+export const isEdited = (draft: Draft) => !isSame(draft.edited, baseOf(draft));
+
+export const revert = (draft: Draft): Draft => ({ ...draft, edited: baseOf(draft) });
+
+/** Applies unsaved edits to a newer version of the form, in which new fields have their own ids. */
+function rebase(edited: EditedForm, base: EditedForm, stored: EditedForm): EditedForm {
+  const kept = edited.fields.flatMap((field) => {
+    const before = base.fields.find(({ id }) => id === field.id);
+    if (!before) return field;
+    const now = stored.fields.find(({ name }) => name === before.name);
+    return now ? keepEdits(field, before, now) : [];
+  });
+  const arrived = stored.fields.filter(
+    (field) => !base.fields.some(({ name }) => name === field.name),
+  );
+  return { ...keepEdits(edited, base, stored), fields: [...kept, ...arrived] };
+}
+
+/** Takes over the server's form. Unsaved edits survive, including those made during a save. */
+export function receive(draft: Draft, source: Form): Draft {
+  const next = openDraft(source);
+  if (isSame(next.stored, draft.stored)) return { ...draft, source };
+  if (!isEdited(draft)) return next;
+  return { ...next, edited: rebase(draft.edited, baseOf(draft), next.stored) };
+}

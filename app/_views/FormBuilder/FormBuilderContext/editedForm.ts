@@ -1,0 +1,96 @@
+import { decodeString } from 'app/_helpers/decodeString';
+import type { Form, FormField } from 'app/vantor/hooks/forms';
+import type { FormChanges } from 'app/vantor/hooks/forms/mutations/useUpdateForm';
+
+/** A text id marks a field that has never been saved. */
+export type FieldId = number | string;
+
+type Required = 'name' | 'type' | 'label';
+
+export interface EditedField
+  extends Pick<FormField, Required>,
+    Partial<Omit<FormField, Required | 'id'>> {
+  id: FieldId;
+}
+
+/** The form builder's working copy. Its order of fields is that of the posts. */
+export interface EditedForm extends Omit<Form, 'fields'> {
+  fields: EditedField[];
+}
+
+/** Compares as JSON, so a key set to undefined counts as missing. */
+export const isSame = (one: unknown, other: unknown) =>
+  JSON.stringify(one) === JSON.stringify(other);
+
+type FieldChanges = NonNullable<FormChanges['fields']>[number];
+
+const textOf = (choice: unknown) =>
+  typeof choice === 'object' && choice !== null && 'label' in choice
+    ? String(choice.label)
+    : String(choice);
+
+/**
+ * A field's choices as a list of texts. They are stored as a list, or as encoded texts joined by
+ * commas, of which the cache parses a single "5" as a number.
+ */
+export function readChoices(values: unknown): unknown {
+  if (Array.isArray(values)) return values.map(textOf);
+  if (values === '' || values === undefined || typeof values === 'object') return values;
+  return String(values).split(',').map(decodeString);
+}
+
+/** If reading has changed a choice and nobody has edited them, they must go back as they were. */
+function choicesToSend(values: unknown, stored: unknown) {
+  const items = Array.isArray(stored) ? stored : String(stored ?? '').split(',');
+  const wasChangedByReading = !isSame(items, readChoices(stored));
+  return wasChangedByReading && isSame(values, readChoices(stored)) ? stored : values;
+}
+
+export const readForm = (form: Form): EditedForm => ({
+  ...form,
+  fields: form.fields.map((field) => ({ ...field, values: readChoices(field.values) })),
+});
+
+/** What a save sends. `stored` is the form as the server has it. */
+export function formChanges(form: EditedForm, stored: Form): FormChanges {
+  const { name, description, type, options } = form;
+  const { disableHashtags, disableMentions, disableGlobalAttachments, titleLabel } = options;
+
+  const fieldInput = (field: EditedField): FieldChanges => {
+    const { input, post, search } = field.label;
+    const before = stored.fields.find(({ id }) => id === field.id);
+    return {
+      ...(typeof field.id === 'number'
+        ? { formFieldId: field.id }
+        : { type: field.type, name: field.name }),
+      options: field.options,
+      // The server keeps the other labels.
+      label: { input, post, search },
+      values: choicesToSend(field.values, before?.values),
+      required: field.required,
+      security: field.security,
+      searchRules: field.searchRules,
+      validationRegex: field.validationRegex,
+    };
+  };
+  return {
+    name,
+    description,
+    type,
+    options: { disableHashtags, disableMentions, disableGlobalAttachments, titleLabel },
+    fields: form.fields.map(fieldInput),
+  };
+}
+
+/** Changes one field, and leaves the form alone if there is none with this id. */
+export function changeField(
+  form: EditedForm,
+  fieldId: FieldId,
+  change: (field: EditedField) => EditedField,
+): EditedForm {
+  if (!form.fields.some(({ id }) => id === fieldId)) return form;
+  return {
+    ...form,
+    fields: form.fields.map((field) => (field.id === fieldId ? change(field) : field)),
+  };
+}

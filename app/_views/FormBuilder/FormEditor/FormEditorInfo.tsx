@@ -1,0 +1,23 @@
+import { Input } from 'app/_components/FormElements/Input';
+import { useFormBuilderContext } from '../FormBuilderContext/FormBuilderContext';
+
+/** The name and description of the form. */
+export function FormEditorInfo() {
+  const context = useFormBuilderContext();
+  if (!context) return null;
+  const { formState, setFormState } = context;
+  return (
+    <>
+      <Input
+        label="Form name"
+        value={formState.name}
+        onChange={({ target }) => setFormState((form) => ({ ...form, name: target.value }))}
+      />
+      <Input
+        label="Form description"
+        value={formState.description ?? ''}
+        onChange={({ target }) => setFormState((form) => ({ ...form, description: target.value }))}
+      />
+    </>
+  );
+}
