@@ -60,6 +60,11 @@ const except = [
   'GetPostLikes',
   'GetCommentLikes',
   'GetPenwickSettings',
+  'GetGroups',
+  'GetGroupsByRoomId',
+  'GetGroupMembers',
+  'GetGroupRooms',
+  'GetGroupPlugins',
 ];
 
 /** Lists the missing data. Retains the last list while the toast animates out. */

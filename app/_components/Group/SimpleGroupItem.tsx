@@ -38,7 +38,7 @@ export function GroupCard({
   return (
     // The title button is the tab stop; its clicks bubble to the row and the card.
     <ListItem border clickable={clickable} tabIndex={undefined}>
-      <Row onClick={() => onClick?.(id)}>
+      <Row onClick={() => onClick?.(id)} style={{ cursor: onClick && 'pointer' }}>
         <Summary>
           <GroupLine icon={faUsers}>
             {onClick || clickable ? <Title type="button">{title}</Title> : title}

@@ -1,10 +1,10 @@
 import { faArrowRight, faSearch } from '@fortawesome/free-solid-svg-icons';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { InfiniteScroll } from 'app/_components/InfiniteScroll';
+import { useRetryablePage } from 'app/_components/InfiniteScroll/useRetryablePage';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { Translate, useTranslate } from 'app/_translate';
-import { useRetryablePage } from 'app/_views/ListViews/ListTypes/useNextPage';
 import type { KeywordSearchListItemType } from 'app/vantor/hooks/plugins/query/PluginOptions';
 import { keywordResultKey } from 'app/vantor/hooks/search/query/useKeywordSearch';
 import { Icon } from 'lib/components/Icon';

@@ -1,6 +1,6 @@
 import type { PhraseId } from 'app/_translate';
 import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
-import type { ComponentType } from 'react';
+import { type ComponentType, lazy } from 'react';
 
 interface ManagementTab {
   /** Also names the tab's show/hide setting. */
@@ -24,7 +24,7 @@ export const managementTabs: ManagementTab[] = [
     id: 'group-management',
     labelId: 'group_management',
     hash: 'group-management',
-    component: NotBuiltYet,
+    component: lazy(() => import('./GroupMapping/GroupMapping')),
   },
   {
     id: 'room-to-group',

@@ -1,10 +1,10 @@
 import { InfiniteScroll } from 'app/_components/InfiniteScroll/InfiniteScroll';
+import { useRetryablePage } from 'app/_components/InfiniteScroll/useRetryablePage';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { Translate } from 'app/_translate';
 import { PostPlaceholder } from 'app/_views/ListViews/ListItems/Base/PostPlaceholder';
 import { UserItem } from 'app/_views/ListViews/ListItems/User/UserItem';
-import { useRetryablePage } from 'app/_views/ListViews/ListTypes/useNextPage';
 import { useRefetchOnSignals } from 'app/_views/ListViews/ListTypes/useRefetchOnSignals';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { USER_LIST_PAGE_SIZE, useUserList } from 'app/vantor/hooks/user/query/useUserList';

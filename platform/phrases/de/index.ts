@@ -18,6 +18,7 @@ import { extraPlugins } from './extraPlugins';
 import { fields } from './fields';
 import { formBuilder } from './formBuilder';
 import { frame } from './frame';
+import { groupLists } from './groupLists';
 import { header } from './header';
 import { homeFeed } from './homeFeed';
 import { homePage } from './homePage';
@@ -83,6 +84,7 @@ export const de: typeof en = combine(
   homePage,
   imagePickers,
   lists,
+  groupLists,
   memberManagement,
   memberSettings,
   menu,

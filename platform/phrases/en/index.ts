@@ -17,6 +17,7 @@ import { extraPlugins } from './extraPlugins';
 import { fields } from './fields';
 import { formBuilder } from './formBuilder';
 import { frame } from './frame';
+import { groupLists } from './groupLists';
 import { header } from './header';
 import { homeFeed } from './homeFeed';
 import { homePage } from './homePage';
@@ -82,6 +83,7 @@ export const en = combine(
   homePage,
   imagePickers,
   lists,
+  groupLists,
   memberManagement,
   memberSettings,
   menu,

@@ -111,6 +111,7 @@ export function useCursorPager<
   return {
     data,
     hasMore,
+    hasLaterPages: pages.length > 0,
     fetchMore,
     refetch,
     loadingFetchMore: networkStatus === NetworkStatus.fetchMore,

@@ -7,12 +7,24 @@ interface FooterProps {
   hideLabel?: ReactNode;
   onClick?: (event: MouseEvent) => void;
   /** Stays mounted while the footer is collapsed; it can defer loading until `opened` is true. */
-  Component: ComponentType<{ opened: boolean }>;
+  Component?: ComponentType<{ opened: boolean }>;
+  /** Replaces `Component`. */
+  children?: ReactNode;
   opened?: boolean;
+  /** The button's accessible name, if it has no labels. */
+  name?: string;
 }
 
 /** A collapsible section below a row. */
-export function Footer({ showLabel, hideLabel, onClick, Component, opened = false }: FooterProps) {
+export function Footer({
+  showLabel,
+  hideLabel,
+  onClick,
+  Component,
+  children,
+  opened = false,
+  name,
+}: FooterProps) {
   const [isOpen, setOpen] = useState(opened);
   const [lastOpened, setLastOpened] = useState(opened);
   if (lastOpened !== opened) {
@@ -27,12 +39,11 @@ export function Footer({ showLabel, hideLabel, onClick, Component, opened = fals
   return (
     <Panel>
       <Fold isOpen={isOpen} inert={!isOpen}>
-        <div>
-          <Component opened={isOpen} />
-        </div>
+        <div>{Component ? <Component opened={isOpen} /> : children}</div>
       </Fold>
       <Line
         type="button"
+        aria-label={name}
         aria-expanded={isOpen}
         isSpread={Boolean(showLabel && hideLabel)}
         isOpen={isOpen}

@@ -1,0 +1,64 @@
+import { LoadFailure } from 'app/_components/LoadFailure';
+import { type PhraseId, Translate } from 'app/_translate';
+import { Fragment, type ReactNode } from 'react';
+import { InfiniteScroll } from './InfiniteScroll';
+import { useRetryablePage } from './useRetryablePage';
+
+/** What a data hook on `useCursorPager` returns. */
+export interface ListPager<Row> {
+  data?: readonly Row[];
+  loading: boolean;
+  error?: unknown;
+  hasMore: boolean;
+  loadingFetchMore: boolean;
+  loadingRefetch: boolean;
+  fetchMore: () => Promise<unknown>;
+  refetch: () => Promise<unknown>;
+}
+
+export interface PagedListProps<Row> {
+  pager: ListPager<Row>;
+  loadingId: PhraseId;
+  loadingMoreId: PhraseId;
+  /** Shown for an empty list. */
+  emptyId?: PhraseId;
+  /** Shows the loader instead of the rows. */
+  isRefreshing?: boolean;
+  children: (row: Row) => ReactNode;
+}
+
+/** An `InfiniteScroll` that offers a retry when the list or its next page could not be loaded. */
+export function PagedList<Row extends { id: number }>({
+  pager,
+  loadingId,
+  loadingMoreId,
+  emptyId,
+  isRefreshing = false,
+  children,
+}: PagedListProps<Row>) {
+  const { data, loading, error, hasMore, loadingFetchMore, refetch } = pager;
+  const { hasFailed, loadNextPage } = useRetryablePage(pager.fetchMore);
+  const isStarting = isRefreshing || (loading && !data);
+  return (
+    <>
+      {Boolean(error) && !isStarting && (
+        <LoadFailure labelId={data ? 'list_not_updated' : 'list_not_loaded'} onRetry={refetch} />
+      )}
+      <InfiniteScroll
+        // The end marker is in view below the spinner, which must not count for the loaded list.
+        key={String(isStarting)}
+        data={data}
+        loading={isStarting}
+        hasMore={hasMore && !isStarting && !hasFailed}
+        fetchMore={loadNextPage}
+        loadingFetchMore={loadingFetchMore}
+        hideNoResults={!emptyId || Boolean(error)}
+        loaderText={<Translate id={loadingId} />}
+        loadingMoreText={<Translate id={loadingMoreId} />}
+        noResultsText={emptyId && <Translate id={emptyId} />}
+        listItemComponent={(row) => <Fragment key={row.id}>{children(row)}</Fragment>}
+      />
+      {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+    </>
+  );
+}

@@ -1,0 +1,34 @@
+import { GroupItem } from 'app/_components/Group/GroupItem';
+import { useTranslate } from 'app/_translate';
+import { Footer } from 'app/_views/ListViews/ListItems/Base/Footer';
+import type { Group as GroupRecord } from 'app/vantor/hooks/groups/query/Group';
+import { styled } from 'lib/styling';
+import { useState } from 'react';
+import { FooterActions } from './FooterActions';
+
+/** A group's card. A click on it opens its actions. */
+export function Group({ group }: { group: GroupRecord }) {
+  /** Undefined until it is opened first: a long list would otherwise mount every card's actions. */
+  const [isOpen, setIsOpen] = useState<boolean>();
+  const toggle = () => setIsOpen(!isOpen);
+  const footerName = useTranslate({ id: 'more_actions' });
+  return (
+    <GroupItem
+      group={group}
+      onClick={toggle}
+      footer={
+        <Footer opened={isOpen} onClick={toggle} name={footerName}>
+          {isOpen !== undefined && (
+            <Padded>
+              <FooterActions group={group} />
+            </Padded>
+          )}
+        </Footer>
+      }
+    />
+  );
+}
+
+const Padded = styled.div`
+  padding: 0.5rem 0.5rem 0;
+`;

@@ -1,0 +1,68 @@
+import { RefreshableList } from 'app/_components/InfiniteScroll/RefreshableList';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { Translate } from 'app/_translate';
+import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
+import { useReindexGroups } from 'app/vantor/hooks/groups/mutations/useReindexGroups';
+import { useGroups } from 'app/vantor/hooks/groups/query/useGroups';
+import { useGroupUpdates } from 'app/vantor/hooks/groups/useGroupUpdates';
+import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
+import { styled } from 'lib/styling';
+import type { MouseEvent } from 'react';
+import { Group } from './Group';
+import { useGroupMappingContext } from './GroupMappingContext';
+
+/** The groups that match the filter. Colleagues' changes show at once. */
+export function GroupsList() {
+  const { filter } = useGroupMappingContext();
+  const pager = useGroups(filter);
+  const { isScrollAtTop } = useScrollContext();
+  const markStale = useLiveRefetch(pager.refetch, {
+    // A refetch drops the later pages, which the member may be reading.
+    isPaused: pager.loading || (pager.hasLaterPages && !isScrollAtTop),
+  });
+  useGroupUpdates({
+    onUpdate: markStale,
+    onError: (error) => console.log('GroupMapping registration error ', error),
+  });
+  return (
+    <RefreshableList
+      heading={<GroupsLabel />}
+      pager={pager}
+      loadingId="loading_groups"
+      loadingMoreId="loading_more_groups"
+      emptyId="no_groups_found"
+    >
+      {(group) => <Group group={group} />}
+    </RefreshableList>
+  );
+}
+
+/** Milliseconds until the confirm dialog has closed. */
+const REINDEX_DELAY = 100;
+
+/** The list's heading. Its context menu lets super administrators reindex all groups. */
+function GroupsLabel() {
+  const { isSuperAdmin } = useGetMyUserAdminLevel();
+  const { openModal } = useModal();
+  const { reindexGroups } = useReindexGroups();
+  const confirmReindex = (event: MouseEvent) => {
+    event.preventDefault();
+    openModal(
+      ModalType.confirmAction,
+      {},
+      {
+        message: 'WARNING! Do NOT run this more than once a day!!',
+        confirmAction: () => void setTimeout(reindexGroups, REINDEX_DELAY),
+      },
+    );
+  };
+  return (
+    <LabelBox onContextMenu={isSuperAdmin ? confirmReindex : undefined}>
+      <StyledLabel label={<Translate id="groups" />} />
+    </LabelBox>
+  );
+}
+
+const LabelBox = styled.div``;

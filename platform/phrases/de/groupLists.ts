@@ -1,0 +1,21 @@
+export const groupLists = {
+  create_group: 'Gruppe erstellen',
+  delete_group: 'Gruppe löschen',
+  email_group_data: 'Gruppendaten per E-Mail senden',
+  filter_groups: 'Gruppen filtern',
+  group_changes_message: 'Die Gruppe wurde geändert',
+  group_management_list_label: 'Gruppe suchen oder erstellen',
+  plugins: 'Plugins',
+  refresh: 'Aktualisieren',
+  run_sync: 'Abgleich starten',
+  show_additional_filters: 'Weitere Filter anzeigen',
+  sort_by: 'Sortieren nach',
+  syncs_are_managed_on_the_external_sync_page:
+    'Abgleiche werden auf der Registerkarte „Externe Verzeichnisse“ gestartet.',
+  take_me_there: 'Dorthin wechseln',
+  update_group_details: 'Gruppe bearbeiten',
+  view_members: 'Mitglieder anzeigen',
+  view_plugins: 'Plugins anzeigen',
+  view_update_members: 'Mitglieder anzeigen und ändern',
+  view_update_rooms: 'Räume anzeigen und ändern',
+};

@@ -1,0 +1,21 @@
+/** The tabs and dialogs that list groups, their members and their rooms. */
+export const groupLists = {
+  create_group: 'Create group',
+  delete_group: 'Delete group',
+  email_group_data: 'Email group data',
+  filter_groups: 'Filter groups',
+  group_changes_message: 'The group has been changed',
+  group_management_list_label: 'Find or create a group',
+  plugins: 'Plugins',
+  refresh: 'Refresh',
+  run_sync: 'Run sync',
+  show_additional_filters: 'Show more filters',
+  sort_by: 'Sort by',
+  syncs_are_managed_on_the_external_sync_page: 'Syncs are started on the tab “External sync”.',
+  take_me_there: 'Take me there',
+  update_group_details: 'Edit group details',
+  view_members: 'View members',
+  view_plugins: 'View plugins',
+  view_update_members: 'View and change members',
+  view_update_rooms: 'View and change rooms',
+};
