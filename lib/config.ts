@@ -66,6 +66,8 @@ export const CONFIG = {
     googleSignIn: 'https://brivell.example/help/google-sign-in',
   },
   googleCalendarHelpUrl: 'https://support.google.com/calendar/answer/37100?hl=en',
+  /** Base URL of the operator's help desk; empty for the organisation's own server. */
+  helpDeskUrl: '',
   /** Stands in for the package id outside the phone app. */
   webPackageName: 'com.brivell.web',
   supportEmail: 'support@brivell.example',

@@ -23,6 +23,7 @@ const parts: Record<string, PhraseId> = {
 const except = [
   'GetMySettings',
   'GetAnalyticsDashboard',
+  'GetAppAnalytics',
   'GetPostList',
   'GetNotificationList',
   'GetUserList',

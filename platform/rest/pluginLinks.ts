@@ -26,6 +26,12 @@ export const pluginLinkRoutes = [
     }),
   ),
 
+  /** The help desk that the support page frames. */
+  route(
+    'GET /support/tickets/new',
+    () => new Reply(200, page('ticket.html'), { 'Content-Type': 'text/html; charset=utf-8' }),
+  ),
+
   route('GET /outside/:page', ({ params }) => {
     const [type = '', content] = PAGES[params.page ?? ''] ?? [];
     return content

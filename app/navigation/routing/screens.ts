@@ -14,7 +14,9 @@ export const screens = {
   ),
   CollectionView: lazy(() => import('app/_views/Collection/Collection')),
   DefaultPrivateRoute: lazy(() => import('../DefaultPrivateRoute')),
-  EngagementAnalyticsView: NotBuiltYet,
+  EngagementAnalyticsView: lazy(
+    () => import('app/_views/EngagementAnalyticsView/EngagementAnalyticsView'),
+  ),
   FormBuilder: lazy(() => import('app/_views/FormBuilder/FormBuilder')),
   FormList: NotBuiltYet,
   HomeView: preloadable(() => import('app/_views/HomeView/HomeViewIndex')),
@@ -31,7 +33,7 @@ export const screens = {
   ProfileView: lazy(() => import('app/_views/ProfileView/ProfileView')),
   RoomViews: lazy(() => import('app/_views/RoomViews/RoomViews')),
   SearchView: lazy(() => import('app/_views/SearchView/SearchView')),
-  SupportView: NotBuiltYet,
+  SupportView: lazy(() => import('app/_views/Support/Support')),
   TrainingDashboard: lazy(
     () => import('app/_views/TrainingDashboard/TrainingDashboard/TrainingDashboard'),
   ),

@@ -13,6 +13,7 @@ import { dashboards } from './dashboards';
 import { datePickers } from './datePickers';
 import { device } from './device';
 import { editor } from './editor';
+import { engagement } from './engagement';
 import { events } from './events';
 import { extraPlugins } from './extraPlugins';
 import { fields } from './fields';
@@ -75,6 +76,7 @@ export const de: typeof en = combine(
   datePickers,
   device,
   editor,
+  engagement,
   events,
   fields,
   formBuilder,

@@ -12,6 +12,7 @@ import { dashboards } from './dashboards';
 import { datePickers } from './datePickers';
 import { device } from './device';
 import { editor } from './editor';
+import { engagement } from './engagement';
 import { events } from './events';
 import { extraPlugins } from './extraPlugins';
 import { fields } from './fields';
@@ -74,6 +75,7 @@ export const en = combine(
   datePickers,
   device,
   editor,
+  engagement,
   events,
   fields,
   formBuilder,
