@@ -15,6 +15,7 @@ export const FORMS = {
   video: 9,
   recipe: 10,
   tasting: 11,
+  announcedEvent: 12,
   singleTask: 20,
 } as const;
 
@@ -144,7 +145,7 @@ export function seedForms(store: Store): void {
       defaultValue: 'Not Started',
     }),
   ]);
-  form('event', 'Event', 'event', [
+  form('event', 'Events', 'event', [
     ['event_datetime', 'event_datetime', 'When', required],
     ['place', 'input', 'Where'],
     text,
@@ -156,6 +157,11 @@ export function seedForms(store: Store): void {
       require_approval: true,
       require_approval_label: 'Attendance needs approval',
     }),
+  ]);
+  form('announcedEvent', 'Non RSVP Events', 'event_vo', [
+    ['event_datetime', 'event_datetime', 'When', required],
+    ['place', 'input', 'Where'],
+    text,
   ]);
   form('policy', 'Policy', 'policy', [
     text,
@@ -170,7 +176,7 @@ export function seedForms(store: Store): void {
     ['material', 'files', 'Material', { options: { allow_requirements: true } }],
     tick('I have completed this', 'Completed'),
   ]);
-  form('helpDesk', 'Help desk ticket', 'help_desk', [
+  form('helpDesk', 'Help Desk', 'help_desk', [
     [
       'urgency',
       'dropdown',
@@ -188,7 +194,8 @@ export function seedForms(store: Store): void {
       'about',
       'dropdown',
       'What is it about?',
-      { values: ['Accounts', 'Computers', 'Network', 'Printers', 'Tills'] },
+      // An older form, whose choices are one encoded text.
+      { values: 'Accounts,Computers,Network,Printers,Tills%2C%20scanners' },
     ],
     ['assignees', 'mention', 'Assigned to'],
   ]);
@@ -262,10 +269,12 @@ export function seedForms(store: Store): void {
   store.formFieldTemplates.add({
     ...fieldOf(['due_date', 'date', 'Due'], 1),
     templateName: 'Due date',
+    templateDescription: '',
   });
   store.formFieldTemplates.add({
     ...fieldOf(['shop', 'dropdown', 'Shop', { values: ['Town shop', 'Harbour shop'] }], 2),
     templateName: 'Shop',
+    templateDescription: 'Which of our shops it is about',
   });
 }
 

@@ -36,7 +36,7 @@ const TICKETS: Ticket[] = [
     'The card reader wants an update at noon, daily',
     'Waiting',
     SOON,
-    'Tills',
+    'Tills%2C%20scanners',
     'tomasz',
   ],
   [12, 'layla', 'Tea in the keyboard, second infusion', 'Closed', TODAY, 'Computers', 'yael'],

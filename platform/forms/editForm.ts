@@ -1,16 +1,24 @@
-import type { FormFieldInput, UpdateFormInput } from '../generated/resolvers';
+import type {
+  CreateFormFieldTemplateFromFieldInput,
+  FormFieldInput,
+  UpdateFormInput,
+} from '../generated/resolvers';
 import { failure, found } from '../guards';
 import type { Store } from '../store';
 import type { Form, FormField } from '../store/forms';
 import { searchTypeOf } from './searchType';
 
-const nextFieldId = (store: Store) =>
-  Math.max(0, ...store.forms.all().flatMap(({ fields }) => fields.map(({ id }) => id))) + 1;
+/** Numbers new fields. Call it before a change, so that the ids of removed fields stay taken. */
+function fieldIds(store: Store): () => number {
+  const taken = store.forms.all().flatMap(({ fields }) => fields.map(({ id }) => id));
+  store.lastFormFieldId = Math.max(store.lastFormFieldId, ...taken);
+  return () => ++store.lastFormFieldId;
+}
 
 const refusal = (message: string) => failure(message, 'BAD_USER_INPUT');
 
 /** The stored field that an input changes, or the beginnings of a new one. */
-function fieldFor(store: Store, form: Form, { formFieldId, type, name }: FormFieldInput) {
+function fieldFor(form: Form, { formFieldId, type, name }: FormFieldInput, nextId: () => number) {
   if (formFieldId) {
     return found(
       form.fields.find(({ id }) => id === formFieldId),
@@ -18,7 +26,14 @@ function fieldFor(store: Store, form: Form, { formFieldId, type, name }: FormFie
     );
   }
   if (!type || !name || /\s/.test(name)) throw refusal('A new field needs a type and a name');
-  return { id: nextFieldId(store), type, name };
+  return { id: nextId(), type, name };
+}
+
+/** Clients of the managed back end send a text as JSON, which means in quotes. */
+function valuesOf(sent: unknown): FormField['values'] {
+  if (Array.isArray(sent)) return sent;
+  const text = String(sent ?? '');
+  return /^"[^"]*"$/.test(text) ? text.slice(1, -1) : text;
 }
 
 function fieldOf(stored: Partial<FormField> & { type: string }, input: FormFieldInput): FormField {
@@ -27,7 +42,7 @@ function fieldOf(stored: Partial<FormField> & { type: string }, input: FormField
     ...stored,
     label: { input: '', post: '', search: '', ...stored.label, ...(input.label as object) },
     options: (input.options ?? {}) as FormField['options'],
-    values: (input.values ?? '') as FormField['values'],
+    values: valuesOf(input.values),
     required: input.required ?? false,
     security: input.security ?? 'all',
     searchRules,
@@ -36,16 +51,23 @@ function fieldOf(stored: Partial<FormField> & { type: string }, input: FormField
   } as FormField;
 }
 
+/** A new field starts empty, also in posts that kept the values of a removed one of its name. */
+function forgetValues(store: Store, { id }: Form, names: string[]): void {
+  for (const post of names.length ? store.posts.filter(({ formId }) => formId === id) : []) {
+    for (const name of names) delete post.form[name];
+  }
+}
+
 export function updateForm(store: Store, form: Form, input: UpdateFormInput): Form {
   const { name, description, type, options, fields } = input;
   if (fields) {
-    const first = nextFieldId(store);
-    const changed = fields.map((field, index) => {
-      const stored = fieldFor(store, form, field);
-      return fieldOf(field.formFieldId ? stored : { ...stored, id: first + index }, field);
-    });
+    const nextId = fieldIds(store);
+    const changed = fields.map((field) => fieldOf(fieldFor(form, field, nextId), field));
     const names = new Set(changed.map((field) => field.name));
     if (names.size < changed.length) throw refusal('Two fields have the same name');
+    const known = form.fields.map(({ id }) => id);
+    const added = changed.filter(({ id }) => !known.includes(id)).map((field) => field.name);
+    forgetValues(store, form, added);
     form.fields = changed;
   }
   form.name = name ?? form.name;
@@ -56,32 +78,37 @@ export function updateForm(store: Store, form: Form, input: UpdateFormInput): Fo
 }
 
 export function copyForm(store: Store, form: Form, name: string): Form {
-  const first = nextFieldId(store);
-  const fields = form.fields.map((field, index) => ({
-    ...structuredClone(field),
-    id: first + index,
-  }));
+  const nextId = fieldIds(store);
+  const fields = form.fields.map((field) => ({ ...structuredClone(field), id: nextId() }));
   const { id: _, ...copied } = form;
   return store.forms.add({ ...copied, name, fields, options: { ...form.options } });
 }
 
 /** Posts in deleted folders keep their form, so it is only marked. */
 export function deleteForm(store: Store, form: Form): Form {
-  const isUsed = store.folders.find(({ formId }) => formId === form.id);
-  if (isUsed || form.type === 'profile') throw refusal('This form is in use');
+  const { profile_form_id, private_message_form_id } = store.organisation.settings;
+  const isUsed =
+    [profile_form_id, private_message_form_id].includes(form.id) ||
+    store.folders.find(({ formId }) => formId === form.id);
+  if (isUsed) throw refusal('This form is in use');
   form.deleted = true;
   return form;
 }
 
-export function saveFieldAsTemplate(store: Store, fieldId: number, name?: string | null): boolean {
+export function saveFieldAsTemplate(
+  store: Store,
+  { formFieldId, name, description }: CreateFormFieldTemplateFromFieldInput,
+): boolean {
+  const fields = store.forms.all().flatMap((form) => form.fields);
   const field = found(
-    store.forms
-      .all()
-      .flatMap(({ fields }) => fields)
-      .find(({ id }) => id === fieldId),
+    fields.find(({ id }) => id === formFieldId),
     'Form field',
   );
   const { id: _, ...copied } = structuredClone(field);
-  store.formFieldTemplates.add({ ...copied, templateName: name ?? '' });
+  store.formFieldTemplates.add({
+    ...copied,
+    templateName: name ?? '',
+    templateDescription: description ?? '',
+  });
   return true;
 }

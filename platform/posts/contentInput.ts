@@ -3,7 +3,7 @@ import { failure } from '../guards';
 import type { Attachment } from '../store/attachments';
 import type { Post } from '../store/posts';
 import type { CommentContent } from './comments';
-import { fileFieldsOf, filesOf } from './formValues';
+import { fileFieldsOf, filesOf, mayWriteField } from './formValues';
 import type { PostChanges } from './publishPost';
 
 /** An attachment as sent by the editor. */
@@ -81,15 +81,20 @@ export function changesIn(
   if (written.attachments) changes.attachmentIds = saveFiles(usable, written.attachments);
   if (written.form) {
     const fileFields = fileFieldsOf(store, post.formId);
+    // A draft may still move to a folder where its author has more rights.
+    const isAllowed = (name: string) =>
+      post.status === 'draft' || mayWriteField(store, post, name, member);
     changes.form = Object.fromEntries(
-      Object.entries(written.form).map(([name, { value }]) => [
-        name,
-        {
-          value: fileFields.includes(name)
-            ? saveFiles(usable, (value ?? []) as FileInput[])
-            : value,
-        },
-      ]),
+      Object.entries(written.form)
+        .filter(([name]) => isAllowed(name))
+        .map(([name, { value }]) => [
+          name,
+          {
+            value: fileFields.includes(name)
+              ? saveFiles(usable, (value ?? []) as FileInput[])
+              : value,
+          },
+        ]),
     );
   }
   return changes;

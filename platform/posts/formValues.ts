@@ -80,28 +80,52 @@ const SERIALIZERS: Record<string, Serializer> = {
   }),
 };
 
-/** A post's form values as returned to this reader. */
+/** A post's form values as returned to this reader, without those of fields removed since. */
 export function formValuesFor(store: Store, post: Post, reader: Member): Record<string, FormValue> {
-  const values = { ...post.form };
+  const values: Record<string, FormValue> = {};
   for (const field of store.forms.get(post.formId)?.fields ?? []) {
     const { name, type, security } = field;
     const serialize = FILE_FIELDS.has(type) ? files : SERIALIZERS[type];
-    const isViewerInput = type === 'viewer_input';
-    if (!mayReadField(store, post, security, reader)) {
-      delete values[name];
-    } else if (serialize && (values[name] || isViewerInput)) {
-      values[name] = { name, value: serialize(values[name]?.value, post, store, reader, field) };
+    const stored = post.form[name];
+    if (!mayReadField(store, post, security, reader)) continue;
+    if (serialize && (stored || type === 'viewer_input')) {
+      values[name] = { name, value: serialize(stored?.value, post, store, reader, field) };
+    } else if (stored) {
+      values[name] = stored;
     }
   }
   return values;
 }
 
+/** Whether a member counts as an owner for the security of the post's fields. */
+function ownsPlaceOf(store: Store, post: Post, member: Member): boolean {
+  const room = store.rooms.get(post.roomId ?? 0);
+  return room ? administersRoom(room, member) : mayEditPost(store, post, member);
+}
+
 /** "owners_only_view" hides a value from readers, but whoever edits the post still needs it. */
 function mayReadField(store: Store, post: Post, security: string, reader: Member): boolean {
   if (security === 'owners_only_view') return mayEditPost(store, post, reader);
-  if (security !== 'owners_only') return true;
-  const room = store.rooms.get(post.roomId ?? 0);
-  return room ? administersRoom(room, reader) : mayEditPost(store, post, reader);
+  return security !== 'owners_only' || ownsPlaceOf(store, post, reader);
+}
+
+const OWNERS_WRITE = ['owners_only', 'owners_only_create_edit'];
+
+/** Whether the member may set the post's value of this name. */
+export function mayWriteField(store: Store, post: Post, name: string, writer: Member): boolean {
+  const field = store.forms.get(post.formId)?.fields.find((one) => one.name === name);
+  return !OWNERS_WRITE.includes(field?.security ?? '') || ownsPlaceOf(store, post, writer);
+}
+
+/**
+ * Removes what an author may not write in this folder, such as a value from a folder where they
+ * may. Drafts keep it, since they can still move back.
+ */
+export function dropForbiddenValues(store: Store, draft: Post, author: Member): void {
+  const allowed = Object.entries(draft.form).filter(([name]) =>
+    mayWriteField(store, draft, name, author),
+  );
+  draft.form = Object.fromEntries(allowed);
 }
 
 /** Resolves "users-5" and "groups-2" to their current names. Other text is returned as typed. */

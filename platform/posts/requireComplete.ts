@@ -1,10 +1,19 @@
+import type { Actor } from '../context';
 import { failure } from '../guards';
-import type { Store } from '../store';
 import type { Post } from '../store/posts';
 import type { ContentInput } from './contentInput';
+import { mayWriteField } from './formValues';
+
+/** Some editors report a record or rows without any content. */
+const BLANK_BY_TYPE: Record<string, (value: unknown) => boolean> = {
+  contact: (value) => !Object(value).id,
+  event_datetime: (value) => !Object(value).start_datetime,
+  metadata: (value) => ![value].flat().some((row) => Object(row).name || Object(row).value),
+};
 
 /** A list counts as empty if all that is left in it are removed files. */
-function isBlank(value: unknown): boolean {
+function isBlank(value: unknown, type = ''): boolean {
+  if (BLANK_BY_TYPE[type]?.(value)) return true;
   if (Array.isArray(value)) return value.every((entry) => entry?.deleted);
   return typeof value === 'string' ? !value.trim() : !value;
 }
@@ -13,24 +22,33 @@ function isBlank(value: unknown): boolean {
  * Refuses content that would leave the title or a required field blank. Call it before saving, so
  * that a refused edit changes nothing. Of a published post, only what is sent gets checked.
  */
-export function requireComplete(store: Store, post: Post, content: ContentInput): void {
+export function requireComplete({ store, member }: Actor, post: Post, content: ContentInput): void {
   const fields = store.forms.get(post.formId)?.fields.filter(({ required }) => required) ?? [];
   const inputs = [
     {
       name: 'title',
+      type: 'title',
       label: 'Title',
       isSent: 'title' in content,
       value: content.title ?? post.title,
     },
-    ...fields.map(({ name, label }) => ({
-      name,
-      label: label.post || label.input,
-      isSent: name in (content.form ?? {}),
-      value: (content.form?.[name] ?? post.form[name])?.value,
-    })),
+    ...fields.map(({ name, type, label }) => {
+      const isAllowed = mayWriteField(store, post, name, member);
+      const sent = isAllowed ? content.form?.[name] : undefined;
+      const stored = isAllowed || post.status !== 'draft' ? post.form[name] : undefined;
+      return {
+        name,
+        type,
+        label: label.post || label.input,
+        isSent: !!sent,
+        value: (sent ?? stored)?.value,
+      };
+    }),
   ];
   const errors = inputs
-    .filter(({ isSent, value }) => (isSent || post.status !== 'published') && isBlank(value))
+    .filter(
+      ({ isSent, value, type }) => (isSent || post.status !== 'published') && isBlank(value, type),
+    )
     .map(({ name, label }) => ({
       type: 'InvalidFormValue',
       inputName: name,

@@ -7,9 +7,12 @@ import { failure } from '../guards';
 import { autoArchive } from '../rooms/autoArchive';
 import type { Post } from '../store/posts';
 import { finishProcessing } from '../videos/processing';
+import { dropForbiddenValues } from './formValues';
 import { authorOf, editablePost, publishPost, releaseFiles } from './publishPost';
 
-export function schedulePost({ store, publish }: Actor, draft: Post, scheduledTime: number): void {
+export function schedulePost(actor: Actor, draft: Post, scheduledTime: number): void {
+  const { store, member, publish } = actor;
+  if (draft.status === 'draft') dropForbiddenValues(store, draft, member);
   draft.status = 'scheduled';
   draft.scheduledTime = scheduledTime;
   releaseFiles(store, draft);

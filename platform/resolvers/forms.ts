@@ -12,7 +12,11 @@ export const forms: Resolvers = {
   Query: {
     getForm: (_, { formId, getFolders }, { store }) => ({
       ...found(store.forms.get(formId), 'Form'),
-      folders: getFolders ? store.folders.filter((folder) => folder.formId === formId) : null,
+      folders: getFolders
+        ? [store.folders, store.deletedFolders].flatMap((folders) =>
+            folders.filter((folder) => folder.formId === formId),
+          )
+        : null,
     }),
     getForms: (_, __, { store }) => store.forms.filter(({ deleted }) => !deleted),
     getSearchableFormsForUser: (_, __, { store }) =>
@@ -23,8 +27,7 @@ export const forms: Resolvers = {
     updateForm: (_, { input }, { store }) => updateForm(store, formOf(store, input.formId), input),
     copyForm: (_, { input }, { store }) => copyForm(store, formOf(store, input.formId), input.name),
     deleteForm: (_, { input }, { store }) => deleteForm(store, formOf(store, input.formId)),
-    crateFormFieldTemplateFromField: (_, { input }, { store }) =>
-      saveFieldAsTemplate(store, input.formFieldId, input.name),
+    crateFormFieldTemplateFromField: (_, { input }, { store }) => saveFieldAsTemplate(store, input),
   },
 
   Form: {

@@ -61,8 +61,8 @@ function helpDeskDashboard(context: Context, room: Room, daysBack: number) {
       .filter((field) => field.name === name)
       .slice(0, 1)
       .flatMap(fieldChoices)
-      .filter((value) => value && !(name === 'ticket_status' && value === CLOSED))
-      .map((value) => row(open, fieldParam(name), value, value));
+      .filter(({ value }) => value && !(name === 'ticket_status' && value === CLOSED))
+      .map(({ value, label }) => row(open, fieldParam(name), value, label));
   const byAssignee = (posts: Post[]) =>
     [...new Set(posts.flatMap((post) => namedIn(store, post, 'assignees')))]
       .map(({ id, displayName }) => row(posts, 'assignee', id, displayName))

@@ -56,12 +56,12 @@ function move(context: Context, post: Post, { folderId }: UpdatePostInput): void
 
 /** Checks against the form of the folder that the post is going to. */
 function requirePublishable(
-  { store }: Context,
+  context: Context,
   post: Post,
   input: Pick<UpdatePostInput, 'content' | 'folderId'>,
 ): void {
-  const formId = store.folders.get(input.folderId ?? 0)?.formId ?? post.formId;
-  requireComplete(store, { ...post, formId }, contentOf(input));
+  const { formId, roomId } = context.store.folders.get(input.folderId ?? 0) ?? post;
+  requireComplete(context, { ...post, formId, roomId }, contentOf(input));
   requireValidRule({ ...post.form, ...contentOf(input).form });
 }
 
@@ -145,7 +145,7 @@ export const postDrafts: Resolvers = {
         !input.notifyPolicy &&
         isReaderEditable(form, contentOf(input));
       if (isInlineEdit) {
-        requireComplete(context.store, post, contentOf(input));
+        requireComplete(context, post, contentOf(input));
         write(context, post, input);
       } else {
         const before = { ...liveEditablePost(context, post.id), form: { ...post.form } };
@@ -165,7 +165,7 @@ export const postDrafts: Resolvers = {
 
     publishPrivatePost: (_, { input }, context) => {
       const post = liveEditablePost(context, input.postId);
-      requireComplete(context.store, post, contentOf(input));
+      requireComplete(context, post, contentOf(input));
       savePrivate(context, post, input);
       const unknown = input.recipientEmails?.find(
         (email) => !findMemberByLogin(context.store, email),

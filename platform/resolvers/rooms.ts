@@ -26,7 +26,11 @@ export const rooms: Resolvers = {
       ofVisibility(roomsOf(store, member), visibility),
     getAllRooms: (_, { visibility }, { store }) => ofVisibility(store.rooms.all(), visibility),
     getRoomList: (_, { input }, context) => roomList(context, input),
-    getRoomTemplates: (_, __, { store }) => store.roomTemplates,
+    getRoomTemplates: (_, __, { store }) =>
+      store.roomTemplates.map((template) => ({
+        ...template,
+        folders: template.folders.filter(({ formId }) => !store.forms.get(formId)?.deleted),
+      })),
     getRoomUsersCSV: (_, { roomId }, context) => {
       const isOffered = offeredPlugin(context.store, 'RouteLinkRoomMemberExport', context.member);
       return roomMembersCSV(context, (isOffered ? visibleRoom : administeredRoom)(context, roomId));
@@ -64,7 +68,7 @@ export const rooms: Resolvers = {
   Folder: {
     subscribed: (folder, _, { member }) => folder.subscriberIds.has(folder.listedFor ?? member.id),
     form: ({ formId }, _, { store }) => found(store.forms.get(formId), 'Form'),
-    deleted: () => false,
+    deleted: ({ id }, _, { store }) => !store.folders.get(id),
     room: ({ roomId }, _, { store }) => found(store.rooms.get(roomId), 'Room'),
     typeSpecificProps: (folder, _, context) => folderDetails(context, folder),
   },

@@ -107,7 +107,7 @@ function filterOptions(context: Context, roomId: number) {
     }),
     priorityOptions: [
       ...all,
-      ...[...new Set(priorities)].map((value) => ({ value, label: value })),
+      ...new Map(priorities.map((priority) => [priority.value, priority])).values(),
     ],
     folderOptions: [
       ...all,

@@ -58,10 +58,12 @@ export function folderIn({ folders }: Store, room: Room, folderId: number): Fold
 
 export function deleteFolder(actor: Actor, room: Room, folderId: number): Room {
   const { store } = actor;
-  const { id } = folderIn(store, room, folderId);
+  const folder = folderIn(store, room, folderId);
+  const { id } = folder;
   if (foldersOf(store, room).length === 1) throw badInput('A room needs a folder');
   deletePosts(actor, (post) => post.folderId === id);
   store.folders.remove(id);
+  store.deletedFolders.add(folder);
   unreadChanged(actor, room.memberIds, room.id, 'deleted');
   return room;
 }

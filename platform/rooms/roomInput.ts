@@ -2,6 +2,7 @@ import type { Actor } from '../context';
 import type { EditRoomInput } from '../generated/resolvers';
 import { failure } from '../guards';
 import type { Store } from '../store';
+import { isOfferedForFolders } from '../store/forms';
 import { isAdministrator, type Member } from '../store/members';
 import type { Room, RoomDefaults, RoomOptions } from '../store/rooms';
 
@@ -77,6 +78,6 @@ function folderOf(store: Store, row: Record<string, unknown>) {
   const form = store.forms.get(Number(String(recordOf(row.form).id).replace('form-', '')));
   // A stored folder keeps its form, even one that new folders may no longer use.
   const isKept = store.folders.get(id ?? 0)?.formId === form?.id;
-  if (!form || !(form.canCreateFolder || isKept)) throw badInput('A folder needs a form');
+  if (!form || !(isOfferedForFolders(form) || isKept)) throw badInput('A folder needs a form');
   return { id, name: nameOf(row.name, 'folder'), formId: form.id };
 }

@@ -86,9 +86,12 @@ export const dataSetEntity = ({ id, name }: DataSet): Entity => ({
   typeSpecificProps: { id },
 });
 
-export const fieldTemplateEntity = ({ templateName, ...field }: FormFieldTemplate): Entity => ({
-  id: `formFieldTemplate-${field.id}`,
-  type: 'formFieldTemplate',
-  label: templateName,
-  typeSpecificProps: { ...field },
-});
+export function fieldTemplateEntity(template: FormFieldTemplate): Entity {
+  const { templateName, templateDescription: _, ...field } = template;
+  return {
+    id: `formFieldTemplate-${field.id}`,
+    type: 'formFieldTemplate',
+    label: templateName,
+    typeSpecificProps: field,
+  };
+}

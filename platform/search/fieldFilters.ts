@@ -35,9 +35,13 @@ const listed = (list: unknown, name: string) =>
 const isChosen: Matcher = (value, wanted) =>
   [value].flat().some((entry) => choicesIn(wanted).includes(decoded(String(entry)).trim()));
 
+/** A text, or the names of files. */
+const textIn = (value: unknown) =>
+  Array.isArray(value) ? listed(value, 'name').join(' ') : plainText(String(value));
+
 /** By the field's `searchType`. */
 const MATCHERS: Record<string, Matcher> = {
-  string: (value, wanted) => containsWords(plainText(String(value)), wanted),
+  string: (value, wanted) => containsWords(textIn(value), wanted),
   boolean: (value, wanted) => !isOn(wanted) || isOn(String(value)),
   checkbox: isChosen,
   dropdown: isChosen,

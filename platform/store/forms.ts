@@ -38,13 +38,34 @@ export interface Form {
   deleted?: boolean;
 }
 
+export const isOfferedForFolders = ({ canCreateFolder, deleted }: Form) =>
+  canCreateFolder && !deleted;
+
 /** A reusable field for the form builder. */
 export interface FormFieldTemplate extends FormField {
   templateName: string;
+  templateDescription: string;
+}
+
+interface Choice {
+  /** What posts store. */
+  value: string;
+  label: string;
+}
+
+function decodedLabel(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
 }
 
 /** The choices of a field, which are stored as a list or as encoded texts with commas between them. */
-export const fieldChoices = ({ values }: Pick<FormField, 'values'>): string[] =>
-  typeof values === 'string'
-    ? values.split(',').filter(Boolean).map(decodeURIComponent)
-    : values.map(String);
+export const fieldChoices = ({ values }: Pick<FormField, 'values'>): Choice[] =>
+  Array.isArray(values)
+    ? values.map((value) => ({ value: String(value), label: String(value) }))
+    : String(values ?? '')
+        .split(',')
+        .filter(Boolean)
+        .map((value) => ({ value, label: decodedLabel(value) }));

@@ -62,7 +62,11 @@ export function createStore(url: string, pluginServerUrl: string, onLinkMailed?:
     rooms: new Table<Room>(),
     roomTemplates: [] as RoomTemplate[],
     folders: new Table<Folder>(),
+    /** Only for the list of folders that have used a form. */
+    deletedFolders: new Table<Folder>(),
     forms: new Table<Form>(),
+    /** The last id given to a form's field. Ids of removed fields aren't used again. */
+    lastFormFieldId: 0,
     /** Reusable fields, for the form builder. */
     formFieldTemplates: new Table<FormFieldTemplate>(),
     dataSets: new Table<DataSet>(),

@@ -51,7 +51,7 @@ export function DropdownField(field: SearchFieldProps) {
   return (
     <Select
       label={labelOf(field)}
-      options={choices.map((choice) => ({ label: choice, value: choice }))}
+      options={choices.map((choice) => ({ label: decodePercent(choice), value: choice }))}
       value={choices.includes(chosen) ? chosen : ''}
       onChange={({ target }) => {
         const value = String(target.value);

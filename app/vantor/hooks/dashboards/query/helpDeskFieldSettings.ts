@@ -1,3 +1,4 @@
+import { fieldChoices } from 'app/_helpers/fieldChoices';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 
 export const DEFAULT_HELP_DESK_FIELDS = ['ticket_status', 'urgency'];
@@ -14,7 +15,7 @@ type Field = Pick<FormField, 'name' | 'type' | 'values'> & {
 };
 
 function helpDeskField({ name, label, values }: Field): HelpDeskField {
-  const all: string[] = Array.isArray(values) ? values : [];
+  const all = fieldChoices(values).map((choice) => choice.label);
   return {
     name,
     label: label?.post ?? '',
