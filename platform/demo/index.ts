@@ -7,7 +7,7 @@ import { seedDirectorySync } from './directorySync';
 import { seedFollows } from './follows';
 import { seedForms } from './forms';
 import { seedFramedApps } from './framedApps';
-import { seedGroups, seedRoomGroups } from './groups';
+import { seedGroups, seedOtherGroups, seedRoomGroups } from './groups';
 import { seedHarbourPlugins } from './harbourPlugins';
 import { seedHomePages } from './homePages';
 import { seedInbox } from './inbox';
@@ -65,4 +65,5 @@ export function seedDemo(store: Store): void {
   seedLessons(store);
   seedTasks(store);
   seedHarbourPlugins(store);
+  seedOtherGroups(store);
 }

@@ -3,6 +3,7 @@ import type { CreateGroupInput } from '../generated/resolvers';
 import { failure } from '../guards';
 import { changeMembership } from '../rooms/membership';
 import { type Group, membersOfGroup } from '../store/groups';
+import { applyRules } from './attributeRules';
 import { groupChanged } from './groupChanged';
 
 /** Changes to a group's own settings. Which members it has follows from its type. */
@@ -17,10 +18,11 @@ function applySettings(actor: Actor, group: Group, input: Omit<CreateGroupInput,
   if (group.type === 'userAttributes' && userAttributes) {
     group.userAttributes = userAttributes.map(({ name, value }) => ({ name, value: [value] }));
   }
+  const moved = group.type === 'userAttributes' ? applyRules(actor.store, group) : [];
   groupChanged(
     actor,
     group,
-    membersOfGroup(actor.store, group).map(({ id }) => id),
+    moved.map(({ id }) => id),
   );
   return group;
 }

@@ -5,11 +5,11 @@ import type { Store } from '../store';
 import type { Group } from '../store/groups';
 import { isTeamAdministrator, type Member } from '../store/members';
 
-/** A group whose members can be changed by hand. */
+/** A group whose members are chosen by hand. The others follow a directory, rules or the system. */
 export function editableGroup(store: Store, groupId: number): Group {
   const group = found(store.groups.get(groupId), 'Group');
-  if (group.type === 'system') {
-    throw failure('The members of a system group cannot be changed', 'BAD_USER_INPUT');
+  if (group.type !== 'local') {
+    throw failure('Only the members of a local group can be changed', 'BAD_USER_INPUT');
   }
   return group;
 }

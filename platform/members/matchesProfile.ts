@@ -14,7 +14,11 @@ function textsIn(value: unknown): string[] {
  * Whether each text in `filters` occurs in the profile field of that name. An empty text matches
  * everybody. Values that the caller may not read match nothing, so that a filter can't reveal them.
  */
-export function matchesProfile({ store, member }: Actor, user: Member, filters: unknown): boolean {
+export function matchesProfile(
+  { store, member }: Pick<Actor, 'store' | 'member'>,
+  user: Member,
+  filters: unknown,
+): boolean {
   const attributes: Record<string, unknown> = {
     username: user.username,
     first_name: user.firstName,

@@ -3,6 +3,7 @@ import { secondsNow } from '../clock';
 import type { Actor } from '../context';
 import { advanceJobs } from '../directory/jobs';
 import type { Engine } from '../engine';
+import { followRules } from '../groups/attributeRules';
 import { failure } from '../guards';
 import { autoArchive } from '../rooms/autoArchive';
 import type { Post } from '../store/posts';
@@ -30,7 +31,10 @@ export function cancelSchedule(actor: Actor, id: number): Post {
 
 const TICK_MS = 1000;
 
-/** Publishes scheduled posts, processes videos, archives idle posts and runs sync jobs when due. */
+/**
+ * Publishes scheduled posts, processes videos, archives idle posts, runs sync jobs and updates
+ * attribute groups when due.
+ */
 export class Scheduler {
   private secondsAhead = 0;
 
@@ -58,6 +62,7 @@ export class Scheduler {
     this.publishDue(now);
     autoArchive(this.engine, now);
     advanceJobs(this.engine, now);
+    followRules(this.engine);
   }
 
   private publishDue(now: number): void {

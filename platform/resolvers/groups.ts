@@ -9,6 +9,7 @@ import { containsWords } from '../search/byName';
 import { type Group, groupsOfRoom, membersOfGroup } from '../store/groups';
 import { byDisplayName, joinedEmails } from '../store/members';
 import { appIdOf } from '../store/organisation';
+import { pluginsOfGroup } from '../store/plugins';
 import { visibleRoomIds } from '../store/rooms';
 import { live, type Resolvers } from './types';
 
@@ -30,14 +31,6 @@ function sorted(groups: Group[], sortBy?: string | null): Group[] {
   const inOrder = groups.sort(SORTS[key] ?? SORTS.groupId);
   return direction === 'desc' ? inOrder.reverse() : inOrder;
 }
-
-/** The plugins whose audience names the group. */
-const pluginsOf = ({ store }: Pick<Context, 'store'>, { id }: Group) =>
-  store.plugins.filter(
-    ({ deleted, acl }) =>
-      !deleted &&
-      acl.includeUserGroupIds.some((one) => one.type === 'group' && Number(one.id) === id),
-  );
 
 const optionIn = (options: unknown, name: string) => {
   const value = Object(options)[name] as unknown;
@@ -86,13 +79,13 @@ export const groups: Resolvers = {
     },
 
     getGroupPlugins: (_, { input }, context) => {
-      const entries = pluginsOf(context, groupOf(context, input.groupId)).map(
+      const entries = pluginsOfGroup(context.store, groupOf(context, input.groupId).id).map(
         ({ id, type, label, options }) => ({
           id,
           type,
           label,
           value: null,
-          iconName: optionIn(options, 'iconName'),
+          iconName: optionIn(Object(options).svgIcon, 'name') ?? optionIn(options, 'iconName'),
           iconUrl: optionIn(options, 'iconUrl'),
         }),
       );
@@ -141,7 +134,7 @@ export const groups: Resolvers = {
 
   Group: {
     appId: (_, __, { store }) => appIdOf(store),
-    isSystemGroup: ({ type }) => type === 'system',
+    isSystemGroup: ({ type }) => type !== 'local',
     rooms: ({ roomRoles }, _, { store, member }) =>
       visibleRoomIds(store, member, ({ id }) => roomRoles.has(id)),
     ownerRooms: ({ roomRoles }, _, { store, member }) =>
@@ -149,6 +142,6 @@ export const groups: Resolvers = {
     roomCount: ({ roomRoles }, _, { store, member }) =>
       visibleRoomIds(store, member, ({ id }) => roomRoles.has(id)).length,
     memberCount: (group, _, { store }) => membersOfGroup(store, group).length,
-    pluginCount: (group, _, context) => pluginsOf(context, group).length,
+    pluginCount: ({ id }, _, { store }) => pluginsOfGroup(store, id).length,
   },
 };

@@ -1,11 +1,10 @@
 import type { Context } from '../context';
 import { failure, foundMember } from '../guards';
 import { type PageRequest, pageOf } from '../paging';
-import { isCompleted, typeOf } from '../posts/status';
 import type { Store } from '../store';
 import { isAdministrator, type Member } from '../store/members';
-import { isCurrent } from '../store/posts';
 import { isChat, isRoomMember, type Room, roomsOf } from '../store/rooms';
+import { hasFinished, lessonsIn } from '../training/courses';
 
 export interface RoomListInput extends PageRequest {
   /** The member whose rooms these are. */
@@ -21,15 +20,8 @@ export function sharedRooms({ store, member }: Context, other: Member): Room[] {
 }
 
 /** Rooms in which the member has completed every course. */
-export function completedCourses(store: Store, rooms: Room[], member: Member): Room[] {
-  const courses = store.posts.filter(
-    (post) => isCurrent(post) && typeOf(store, post) === 'training',
-  );
-  return rooms.filter(({ id }) => {
-    const own = courses.filter(({ roomId }) => roomId === id);
-    return own.length > 0 && own.every((post) => isCompleted(store, post, member));
-  });
-}
+export const completedCourses = (store: Store, rooms: Room[], member: Member) =>
+  rooms.filter(({ id }) => hasFinished(store, lessonsIn(store, id), member));
 
 export function roomList(context: Context, input: RoomListInput) {
   const { store } = context;

@@ -12,7 +12,7 @@ export interface GroupSync {
   isOUGroup: boolean;
 }
 
-/** Selects the members whose profile field has one of the values. */
+/** Selects members by a profile field, by an event or by a course; see `groups/attributeRules.ts`. */
 export interface UserAttributeRule {
   name: string;
   value: string[];

@@ -60,6 +60,24 @@ const includesMember = (list: AudienceEntry[], { id, groupIds }: Member) =>
     one.type === 'user' ? Number(one.id) === id : groupIds.includes(Number(one.id)),
   );
 
+const includesGroup = (list: AudienceEntry[], groupId: number) =>
+  list.some(({ type, id }) => type === 'group' && Number(id) === groupId);
+
+/** The plugins whose audience depends on this group. */
+export const pluginsNaming = ({ plugins }: Store, groupId: number) =>
+  plugins.filter(
+    ({ deleted, acl: { security, includeUserGroupIds, excludeUserGroupIds } }) =>
+      !deleted &&
+      security === 'custom' &&
+      includesGroup([...includeUserGroupIds, ...excludeUserGroupIds], groupId),
+  );
+
+/** The plugins that members get through this group. */
+export const pluginsOfGroup = (store: Store, groupId: number) =>
+  pluginsNaming(store, groupId).filter(({ acl }) =>
+    includesGroup(acl.includeUserGroupIds, groupId),
+  );
+
 const ADMITS: Record<Audience['security'], (member: Member, audience: Audience) => boolean> = {
   all: () => true,
   superAdmin: atLeast('super'),

@@ -16,9 +16,16 @@ export interface Course {
   learners: Member[];
 }
 
+const isLesson = (store: Store, post: Post) =>
+  isCurrent(post) && typeOf(store, post) === 'training';
+
+/** A room's whole course, whoever may see it. */
+export const lessonsIn = (store: Store, roomId: number) =>
+  store.posts.filter((post) => post.roomId === roomId && isLesson(store, post));
+
 const lessonsFor = ({ store, member }: Actor) =>
   store.posts
-    .filter((post) => isCurrent(post) && typeOf(store, post) === 'training')
+    .filter((post) => isLesson(store, post))
     .filter((post) => maySeePost(store, post, member))
     .sort((a, b) => a.publishedAs - b.publishedAs);
 
@@ -51,7 +58,8 @@ export const coursesOf = (courses: Course[], { id }: Member) =>
 export const learnersOf = (courses: Course[]) =>
   [...new Set(courses.flatMap(({ learners }) => learners))].sort(byDisplayName);
 
-const hasFinished = (store: Store, { lessons }: Course, learner: Member) =>
+/** A course without lessons can't be finished. */
+export const hasFinished = (store: Store, lessons: Post[], learner: Member) =>
   lessons.length > 0 && lessons.every((post) => isCompleted(store, post, learner));
 
 /** One learner's progress through these courses. */
@@ -65,7 +73,7 @@ export function learnerProgress(store: Store, courses: Course[], learner: Member
     }));
   return {
     totalCourses: courses.length,
-    coursesCompleted: courses.filter((course) => hasFinished(store, course, learner)).length,
+    coursesCompleted: courses.filter(({ lessons }) => hasFinished(store, lessons, learner)).length,
     totalLessons: lessons.length,
     lessonsCompleted: lessons.filter(({ completed }) => completed).length,
     lessons,
@@ -78,7 +86,7 @@ export function courseProgress(store: Store, course: Course) {
   const isDone = (post: Post) => learners.every((learner) => isCompleted(store, post, learner));
   return {
     totalLearners: learners.length,
-    learnersCompleted: learners.filter((learner) => hasFinished(store, course, learner)).length,
+    learnersCompleted: learners.filter((learner) => hasFinished(store, lessons, learner)).length,
     totalLessons: lessons.length,
     lessonsCompleted: learners.length > 0 ? lessons.filter(isDone).length : 0,
   };

@@ -1,6 +1,6 @@
 import type { groupFieldsFragment } from 'app/vantor/gql/generated/operations';
 
-/** Selects the members whose profile field has one of the values. */
+/** Selects members by a profile field or, if so named, by an "event" or "training" of this id. */
 export interface GroupUserAttribute {
   name: string;
   value: string[];
