@@ -69,7 +69,10 @@ test('on a phone members are picked in a separate dialog, and custom CSS applies
   await dialog.getByRole('button', { name: 'except for:' }).click();
   const picker = dialog.last();
   await expect(picker.getByRole('combobox')).toBeFocused();
-  for (const name of [JUN, 'Dispatch']) await picker.getByRole('option', { name }).click();
+  for (const name of [JUN, 'Dispatch']) {
+    await picker.getByRole('combobox').fill(name);
+    await picker.getByRole('option', { name }).click();
+  }
   await picker.getByRole('button', { name: `Remove: ${JUN}` }).click();
   await expectAccessible(page);
   await picker.getByRole('button', { name: 'Done' }).click();
