@@ -1,6 +1,7 @@
 import { applyRules } from '../groups/attributeRules';
 import type { Store } from '../store';
 import type { Group } from '../store/groups';
+import { STAFF_BASE } from './outsideDirectories';
 import { PLACES } from './people';
 
 const COLOURS = ['#0B6E75', '#6A7B3A', '#B5532A', '#8A4766', '#4B5A8C', '#C28A2B'];
@@ -70,27 +71,17 @@ export function seedOtherGroups(store: Store): void {
     }
   });
 
-  const directory = store.directorySyncs.find(({ name }) => name === 'Staff directory');
-  const syncSettingId = directory?.id ?? 0;
-  const unit = addGroup(store, {
+  const sync = store.directorySyncs.find(({ name }) => name === 'Staff directory');
+  const office = addGroup(store, {
     name: 'Office staff',
     type: 'sync',
     syncSetting: {
-      syncSettingId,
-      groupDN: 'ou=office,ou=people,dc=tarn-thistle,dc=example',
+      syncSettingId: sync?.id ?? 0,
+      groupDN: `ou=office,${STAFF_BASE}`,
       isOUGroup: true,
     },
   });
-  addGroup(store, {
-    name: 'First aiders',
-    type: 'sync',
-    syncSetting: {
-      syncSettingId,
-      groupDN: 'cn=first-aiders,ou=groups,dc=tarn-thistle,dc=example',
-      isOUGroup: false,
-    },
-  });
-  for (const { syncUser, groupIds } of store.members.all()) if (syncUser) groupIds.push(unit.id);
+  for (const { syncUser, groupIds } of store.members.all()) if (syncUser) groupIds.push(office.id);
 
   const course = store.rooms.find(({ name }) => name === 'New here? Start here');
   const tasting = store.posts.find(({ title }) => title.startsWith('Blind tasting'));
