@@ -8,6 +8,7 @@ import { seedFollows } from './follows';
 import { seedForms } from './forms';
 import { seedFramedApps } from './framedApps';
 import { seedGroups, seedOtherGroups, seedRoomGroups } from './groups';
+import { seedGrowers } from './growers';
 import { seedHarbourPlugins } from './harbourPlugins';
 import { seedHomePages } from './homePages';
 import { seedInbox } from './inbox';
@@ -66,4 +67,5 @@ export function seedDemo(store: Store): void {
   seedTasks(store);
   seedHarbourPlugins(store);
   seedOtherGroups(store);
+  seedGrowers(store);
 }

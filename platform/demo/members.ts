@@ -29,7 +29,7 @@ export function seedReports(store: Store, manager: Member, count: number): void 
   }
 }
 
-function memberOf(store: Store, person: Person, id: number): Member {
+export function memberOf(store: Store, person: Person, id: number): Member {
   const { firstName, lastName, username, place, look, more } = person;
   return {
     id,
