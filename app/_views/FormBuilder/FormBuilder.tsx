@@ -1,12 +1,16 @@
-import { faChevronLeft } from '@fortawesome/free-solid-svg-icons';
+import { faChevronLeft, faEye } from '@fortawesome/free-solid-svg-icons';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useHistory } from 'app/_helpers/history';
+import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { Translate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
-import { useForm } from 'app/vantor/hooks/forms';
+import { type Form, useForm } from 'app/vantor/hooks/forms';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
+import { neutral } from 'lib/theme/themed';
 import { Button } from 'lib/ui';
+import { useState } from 'react';
 import { FormBuilderContextProvider } from './FormBuilderContext/FormBuilderContext';
 import { FormEditor } from './FormEditor/FormEditor';
 import { FormPreview } from './FormPreview/FormPreview';
@@ -15,10 +19,19 @@ import { FormPreview } from './FormPreview/FormPreview';
 export default function FormBuilder() {
   const { formId = '' } = useRouteParams();
   const { data: form, loading, refetch } = useForm({ formId: Number.parseInt(formId, 10) });
-  const history = useHistory();
-  if (loading && !form) return <Spinner isRelative size={60} text="Loading form..." />;
+  if (form) return <EditorAndPreview key={form.id} form={form} />;
+  if (loading) return <Spinner isRelative size={60} text="Loading form..." />;
+  return (
+    <Pane>
+      <BackButton />
+      <LoadFailure labelId="form_not_loaded" onRetry={refetch} />
+    </Pane>
+  );
+}
 
-  const goBack = (
+function BackButton() {
+  const history = useHistory();
+  return (
     <Button
       secondary
       width="auto"
@@ -27,37 +40,70 @@ export default function FormBuilder() {
       onClick={() => history.push(routes.forms)}
     />
   );
-  if (!form) {
-    return (
-      <Pane>
-        {goBack}
-        <LoadFailure labelId="form_not_loaded" onRetry={refetch} />
-      </Pane>
-    );
-  }
+}
+
+/** Two panes. A phone shows one at a time, and keeps the other as it is. */
+function EditorAndPreview({ form }: { form: Form }) {
+  const { isMobile } = useMobileDesktopMedia();
+  const [isPreviewing, setIsPreviewing] = useState(false);
   return (
-    <FormBuilderContextProvider key={form.id} form={form}>
-      <Panes>
-        <Pane>
-          {goBack}
-          <FormEditor />
-        </Pane>
-        <Pane>
-          <FormPreview />
-        </Pane>
-      </Panes>
+    <FormBuilderContextProvider form={form}>
+      <Screen>
+        <TopRow>
+          <BackButton />
+          {isMobile && (
+            <Button
+              tertiary={!isPreviewing}
+              width="auto"
+              rightIcon={faEye}
+              text={<Translate id="form_preview" />}
+              aria-pressed={isPreviewing}
+              onClick={() => setIsPreviewing(!isPreviewing)}
+            />
+          )}
+        </TopRow>
+        <Panes>
+          <Pane hidden={isMobile && isPreviewing}>
+            <FormEditor />
+          </Pane>
+          <Pane hidden={isMobile && !isPreviewing}>
+            <FormPreview />
+          </Pane>
+        </Panes>
+      </Screen>
     </FormBuilderContextProvider>
   );
 }
 
-const Panes = styled.div`
-  display: grid;
-  grid-template-columns: repeat(2, minmax(0, 1fr));
+const Screen = styled.div`
+  display: flex;
+  flex-direction: column;
   height: 100%;
+  background: ${neutral(50)};
+`;
+
+const TopRow = styled.div`
+  display: flex;
+  justify-content: space-between;
+  padding: 0.5rem 1rem;
+  border-bottom: 1px solid ${neutral(200)};
+`;
+
+const Panes = styled.div`
+  display: flex;
+  flex: 1;
+  min-height: 0;
 `;
 
 const Pane = styled.div`
+  flex: 1;
   box-sizing: border-box;
-  padding: 1rem;
+  min-width: 0;
+  /* The floating buttons must not cover the end. */
+  padding: 0.75rem 1rem 5rem;
   overflow-y: auto;
+
+  &[hidden] {
+    display: none;
+  }
 `;

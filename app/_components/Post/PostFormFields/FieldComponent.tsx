@@ -23,7 +23,7 @@ const RESUMABLE: string[] = [
 const picksByEntry = new WeakMap<FieldEntry, SearchEntity[]>();
 
 interface FieldComponentProps {
-  field: FormField;
+  field: Pick<FormField, 'name' | 'type' | 'label'> & Partial<FormField>;
   showReminders: boolean;
 }
 

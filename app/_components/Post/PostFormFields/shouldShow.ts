@@ -4,7 +4,7 @@ import { FieldType } from '../fieldTypes/FieldType';
 import { savedForm } from '../PostContext/savedValue';
 import { PostMode } from '../PostContext/types';
 
-interface Shown extends Pick<FormField, 'name' | 'type' | 'security'> {
+interface Shown extends Pick<FormField, 'name' | 'type'>, Partial<Pick<FormField, 'security'>> {
   saved: KnownPost | null;
   mode: PostMode;
   /** Whether the member administers the post's room. */

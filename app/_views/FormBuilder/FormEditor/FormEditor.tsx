@@ -1,6 +1,7 @@
 import { Translate } from 'app/_translate';
 import { styled, T3 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
+import { AddNewFormField } from './AddNewFormField';
 import { FormEditorFields } from './FormEditorFields';
 import { FormEditorInfo } from './FormEditorInfo';
 import { FormEditorTitle } from './FormEditorTitle';
@@ -17,6 +18,7 @@ export const FormEditor = () => (
     </Heading>
     <FormEditorTitle />
     <FormEditorFields />
+    <AddNewFormField />
   </Column>
 );
 
@@ -27,6 +29,10 @@ const Column = styled.div`
 `;
 
 const Heading = styled(T3.withComponent('h2'))`
-  margin: 1rem 0 0;
+  margin: 0;
+
+  :not(:first-of-type) {
+    margin-top: 1rem;
+  }
   color: ${neutral(700)};
 `;

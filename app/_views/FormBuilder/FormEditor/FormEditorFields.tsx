@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import type { FieldId } from '../FormBuilderContext/editedForm';
 import { useSetFormState } from '../FormBuilderContext/FormBuilderContext';
 import { useFormFieldsState } from '../FormBuilderContext/formHooks';
+import { CreateFieldTemplate } from './CreateFieldTemplate';
 import { FormFieldCard } from './FormFieldCard';
 
 /** A card for each field, sorted by dragging. */
@@ -20,9 +21,9 @@ export function FormEditorFields() {
   return (
     <Sortable items={formFields} getLabel={({ name }) => name} onSort={setFormFields}>
       {(field, { ref, handleRef }) => (
-        <div ref={ref}>
+        <CreateFieldTemplate ref={ref} field={field}>
           <FormFieldCard field={field} handleRef={handleRef} onRemove={remove} />
-        </div>
+        </CreateFieldTemplate>
       )}
     </Sortable>
   );

@@ -1,7 +1,9 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { useFormBuilderContext } from '../FormBuilderContext/FormBuilderContext';
+import { FormOptionsSettings } from './FormOptionsSettings';
+import { FormTypeSelect } from './FormTypeSelect';
 
-/** The name and description of the form. */
+/** The settings of the form itself. */
 export function FormEditorInfo() {
   const context = useFormBuilderContext();
   if (!context) return null;
@@ -18,6 +20,8 @@ export function FormEditorInfo() {
         value={formState.description ?? ''}
         onChange={({ target }) => setFormState((form) => ({ ...form, description: target.value }))}
       />
+      {formState.type !== 'profile' && <FormTypeSelect />}
+      <FormOptionsSettings />
     </>
   );
 }

@@ -29,8 +29,10 @@ export function DropdownViewMode({
     Boolean(fieldOptions?.allowInlineEditingBlocks) && (isAdmin || security === 'all');
   if (!isEditable && !defaultValue) return null;
 
+  // The form builder's preview has no post.
   const choose = (formFieldValue: unknown) =>
-    publishPostFormField({ formFieldName: name, formFieldValue, folderId: saved?.folder?.id });
+    saved &&
+    publishPostFormField({ formFieldName: name, formFieldValue, folderId: saved.folder?.id });
   return (
     <>
       <ViewLabel>{label.post}</ViewLabel>

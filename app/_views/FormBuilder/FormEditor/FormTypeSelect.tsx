@@ -1,0 +1,66 @@
+import { Input } from 'app/_components/FormElements/Input';
+import { Label } from 'app/_components/FormElements/Label';
+import { Select } from 'app/_components/FormElements/Select';
+import { Translate } from 'app/_translate';
+import { useEffect, useId, useState } from 'react';
+import { useFormBuilderContext } from '../FormBuilderContext/FormBuilderContext';
+
+const CUSTOM = 'custom';
+
+const types = [
+  'discussion',
+  'task',
+  'help_desk',
+  'video',
+  'event',
+  'event_vo',
+  'training',
+  'policy',
+  'pocket_listing',
+  'speaker',
+];
+const options = [...types, CUSTOM].map((type) => ({ value: type, label: type }));
+
+/** The form's type: a listed one, or any text. */
+export function FormTypeSelect() {
+  const context = useFormBuilderContext();
+  const type = context?.formState.type ?? '';
+  const shouldReset = context?.shouldReset;
+  const labelId = useId();
+  // Stays on while one types a custom type that happens to be listed.
+  const [isCustomChosen, setIsCustomChosen] = useState(false);
+  useEffect(() => {
+    if (shouldReset) setIsCustomChosen(false);
+  }, [shouldReset]);
+  const isCustom = isCustomChosen || !types.includes(type);
+
+  const setType = (next: string) => context?.setFormState((form) => ({ ...form, type: next }));
+  const choose = (choice: string) => {
+    setIsCustomChosen(choice === CUSTOM);
+    if (choice !== CUSTOM) setType(choice);
+  };
+  return (
+    <div>
+      <Label id={labelId} tooltipInfo={<Translate id="changing_form_type_warning" />}>
+        <Translate id="select_form_type" />
+      </Label>
+      <Select
+        labelId={labelId}
+        options={options}
+        value={isCustom ? CUSTOM : type}
+        onChange={({ target }) => choose(String(target.value))}
+      />
+      {isCustom && (
+        <Input
+          marginTop
+          label={<Translate id="custom_formtype_warning" />}
+          value={type}
+          onChange={({ target }) => {
+            setIsCustomChosen(true);
+            setType(target.value);
+          }}
+        />
+      )}
+    </div>
+  );
+}
