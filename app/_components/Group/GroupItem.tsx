@@ -1,10 +1,9 @@
 import { faCopy } from '@fortawesome/free-regular-svg-icons';
-import { faPlug, faSpinner, faTrash, faUsers } from '@fortawesome/free-solid-svg-icons';
-import { Translate, useTranslate } from 'app/_translate';
-import { Glyph } from 'lib/components/Glyph';
+import { faPlug, faUsers } from '@fortawesome/free-solid-svg-icons';
+import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
-import { Button } from 'lib/ui';
-import type { MouseEvent, ReactNode } from 'react';
+import type { ReactNode } from 'react';
+import { RemoveButton } from './RemoveButton';
 import { GroupCard, GroupLine, type SimpleGroupItemProps } from './SimpleGroupItem';
 
 const COUNTS = [
@@ -31,11 +30,6 @@ export function GroupItem({
   ...card
 }: GroupItemProps) {
   const { group } = card;
-  const removeLabel = useTranslate({ id: 'remove_named', extraProps: { name: group.name } });
-  const remove = (event: MouseEvent) => {
-    event.stopPropagation();
-    if (!removeLoading) onRemoveClick?.(group.id);
-  };
   const Aside = showRemoveButton ? InRow : 'div';
   const aside = (
     <Aside>
@@ -46,14 +40,10 @@ export function GroupItem({
           </GroupLine>
         ))}
       {showRemoveButton && (
-        <Button
-          tertiary
-          width="2.5rem"
-          aria-label={removeLabel}
-          leftIconComponent={
-            <Glyph icon={removeLoading ? faSpinner : faTrash} spin={removeLoading} />
-          }
-          onClick={remove}
+        <RemoveButton
+          name={group.name}
+          loading={removeLoading}
+          onClick={() => onRemoveClick?.(group.id)}
         />
       )}
     </Aside>

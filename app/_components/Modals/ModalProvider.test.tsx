@@ -27,7 +27,10 @@ function Page({ content, ...frame }: PageProps) {
 function More() {
   const { openModal } = useModal();
   return (
-    <button type="button" onClick={() => openModal(ModalType.groupRooms, { title: 'Second' })}>
+    <button
+      type="button"
+      onClick={() => openModal(ModalType.information, { title: 'Second' }, { paragraphs: [] })}
+    >
       more
     </button>
   );

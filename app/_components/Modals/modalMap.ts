@@ -78,8 +78,12 @@ const bodies = {
   ),
   [ModalType.menuSaveConfirm]: lazyEntry(() => import('./modalBodies/MenuSaveConfirmBody')),
   [ModalType.createEditGroup]: NotBuiltYet,
-  [ModalType.groupRooms]: NotBuiltYet,
-  [ModalType.groupMembers]: NotBuiltYet,
+  [ModalType.groupRooms]: lazyEntry(
+    () => import('./modalBodies/GroupRoomsModalBody/GroupRoomsModalBody'),
+  ),
+  [ModalType.groupMembers]: lazyEntry(
+    () => import('./modalBodies/GroupMembersModalBody/GroupMembersModalBody'),
+  ),
   [ModalType.fullScreenEditor]: lazyEntry(
     () => import('./modalBodies/FullScreenEditor/FullScreenEditorModalBody'),
   ),
@@ -120,7 +124,7 @@ const bodies = {
     () => import('app/_components/Post/fieldTypes/EventDatetime/Repeat/CustomRepeatModalBody'),
   ),
   [ModalType.expandGridRow]: NotBuiltYet,
-  [ModalType.groupSyncCheck]: NotBuiltYet,
+  [ModalType.groupSyncCheck]: lazyEntry(() => import('./modalBodies/GroupSyncModalBody')),
   [ModalType.emailTemplateEditor]: lazyEntry(
     () => import('./modalBodies/EmailTemplateEditorModalBody'),
   ),

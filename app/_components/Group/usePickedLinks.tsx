@@ -1,0 +1,23 @@
+import { cleanSearchEntities } from 'app/_components/Room/cleanSearchEntities';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { Translate } from 'app/_translate';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { useState } from 'react';
+
+/**
+ * The entries picked to be linked with a group or room. `save` runs one request at a time. Once it
+ * is accepted, its entries leave the picker; a refused one keeps them.
+ */
+export function usePickedLinks() {
+  const [picked, setPicked] = useState<SearchEntity[]>([]);
+  const { enqueueSnackbar } = useSnackbar();
+  const save = useSingleFlight(async (link: () => Promise<unknown>) => {
+    await link();
+    enqueueSnackbar(<Translate id="group_changes_message" />);
+    const saved = picked.map(({ id }) => id);
+    setPicked((current) => cleanSearchEntities(current, saved));
+  });
+  const ids = picked.map(({ typeSpecificProps }) => Number(typeSpecificProps?.id ?? 0));
+  return { picked, setPicked, ids, save };
+}

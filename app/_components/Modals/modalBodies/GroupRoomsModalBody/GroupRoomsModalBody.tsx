@@ -1,0 +1,54 @@
+import { RefreshableList } from 'app/_components/InfiniteScroll/RefreshableList';
+import { Translate } from 'app/_translate';
+import { useGroup } from 'app/vantor/hooks/groups/query/useGroup';
+import { useGroupRooms } from 'app/vantor/hooks/groups/query/useGroupRooms';
+import { T6 } from 'lib/styling';
+import { useState } from 'react';
+import { GroupListFilter, ListBox } from '../GroupDialog/dialogParts';
+import { AddRoom } from './AddRoom';
+import { RoomItem } from './RoomItem';
+
+interface GroupRoomsProps {
+  groupId: number;
+  closeModal: () => void;
+}
+
+/** The rooms that a group is linked to, as a member or as an owner. */
+export default function GroupRoomsModalBody({ groupId, closeModal }: GroupRoomsProps) {
+  const [searchValue, setSearchValue] = useState('');
+  const [isAdding, setIsAdding] = useState(false);
+  const pager = useGroupRooms({ groupId, searchValue });
+  const group = useGroup({ id: groupId });
+  const count = pager.data?.length;
+  const refetch = () => Promise.all([pager.refetch(), group.refetch()]);
+  return (
+    <>
+      <GroupListFilter value={searchValue} onChange={setSearchValue} />
+      <RefreshableList
+        heading={
+          <T6>
+            <Translate id="smart_count_rooms" extraProps={{ smart_count: count ?? 0 }} />
+          </T6>
+        }
+        pager={{ ...pager, refetch }}
+        loadingId="loading_rooms"
+        loadingMoreId="loading_more_rooms"
+        emptyId="no_rooms_found"
+        renderRows={(rows) => (
+          <ListBox labelId="rooms" count={count} reservedHeight={isAdding ? 34 : 28}>
+            {rows}
+          </ListBox>
+        )}
+      >
+        {(room) => <RoomItem room={room} groupId={groupId} ownerRooms={group.data?.ownerRooms} />}
+      </RefreshableList>
+      <AddRoom
+        groupId={groupId}
+        onLinked={group.refetch}
+        isOpen={isAdding}
+        onOpen={() => setIsAdding(true)}
+        closeModal={closeModal}
+      />
+    </>
+  );
+}
