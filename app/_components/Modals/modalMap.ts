@@ -39,7 +39,9 @@ const bodies = {
     () => import('app/_views/AddPost/Drafts/ManageDraftModalBody'),
   ),
   [ModalType.showHide]: lazyEntry(() => import('./modalBodies/ShowHideModalBody')),
-  [ModalType.externalSync]: NotBuiltYet,
+  [ModalType.externalSync]: lazyEntry(
+    () => import('./modalBodies/ExternalSyncModalBody/ExternalSyncModalBody'),
+  ),
   [ModalType.authServer]: NotBuiltYet,
   [ModalType.trainingDashboardLearners]: lazyEntry(
     () => import('app/_views/TrainingDashboard/TrainingDashboard/TrainingDashboardLearnersBody'),
@@ -112,7 +114,9 @@ const bodies = {
   [ModalType.specializedExtraAcknowledge]: lazyEntry(
     () => import('app/plugins/SpecializedExtraAcknowledge/SpecializedExtraAcknowledgeModalBody'),
   ),
-  [ModalType.testSyncConnection]: NotBuiltYet,
+  [ModalType.testSyncConnection]: lazyEntry(
+    () => import('./modalBodies/TestSyncConnnectionModalBody/TestSyncConnectionModalBody'),
+  ),
   [ModalType.selectFormType]: NotBuiltYet,
   [ModalType.addDirectReportUserInOrgCharts]: lazyEntry(
     () => import('./modalBodies/AddDirectReportUserInOrgChartsModalBody'),

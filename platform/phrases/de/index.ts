@@ -12,6 +12,7 @@ import { composer } from './composer';
 import { dashboards } from './dashboards';
 import { datePickers } from './datePickers';
 import { device } from './device';
+import { directorySync } from './directorySync';
 import { editor } from './editor';
 import { engagement } from './engagement';
 import { events } from './events';
@@ -75,6 +76,7 @@ export const de: typeof en = combine(
   dashboards,
   datePickers,
   device,
+  directorySync,
   editor,
   engagement,
   events,

@@ -11,6 +11,7 @@ import { composer } from './composer';
 import { dashboards } from './dashboards';
 import { datePickers } from './datePickers';
 import { device } from './device';
+import { directorySync } from './directorySync';
 import { editor } from './editor';
 import { engagement } from './engagement';
 import { events } from './events';
@@ -74,6 +75,7 @@ export const en = combine(
   dashboards,
   datePickers,
   device,
+  directorySync,
   editor,
   engagement,
   events,

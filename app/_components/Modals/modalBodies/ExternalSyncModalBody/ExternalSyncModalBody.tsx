@@ -1,0 +1,114 @@
+import { Select } from 'app/_components/FormElements/Select';
+import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
+import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
+import { Translate } from 'app/_translate';
+import type { SyncSetting } from 'app/vantor/hooks/settings/query/ExternalSync';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
+import { styled, T4 } from 'lib/styling';
+import { useState } from 'react';
+import { ConnectionPanel } from '../ConnectionSettings/layout';
+import { RunSync } from './RunSync';
+import { SyncSettingsForm } from './SyncSettingsForm';
+import { SyncUserAttributes } from './SyncUserAttributes/SyncUserAttributes';
+import { SyncUserExclusionOptions } from './SyncUserExclusionOptions/SyncUserExclusionOptions';
+import { draftOf, ofKind } from './syncDraft';
+import { typeOptions } from './syncKinds';
+
+interface ExternalSyncModalBodyProps {
+  /** Missing to create a sync. */
+  setting?: SyncSetting;
+  closeModal: () => void;
+}
+
+/** What administrators set up for an existing sync. */
+const syncTabs = ({ setting, closeModal }: Required<ExternalSyncModalBodyProps>) => [
+  {
+    id: 'user-attributes',
+    label: 'User attributes',
+    component: (
+      <SyncUserAttributes
+        userAttributes={setting.userAttributes}
+        syncSettingId={setting.id}
+        syncSettingsName={setting.name}
+        closeModal={closeModal}
+      />
+    ),
+  },
+  {
+    id: 'user-filters',
+    label: 'User filters',
+    component: (
+      <SyncUserExclusionOptions
+        userExclusionOptions={setting.userExclusionOptions}
+        syncSettingId={setting.id}
+        closeModal={closeModal}
+      />
+    ),
+  },
+  {
+    id: 'run-sync',
+    label: <Translate id="sync_status" />,
+    component: <RunSync syncSettingId={setting.id} />,
+  },
+];
+
+/** Creates or edits a directory sync. Only support staff see its connection settings. */
+export default function ExternalSyncModalBody({ setting, closeModal }: ExternalSyncModalBodyProps) {
+  const [opened] = useState(setting);
+  const [draft, setDraft] = useState(() => draftOf(setting));
+  const { isAppSupport, isAppAdmin } = useGetMyUserAdminLevel();
+  const titleId = useDialogTitleId();
+  const isFromLink = useLocationSearchParams().search.syncSettingId !== undefined;
+
+  const settingsTab = {
+    id: 'settings',
+    label: 'Settings',
+    component: (
+      <SyncSettingsForm
+        syncSettingId={opened?.id}
+        draft={draft}
+        setDraft={setDraft}
+        closeModal={closeModal}
+      />
+    ),
+  };
+  const tabs = [
+    ...(isAppSupport ? [settingsTab] : []),
+    ...(opened && (isAppSupport || isAppAdmin) ? syncTabs({ setting: opened, closeModal }) : []),
+  ];
+  return (
+    <ConnectionPanel>
+      {opened ? (
+        <span hidden id={titleId}>
+          {opened.name}
+        </span>
+      ) : (
+        <>
+          <Heading id={titleId}>Create new Sync</Heading>
+          <Select
+            label="Select type of sync"
+            options={typeOptions}
+            value={typeOptions.some(({ value }) => value === draft.type) ? draft.type : ''}
+            onChange={({ target }) => setDraft((latest) => ofKind(latest, String(target.value)))}
+          />
+        </>
+      )}
+      <ScrollAdjustableTabHeader
+        tabs={tabs}
+        defaultSelected={
+          isFromLink
+            ? Math.max(
+                0,
+                tabs.findIndex(({ id }) => id === 'run-sync'),
+              )
+            : 0
+        }
+      />
+    </ConnectionPanel>
+  );
+}
+
+const Heading = styled(T4.withComponent('h2'))`
+  margin: 0 2rem 0.75rem 0;
+`;

@@ -1,0 +1,58 @@
+import { faTrash } from '@fortawesome/free-solid-svg-icons';
+import { Checkbox } from 'app/_components/FormElements/Checkbox';
+import { Input } from 'app/_components/FormElements/Input';
+import { ProfileAttributeDropdown } from 'app/_components/ProfileAttributeDropdown/ProfileAttributeDropdown';
+import { useTranslate } from 'app/_translate';
+import type { SyncUserAttribute as Mapping } from 'app/vantor/hooks/settings/query/ExternalSync';
+import { Icon } from 'lib/components/Icon';
+import { T6 } from 'lib/styling';
+import { Row } from '../rowList';
+
+interface SyncUserAttributeProps {
+  userAttribute: Mapping;
+  onRemove: () => void;
+  onUpdate: (changed: Partial<Mapping>) => void;
+  /** The profile fields of all rows. */
+  suppressionList: readonly string[];
+}
+
+/** Fills one profile field from a directory attribute. */
+export function SyncUserAttribute({
+  userAttribute: { profileFormKey, syncKey, required, custom },
+  onRemove,
+  onUpdate,
+  suppressionList,
+}: SyncUserAttributeProps) {
+  const remove = useTranslate({ id: 'remove' });
+  return (
+    <Row>
+      {custom ? (
+        <T6>{profileFormKey}</T6>
+      ) : (
+        <ProfileAttributeDropdown
+          name="profileFormKey"
+          value={profileFormKey}
+          suppressionList={suppressionList}
+          onChange={({ target }) => onUpdate({ profileFormKey: target.value })}
+        />
+      )}
+      <Input
+        label="Sync key"
+        name="syncKey"
+        disabled={custom}
+        value={custom ? `${syncKey}(read only)` : syncKey}
+        onChange={({ target }) => onUpdate({ syncKey: target.value })}
+      />
+      <Checkbox
+        inlineLabel
+        noBorder
+        fullWidth={false}
+        label="Required"
+        name="required"
+        checked={required}
+        onChange={({ target }) => onUpdate({ required: target.checked })}
+      />
+      <Icon icon={faTrash} title={remove} onClick={onRemove} />
+    </Row>
+  );
+}

@@ -1,0 +1,100 @@
+import { faTrash } from '@fortawesome/free-solid-svg-icons';
+import { Input } from 'app/_components/FormElements/Input';
+import { Label } from 'app/_components/FormElements/Label';
+import { Select } from 'app/_components/FormElements/Select';
+import { scrollIntoView } from 'app/_helpers/scrollIntoView';
+import { Translate, useTranslate } from 'app/_translate';
+import type { SyncUserExclusionOption as Rule } from 'app/vantor/hooks/settings/query/ExternalSync';
+import { Icon } from 'lib/components/Icon';
+import { styled, T6 } from 'lib/styling';
+import { useEffect, useRef } from 'react';
+import { Row } from '../rowList';
+
+const EMAIL = 'email';
+const EXACT_MATCH = 'Exact Match';
+
+const typeOptions = [
+  { value: '', label: 'Select type' },
+  { value: 'User Name', label: 'User Name' },
+  { value: EMAIL, label: 'Email' },
+];
+
+const matchTypeOptions = [
+  { value: '', label: 'Select match type' },
+  ...[EXACT_MATCH, 'Substring Match', 'Regular Expression'].map((value) => ({
+    value,
+    label: value,
+  })),
+];
+
+interface SyncUserExclusionOptionProps {
+  option: Rule;
+  onRemove: () => void;
+  onUpdate: (changed: Partial<Rule>) => void;
+  /** Highlights the row and scrolls to it. */
+  isInvalid: boolean;
+}
+
+/** Leaves out the directory users whose name or address matches a rule. */
+export function SyncUserExclusionOption({
+  option: { type, matchType, rule },
+  onRemove,
+  onUpdate,
+  isInvalid,
+}: SyncUserExclusionOptionProps) {
+  const row = useRef<HTMLLIElement>(null);
+  useEffect(() => {
+    if (isInvalid && row.current) scrollIntoView(row.current);
+  }, [isInvalid]);
+
+  const remove = useTranslate({ id: 'remove' });
+  const matchTypeLabel = <Translate id="match_type" />;
+  return (
+    <ThreeFieldRow ref={row} isInvalid={isInvalid}>
+      <Select
+        label={<Translate id="type" />}
+        options={typeOptions}
+        value={type}
+        onChange={({ target }) => onUpdate({ type: String(target.value), matchType: EXACT_MATCH })}
+      />
+      {type === EMAIL ? (
+        <div>
+          <Label>{matchTypeLabel}</Label>
+          <FixedValue>{matchType}</FixedValue>
+        </div>
+      ) : (
+        <Select
+          label={matchTypeLabel}
+          options={matchTypeOptions}
+          value={matchType}
+          onChange={({ target }) => onUpdate({ matchType: String(target.value) })}
+        />
+      )}
+      <Input
+        label={<Translate id="rule" />}
+        value={rule}
+        onChange={({ target }) => onUpdate({ rule: target.value })}
+      />
+      <Icon icon={faTrash} title={remove} onClick={onRemove} />
+    </ThreeFieldRow>
+  );
+}
+
+const FixedValue = styled(T6)`
+  display: block;
+  padding: 0 0.5rem;
+  line-height: 2.5rem;
+`;
+
+const ThreeFieldRow = styled(Row, { shouldForwardProp: (name) => name !== 'isInvalid' })<{
+  isInvalid: boolean;
+}>`
+  grid-template-columns: repeat(3, minmax(0, 1fr)) 2.5rem;
+
+  ${({ isInvalid, theme }) =>
+    isInvalid && {
+      background: theme.color.primary,
+      color: theme.color.primaryText,
+      label: { color: theme.color.primaryText },
+    }}
+`;

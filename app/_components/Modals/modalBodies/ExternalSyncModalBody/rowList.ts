@@ -1,0 +1,48 @@
+import { styled } from 'lib/styling';
+import { neutral } from 'lib/theme/themed';
+
+/** The rows of a list that is edited in a tab. */
+export const RowList = styled.ul`
+  display: grid;
+  grid-template-columns: minmax(0, 1fr);
+  gap: 0.5rem;
+  max-height: 70vh;
+  margin: 0;
+  /* Room for focus rings, which the scroll box would clip. */
+  padding: 0.75rem 0.375rem;
+  overflow: hidden auto;
+  list-style: none;
+`;
+
+/** One row: its fields side by side, or below each other on a phone, and an icon at the end. */
+export const Row = styled.li`
+  display: grid;
+  grid-template-columns: minmax(0, 1fr) minmax(0, 1fr) auto 2.5rem;
+  align-items: end;
+  gap: 0.5rem;
+  padding: 0.5rem;
+  border-radius: 0.375rem;
+  background: ${neutral(50)};
+
+  @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
+    grid-template-columns: minmax(0, 1fr) 2.5rem;
+    > :not(:last-child) {
+      grid-column: 1;
+    }
+    > :last-child {
+      grid-area: 1 / 2;
+    }
+  }
+`;
+
+/** Below the rows: what leads elsewhere at the left, saving at the right. */
+export const Footer = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  align-items: center;
+  justify-content: flex-end;
+  gap: 0.5rem;
+  margin-top: 0.75rem;
+  padding: 0.75rem 0.375rem 0;
+  border-top: 1px solid ${neutral(200)};
+`;

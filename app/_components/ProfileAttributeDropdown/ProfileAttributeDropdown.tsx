@@ -1,0 +1,48 @@
+import { Input } from 'app/_components/FormElements/Input';
+import { Select } from 'app/_components/FormElements/Select';
+import { Translate } from 'app/_translate';
+import { useProfileFieldsDropdownOptions } from 'app/vantor/hooks/forms/query/useProfileFieldsDropdownOptions';
+import { Button } from 'lib/ui';
+import { useRedirectToProfileForm } from './useRedirectToProfileForm';
+
+interface ProfileAttributeDropdownProps {
+  /** The field's name. */
+  value: string;
+  onChange: (event: { target: { name: string; value: string } }) => void;
+  name: string;
+  /** Fields that are not offered, unless they are the value. */
+  suppressionList: readonly string[];
+}
+
+/** Picks a field of the members' profiles. One that doesn't exist can be created. */
+export function ProfileAttributeDropdown({
+  value,
+  onChange,
+  name,
+  suppressionList,
+}: ProfileAttributeDropdownProps) {
+  const { data, loading } = useProfileFieldsDropdownOptions();
+  const { redirectToProfileForm } = useRedirectToProfileForm();
+  const field = { label: <Translate id="user_attribute_to_match" />, name, value };
+
+  if (loading) return <Input {...field} onChange={onChange} />;
+  if (value && !data.some((option) => option.value === value)) {
+    return (
+      <Button
+        secondary
+        text={`Create "${value}"`}
+        disabled={!redirectToProfileForm}
+        onClick={redirectToProfileForm}
+      />
+    );
+  }
+  return (
+    <Select
+      {...field}
+      options={data.filter(
+        (option) => option.value === value || !suppressionList.includes(option.value),
+      )}
+      onChange={({ target }) => onChange({ target: { name, value: String(target.value) } })}
+    />
+  );
+}
