@@ -87,6 +87,7 @@ export default function ExternalSyncModalBody({ setting, closeModal }: ExternalS
         <>
           <Heading id={titleId}>Create new Sync</Heading>
           <Select
+            padded
             label="Select type of sync"
             options={typeOptions}
             value={typeOptions.some(({ value }) => value === draft.type) ? draft.type : ''}

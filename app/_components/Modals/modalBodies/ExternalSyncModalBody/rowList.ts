@@ -1,4 +1,4 @@
-import { styled } from 'lib/styling';
+import { styled, T6 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 
 /** The rows of a list that is edited in a tab. */
@@ -12,6 +12,10 @@ export const RowList = styled.ul`
   padding: 0.75rem 0.375rem;
   overflow: hidden auto;
   list-style: none;
+
+  @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
+    max-height: 55vh;
+  }
 `;
 
 /** One row: its fields side by side, or below each other on a phone, and an icon at the end. */
@@ -33,6 +37,14 @@ export const Row = styled.li`
       grid-area: 1 / 2;
     }
   }
+`;
+
+/** A value that can't be changed, as high as the fields beside it. */
+export const FixedText = styled(T6)`
+  display: block;
+  padding: 0 0.5rem;
+  line-height: 2.5rem;
+  overflow-wrap: anywhere;
 `;
 
 /** Below the rows: what leads elsewhere at the left, saving at the right. */

@@ -38,7 +38,7 @@ export default function TestSyncConnectionModalBody({
       {data !== null && (
         <>
           <T6>Result:</T6>
-          <Answer disabled aria-label="Result" value={JSON.stringify(data, null, 2)} />
+          <Answer readOnly aria-label="Result" value={JSON.stringify(data, null, 2)} />
         </>
       )}
     </QuestionBody>

@@ -5,8 +5,7 @@ import { ProfileAttributeDropdown } from 'app/_components/ProfileAttributeDropdo
 import { useTranslate } from 'app/_translate';
 import type { SyncUserAttribute as Mapping } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { Icon } from 'lib/components/Icon';
-import { T6 } from 'lib/styling';
-import { Row } from '../rowList';
+import { FixedText, Row } from '../rowList';
 
 interface SyncUserAttributeProps {
   userAttribute: Mapping;
@@ -27,7 +26,7 @@ export function SyncUserAttribute({
   return (
     <Row>
       {custom ? (
-        <T6>{profileFormKey}</T6>
+        <FixedText>{profileFormKey}</FixedText>
       ) : (
         <ProfileAttributeDropdown
           name="profileFormKey"

@@ -6,9 +6,9 @@ import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { Translate, useTranslate } from 'app/_translate';
 import type { SyncUserExclusionOption as Rule } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { Icon } from 'lib/components/Icon';
-import { styled, T6 } from 'lib/styling';
+import { styled } from 'lib/styling';
 import { useEffect, useRef } from 'react';
-import { Row } from '../rowList';
+import { FixedText, Row } from '../rowList';
 
 const EMAIL = 'email';
 const EXACT_MATCH = 'Exact Match';
@@ -60,7 +60,7 @@ export function SyncUserExclusionOption({
       {type === EMAIL ? (
         <div>
           <Label>{matchTypeLabel}</Label>
-          <FixedValue>{matchType}</FixedValue>
+          <FixedText>{matchType}</FixedText>
         </div>
       ) : (
         <Select
@@ -79,12 +79,6 @@ export function SyncUserExclusionOption({
     </ThreeFieldRow>
   );
 }
-
-const FixedValue = styled(T6)`
-  display: block;
-  padding: 0 0.5rem;
-  line-height: 2.5rem;
-`;
 
 const ThreeFieldRow = styled(Row, { shouldForwardProp: (name) => name !== 'isInvalid' })<{
   isInvalid: boolean;
