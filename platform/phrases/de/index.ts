@@ -19,6 +19,7 @@ import { events } from './events';
 import { extraPlugins } from './extraPlugins';
 import { fields } from './fields';
 import { formBuilder } from './formBuilder';
+import { formFields } from './formFields';
 import { frame } from './frame';
 import { groupLists } from './groupLists';
 import { header } from './header';
@@ -82,6 +83,7 @@ export const de: typeof en = combine(
   events,
   fields,
   formBuilder,
+  formFields,
   frame,
   header,
   homeFeed,

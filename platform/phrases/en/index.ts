@@ -18,6 +18,7 @@ import { events } from './events';
 import { extraPlugins } from './extraPlugins';
 import { fields } from './fields';
 import { formBuilder } from './formBuilder';
+import { formFields } from './formFields';
 import { frame } from './frame';
 import { groupLists } from './groupLists';
 import { header } from './header';
@@ -81,6 +82,7 @@ export const en = combine(
   events,
   fields,
   formBuilder,
+  formFields,
   frame,
   header,
   homeFeed,

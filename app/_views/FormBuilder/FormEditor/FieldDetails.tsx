@@ -1,5 +1,10 @@
 import type { EditedField } from '../FormBuilderContext/editedForm';
 import type { LabelChange } from '../FormBuilderContext/formHooks';
+import { FormFieldCardOptions } from './FormFieldCardOptions';
+import { FormFieldLabels } from './FormFieldLabels';
+import { FormFieldSearchSettings } from './FormFieldSearchSettings';
+import { FormFieldSecuritySettings } from './FormFieldSecuritySettings';
+import { FormFieldValidationSettings } from './FormFieldValidationSettings';
 
 interface FieldDetailsProps {
   field: EditedField;
@@ -7,11 +12,13 @@ interface FieldDetailsProps {
   onFieldLabelChange?: (change: LabelChange) => void;
 }
 
-/**
- * The editors that an open card adds. They go here in this order: FormFieldLabels,
- * FormFieldSearchSettings, FormFieldSecuritySettings, FormFieldCardOptions,
- * FormFieldValidationSettings. Each gets the field and renders nothing if that has no such setting.
- */
-export function FieldDetails({ field }: FieldDetailsProps) {
-  return <pre>{JSON.stringify(field.options)}</pre>;
-}
+/** The editors that an open card adds. Each renders nothing if the field has no such setting. */
+export const FieldDetails = ({ field, onFieldLabelChange }: FieldDetailsProps) => (
+  <>
+    <FormFieldLabels field={field} onChange={onFieldLabelChange} />
+    <FormFieldSearchSettings field={field} />
+    <FormFieldSecuritySettings field={field} />
+    <FormFieldCardOptions field={field} />
+    <FormFieldValidationSettings field={field} />
+  </>
+);

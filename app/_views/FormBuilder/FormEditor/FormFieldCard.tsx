@@ -9,6 +9,8 @@ import { memo, useState } from 'react';
 import type { EditedField, FieldId } from '../FormBuilderContext/editedForm';
 import type { LabelChange } from '../FormBuilderContext/formHooks';
 import { FieldDetails } from './FieldDetails';
+import { FormFieldRequired } from './FormFieldRequired';
+import { FormFieldValues } from './FormFieldValues';
 
 interface FormFieldCardProps extends Pick<SortableRefs, 'handleRef'> {
   field: EditedField;
@@ -57,7 +59,8 @@ export const FormFieldCard = memo(function FormFieldCard({
           onClick={() => setIsOpen(!isOpen)}
         />
       </Header>
-      {/* FormFieldValues (only for dropdowns) and FormFieldRequired go here. */}
+      {type === FieldType.dropdown && <FormFieldValues field={field} />}
+      <FormFieldRequired field={field} />
       {isOpen && <FieldDetails field={field} onFieldLabelChange={onFieldLabelChange} />}
     </Card>
   );

@@ -1,0 +1,35 @@
+import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
+import { Translate } from 'app/_translate';
+import { useFormFieldSettingsState } from '../../FormBuilderContext/formHooks';
+import { OptionCheckbox, OptionFlag } from './OptionCheckbox';
+import type { OptionsEditorProps } from './OptionsEditorProps';
+
+const actions = ['show_download', 'show_embed', 'show_view_report'] as const;
+
+export function VideoOptionsSettings({ fieldId, options }: OptionsEditorProps) {
+  const { setFormFieldSetting, deleteFormFieldSettings } = useFormFieldSettingsState();
+  const isOne = options.max === 1;
+  return (
+    <>
+      {actions.map((name) => (
+        <OptionFlag key={name} fieldId={fieldId} options={options} name={name} labelId={name} />
+      ))}
+      <OptionCheckbox
+        labelId="restrict_to_one_video"
+        checked={isOne}
+        onChange={() =>
+          isOne
+            ? deleteFormFieldSettings({ fieldId, keysToDelete: ['max'] })
+            : setFormFieldSetting({ fieldId, settingName: 'max', settingValue: 1 })
+        }
+      />
+      <CustomEditor
+        label={<Translate id="disclaimer" />}
+        value={typeof options.disclaimer === 'string' ? options.disclaimer : ''}
+        onChange={(settingValue: string) =>
+          setFormFieldSetting({ fieldId, settingName: 'disclaimer', settingValue })
+        }
+      />
+    </>
+  );
+}
