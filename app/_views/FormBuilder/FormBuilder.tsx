@@ -1,4 +1,5 @@
 import { faChevronLeft, faEye } from '@fortawesome/free-solid-svg-icons';
+import { HiddenHeading } from 'app/_components/FailureBoundary';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useHistory } from 'app/_helpers/history';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
@@ -49,6 +50,7 @@ function EditorAndPreview({ form }: { form: Form }) {
   return (
     <FormBuilderContextProvider form={form}>
       <Screen>
+        <HiddenHeading>{form.name}</HiddenHeading>
         <TopRow>
           <BackButton />
           {isMobile && (

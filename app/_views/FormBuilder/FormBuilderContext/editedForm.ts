@@ -1,4 +1,4 @@
-import { decodeString } from 'app/_helpers/decodeString';
+import { fieldChoices } from 'app/_helpers/fieldChoices';
 import type { Form, FormField } from 'app/vantor/hooks/forms';
 import type { FormChanges } from 'app/vantor/hooks/forms/mutations/useUpdateForm';
 
@@ -36,7 +36,7 @@ const textOf = (choice: unknown) =>
 export function readChoices(values: unknown): unknown {
   if (Array.isArray(values)) return values.map(textOf);
   if (values === '' || values === undefined || typeof values === 'object') return values;
-  return String(values).split(',').map(decodeString);
+  return fieldChoices(String(values)).map(({ label }) => label);
 }
 
 /** If reading has changed a choice and nobody has edited them, they must go back as they were. */

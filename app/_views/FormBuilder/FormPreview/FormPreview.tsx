@@ -10,7 +10,7 @@ import { Translate } from 'app/_translate';
 import { styled, T3 } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 import { ErrorBoundary } from 'lib/ui';
-import { useDeferredValue } from 'react';
+import { useDeferredValue, useId } from 'react';
 import { useFormBuilderContext } from '../FormBuilderContext/FormBuilderContext';
 import { GlidingRows } from '../GlidingRows';
 import { FormPreviewToggle } from './FormPreviewToggle';
@@ -19,6 +19,7 @@ import { PreviewFieldComponent } from './PreviewFieldComponent';
 /** The working copy as its posts will look. Its post context has no post, and never creates one. */
 export function FormPreview() {
   const context = useFormBuilderContext();
+  const headingId = useId();
   // Typing in the editor must not wait for the preview.
   const form = useDeferredValue(context?.formState);
   if (!context || !form) return null;
@@ -26,8 +27,8 @@ export function FormPreview() {
   const { disableMentions, disableHashtags, disableGlobalAttachments } = form.options;
   const isShown = (isDisabled?: boolean | null) => !isDisabled || modeType !== PostMode.edit;
   return (
-    <section>
-      <Heading>
+    <section aria-labelledby={headingId}>
+      <Heading id={headingId}>
         <Translate id="form_preview" />
       </Heading>
       <FormPreviewToggle />

@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { button } from './controls';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const RECIPE_FORM = '/forms/10';
+
+const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
+
+/** The names of the fields, as their cards are ordered. */
+async function fieldNames(page: Page) {
+  const buttons = await page.getByRole('button', { name: /^Settings of the field/ }).all();
+  const names = await Promise.all(buttons.map((one) => one.getAttribute('title')));
+  return names.map((name) => name?.split(' ').at(-1));
+}
+
+async function addField(page: Page, type: string, name: string) {
+  await button(page, 'Add a field').click();
+  await page.getByLabel('from scratch').check();
+  await page.getByRole('combobox', { name: 'Select field type' }).click();
+  await page.getByRole('option', { name: type, exact: true }).click();
+  await page.getByLabel('Input name (this cannot be edited)').fill(name);
+  await button(page, 'Add field').click();
+}
+
+test('an administrator adds and sorts fields, and a refused save keeps the edits', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'ada', RECIPE_FORM);
+  const stored = ['title', 'servings', 'cost', 'caffeine_free', 'kettle', 'text', 'pictures'];
+  await expect.poll(() => fieldNames(page)).toEqual(stored);
+  await expectAccessible(page);
+  await page.getByLabel('Form name').fill('Brew');
+  await expect(button(page, 'Save')).toBeVisible();
+  await page.getByLabel('Form name').fill('Recipe');
+  await expect(button(page, 'Save')).toBeHidden();
+
+  await addField(page, 'Text', 'origin');
+  await card(page, 'servings').press('Space');
+  await expect(page.locator('[data-dnd-placeholder]')).toBeAttached();
+  await page.keyboard.press('ArrowDown');
+  await expect(page.getByRole('status').filter({ hasText: 'now at position 2' })).toBeAttached();
+  await page.keyboard.press('Space');
+  await button(page, 'Remove the field kettle').click();
+  const edited = ['title', 'cost', 'servings', 'caffeine_free', 'text', 'pictures', 'origin'];
+  await expect.poll(() => fieldNames(page)).toEqual(edited);
+
+  platform.control.fail('UpdateForm', { message: 'The form is locked' });
+  await button(page, 'Save').click();
+  await expect(page.getByText('The form is locked')).toBeVisible();
+  expect(await fieldNames(page)).toEqual(edited);
+
+  const release = platform.control.hold('UpdateForm');
+  await button(page, 'Save').click();
+  await expect(button(page, 'Save')).toBeHidden();
+  await page.getByLabel('Form description').fill('For the tea bar');
+  await expect(button(page, 'Save')).toBeDisabled();
+  release();
+  await expect(page.getByText('Form successfully updated')).toBeVisible();
+  await expect(page.getByLabel('Form description')).toHaveValue('For the tea bar');
+  await button(page, 'Revert changes').click();
+  await expect(page.getByLabel('Form description')).toHaveValue('');
+  await page.reload();
+  await expect.poll(() => fieldNames(page)).toEqual(edited);
+});
+
+test('the preview follows the form in all modes', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/forms/11');
+  const preview = page.getByRole('region', { name: 'Preview' });
+  const mentions = preview.getByRole('combobox', { name: 'Mention' });
+  const snack = preview.getByText('Served with');
+  await expect(snack).toBeVisible();
+  await expect(mentions).toBeVisible();
+  await page.getByLabel('Hide mention field').check();
+  await expect(mentions).toBeHidden();
+  await addField(page, 'Checkbox', 'vegan');
+  await expect(preview.getByRole('checkbox')).toHaveCount(2);
+
+  await preview.getByRole('tab', { name: 'View' }).click();
+  await expect(preview.getByText('Lorem ipsum dolor sit amet').first()).toBeVisible();
+  await preview.getByRole('tab', { name: 'Search' }).click();
+  await expect(mentions).toBeVisible();
+  await expect(preview.getByLabel('Fruit')).toBeVisible();
+});
