@@ -66,6 +66,7 @@ const except = [
   'GetGroupMembers',
   'GetGroupRooms',
   'GetGroupPlugins',
+  'SearchForMemberByEmail',
 ];
 
 /** Lists the missing data. Retains the last list while the toast animates out. */

@@ -166,7 +166,10 @@ export const accounts: Resolvers = {
       foundMember(store, fromUserId);
       const member = belowSuperAdministrator(context, toUserId);
       requireMayGiveRole(context, accountRole);
-      const groups = groupIds.map((id) => editableGroup(store, id));
+      // The others choose their members themselves.
+      const groups = groupIds
+        .map((id) => found(store.groups.get(id), 'Group'))
+        .filter(({ type }) => type === 'local');
       const rooms = input.rooms.map(({ id, isAdmin }) => ({
         room: administeredRoom(context, id),
         role: isAdmin ? ('owner' as const) : ('member' as const),

@@ -1,3 +1,4 @@
+import { lazyEntry } from 'app/_helpers/lazyEntry';
 import type { PhraseId } from 'app/_translate';
 import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
 import { type ComponentType, lazy } from 'react';
@@ -49,7 +50,7 @@ export const managementTabs: ManagementTab[] = [
     id: 'invite',
     labelId: 'invite',
     hash: 'invite',
-    component: NotBuiltYet,
+    component: lazyEntry(() => import('./InviteMember')),
   },
   {
     id: 'emailSuppression',
@@ -61,14 +62,14 @@ export const managementTabs: ManagementTab[] = [
     id: 'copy_user_permissions',
     labelId: 'copy_user_permissions',
     hash: 'copy-member-permissions',
-    component: NotBuiltYet,
+    component: lazyEntry(() => import('./CopyUserPermissions/CopyUserPermissions')),
     isForAdministrators: true,
   },
   {
     id: 'homefeed-dashboard',
     labelId: 'global_homefeed_settings',
     hash: 'homefeed-dashboard',
-    component: NotBuiltYet,
+    component: lazyEntry(() => import('./HomefeedDashboard')),
     isForAdministrators: true,
   },
 ];

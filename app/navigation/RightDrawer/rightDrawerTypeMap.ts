@@ -3,7 +3,6 @@ import type { PhraseId } from 'app/_translate';
 import type { PropsOf } from 'app/types/PropsOf';
 import type { ComponentType } from 'react';
 import { RightDrawerType } from '../DrawerContext';
-import { NotAvailableYet } from './NotAvailableYet';
 
 interface RightDrawerContent {
   /** The component gets the drawer's props as its own. */
@@ -18,7 +17,10 @@ export const RightDrawerTypeMap = {
     component: preloadableEntry(() => import('app/_views/AddPost/AddPost')),
     nameId: 'new_post',
   },
-  [RightDrawerType.addUser]: { component: NotAvailableYet, nameId: 'invite_people' },
+  [RightDrawerType.addUser]: {
+    component: lazyEntry(() => import('app/_views/InviteUsers/InviteUsers')),
+    nameId: 'invite_people',
+  },
   [RightDrawerType.draftPost]: {
     component: lazyEntry(() => import('app/_views/AddPost/Drafts/DraftPost')),
     nameId: 'panel_draft',

@@ -26,8 +26,10 @@ import { header } from './header';
 import { homeFeed } from './homeFeed';
 import { homePage } from './homePage';
 import { imagePickers } from './imagePickers';
+import { invitations } from './invitations';
 import { lists } from './lists';
 import { memberManagement } from './memberManagement';
+import { memberRights } from './memberRights';
 import { memberSettings } from './memberSettings';
 import { menu } from './menu';
 import { menuEditor } from './menuEditor';
@@ -89,9 +91,11 @@ export const de: typeof en = combine(
   homeFeed,
   homePage,
   imagePickers,
+  invitations,
   lists,
   groupLists,
   memberManagement,
+  memberRights,
   memberSettings,
   menu,
   menuEditor,

@@ -15,7 +15,6 @@ export const panes = {
   missing_unread_counts: 'ungelesene Beiträge',
   part_not_shown: 'Dieser Bereich konnte nicht angezeigt werden.',
   panel_draft: 'Entwurf',
-  panel_not_available_yet: 'Dieses Formular gibt es noch nicht.',
   resize_list: 'Breite der Liste',
   resize_panel: 'Breite des Bereichs',
 };

@@ -16,7 +16,6 @@ export const panes = {
   missing_unread_counts: 'unread counts',
   part_not_shown: 'This part could not be shown.',
   panel_draft: 'Draft',
-  panel_not_available_yet: 'This form is not available yet.',
   resize_list: 'Width of the list',
   resize_panel: 'Width of the panel',
 };

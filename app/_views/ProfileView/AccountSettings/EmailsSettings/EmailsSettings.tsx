@@ -2,6 +2,7 @@ import { Input } from 'app/_components/FormElements/Input';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { DefaultToast, SavingToast, ToastVariant } from 'app/_components/ToastNotifications';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { isEmailAddress } from 'app/_helpers/isEmailAddress';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useAddNewEmail } from 'app/vantor/hooks/user/mutations/useAddNewEmail';
@@ -12,7 +13,6 @@ import { AddRow } from '../AddRow';
 import { Section } from '../Section';
 import { EmailRow } from './EmailRow';
 
-const EMAIL_ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 const HELP =
   'Add additional email address and select the address where you would like to be notified. You can log in with any valid emails';
 
@@ -66,7 +66,7 @@ function NewAddress({ userId }: { userId: number }) {
   };
 
   return (
-    <AddRow buttonText={EMAIL_ADDRESS.test(address) && 'Add'} onAdd={add}>
+    <AddRow buttonText={isEmailAddress(address) && 'Add'} onAdd={add}>
       {loading && <SavingToast message={`${translate('adding_new_email')}...`} />}
       <Input
         inputRef={input}

@@ -6,7 +6,13 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useCopyUserPermissions() {
   const [copyUserPermissions, state] = useAction(
     COPY_USER_PERMISSIONS,
-    (input: CopyUserPermissionsInput) => ({ variables: { input } }),
+    (input: CopyUserPermissionsInput) => ({
+      variables: { input },
+      update: (cache) => {
+        const args = { userId: input.toUserId };
+        cache.evict({ id: 'ROOT_QUERY', fieldName: 'getMemberProfile', args });
+      },
+    }),
   );
   return { copyUserPermissions, ...state };
 }

@@ -1,0 +1,77 @@
+import {
+  faCheck,
+  faSpinner,
+  faTriangleExclamation,
+  faXmark,
+} from '@fortawesome/free-solid-svg-icons';
+import { Input } from 'app/_components/FormElements/Input';
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { Icon } from 'lib/components/Icon';
+import { styled } from 'lib/styling';
+import { brandTextColor } from 'lib/theme/readableOn';
+import { useEffect, useRef } from 'react';
+import { useInviteUsersContext } from './InviteUsersContext';
+import { type Invitee, isPending, isValid, showsIsMember } from './invitees';
+
+const LOOK_UP_DELAY = 300;
+
+interface EmailInputProps {
+  inviteUser: Invitee;
+  onRemove: () => void;
+}
+
+/** An address, which is looked up when typing pauses or the field loses the focus. */
+export function EmailInput({ inviteUser, onRemove }: EmailInputProps) {
+  const { changeUser, lookUpUser } = useInviteUsersContext();
+  const { translate } = useTranslation();
+  const input = useRef<HTMLInputElement>(null);
+  const lookUpSoon = useDebounce(() => {
+    if (isPending(inviteUser)) void lookUpUser(inviteUser);
+  }, LOOK_UP_DELAY);
+
+  useEffect(() => {
+    input.current?.focus();
+    return lookUpSoon.cancel;
+  }, [lookUpSoon]);
+
+  const label = translate('email_address');
+  const isMember = showsIsMember(inviteUser);
+  return (
+    <Input
+      type="email"
+      inputRef={input}
+      aria-label={label}
+      placeholder={label}
+      value={inviteUser.email}
+      onChange={({ target }) => {
+        changeUser(inviteUser.id, { email: target.value });
+        lookUpSoon();
+      }}
+      onBlur={lookUpSoon.flush}
+      validationError={isMember ? { message: translate('invite_email_error') } : null}
+      endAdornment={
+        <Adornments>
+          <Status inviteUser={inviteUser} />
+          <Icon icon={faXmark} title={translate('remove')} onClick={onRemove} />
+        </Adornments>
+      }
+    />
+  );
+}
+
+function Status({ inviteUser }: { inviteUser: Invitee }) {
+  if (isPending(inviteUser)) return <Icon icon={faSpinner} spin />;
+  if (isValid(inviteUser)) return <ValidIcon icon={faCheck} />;
+  return inviteUser.email ? <Icon icon={faTriangleExclamation} /> : null;
+}
+
+const ValidIcon = styled(Icon)`
+  color: ${brandTextColor('primary')};
+`;
+
+const Adornments = styled.span`
+  display: flex;
+  flex: none;
+  margin-right: -0.875rem;
+`;

@@ -1,0 +1,74 @@
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
+import { Translate } from 'app/_translate';
+import { SearchType } from 'app/types';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
+import { styled, T5 } from 'lib/styling';
+import { useInviteUsersContext } from './InviteUsersContext';
+
+/** Leaves out the groups to which the inviter may not add people. */
+const GROUP_FILTERS = { profile_groups: 1 };
+
+/** What everybody who is invited joins. */
+export function ManageUserGroupsAndRooms() {
+  const { rooms, groups } = useInviteUsersContext();
+  return (
+    <Section>
+      <Heading>
+        <Translate id="invite_add_to" />
+      </Heading>
+      <ToggleContentView
+        toggles={[
+          {
+            id: 'rooms',
+            label: 'Rooms',
+            badgeText: rooms.length || null,
+            component: <InviteRooms />,
+          },
+          {
+            id: 'groups',
+            label: 'Groups',
+            badgeText: groups.length || null,
+            component: <InviteGroups />,
+          },
+        ]}
+      />
+    </Section>
+  );
+}
+
+function InviteRooms() {
+  const { rooms, setRooms } = useInviteUsersContext();
+  const { isAppAdmin } = useGetMyUserAdminLevel();
+  return (
+    <AsyncSearchAutoComplete
+      multiple
+      type={isAppAdmin ? SearchType.room : SearchType.roomOwnerOf}
+      aria-label="Rooms"
+      value={rooms}
+      onStateChange={setRooms}
+    />
+  );
+}
+
+function InviteGroups() {
+  const { groups, setGroups } = useInviteUsersContext();
+  return (
+    <AsyncSearchAutoComplete
+      multiple
+      type={SearchType.group}
+      typeSpecificFilters={GROUP_FILTERS}
+      aria-label="Groups"
+      value={groups}
+      onStateChange={setGroups}
+    />
+  );
+}
+
+const Section = styled.section`
+  margin-top: 1rem;
+`;
+
+const Heading = styled(T5.withComponent('h3'))`
+  margin: 0 0 0.5rem;
+`;
