@@ -7,7 +7,6 @@ export const memberRights = {
   loading_user_rooms: 'Räume werden geladen',
   lock: 'Sperren',
   make_owner: 'Als Eigentümer',
-  no_rooms_found: 'Keine Räume gefunden',
   room_membership: 'Räume',
   search_rooms_placeholder: 'Raum suchen',
   select_user_to_copy_permissions_from: 'Rechte kopieren von',

@@ -7,7 +7,6 @@ export const memberRights = {
   loading_user_rooms: 'Loading rooms',
   lock: 'Lock',
   make_owner: 'Make owner',
-  no_rooms_found: 'No rooms found',
   room_membership: 'Rooms',
   search_rooms_placeholder: 'Search for a room',
   select_user_to_copy_permissions_from: 'Copy the permissions of',
