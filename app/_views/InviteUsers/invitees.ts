@@ -1,6 +1,5 @@
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
 import type { AdminLevel } from 'app/types';
-import type { SendUserInvitesInput } from 'app/vantor/gql/generated/operations';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 
 export interface Invitee {
@@ -42,7 +41,7 @@ export const invitationOf = (
   invitees: Invitee[],
   rooms: SearchEntity[],
   groups: SearchEntity[],
-): SendUserInvitesInput => ({
+) => ({
   inviteUsers: invitees
     .filter(isValid)
     .map(({ email, firstName, lastName, accountRole, isRoomOwner }) => ({

@@ -1,5 +1,4 @@
 import type { AdminLevel } from 'app/types';
-import type { CopyUserPermissionsInput } from 'app/vantor/gql/generated/operations';
 
 export interface SourceProfile {
   adminLevel: AdminLevel;
@@ -43,7 +42,7 @@ export const copiedPermissions = (
   profile: SourceProfile,
   rooms: readonly SourceRoom[],
   choices: Choices,
-): Pick<CopyUserPermissionsInput, 'accountRole' | 'groupIds' | 'rooms'> => ({
+) => ({
   accountRole: copiedRole(profile, choices),
   groupIds: profile.groups
     .filter(({ id, isSystemGroup }) => !isSystemGroup && !choices.leftOutGroupIds.includes(id))
