@@ -31,7 +31,7 @@ export const managementTabs: ManagementTab[] = [
     id: 'room-to-group',
     labelId: 'room_to_group',
     hash: 'room-to-group',
-    component: NotBuiltYet,
+    component: lazy(() => import('./RoomToGroup/RoomToGroup')),
   },
   {
     id: 'external-sync',

@@ -1,4 +1,5 @@
 export const groupLists = {
+  add_group_to_room: 'Gruppen mit diesem Raum verknüpfen',
   add_member: 'Mitglieder hinzufügen',
   add_room: 'Räume hinzufügen',
   alert: 'Bitte bestätigen',
@@ -20,7 +21,9 @@ export const groupLists = {
   no_rooms_found: 'Keine Räume gefunden',
   plugins: 'Plugins',
   refresh: 'Aktualisieren',
+  remove_group: 'Verknüpfung aufheben',
   run_sync: 'Abgleich starten',
+  select_room_to_view_groups: 'Raum wählen, um seine Gruppen zu sehen',
   select_the_type_of_room_membership: 'Die Mitglieder der Gruppe werden',
   show_additional_filters: 'Weitere Filter anzeigen',
   smart_count_members: '%{smart_count} Mitglied||||%{smart_count} Mitglieder',
@@ -29,6 +32,7 @@ export const groupLists = {
   syncs_are_managed_on_the_external_sync_page:
     'Abgleiche werden auf der Registerkarte „Externe Verzeichnisse“ gestartet.',
   take_me_there: 'Dorthin wechseln',
+  toggle_group_room_access: 'Die Mitglieder der Gruppen werden',
   update_group_details: 'Gruppe bearbeiten',
   view_members: 'Mitglieder anzeigen',
   view_plugins: 'Plugins anzeigen',

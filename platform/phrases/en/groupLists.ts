@@ -1,5 +1,6 @@
 /** The tabs and dialogs that list groups, their members and their rooms. */
 export const groupLists = {
+  add_group_to_room: 'Link groups to this room',
   add_member: 'Add members',
   add_room: 'Add rooms',
   alert: 'Please confirm',
@@ -21,7 +22,9 @@ export const groupLists = {
   no_rooms_found: 'No rooms found',
   plugins: 'Plugins',
   refresh: 'Refresh',
+  remove_group: 'Unlink group',
   run_sync: 'Run sync',
+  select_room_to_view_groups: 'Choose a room to see its groups',
   select_the_type_of_room_membership: 'The group’s members become',
   show_additional_filters: 'Show more filters',
   smart_count_members: '%{smart_count} member||||%{smart_count} members',
@@ -29,6 +32,7 @@ export const groupLists = {
   sort_by: 'Sort by',
   syncs_are_managed_on_the_external_sync_page: 'Syncs are started on the tab “External sync”.',
   take_me_there: 'Take me there',
+  toggle_group_room_access: 'The groups’ members become',
   update_group_details: 'Edit group details',
   view_members: 'View members',
   view_plugins: 'View plugins',

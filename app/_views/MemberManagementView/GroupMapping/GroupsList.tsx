@@ -1,15 +1,13 @@
 import { RefreshableList } from 'app/_components/InfiniteScroll/RefreshableList';
 import { ModalType, useModal } from 'app/_components/Modals';
-import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
 import { Translate } from 'app/_translate';
 import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
 import { useReindexGroups } from 'app/vantor/hooks/groups/mutations/useReindexGroups';
 import { useGroups } from 'app/vantor/hooks/groups/query/useGroups';
-import { useGroupUpdates } from 'app/vantor/hooks/groups/useGroupUpdates';
-import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled } from 'lib/styling';
 import type { MouseEvent } from 'react';
+import { useLiveGroups } from '../useLiveGroups';
 import { Group } from './Group';
 import { useGroupMappingContext } from './GroupMappingContext';
 
@@ -17,15 +15,7 @@ import { useGroupMappingContext } from './GroupMappingContext';
 export function GroupsList() {
   const { filter } = useGroupMappingContext();
   const pager = useGroups(filter);
-  const { isScrollAtTop } = useScrollContext();
-  const markStale = useLiveRefetch(pager.refetch, {
-    // A refetch drops the later pages, which the member may be reading.
-    isPaused: pager.loading || (pager.hasLaterPages && !isScrollAtTop),
-  });
-  useGroupUpdates({
-    onUpdate: markStale,
-    onError: (error) => console.log('GroupMapping registration error ', error),
-  });
+  useLiveGroups({ ...pager, failureLabel: 'GroupMapping registration error ' });
   return (
     <RefreshableList
       heading={<GroupsLabel />}

@@ -1,8 +1,13 @@
 import { DELETE_GROUP } from 'app/vantor/gql/src/groups/mutation/deleteGroup';
+import { removeFromPages } from 'app/vantor/hooks/shared/removeFromPages';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
-/** Deletes a group. Open lists refetch on the "groupUpdated" event. */
+/** Deletes a group, and drops it from the cached lists of all groups. */
 export function useDeleteGroup({ groupId }: { groupId: number }) {
-  const [deleteGroup, state] = useAction(DELETE_GROUP, () => ({ variables: { groupId } }));
+  const [deleteGroup, state] = useAction(DELETE_GROUP, () => ({
+    variables: { groupId },
+    update: (cache) =>
+      removeFromPages(cache, { root: 'getGroups', list: 'groups', where: () => true, id: groupId }),
+  }));
   return { deleteGroup, ...state };
 }
