@@ -67,6 +67,7 @@ const except = [
   'GetGroupRooms',
   'GetGroupPlugins',
   'SearchForMemberByEmail',
+  'GetExternalSyncSettings',
 ];
 
 /** Lists the missing data. Retains the last list while the toast animates out. */

@@ -13,6 +13,12 @@ export function settingsIn(value: unknown): ConnectionSettings {
   throw failure('The settings must be an object', 'BAD_USER_INPUT');
 }
 
+/** Our side of a SAML connection, which the identity provider needs to know. */
+const serviceProvider = ({ url }: Store, authServerId: number): ConnectionSettings => ({
+  baseurl: url,
+  sp: { entityId: `${url}/metadata/${authServerId}/samlsp` },
+});
+
 export function authServerOf({ authServers }: Store, id: number) {
   const server = authServers.get(id);
   return found(server?.deleted ? undefined : server, 'Authentication server');
@@ -51,13 +57,14 @@ export const directorySync: Resolvers = {
   Mutation: {
     createAuthServer: (_, { input }, { store }) => {
       const { type, name, settings } = input;
-      store.authServers.add({
+      const server = store.authServers.add({
         type,
         name: name ?? '',
         settings: settingsIn(settings),
         deleted: false,
         locked: false,
       });
+      if (type === 'saml20sp') Object.assign(server.settings, serviceProvider(store, server.id));
       return SETTINGS;
     },
 
@@ -142,8 +149,13 @@ export const directorySync: Resolvers = {
 
   AuthSetting: {
     typeSpecificProps: ({ settings }) => settings,
-    userCount: ({ type }, _, { store }) =>
-      store.members.filter(({ authType, disabled }) => authType === type && !disabled).length,
+    userCount: ({ id, type }, _, { store }) => {
+      // Members sign in through the first server of their type.
+      const serving = store.authServers.find((server) => server.type === type && !server.deleted);
+      if (serving?.id !== id) return 0;
+      return store.members.filter(({ authType, disabled }) => authType === type && !disabled)
+        .length;
+    },
   },
 
   SyncSetting: {

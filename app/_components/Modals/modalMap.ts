@@ -42,7 +42,9 @@ const bodies = {
   [ModalType.externalSync]: lazyEntry(
     () => import('./modalBodies/ExternalSyncModalBody/ExternalSyncModalBody'),
   ),
-  [ModalType.authServer]: NotBuiltYet,
+  [ModalType.authServer]: lazyEntry(
+    () => import('./modalBodies/AuthServerModalBody/AuthServerModalBody'),
+  ),
   [ModalType.trainingDashboardLearners]: lazyEntry(
     () => import('app/_views/TrainingDashboard/TrainingDashboard/TrainingDashboardLearnersBody'),
   ),

@@ -37,7 +37,7 @@ export const managementTabs: ManagementTab[] = [
     id: 'external-sync',
     labelId: 'external_sync',
     hash: 'external-sync',
-    component: NotBuiltYet,
+    component: lazy(() => import('./ExternalSync/ExternalSync')),
     isForAdministrators: true,
   },
   {

@@ -59,6 +59,7 @@ import { searchResults } from './searchResults';
 import { searchScreen } from './searchScreen';
 import { session } from './session';
 import { signIn } from './signIn';
+import { signInServers } from './signInServers';
 import { sorting } from './sorting';
 import { tasks } from './tasks';
 import { training } from './training';
@@ -124,6 +125,7 @@ export const de: typeof en = combine(
   searchResults,
   session,
   signIn,
+  signInServers,
   searchScreen,
   sorting,
   tasks,

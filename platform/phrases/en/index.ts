@@ -58,6 +58,7 @@ import { searchResults } from './searchResults';
 import { searchScreen } from './searchScreen';
 import { session } from './session';
 import { signIn } from './signIn';
+import { signInServers } from './signInServers';
 import { sorting } from './sorting';
 import { tasks } from './tasks';
 import { training } from './training';
@@ -123,6 +124,7 @@ export const en = combine(
   searchResults,
   session,
   signIn,
+  signInServers,
   searchScreen,
   sorting,
   tasks,

@@ -1,3 +1,4 @@
+import { parseJSON } from 'app/_helpers/parseJSON';
 import type {
   authSettingFieldsFragment,
   syncSettingFieldsFragment,
@@ -18,3 +19,9 @@ export interface SyncSetting extends Omit<syncSettingFieldsFragment, 'typeSpecif
 
 export type SyncUserAttribute = SyncSetting['userAttributes'][number];
 export type SyncUserExclusionOption = SyncSetting['userExclusionOptions'][number];
+
+/** A server from a mutation's result, which skips the cache's parsing. */
+export const parsedAuthSetting = (server: authSettingFieldsFragment): AuthSetting => ({
+  ...server,
+  typeSpecificProps: parseJSON(server.typeSpecificProps) as ConnectionSettings | null,
+});

@@ -1,0 +1,57 @@
+import { Select } from 'app/_components/FormElements/Select';
+import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
+import type { AuthSetting } from 'app/vantor/hooks/settings/query/ExternalSync';
+import { styled, T4 } from 'lib/styling';
+import { useState } from 'react';
+import { ConnectionPanel } from '../ConnectionSettings/layout';
+import { AuthServerForm } from './AuthServerForm';
+import { typeOptions } from './authServerKinds';
+
+interface AuthServerModalBodyProps {
+  /** Missing to create a server. */
+  setting?: AuthSetting;
+  closeModal: () => void;
+}
+
+/** Creates or edits a server through which members sign in. */
+export default function AuthServerModalBody({ setting, closeModal }: AuthServerModalBodyProps) {
+  const [type, setType] = useState(setting?.type ?? '');
+  const titleId = useDialogTitleId();
+  return (
+    <ConnectionPanel>
+      {setting ? (
+        <span hidden id={titleId}>
+          {setting.name}
+        </span>
+      ) : (
+        <>
+          <Heading id={titleId}>Create new auth server</Heading>
+          <Select
+            padded
+            label="Select type of auth server"
+            options={typeOptions}
+            value={type}
+            onChange={({ target }) => setType(String(target.value))}
+          />
+        </>
+      )}
+      <ScrollAdjustableTabHeader
+        tabs={[
+          {
+            id: 'settings',
+            label: 'Settings',
+            // Nothing typed for one kind may end up in the settings of another.
+            component: (
+              <AuthServerForm key={type} server={setting} type={type} closeModal={closeModal} />
+            ),
+          },
+        ]}
+      />
+    </ConnectionPanel>
+  );
+}
+
+const Heading = styled(T4.withComponent('h2'))`
+  margin: 0 2rem 0.75rem 0;
+`;

@@ -1,0 +1,36 @@
+import { faKey, faLock } from '@fortawesome/free-solid-svg-icons';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useDeleteAuthServer } from 'app/vantor/hooks/settings/mutations/useDeleteAuthServer';
+import type { AuthSetting as AuthServer } from 'app/vantor/hooks/settings/query/ExternalSync';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
+import { Icon } from 'lib/components/Icon';
+import { ConnectionCard, DeleteIcon, EditIcon } from './ConnectionCard';
+
+/** A server through which members sign in. */
+export function AuthSetting({ setting }: { setting: AuthServer }) {
+  const { name, userCount, locked } = setting;
+  const { isAppSupport } = useGetMyUserAdminLevel();
+  const { deleteAuthServer } = useDeleteAuthServer({ authServerId: setting.id });
+  const { openModal } = useModal();
+  return (
+    <ConnectionCard
+      icon={faKey}
+      name={name ?? ''}
+      text={`${userCount} users`}
+      isInUse={userCount > 0}
+    >
+      {locked && <Icon icon={faLock} />}
+      {!locked && isAppSupport && (
+        <>
+          <EditIcon
+            onClick={() => openModal(ModalType.authServer, { noPadding: true }, { setting })}
+          />
+          <DeleteIcon
+            message="You are about to delete this Auth Server. Are you sure?"
+            onDelete={deleteAuthServer}
+          />
+        </>
+      )}
+    </ConnectionCard>
+  );
+}

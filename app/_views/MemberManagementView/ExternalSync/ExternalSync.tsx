@@ -1,0 +1,123 @@
+import { faPlus } from '@fortawesome/free-solid-svg-icons';
+import { LoadFailure } from 'app/_components/LoadFailure';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useExternalSyncSettings } from 'app/vantor/hooks/settings/query/useExternalSyncSettings';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
+import { Icon } from 'lib/components/Icon';
+import { Spinner } from 'lib/components/Spinner';
+import { styled, T4, T5, T6 } from 'lib/styling';
+import { ErrorBanner } from 'lib/ui';
+import type { ReactNode } from 'react';
+import { AuthSetting } from './AuthSetting';
+import { SyncSetting } from './SyncSetting';
+import { useOpenSyncFromUrl } from './useOpenSyncFromUrl';
+
+/** The organisation's directory syncs and sign-in servers, for application administrators. */
+export default function ExternalSync() {
+  const { isAppAdmin } = useGetMyUserAdminLevel();
+  if (isAppAdmin) return <Connections />;
+  return (
+    <Page>
+      <Refusal>Please contact Brivell support to help with auth servers and sync settings</Refusal>
+    </Page>
+  );
+}
+
+/** Mounted for administrators only, as the response holds secrets. */
+function Connections() {
+  const { data, loading, error, refetch } = useExternalSyncSettings();
+  const { authSettings, syncSettings } = data;
+  const { openModal } = useModal();
+  useOpenSyncFromUrl(syncSettings);
+  if (error) return <LoadFailure onRetry={refetch} />;
+  return (
+    <Page>
+      <Hint>
+        For setting up new sync/auth connection, please create your authentication method first
+      </Hint>
+      <Section
+        title="Sync"
+        text="Automatically sync users from Active Directory, Google, LDAP, Okta or Halvora"
+        addTitle="Create new Sync"
+        onAdd={() => openModal(ModalType.externalSync, { noPadding: true })}
+        loading={loading}
+        empty={syncSettings.length === 0 && 'No sync settings yet'}
+      >
+        {syncSettings
+          .filter(({ deleted }) => !deleted)
+          .map((setting) => (
+            <SyncSetting key={setting.id} setting={setting} />
+          ))}
+      </Section>
+      <Section
+        title="Authentication"
+        text="Setup authentication using LDAP, Google, Okta, OneLogin or ADFS "
+        addTitle="Create new Auth Server"
+        onAdd={() => openModal(ModalType.authServer, { noPadding: true }, {})}
+        loading={loading}
+        empty={authSettings.length === 0 && 'No auth settings yet'}
+      >
+        {authSettings
+          .filter(({ deleted }) => !deleted)
+          .map((setting) => (
+            <AuthSetting key={setting.id} setting={setting} />
+          ))}
+      </Section>
+    </Page>
+  );
+}
+
+interface SectionProps {
+  title: string;
+  text: string;
+  addTitle: string;
+  onAdd: () => void;
+  loading: boolean;
+  /** Shown instead of the rows. */
+  empty: string | false;
+  children: ReactNode;
+}
+
+function Section({ title, text, addTitle, onAdd, loading, empty, children }: SectionProps) {
+  const { isAppSupport } = useGetMyUserAdminLevel();
+  return (
+    <section aria-label={title}>
+      <Header>
+        <div>
+          <SectionTitle>{title}</SectionTitle>
+          <T6>{text}</T6>
+        </div>
+        {isAppSupport && <Icon icon={faPlus} title={addTitle} onClick={onAdd} />}
+      </Header>
+      {loading ? <Spinner isRelative size={60} /> : empty ? <T6>{empty}</T6> : children}
+    </section>
+  );
+}
+
+const Page = styled.div`
+  display: grid;
+  grid-template-columns: minmax(0, 1fr);
+  gap: 1.5rem;
+  padding: 1rem;
+`;
+
+const Refusal = styled(ErrorBanner)`
+  max-width: none;
+  margin: 0;
+`;
+
+const Hint = styled(T5.withComponent('h2'))`
+  margin: 0;
+`;
+
+const Header = styled.div`
+  display: flex;
+  align-items: center;
+  justify-content: space-between;
+  gap: 0.5rem;
+  margin-bottom: 0.75rem;
+`;
+
+const SectionTitle = styled(T4.withComponent('h3'))`
+  margin: 0;
+`;
