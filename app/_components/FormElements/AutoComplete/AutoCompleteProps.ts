@@ -14,6 +14,8 @@ export interface PickerProps {
   loading?: boolean;
   /** Typed text may become an entry of the type "unknown". */
   allowCreateOption?: boolean;
+  /** With `allowCreateOption`: text that was typed but not confirmed is added when focus leaves. */
+  createOnBlur?: boolean;
   placeholder?: string;
   /** Splits a pasted list and selects every item in it. */
   allowPaste?: boolean;

@@ -32,6 +32,7 @@ interface ComboBoxProps {
   sortable: boolean;
   limitTags: number;
   inMobileModal: boolean;
+  createOnBlur?: boolean;
   fetchMore?: () => Promise<unknown>;
   /** Shows a "change" button in a disabled field. */
   onChangeOption?: () => void;
@@ -56,6 +57,7 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
   const combo = useAutocomplete<PickerRow, true, false, true>({
     multiple: true,
     freeSolo: true,
+    autoSelect: props.createOnBlur,
     filterSelectedOptions: true,
     openOnFocus: inMobileModal,
     disableCloseOnSelect: inMobileModal,

@@ -117,6 +117,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
           sortable={props.sortable ?? false}
           limitTags={props.limitTags ?? NO_LIMIT}
           inMobileModal={inMobileModal}
+          createOnBlur={props.createOnBlur}
           fetchMore={props.fetchMore}
           onChangeOption={props.allowChangeOption ? props.changeOptionCallback : undefined}
           onSort={onStateChange}

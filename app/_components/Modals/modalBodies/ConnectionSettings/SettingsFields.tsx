@@ -77,6 +77,7 @@ function ListSetting({ name, label, placeholder, settings, onChange }: FieldProp
     <AutoComplete
       multiple
       allowCreateOption
+      createOnBlur
       label={label}
       placeholder={placeholder}
       options={entries}

@@ -1,0 +1,33 @@
+// @vitest-environment node
+import { expect, test } from 'vitest';
+import { inProcess } from '../inProcess';
+
+test('a created SAML server gets its entity id, and leaves the members where they are', async () => {
+  const { request } = inProcess();
+  const { authSettings } = await request(
+    'appsupport',
+    `mutation M($input: CreateAuthServerInput!) {
+      createAuthServer(input: $input) { authSettings { id type userCount typeSpecificProps } }
+    }`,
+    { input: { type: 'saml20sp', name: 'Second', settings: { lowercaseUrlencoding: true } } },
+  );
+  const created = authSettings.at(-1);
+  expect(created.userCount).toBe(0);
+  expect(JSON.parse(created.typeSpecificProps)).toEqual({
+    lowercaseUrlencoding: true,
+    baseurl: 'http://127.0.0.1',
+    sp: { entityId: `http://127.0.0.1/metadata/${created.id}/samlsp` },
+  });
+});
+
+test('nobody changes or deletes a locked authentication server', async () => {
+  const { request, store } = inProcess();
+  const input = { authServerId: 1, settings: { a: 1 }, name: 'New' };
+  const update = `mutation M($input: UpdateAuthServerInput!) {
+    updateAuthServerSettings(input: $input) { id }
+  }`;
+  await expect(request('appsupport', update, { input })).rejects.toThrow('locked');
+  const remove = 'mutation { deleteAuthServer(authServerId: 1) { id } }';
+  await expect(request('appsupport', remove)).rejects.toThrow('locked');
+  expect(store.authServers.get(1)).toMatchObject({ name: 'Passwords', deleted: false });
+});
