@@ -69,9 +69,15 @@ const bodies = {
   [ModalType.createMiniApp]: NotBuiltYet,
   [ModalType.miniappDatabaseCredentials]: NotBuiltYet,
   [ModalType.miniappDockerDetails]: NotBuiltYet,
-  [ModalType.dataSetSettings]: NotBuiltYet,
-  [ModalType.createForm]: NotBuiltYet,
-  [ModalType.createFormFieldTemplate]: NotBuiltYet,
+  [ModalType.dataSetSettings]: lazyEntry(
+    () => import('./modalBodies/DataSetSettingsModalBody/DataSetSettingsModalBody'),
+  ),
+  [ModalType.createForm]: lazyEntry(
+    () => import('app/_views/FormBuilder/FormList/CreateFormModalBody'),
+  ),
+  [ModalType.createFormFieldTemplate]: lazyEntry(
+    () => import('./modalBodies/CreateFormFieldTemplateModalBody'),
+  ),
   [ModalType.miniappDeploy]: NotBuiltYet,
   [ModalType.miniappSetEndpoint]: NotBuiltYet,
   [ModalType.miniappSetGroups]: NotBuiltYet,
@@ -103,7 +109,9 @@ const bodies = {
   [ModalType.iconFromUrl]: lazyEntry(
     () => import('app/_components/IconPicker/IconFromUrlModalBody'),
   ),
-  [ModalType.deleteForm]: NotBuiltYet,
+  [ModalType.deleteForm]: lazyEntry(
+    () => import('app/_views/FormBuilder/FormList/DeleteFormModalBody'),
+  ),
   [ModalType.schedulePost]: lazyEntry(
     () => import('app/_views/AddPost/SchedulePost/SchedulePostModalBody'),
   ),
@@ -119,7 +127,9 @@ const bodies = {
   [ModalType.testSyncConnection]: lazyEntry(
     () => import('./modalBodies/TestSyncConnnectionModalBody/TestSyncConnectionModalBody'),
   ),
-  [ModalType.selectFormType]: NotBuiltYet,
+  [ModalType.selectFormType]: lazyEntry(
+    () => import('app/_views/FormBuilder/FormList/SelectFormTypeModalBody'),
+  ),
   [ModalType.addDirectReportUserInOrgCharts]: lazyEntry(
     () => import('./modalBodies/AddDirectReportUserInOrgChartsModalBody'),
   ),

@@ -18,7 +18,7 @@ export const screens = {
     () => import('app/_views/EngagementAnalyticsView/EngagementAnalyticsView'),
   ),
   FormBuilder: lazy(() => import('app/_views/FormBuilder/FormBuilder')),
-  FormList: NotBuiltYet,
+  FormList: lazy(() => import('app/_views/FormBuilder/FormList/FormList')),
   HomeView: preloadable(() => import('app/_views/HomeView/HomeViewIndex')),
   LanguageAdmin: NotBuiltYet,
   MemberManagementView: lazy(() => import('app/_views/MemberManagementView/MemberManagementView')),

@@ -20,6 +20,7 @@ const rules = {
   Collection: { replace: ['config'] },
   DataSetData: { parse: ['options'] },
   Folder: { parse: ['typeSpecificProps'] },
+  Form: { replace: ['fields', 'folders'] },
   FormField: { parse: ['options', 'values'] },
   FormFieldTemplate: { parse: ['options', 'values'] },
   Group: { parse: ['userAttributes'] },

@@ -20,6 +20,7 @@ import { extraPlugins } from './extraPlugins';
 import { fields } from './fields';
 import { formBuilder } from './formBuilder';
 import { formFields } from './formFields';
+import { formList } from './formList';
 import { frame } from './frame';
 import { groupLists } from './groupLists';
 import { header } from './header';
@@ -87,6 +88,7 @@ export const de: typeof en = combine(
   fields,
   formBuilder,
   formFields,
+  formList,
   frame,
   header,
   homeFeed,

@@ -19,6 +19,7 @@ import { extraPlugins } from './extraPlugins';
 import { fields } from './fields';
 import { formBuilder } from './formBuilder';
 import { formFields } from './formFields';
+import { formList } from './formList';
 import { frame } from './frame';
 import { groupLists } from './groupLists';
 import { header } from './header';
@@ -86,6 +87,7 @@ export const en = combine(
   fields,
   formBuilder,
   formFields,
+  formList,
   frame,
   header,
   homeFeed,

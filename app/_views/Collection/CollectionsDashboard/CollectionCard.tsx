@@ -1,4 +1,5 @@
 import { faEye, faPencil } from '@fortawesome/free-solid-svg-icons';
+import { CardButton } from 'app/_components/Buttons/CardButton';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { EditableCollection } from 'app/vantor/hooks/collections/Collection';
@@ -7,7 +8,6 @@ import { neutral, white } from 'lib/theme/themed';
 import { useEffect, useId, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { useNavigate } from 'react-router-dom';
-import { CardButton } from './CardButton';
 import { CollectionSettings } from './CollectionSettings';
 import { CollectionSettingsContextProvider } from './CollectionSettingsContext';
 import { DeleteCollectionButton } from './DeleteCollectionButton';

@@ -1,9 +1,9 @@
 import { faTrash } from '@fortawesome/free-solid-svg-icons';
+import { CardButton } from 'app/_components/Buttons/CardButton';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { EditableCollection } from 'app/vantor/hooks/collections/Collection';
 import { useDeleteCollection } from 'app/vantor/hooks/collections/mutations/useDeleteCollection';
-import { CardButton } from './CardButton';
 
 interface DeleteCollectionButtonProps {
   collection: EditableCollection;

@@ -34,6 +34,8 @@ export function useUploadDataSetCSV({ dataSetId }: { dataSetId: number }) {
       } finally {
         setLoading(false);
       }
+      // The file may have replaced entries that are on screen.
+      client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'getDataSetData' });
       // If this fails, the next fetch corrects the count.
       client
         .query({ query: GET_DATA_SET, variables: { dataSetId }, fetchPolicy: 'network-only' })

@@ -1,0 +1,99 @@
+import { faFloppyDisk, faPlus, faTrashCan } from '@fortawesome/free-solid-svg-icons';
+import { Container } from 'app/_components/FormElements/Container';
+import { Input } from 'app/_components/FormElements/Input';
+import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import {
+  type NewDataSetEntry,
+  useAddDataSetValue,
+} from 'app/vantor/hooks/forms/mutations/useAddDataSetValue';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { styled } from 'lib/styling';
+import { useState } from 'react';
+
+interface NewEntryProps {
+  dataSetId: number;
+  onClose: () => void;
+}
+
+/** The form for a new entry. It stays open, with its texts, until the server has taken them. */
+export function DataSetDataRowAddEditMode({ dataSetId, onClose }: NewEntryProps) {
+  const { translate } = useTranslation();
+  const { addDataSetValue, loading } = useAddDataSetValue({ dataSetId });
+  const { enqueueError } = useErrorSnackbar();
+  const [entry, setEntry] = useState<NewDataSetEntry>({ options: [] });
+  const { value = '', name = '', options } = entry;
+
+  const changeOption = (changed: number, change: Partial<(typeof options)[number]>) =>
+    setEntry({
+      ...entry,
+      options: options.map((pair, index) => (index === changed ? { ...pair, ...change } : pair)),
+    });
+  const add = async () => {
+    if (loading) return;
+    try {
+      const { data } = await addDataSetValue(entry);
+      if (data?.addDataSetValue === true) onClose();
+    } catch (error) {
+      markHandled(error);
+      enqueueError((error as Error).message);
+    }
+  };
+  return (
+    <Container>
+      <Input
+        padded
+        autoFocus
+        label="Value"
+        value={value}
+        onChange={({ target }) => setEntry({ ...entry, value: target.value })}
+      />
+      <Input
+        padded
+        label="Name"
+        value={name}
+        onChange={({ target }) => setEntry({ ...entry, name: target.value })}
+      />
+      <Container label="Options">
+        {options.map((pair, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: pairs are only ever appended
+          <Pair key={index}>
+            <Input
+              label="Key"
+              value={pair.key}
+              onChange={({ target }) => changeOption(index, { key: target.value })}
+            />
+            <Input
+              label="Value"
+              value={pair.value}
+              onChange={({ target }) => changeOption(index, { value: target.value })}
+            />
+          </Pair>
+        ))}
+        <Action
+          tertiary
+          rightIcon={faPlus}
+          text={translate('add_optional_key_value_pair')}
+          onClick={() => setEntry({ ...entry, options: [...options, { value: '', key: '' }] })}
+        />
+      </Container>
+      <Actions>
+        <Action tertiary rightIcon={faTrashCan} text={translate('cancel')} onClick={onClose} />
+        <Action
+          loading={loading}
+          rightIcon={faFloppyDisk}
+          text={translate('add_new_data')}
+          onClick={add}
+        />
+      </Actions>
+    </Container>
+  );
+}
+
+const Pair = styled.div`
+  display: grid;
+  grid-template-columns: repeat(2, minmax(0, 1fr));
+  gap: 0.5rem;
+  margin-bottom: 0.5rem;
+`;

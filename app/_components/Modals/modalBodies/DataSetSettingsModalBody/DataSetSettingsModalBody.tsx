@@ -1,0 +1,70 @@
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { LoadFailure } from 'app/_components/LoadFailure';
+import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { SearchType } from 'app/types';
+import { useDataSet } from 'app/vantor/hooks/forms/query/useDataSet';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { styled } from 'lib/styling';
+import { ErrorBanner, ErrorBannerType } from 'lib/ui';
+import { useMemo, useState } from 'react';
+import { AddValueSection } from './AddValueSection';
+import { DataSetDataRow } from './DataSetDataRow';
+import { DataSetInfo } from './DataSetInfo';
+
+const warning = {
+  type: ErrorBannerType.warning,
+  message: 'Changing this data set will affect all the forms associated with this data set.',
+};
+
+/** Edits a data set: its name, single entries, or many at once from a CSV file. */
+export default function DataSetSettingsModalBody({ dataSetId }: { dataSetId: number }) {
+  const { data: dataSet, error, refetch } = useDataSet({ dataSetId });
+  const [chosen, setChosen] = useState<SearchEntity[]>([]);
+  const filters = useMemo(() => ({ data_set_id_i: dataSetId }), [dataSetId]);
+  return (
+    <Body>
+      <span hidden id={useDialogTitleId()}>
+        Data set settings
+      </span>
+      <Warning error={warning} />
+      {error && !dataSet && <LoadFailure onRetry={refetch} />}
+      {dataSet && <DataSetInfo dataSet={dataSet} />}
+      <AsyncSearchAutoComplete
+        multiple
+        hideSelected
+        type={SearchType.dataSet}
+        typeSpecificFilters={filters}
+        label="Search for values you want to edit or remove"
+        value={chosen}
+        onStateChange={setChosen}
+      />
+      {chosen.map((entity) => (
+        <DataSetDataRow
+          key={entity.id}
+          dataSetData={entity}
+          dataSetId={dataSetId}
+          onCancel={({ value, name }) =>
+            setChosen((all) => all.filter(({ id }) => id !== `data-${value}-${name}`))
+          }
+        />
+      ))}
+      <AddValueSection dataSetId={dataSetId} />
+    </Body>
+  );
+}
+
+const Body = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.75rem;
+  box-sizing: border-box;
+  padding: 1rem;
+  width: 37.5rem;
+  max-width: calc(100vw - 1rem);
+`;
+
+/** Keeps clear of the close button. */
+const Warning = styled(ErrorBanner)`
+  margin: 0 1rem 0 0;
+  max-width: none;
+`;

@@ -1,0 +1,109 @@
+import { Checkbox } from 'app/_components/FormElements/Checkbox';
+import { Input } from 'app/_components/FormElements/Input';
+import { LoadFailure } from 'app/_components/LoadFailure';
+import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
+import { SavingToast } from 'app/_components/ToastNotifications';
+import { useHistory } from 'app/_helpers/history';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { useForm } from 'app/vantor/hooks/forms';
+import { useCopyForm } from 'app/vantor/hooks/forms/mutations/useCopyForm';
+import { Spinner } from 'lib/components/Spinner';
+import { styled } from 'lib/styling';
+import { lazy, Suspense, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { FormDialog, FormDialogTitle } from './FormDialog';
+import { formPath } from './formPath';
+
+const CopiedFormPreview = lazy(() => import('./CopiedFormPreview'));
+
+interface CreateFormProps {
+  /** The form to copy. */
+  formId: number;
+  /** Closes the dialog in which the base form was chosen. */
+  closeTemplateModal?: () => void;
+  closeModal: () => void;
+}
+
+/** Creates a form as a copy of another one. */
+export default function CreateFormModalBody({
+  formId,
+  closeTemplateModal,
+  closeModal,
+}: CreateFormProps) {
+  const { translate } = useTranslation();
+  const history = useHistory();
+  const { data: form, loading, refetch } = useForm({ formId });
+  const { copyForm, loading: isCopying } = useCopyForm();
+  const [typedName, setTypedName] = useState<string>();
+  const [showPreview, setShowPreview] = useState(false);
+  const name = typedName ?? (form ? `${form.name} [Clone]` : '');
+
+  const copy = async ({ opensEditor }: { opensEditor: boolean }) => {
+    if (isCopying) return;
+    const { data } = await copyForm({ formId, name });
+    if (!data?.copyForm.id) return;
+    // Only the top dialog can leave the stack, so the one below waits for this one.
+    flushSync(closeModal);
+    closeTemplateModal?.();
+    if (opensEditor) void history.push(formPath(data.copyForm.id));
+  };
+
+  const title = (
+    <FormDialogTitle id={useDialogTitleId()}>{translate('create_new_form')}</FormDialogTitle>
+  );
+  if (!form && !loading) {
+    return (
+      <FormDialog width="37.5rem">
+        {title}
+        <LoadFailure labelId="form_not_loaded" onRetry={refetch} />
+        <Actions>
+          <Action tertiary text={translate('cancel')} onClick={closeModal} />
+        </Actions>
+      </FormDialog>
+    );
+  }
+  return (
+    <FormDialog width="37.5rem">
+      {title}
+      {isCopying && <SavingToast message={translate('creating_form')} />}
+      <Input
+        label={translate('name')}
+        value={name}
+        onChange={({ target }) => setTypedName(target.value)}
+      />
+      <Buttons>
+        <Action
+          secondary
+          disabled={!form}
+          text={translate('quick_save_form')}
+          onClick={() => copy({ opensEditor: false })}
+        />
+        <Action
+          disabled={!form}
+          text={translate('save_and_edit_form')}
+          onClick={() => copy({ opensEditor: true })}
+        />
+      </Buttons>
+      {form ? (
+        <Checkbox
+          inlineLabel
+          label={`${translate('enable_form_preview')} (${form.type})`}
+          checked={showPreview}
+          onChange={({ target }) => setShowPreview(target.checked)}
+        />
+      ) : (
+        <Spinner isRelative size={60} text={translate('loading_form')} />
+      )}
+      {form && showPreview && (
+        <Suspense fallback={<Spinner isRelative size={60} />}>
+          <CopiedFormPreview form={form} />
+        </Suspense>
+      )}
+    </FormDialog>
+  );
+}
+
+const Buttons = styled(Actions)`
+  margin-top: 0;
+`;

@@ -1,0 +1,96 @@
+import { faCopy, faPencil, faTrashCan } from '@fortawesome/free-solid-svg-icons';
+import { CardButton } from 'app/_components/Buttons/CardButton';
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useHistory } from 'app/_helpers/history';
+import type { Form } from 'app/vantor/hooks/forms';
+import { Icon } from 'lib/components/Icon';
+import { styled, T4, T6 } from 'lib/styling';
+import { neutral, white } from 'lib/theme/themed';
+import { useId } from 'react';
+import { ConfirmFormEdit } from './ConfirmFormEdit';
+import { formPath } from './formPath';
+import { getFormIcon } from './formTypeIconMap';
+
+export function FormCard({ form }: { form: Form }) {
+  const { id: formId, name, type, description } = form;
+  const { openModal } = useModal();
+  const history = useHistory();
+  const nameId = useId();
+
+  const edit = () =>
+    openModal(
+      ModalType.confirmAction,
+      { title: 'Form edit' },
+      {
+        message: <ConfirmFormEdit formId={formId} />,
+        confirmAction: () => history.push(formPath(formId)),
+      },
+    );
+  return (
+    <Card aria-labelledby={nameId}>
+      <Icon icon={getFormIcon(type)} />
+      <Texts>
+        <Name id={nameId}>{name}</Name>
+        <Info>
+          <span>FormID: {formId}</span>
+          {type && <span>Type: {type}</span>}
+        </Info>
+        {description && <MessageHTMLContent textContent={description} />}
+      </Texts>
+      <Buttons>
+        <CardButton secondary icon={faPencil} labelId="edit" onClick={edit} />
+        {type !== 'profile' && (
+          <>
+            <CardButton
+              icon={faCopy}
+              labelId="copy"
+              onClick={() => openModal(ModalType.createForm, { noPadding: true }, { formId })}
+            />
+            <CardButton
+              icon={faTrashCan}
+              labelId="delete"
+              onClick={() => openModal(ModalType.deleteForm, { title: 'Delete Form' }, { formId })}
+            />
+          </>
+        )}
+      </Buttons>
+    </Card>
+  );
+}
+
+const Card = styled.article`
+  display: flex;
+  flex-wrap: wrap;
+  align-items: flex-start;
+  gap: 0.25rem 0.5rem;
+  margin-bottom: 0.5rem;
+  padding: 0.75rem;
+  border-radius: 0.375rem;
+  background: ${white};
+  box-shadow: ${({ theme }) => theme.shadow.medium};
+  color: ${neutral(600)};
+`;
+
+const Texts = styled.div`
+  flex: 1 1 10rem;
+  min-width: 0;
+  overflow-wrap: anywhere;
+`;
+
+const Name = styled(T4.withComponent('h2'))`
+  margin: 0;
+  color: ${neutral(700)};
+`;
+
+const Info = styled(T6.withComponent('div'))`
+  display: flex;
+  flex-wrap: wrap;
+  gap: 0 1rem;
+`;
+
+const Buttons = styled.div`
+  display: flex;
+  gap: 0.25rem;
+  margin-left: auto;
+`;
