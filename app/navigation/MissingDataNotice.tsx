@@ -24,6 +24,7 @@ const except = [
   'GetMySettings',
   'GetAnalyticsDashboard',
   'GetAppAnalytics',
+  'GetAuditLogEntries',
   'GetPostList',
   'GetNotificationList',
   'GetUserList',

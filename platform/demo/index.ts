@@ -1,4 +1,5 @@
 import type { Store } from '../store';
+import { seedAuditLog } from './auditLog';
 import { seedBadges } from './badges';
 import { seedCollections } from './collections';
 import { seedConversations } from './conversations';
@@ -66,6 +67,7 @@ export function seedDemo(store: Store): void {
   seedLessons(store);
   seedTasks(store);
   seedHarbourPlugins(store);
+  seedAuditLog(store);
   seedOtherGroups(store);
   seedGrowers(store);
 }

@@ -5,6 +5,7 @@ import type { Context } from '../context';
 import { resolvers } from '../resolvers';
 import type { LiveField, Resolvers, Topic } from '../resolvers/types';
 import { enforceAccess } from './access';
+import { keepAuditLog } from './auditLog';
 import { jsonText } from './json';
 import { enforceVisibility } from './visibility';
 
@@ -21,6 +22,7 @@ export const schema = buildSchema(definitions.join('\n'));
 
 Object.assign(schema.getType('JSON') ?? {}, jsonText);
 for (const domain of resolvers) attach(schema, domain);
+keepAuditLog(schema);
 enforceAccess(schema);
 enforceVisibility(schema);
 

@@ -2,6 +2,7 @@ import { accounts } from './accounts';
 import { analytics } from './analytics';
 import { appSettings } from './appSettings';
 import { attachments } from './attachments';
+import { auditLog } from './auditLog';
 import { badges } from './badges';
 import { calendar } from './calendar';
 import { chat } from './chat';
@@ -49,6 +50,7 @@ export const resolvers = [
   analytics,
   appSettings,
   attachments,
+  auditLog,
   badges,
   calendar,
   chat,

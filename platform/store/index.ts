@@ -1,4 +1,5 @@
 import type { Attachment } from './attachments';
+import type { AuditEntry } from './auditLog';
 import type { Badge } from './badges';
 import type { ChatMessage } from './chat';
 import type { Choices } from './choices';
@@ -57,6 +58,8 @@ export function createStore(url: string, pluginServerUrl: string, onLinkMailed?:
     /** Members whom a sync disabled, and enables again if they return to the directory. */
     leftDirectory: new Set<number>(),
     badges: new Table<Badge>(),
+    /** Oldest first. */
+    auditLog: new Table<AuditEntry>(),
     /** Counter for award ids. */
     awardedBadges: 0,
     rooms: new Table<Room>(),

@@ -139,7 +139,7 @@ const bodies = {
   [ModalType.customRepeat]: lazyEntry(
     () => import('app/_components/Post/fieldTypes/EventDatetime/Repeat/CustomRepeatModalBody'),
   ),
-  [ModalType.expandGridRow]: NotBuiltYet,
+  [ModalType.expandGridRow]: lazyEntry(() => import('./modalBodies/ExpandedGridRowModalBody')),
   [ModalType.groupSyncCheck]: lazyEntry(() => import('./modalBodies/GroupSyncModalBody')),
   [ModalType.emailTemplateEditor]: lazyEntry(
     () => import('./modalBodies/EmailTemplateEditorModalBody'),

@@ -4,7 +4,7 @@ import { NotBuiltYet } from './NotBuiltYet';
 
 /** The component of each screen, lazy-loaded on first visit. */
 export const screens = {
-  AuditLogView: NotBuiltYet,
+  AuditLogView: lazy(() => import('app/_views/AuditLogView/AuditLogView')),
   BadgesView: NotBuiltYet,
   BrandingView: NotBuiltYet,
   CalendarView: lazy(() => import('app/_views/CalendarView/CalendarView')),

@@ -15,6 +15,7 @@ const rules = {
   ACL: { parse: ['includeUserGroupIds', 'excludeUserGroupIds'] },
   AppAnalyticsDailyActivity: { parse: ['activeUsers', 'loggedInUsers', 'contentCreators'] },
   Attachment: { parse: ['typeSpecificProps'] },
+  AuditLogEntry: { parse: ['logData'] },
   AuthSetting: { parse: ['typeSpecificProps'] },
   Badge: { parse: ['meta'] },
   Collection: { replace: ['config'] },

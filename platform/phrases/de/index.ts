@@ -2,6 +2,7 @@ import { combine } from '../combine';
 import type { en } from '../en';
 import { account } from './account';
 import { analytics } from './analytics';
+import { auditLog } from './auditLog';
 import { calendar } from './calendar';
 import { chatScreen } from './chatScreen';
 import { collections } from './collections';
@@ -71,6 +72,7 @@ import { viewerInput } from './viewerInput';
 export const de: typeof en = combine(
   account,
   analytics,
+  auditLog,
   commentThread,
   collections,
   common,

@@ -1,6 +1,7 @@
 import { combine } from '../combine';
 import { account } from './account';
 import { analytics } from './analytics';
+import { auditLog } from './auditLog';
 import { calendar } from './calendar';
 import { chatScreen } from './chatScreen';
 import { collections } from './collections';
@@ -70,6 +71,7 @@ import { viewerInput } from './viewerInput';
 export const en = combine(
   account,
   analytics,
+  auditLog,
   commentThread,
   collections,
   common,

@@ -1,0 +1,156 @@
+import { faEye } from '@fortawesome/free-solid-svg-icons';
+import type { GridColDef } from '@mui/x-data-grid';
+import { DataGrid } from 'app/_components/DataGrid/DataGrid';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { visuallyHidden } from 'app/_components/visuallyHidden';
+import { Translate, useTranslate } from 'app/_translate';
+import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
+import {
+  type AuditFilters,
+  type AuditLogEntry,
+  useGetAuditLog,
+} from 'app/vantor/hooks/auditLog/query/useGetAuditLog';
+import { styled, T3 } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { useState } from 'react';
+import { SettingsPanel } from './SettingsPanel';
+
+const DEFAULT_PAGE_SIZE = 25;
+
+/** The page shown, and the cursors of all pages up to it. The first page has none. */
+interface Position {
+  page: number;
+  cursors: (number | undefined)[];
+}
+
+const start: Position = { page: 0, cursors: [undefined] };
+
+/** What administrators did, page by page. */
+export default function AuditLogView() {
+  const title = useTranslate({ id: 'audit_log' });
+  const [filters, setFilters] = useState<AuditFilters>({});
+  const [take, setTake] = useState(DEFAULT_PAGE_SIZE);
+  const [{ page, cursors }, setPosition] = useState(start);
+  const { loading, error, data, refetch } = useGetAuditLog({
+    cursor: cursors[page],
+    take,
+    ...filters,
+  });
+  const rows = data.auditLogEntries;
+
+  const openPage = (next: number) => {
+    const last = rows.at(-1)?.id;
+    if (next <= page) setPosition({ page: next, cursors });
+    // The next page starts after the last row of this one, so that has to be there.
+    else if (last && !loading)
+      setPosition({ page: page + 1, cursors: [...cursors.slice(0, page + 1), last] });
+  };
+
+  return (
+    <Scroller>
+      <title>{title}</title>
+      <Heading as="h1">{title}</Heading>
+      <SettingsPanel
+        filters={filters}
+        onApply={(applied) => {
+          setFilters(applied);
+          setPosition(start);
+        }}
+        pageSize={take}
+        setPageSize={setTake}
+      />
+      {error ? (
+        <QueryFailure error={error} refetch={refetch} />
+      ) : (
+        <DataGrid
+          aria-label={title}
+          autoHeight
+          pagination
+          paginationMode="server"
+          disableRowSelectionOnClick
+          disableColumnFilter
+          rows={rows}
+          columns={columns}
+          loading={loading}
+          rowCount={data.totalEntryCount}
+          pageSizeOptions={[take]}
+          paginationModel={{ page, pageSize: take }}
+          onPaginationModelChange={(model) => openPage(model.page)}
+        />
+      )}
+    </Scroller>
+  );
+}
+
+function ExpandRowButton({ row }: { row: AuditLogEntry }) {
+  const { openModal } = useModal();
+  const label = useTranslate({ id: 'show_details' });
+  return (
+    <Button
+      tertiary
+      center
+      width="2.5rem"
+      rightIcon={faEye}
+      title={label}
+      onClick={() => openModal(ModalType.expandGridRow, {}, { rowData: row })}
+    />
+  );
+}
+
+const HiddenLabel = styled.span`
+  ${visuallyHidden}
+`;
+
+const MS = 1000;
+
+const columns: GridColDef<AuditLogEntry>[] = [
+  {
+    field: 'expandRow',
+    headerName: ' ',
+    renderHeader: () => (
+      <HiddenLabel>
+        <Translate id="show_details" />
+      </HiddenLabel>
+    ),
+    width: 60,
+    display: 'flex',
+    sortable: false,
+    disableColumnMenu: true,
+    renderCell: ({ row }) => <ExpandRowButton row={row} />,
+  },
+  { field: 'userId', headerName: 'User ID', flex: 1, minWidth: 120 },
+  { field: 'action', headerName: 'Action', flex: 1, minWidth: 150 },
+  { field: 'object', headerName: 'Object', flex: 1, minWidth: 120 },
+  {
+    field: 'logData',
+    headerName: 'Log Data',
+    flex: 2,
+    minWidth: 250,
+    valueGetter: (value) => JSON.stringify(value),
+  },
+  {
+    field: 'timestamp',
+    headerName: 'Timestamp',
+    type: 'dateTime',
+    flex: 1,
+    minWidth: 200,
+    valueGetter: (value: unknown) => (typeof value === 'number' ? new Date(value * MS) : null),
+  },
+];
+
+const Scroller = styled.div`
+  display: grid;
+  grid-template-columns: minmax(0, 1fr);
+  align-content: start;
+  gap: 1rem;
+  box-sizing: border-box;
+  height: 100%;
+  padding: 1rem;
+  overflow-y: auto;
+`;
+
+const Heading = styled(T3)`
+  margin: 0;
+  text-align: center;
+`;

@@ -1,0 +1,152 @@
+import { faCheck, faTimes } from '@fortawesome/free-solid-svg-icons';
+import { Checkbox } from 'app/_components/FormElements/Checkbox';
+import { DatePicker } from 'app/_components/FormElements/DateTime/DatePicker';
+import { Input } from 'app/_components/FormElements/Input';
+import { Select } from 'app/_components/FormElements/Select';
+import { dayjs } from 'app/_helpers/dayjs';
+import { Translate } from 'app/_translate';
+import type { AuditFilters } from 'app/vantor/hooks/auditLog/query/useGetAuditLog';
+import { styled, T5 } from 'lib/styling';
+import { white } from 'lib/theme/themed';
+import { Button } from 'lib/ui';
+import { useState } from 'react';
+
+export const pageSizeOptions = [25, 50, 100].map((value) => ({ value, label: `${value} rows` }));
+
+const objectOptions = [
+  { label: 'All', value: 0 },
+  { label: 'User', value: 'user' },
+  { label: 'Room', value: 'room' },
+  { label: 'Folder', value: 'folder' },
+  { label: 'Form', value: 'form' },
+  { label: 'Settings', value: 'settings' },
+  { label: 'unknown', value: 'unknown' },
+];
+
+/** Drops what filters nothing: empty texts, 0 and a user id that is no number. */
+const setFilters = (filters: AuditFilters): AuditFilters =>
+  Object.fromEntries(Object.entries(filters).filter(([, value]) => Boolean(value)));
+
+interface SettingsPanelProps {
+  filters: AuditFilters;
+  onApply: (filters: AuditFilters) => void;
+  pageSize: number;
+  setPageSize: (pageSize: number) => void;
+}
+
+/** The page size, and the filters, which only count once they are applied. */
+export function SettingsPanel({ filters, onApply, pageSize, setPageSize }: SettingsPanelProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [edited, setEdited] = useState(filters);
+  const change = (changes: AuditFilters) => setEdited({ ...edited, ...changes });
+  const chosen = setFilters(edited);
+
+  return (
+    <Card>
+      <T5 as="h2">
+        <Translate id="settings" />
+      </T5>
+      <Select
+        label={<Translate id="number_of_rows" />}
+        options={pageSizeOptions}
+        value={pageSize}
+        onChange={({ target }) => setPageSize(Number(target.value))}
+      />
+      <Checkbox
+        inlineLabel
+        variant="switch"
+        label={<Translate id="show_search_filters" />}
+        checked={isOpen}
+        onChange={() => setIsOpen(!isOpen)}
+      />
+      {isOpen && (
+        <>
+          <T5 as="h2">
+            <Translate id="search_filters" />
+          </T5>
+          <Fields>
+            <Input
+              label={<Translate id="user_id" />}
+              inputMode="numeric"
+              value={edited.userId ? String(edited.userId) : ''}
+              onChange={({ target }) =>
+                change({ userId: Number.parseInt(target.value, 10) || null })
+              }
+            />
+            <Input
+              label={<Translate id="action" />}
+              value={edited.action ?? ''}
+              onChange={({ target }) => change({ action: target.value })}
+            />
+            <Select
+              label={<Translate id="option" />}
+              options={objectOptions}
+              value={edited.object ?? 0}
+              onChange={({ target }) =>
+                change({ object: (target.value || null) as AuditFilters['object'] })
+              }
+            />
+            <DatePicker
+              label={<Translate id="start_time" />}
+              value={dayOf(edited.timestampStart)}
+              onChange={(date) => change({ timestampStart: dayjs(date).startOf('day').unix() })}
+            />
+            <DatePicker
+              label={<Translate id="end_time" />}
+              value={dayOf(edited.timestampEnd)}
+              onChange={(date) => change({ timestampEnd: dayjs(date).endOf('day').unix() })}
+            />
+          </Fields>
+          <Buttons>
+            {Object.keys(chosen).length > 0 && (
+              <Button
+                secondary
+                width="auto"
+                text={<Translate id="clear_filters" />}
+                rightIcon={faTimes}
+                onClick={() => {
+                  setEdited({});
+                  onApply({});
+                }}
+              />
+            )}
+            <Button
+              width="auto"
+              text={<Translate id="apply_filters" />}
+              rightIcon={faCheck}
+              onClick={() => onApply(chosen)}
+            />
+          </Buttons>
+        </>
+      )}
+    </Card>
+  );
+}
+
+const dayOf = (seconds?: number | null) => (seconds ? dayjs.unix(seconds) : null);
+
+const Card = styled.div`
+  display: grid;
+  grid-template-columns: minmax(0, 1fr);
+  gap: 0.75rem;
+  padding: 1rem;
+  border-radius: 0.375rem;
+  background: ${white};
+  box-shadow: ${({ theme }) => theme.shadow.light};
+  > h2 {
+    margin: 0;
+  }
+`;
+
+const Fields = styled.div`
+  display: grid;
+  grid-template-columns: repeat(auto-fit, minmax(min(14rem, 100%), 1fr));
+  gap: 0.75rem;
+`;
+
+const Buttons = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  justify-content: flex-end;
+  gap: 0.5rem;
+`;

@@ -1,0 +1,31 @@
+import { useQuery } from '@apollo/client/react';
+import type {
+  GetAuditLogEntriesQuery,
+  GetAuditLogInput,
+} from 'app/vantor/gql/generated/operations';
+import { GET_AUDIT_LOG_ENTIES } from 'app/vantor/gql/src/auditLog/query/getAuditLogEntries';
+
+export type AuditLogEntry =
+  GetAuditLogEntriesQuery['getAuditLogEntries']['auditLogEntries'][number];
+
+/** What the log can be narrowed by. Members that are not set filter nothing. */
+export type AuditFilters = Pick<
+  GetAuditLogInput,
+  'userId' | 'action' | 'object' | 'timestampStart' | 'timestampEnd'
+>;
+
+const none: GetAuditLogEntriesQuery['getAuditLogEntries'] = {
+  auditLogEntries: [],
+  totalEntryCount: 0,
+};
+
+/** One page of what administrators did, newest first. */
+export function useGetAuditLog(input: GetAuditLogInput) {
+  const { loading, error, data, previousData, refetch } = useQuery(GET_AUDIT_LOG_ENTIES, {
+    variables: { input },
+  });
+  // The total stays while a page loads. A grid would go back to its first page without it.
+  const { totalEntryCount } = previousData?.getAuditLogEntries ?? none;
+  const page = data?.getAuditLogEntries ?? { ...none, totalEntryCount };
+  return { loading, error, data: page, refetch };
+}

@@ -1,0 +1,45 @@
+import { button } from './controls';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+test('a super administrator pages through the log, filters it and opens an entry', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/Failed on request/);
+  await openAs(page, platform, 'ada', '/auditlog');
+  const grid = page.getByRole('grid', { name: 'Audit log' });
+  const rows = grid.getByRole('row');
+  const idsShown = () => grid.getByRole('gridcell').allInnerTexts();
+  await expect(rows).toHaveCount(26);
+  await expectAccessible(page);
+
+  // Two quick presses must not show one page's rows under another's number.
+  const first = await idsShown();
+  const release = platform.control.hold('GetAuditLogEntries');
+  const next = button(page, 'Next page');
+  await next.click();
+  await next.click({ force: true });
+  release();
+  await expect(page.getByText(/^26.50 of 138$/)).toBeVisible();
+  await expect.poll(idsShown).not.toEqual(first);
+  await button(page, 'Previous page').click();
+  await expect.poll(idsShown).toEqual(first);
+
+  await page.getByText('Show search filters').click();
+  await page.getByRole('textbox', { name: 'Action' }).fill('editRoom');
+  await button(page, 'Apply filters').click();
+  await expect(page.getByText(/of 23$/)).toBeVisible();
+  await button(grid, 'Show details').first().click();
+  await expect(page.getByRole('dialog')).toContainText('editRoom');
+  await page.keyboard.press('Escape');
+
+  platform.control.fail('GetAuditLogEntries', { times: 1 });
+  await button(page, 'Clear filters').click();
+  await page.getByRole('textbox', { name: 'Action' }).fill('nothing like it');
+  await button(page, 'Apply filters').click();
+  await expect(page.getByRole('alert').getByText('Failed on request')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByText('No results found')).toBeVisible();
+});
