@@ -102,8 +102,12 @@ test('a refused invitation stays in the drawer, which closes with its tab', asyn
   });
   await send(page).click();
   await expect(page.getByText('That did not work.')).toBeVisible();
+  await page.setViewportSize({ width: 400, height: 800 });
+  await button(page, 'Search').click();
+  await button(page.getByRole('dialog'), 'Cancel').click();
   await expect(lastName).toHaveValue('Larch');
 
+  await page.setViewportSize({ width: 1300, height: 800 });
   await tab(page, 'Members').click();
   await expect(address(page)).toHaveCount(0);
 });

@@ -2,7 +2,6 @@ import { faUserPlus } from '@fortawesome/free-solid-svg-icons';
 import { Translate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
 import { styled, T4 } from 'lib/styling';
-import { ErrorBoundary } from 'lib/ui';
 import { InviteUsersContextProvider, useInviteUsersContext } from './InviteUsersContext';
 import { ManageInviteUsers } from './ManageInviteUsers';
 import { ManageUserGroupsAndRooms } from './ManageUserGroupsAndRooms';
@@ -11,20 +10,18 @@ import { SendInvitesButton } from './SendInvitesButton';
 /** The right drawer's form for inviting people by email address. */
 export default function InviteUsers() {
   return (
-    <ErrorBoundary>
-      <InviteUsersContextProvider>
-        <Column>
-          <Header>
-            <Icon icon={faUserPlus} />
-            <Translate id="invite" />
-          </Header>
-          <Form />
-          <Footer>
-            <SendInvitesButton />
-          </Footer>
-        </Column>
-      </InviteUsersContextProvider>
-    </ErrorBoundary>
+    <InviteUsersContextProvider>
+      <Column>
+        <Header>
+          <Icon icon={faUserPlus} />
+          <Translate id="invite" />
+        </Header>
+        <Form />
+        <Footer>
+          <SendInvitesButton />
+        </Footer>
+      </Column>
+    </InviteUsersContextProvider>
   );
 }
 

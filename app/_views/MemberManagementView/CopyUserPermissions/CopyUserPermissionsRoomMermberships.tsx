@@ -66,14 +66,16 @@ const RoomCheckbox = memo(function RoomCheckbox(props: RoomCheckboxProps) {
   return (
     <Row aria-label={name}>
       <IconImageSvgPreview src={iconUrl} svgIcon={svgIcon} size={80} border="square" />
-      <Checkbox
-        inlineLabel
-        label={name}
-        checked={isCopied}
-        onChange={() =>
-          choose(({ leftOutRoomIds }) => ({ leftOutRoomIds: toggled(leftOutRoomIds, id) }))
-        }
-      />
+      <Name>
+        <Checkbox
+          inlineLabel
+          label={name}
+          checked={isCopied}
+          onChange={() =>
+            choose(({ leftOutRoomIds }) => ({ leftOutRoomIds: toggled(leftOutRoomIds, id) }))
+          }
+        />
+      </Name>
       <Owner>
         <Checkbox
           inlineLabel
@@ -90,6 +92,7 @@ const RoomCheckbox = memo(function RoomCheckbox(props: RoomCheckboxProps) {
 
 const Row = styled.fieldset`
   display: flex;
+  flex-wrap: wrap;
   align-items: center;
   gap: 0.5rem;
   margin: 0.5rem 0 0;
@@ -98,7 +101,15 @@ const Row = styled.fieldset`
   border: 0;
 `;
 
+/** On a phone it takes the whole line. */
+const Name = styled.div`
+  flex: 1 1 11rem;
+  min-width: 0;
+  overflow-wrap: anywhere;
+`;
+
 const Owner = styled.div`
   flex: none;
+  margin-left: auto;
   width: 8rem;
 `;
