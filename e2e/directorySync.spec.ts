@@ -85,7 +85,7 @@ test('support staff connect a directory, whose people become members', async ({
   await page.goto('/search?q=Quintela');
   await expect(page.getByText('Dário Quintela')).toBeVisible();
   await page.goto('/search?q=Anneke');
-  await expect(page.getByText('No results')).toBeVisible();
+  await expect(page.getByText('Nothing matches this search')).toBeVisible();
 });
 
 test('an administrator runs a sync and edits its rules, but never sees its connection', async ({

@@ -24,7 +24,7 @@ export function SyncUserAttribute({
 }: SyncUserAttributeProps) {
   const remove = useTranslate({ id: 'remove' });
   return (
-    <Row>
+    <Row isIncomplete={!profileFormKey || !syncKey}>
       {custom ? (
         <FixedText>{profileFormKey}</FixedText>
       ) : (

@@ -2,12 +2,10 @@ import { faTrash } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
 import { Label } from 'app/_components/FormElements/Label';
 import { Select } from 'app/_components/FormElements/Select';
-import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { Translate, useTranslate } from 'app/_translate';
 import type { SyncUserExclusionOption as Rule } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
-import { useEffect, useRef } from 'react';
 import { FixedText, Row } from '../rowList';
 
 const EMAIL = 'email';
@@ -31,7 +29,7 @@ interface SyncUserExclusionOptionProps {
   option: Rule;
   onRemove: () => void;
   onUpdate: (changed: Partial<Rule>) => void;
-  /** Highlights the row and scrolls to it. */
+  /** Highlights the row. */
   isInvalid: boolean;
 }
 
@@ -42,15 +40,10 @@ export function SyncUserExclusionOption({
   onUpdate,
   isInvalid,
 }: SyncUserExclusionOptionProps) {
-  const row = useRef<HTMLLIElement>(null);
-  useEffect(() => {
-    if (isInvalid && row.current) scrollIntoView(row.current);
-  }, [isInvalid]);
-
   const remove = useTranslate({ id: 'remove' });
   const matchTypeLabel = <Translate id="match_type" />;
   return (
-    <ThreeFieldRow ref={row} isInvalid={isInvalid}>
+    <RuleRow isIncomplete={isInvalid}>
       <Select
         label={<Translate id="type" />}
         options={typeOptions}
@@ -76,17 +69,15 @@ export function SyncUserExclusionOption({
         onChange={({ target }) => onUpdate({ rule: target.value })}
       />
       <Icon icon={faTrash} title={remove} onClick={onRemove} />
-    </ThreeFieldRow>
+    </RuleRow>
   );
 }
 
-const ThreeFieldRow = styled(Row, { shouldForwardProp: (name) => name !== 'isInvalid' })<{
-  isInvalid: boolean;
-}>`
+const RuleRow = styled(Row)`
   grid-template-columns: repeat(3, minmax(0, 1fr)) 2.5rem;
 
-  ${({ isInvalid, theme }) =>
-    isInvalid && {
+  ${({ isIncomplete, theme }) =>
+    isIncomplete && {
       background: theme.color.primary,
       color: theme.color.primaryText,
       label: { color: theme.color.primaryText },

@@ -1,5 +1,7 @@
+import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { styled, T6 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
+import { type ReactNode, useEffect, useRef } from 'react';
 
 /** The rows of a list that is edited in a tab. */
 export const RowList = styled.ul`
@@ -18,8 +20,29 @@ export const RowList = styled.ul`
   }
 `;
 
-/** One row: its fields side by side, or below each other on a phone, and an icon at the end. */
-export const Row = styled.li`
+interface RowProps {
+  isIncomplete: boolean;
+  className?: string;
+  children: ReactNode;
+}
+
+/**
+ * One row: its fields side by side, or below each other on a phone, and an icon at the end. It
+ * scrolls into view when it becomes incomplete.
+ */
+export function Row({ isIncomplete, ...rest }: RowProps) {
+  const row = useRef<HTMLLIElement>(null);
+  useEffect(() => {
+    if (!isIncomplete || !row.current) return;
+    scrollIntoView(row.current);
+    // The button that added this row disappears with the focus.
+    const isFocusLost = document.activeElement === document.body;
+    if (isFocusLost) row.current.querySelector<HTMLElement>('[role=combobox]')?.focus();
+  }, [isIncomplete]);
+  return <Fields ref={row} {...rest} />;
+}
+
+const Fields = styled.li`
   display: grid;
   grid-template-columns: minmax(0, 1fr) minmax(0, 1fr) auto 2.5rem;
   align-items: end;
