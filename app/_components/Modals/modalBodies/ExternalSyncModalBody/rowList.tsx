@@ -65,6 +65,7 @@ const Fields = styled.li`
 /** A value that can't be changed, as high as the fields beside it. */
 export const FixedText = styled(T6)`
   display: block;
+  margin-top: 0.25rem;
   padding: 0 0.5rem;
   line-height: 2.5rem;
   overflow-wrap: anywhere;
