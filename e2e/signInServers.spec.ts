@@ -87,6 +87,27 @@ test('a SAML server is edited further once it has its entity id', async ({ page,
   await expect(card(page, 'Partners')).toHaveCount(1);
 });
 
+test('a key file is listed without its secret', async ({ page, platform }) => {
+  await openAs(page, platform, 'appsupport', TAB);
+  await create(page, 'Google');
+  const dialog = page.getByRole('dialog');
+  const upload = (content: unknown) =>
+    dialog.locator('input[type=file]').setInputFiles({
+      name: 'client.json',
+      mimeType: 'application/json',
+      buffer: Buffer.from(JSON.stringify(content)),
+    });
+  const web = { client_id: 'shop.example', client_secret: 'kettle' };
+  await upload({ web });
+  await expect(dialog.getByRole('row')).toHaveText(['client_idshop.example', /^client_secret•+$/]);
+  await upload({ type: 'service_account' });
+  await button(dialog, 'Create new Auth Server').click();
+  await expect(dialog).toBeHidden();
+  expect(platform.control.calls('CreateAuthServer')[0]?.variables).toMatchObject({
+    input: { type: 'googleoauth2', settings: { client_secret_json: { web }, ...web } },
+  });
+});
+
 test('an administrator opens syncs but changes no server', async ({ page, platform }) => {
   await openAs(page, platform, 'tomasz', '/membermanagement?syncSettingId=1#external-sync');
   const dialog = page.getByRole('dialog');

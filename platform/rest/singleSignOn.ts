@@ -14,7 +14,19 @@ export const singleSignOnRoutes = [
   }),
 
   route('POST /login', redirectToClient),
+
+  route('GET /metadata/:id/samlsp', ({ store, params }) => {
+    const server = store.authServers.get(Number(params.id));
+    if (server?.type !== 'saml20sp' || server.deleted) return new Reply(404, 'No such server');
+    return new Reply(200, metadataOf(`${store.url}/metadata/${server.id}/samlsp`), {
+      'Content-Type': 'application/samlmetadata+xml; charset=utf-8',
+    });
+  }),
 ];
+
+/** What an identity provider reads about us. */
+const metadataOf = (entityId: string) =>
+  `<EntityDescriptor xmlns="urn:oasis:names:tc:SAML:2.0:metadata" entityID="${entityId}"/>`;
 
 /** Redirects back to the client with either a session or an error message. */
 function redirectToClient({ store, query }: Call) {

@@ -12,8 +12,12 @@ export interface Motion {
   slides: boolean;
 }
 
-const run = (animation: typeof fadeIn, { duration }: Motion) =>
-  css`animation: ${animation} ${duration}ms ease-out forwards;`;
+/**
+ * Only the exit keeps its last frame. An entrance that did so left some dialogs unpainted in
+ * Chromium.
+ */
+const run = (animation: typeof fadeIn, { duration, leaving }: Motion) =>
+  css`animation: ${animation} ${duration}ms ease-out ${leaving ? 'forwards' : 'none'};`;
 
 export const slide = (motion: Motion) => run(motion.leaving ? slideOut : slideIn, motion);
 const fade = (motion: Motion) => run(motion.leaving ? fadeOut : fadeIn, motion);
