@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { announceTyping, deleteMessage, editMessage, sendMessage } from './chat/messages';
 import type { Actor } from './context';
 import type { Engine } from './engine';
+import { createGroup } from './groups/editGroup';
 import { found } from './guards';
 import {
   createCommentDraft,
@@ -19,6 +20,7 @@ import {
 } from './posts/publishPost';
 import type { ChatMessage } from './store/chat';
 import type { Comment } from './store/comments';
+import type { Group } from './store/groups';
 import { findMemberByLogin } from './store/members';
 import { isPrivate, type Post } from './store/posts';
 import { isRoomMember, roomsOf } from './store/rooms';
@@ -43,6 +45,8 @@ export interface Colleague {
   editMessage(id: number, content: string): ChatMessage;
   deleteMessage(id: number): ChatMessage;
   typeIn(roomId: number): void;
+  /** Creates a group whose members are picked by hand. */
+  createGroup(name: string): Group;
 }
 
 export function actorNamed({ store, events }: Engine, username: string): Actor {
@@ -67,6 +71,7 @@ export function colleagueOf(engine: Engine, username: string): Colleague {
     editMessage: (id, content) => editMessage(actor, id, content),
     deleteMessage: (id) => deleteMessage(actor, id),
     typeIn: (roomId) => void announceTyping(actor, roomId),
+    createGroup: (name) => createGroup(actor, { type: 'local', name }),
   };
 }
 

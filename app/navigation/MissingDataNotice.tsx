@@ -66,7 +66,6 @@ const except = [
   'GetCommentLikes',
   'GetPenwickSettings',
   'GetGroups',
-  'GetGroupsByRoomId',
   'GetGroupMembers',
   'GetGroupRooms',
   'GetGroupPlugins',

@@ -3,11 +3,11 @@ import { useTranslate } from 'app/_translate';
 import { Footer } from 'app/_views/ListViews/ListItems/Base/Footer';
 import type { Group as GroupRecord } from 'app/vantor/hooks/groups/query/Group';
 import { styled } from 'lib/styling';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { FooterActions } from './FooterActions';
 
 /** A group's card. A click on it opens its actions. */
-export function Group({ group }: { group: GroupRecord }) {
+export const Group = memo(function Group({ group }: { group: GroupRecord }) {
   /** Undefined until it is opened first: a long list would otherwise mount every card's actions. */
   const [isOpen, setIsOpen] = useState<boolean>();
   const toggle = () => setIsOpen(!isOpen);
@@ -27,7 +27,7 @@ export function Group({ group }: { group: GroupRecord }) {
       }
     />
   );
-}
+});
 
 const Padded = styled.div`
   padding: 0.5rem 0.5rem 0;
