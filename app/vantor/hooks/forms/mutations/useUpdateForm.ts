@@ -27,6 +27,10 @@ export function useUpdateForm({ formId }: { formId: number }) {
           fields: fields?.map(asInput),
         },
       },
+      // A room's pages and lists depend on the types of its forms.
+      update: (cache) => {
+        cache.evict({ id: 'ROOT_QUERY', fieldName: 'getRoom' });
+      },
     }),
   );
   return { updateForm, ...state };
