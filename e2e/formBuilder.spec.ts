@@ -30,13 +30,17 @@ test('an administrator adds and sorts fields, and a refused save keeps the edits
   await openAs(page, platform, 'ada', RECIPE_FORM);
   const stored = ['title', 'servings', 'cost', 'caffeine_free', 'kettle', 'text', 'pictures'];
   await expect.poll(() => fieldNames(page)).toEqual(stored);
-  await expectAccessible(page);
   await page.getByLabel('Form name').fill('Brew');
   await expect(button(page, 'Save')).toBeVisible();
   await page.getByLabel('Form name').fill('Recipe');
   await expect(button(page, 'Save')).toBeHidden();
 
   await addField(page, 'Text', 'origin');
+  await button(page, 'Settings of the field origin').click();
+  await page.getByLabel('When filling it in').fill('Where the tea grows');
+  const preview = page.getByRole('region', { name: 'Preview' });
+  await expect(preview.getByLabel('Where the tea grows')).toBeVisible();
+  await expectAccessible(page);
   await card(page, 'servings').press('Space');
   await expect(page.locator('[data-dnd-placeholder]')).toBeAttached();
   await page.keyboard.press('ArrowDown');

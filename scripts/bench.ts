@@ -1,6 +1,6 @@
 import { type Browser, chromium, type Page } from '@playwright/test';
 import type { Colleague } from '../platform/colleague';
-import { createPlatform } from '../platform/server';
+import { createPlatform, type PlatformControl } from '../platform/server';
 import { budgets, markWhenShown, requestsUntilShown } from './budgets';
 import {
   COMMENT,
@@ -12,6 +12,7 @@ import {
 import { openComposer, typeInLongPost } from './composePost';
 import { filterMenu } from './filterMenu';
 import { loadWholeChat, MESSAGE, sendInChat, typeInChat } from './longChat';
+import { typeInLabel } from './longForm';
 import { scrollPosts, showLongestRoom } from './scrollPosts';
 import { searchIcons, showDesignButton } from './searchIcons';
 
@@ -264,6 +265,18 @@ async function longChat(browser: Browser, url: string, colleague: Colleague) {
   await page.close();
 }
 
+/** Typing a field's label in the form builder. The limit is for an unthrottled CPU. */
+async function longForm(browser: Browser, url: string, control: PlatformControl) {
+  const [form, copies] = [8, 45];
+  for (let index = 0; index < copies; index++) control.copyFirstField(form, `copy${index}`);
+  const page = await signedInPage(browser, url);
+  await page.goto(`${url}/forms/${form}`);
+  const { median, slowest } = await typeInLabel(page);
+  report('keystroke in a form of 50 fields', `${median} ms${limit('50 ms')}`);
+  report('  slowest', `${slowest} ms`);
+  await page.close();
+}
+
 const platform = await createPlatform({ control: true });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || undefined });
 await signInScreen(browser, platform.url);
@@ -276,5 +289,6 @@ platform.control?.addRooms('ada', 300);
 await longMenu(browser, platform.url);
 if (platform.control) await longThread(browser, platform.url, platform.control.colleague('jun'));
 if (platform.control) await longChat(browser, platform.url, platform.control.colleague('jun'));
+if (platform.control) await longForm(browser, platform.url, platform.control);
 await browser.close();
 await platform.close();

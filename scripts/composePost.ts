@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
+import { KEY_DELAY, timeKeystrokes } from './keystrokes';
 
 const PARAGRAPHS = 200;
 const PARAGRAPH = '<p>The <b>second flush</b> came in on Tuesday, and it smells of wet stone.</p>';
 const SENTENCE = 'And one more line, typed at the very end of it all.';
-/** A fast typist, with one pause that lets the text be reported and saved. */
-const KEY_DELAY = 80;
+/** Lets the text be reported and saved. */
 const PAUSE = 400;
 
 /** Time from pressing "New post", with its code preloaded, until the room picker is painted. */
@@ -24,25 +24,20 @@ export async function openComposer(page: Page) {
   });
 }
 
-/** Times from each keystroke until the next paint, in the open composer. */
+/** Times the keystrokes in the open composer. */
 export async function typeInLongPost(page: Page) {
   await page.getByRole('combobox', { name: 'Room' }).fill('Ideas');
   await page.getByRole('option', { name: 'Ideas' }).click();
   const editor = page.locator('#right-drawer [contenteditable=true]').first();
   await editor.click();
-  const times = await editor.evaluateHandle((element, html) => {
+  await editor.evaluate((element, html) => {
     element.innerHTML = html;
-    const measured: number[] = [];
-    element.addEventListener('keydown', ({ timeStamp }) => {
-      requestAnimationFrame(() => setTimeout(() => measured.push(performance.now() - timeStamp)));
-    });
-    return measured;
   }, PARAGRAPH.repeat(PARAGRAPHS));
   await page.keyboard.press('Control+End');
-  for (const part of SENTENCE.split(',')) {
-    await page.keyboard.type(part, { delay: KEY_DELAY });
-    await page.waitForTimeout(PAUSE);
-  }
-  const sorted = (await times.jsonValue()).map(Math.round).sort((a, b) => a - b);
-  return { median: sorted[sorted.length >> 1], slowest: sorted.at(-1) };
+  return timeKeystrokes(editor, async () => {
+    for (const part of SENTENCE.split(',')) {
+      await page.keyboard.type(part, { delay: KEY_DELAY });
+      await page.waitForTimeout(PAUSE);
+    }
+  });
 }

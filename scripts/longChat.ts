@@ -1,17 +1,12 @@
 import type { Page } from '@playwright/test';
+import { KEY_DELAY, summarise, timeKeystrokes } from './keystrokes';
 
 export const MESSAGE = '[data-message-id]';
 const SENTENCE = 'And one more line, at the very end of it all.';
-const KEY_DELAY = 80;
 const SENDS = 9;
 const PAUSE = 500;
 
 const composer = (page: Page) => page.locator('.chat-input');
-
-function summarise(times: number[]) {
-  const sorted = times.map(Math.round).sort((a, b) => a - b);
-  return { median: sorted[sorted.length >> 1], slowest: sorted.at(-1) };
-}
 
 /** Loads every older page of the open chat. */
 export async function loadWholeChat(page: Page) {
@@ -26,18 +21,11 @@ export async function loadWholeChat(page: Page) {
   });
 }
 
-/** Times from each keystroke until the next paint. */
-export async function typeInChat(page: Page) {
-  const times = await composer(page).evaluateHandle((area) => {
-    const measured: number[] = [];
-    area.addEventListener('keydown', ({ timeStamp }) => {
-      requestAnimationFrame(() => setTimeout(() => measured.push(performance.now() - timeStamp)));
-    });
-    return measured;
-  });
-  await composer(page).pressSequentially(SENTENCE, { delay: KEY_DELAY });
-  return summarise(await times.jsonValue());
-}
+/** Times the keystrokes in the open chat. */
+export const typeInChat = (page: Page) =>
+  timeKeystrokes(composer(page), () =>
+    composer(page).pressSequentially(SENTENCE, { delay: KEY_DELAY }),
+  );
 
 /** Times from Enter until the message is painted. */
 export async function sendInChat(page: Page) {

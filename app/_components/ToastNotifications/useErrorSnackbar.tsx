@@ -3,13 +3,13 @@ import { DefaultToast } from './DefaultToast';
 import { ToastVariant } from './ToastBox';
 import { useSnackbar } from './useSnackbar';
 
-/** Shows errors as toasts at the bottom. */
+/** Shows errors as toasts, by default at the bottom, where they cover the floating action bar. */
 export function useErrorSnackbar() {
   const { enqueueSnackbar } = useSnackbar();
   const enqueueError = useCallback(
-    (error: unknown) => {
+    (error: unknown, vertical: 'top' | 'bottom' = 'bottom') => {
       enqueueSnackbar(isValidElement(error) ? error : String(error), {
-        anchorOrigin: { vertical: 'bottom', horizontal: 'center' },
+        anchorOrigin: { vertical, horizontal: 'center' },
         content: (key, message) => (
           <DefaultToast id={key} text={message} variant={ToastVariant.error} />
         ),

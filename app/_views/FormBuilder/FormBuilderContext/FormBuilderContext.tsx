@@ -30,10 +30,19 @@ const FormBuilderContext = createContext<FormBuilderContextValue | null>(null);
 /** Apart from the working copy, so that an editor of one field doesn't follow all the others. */
 const SetFormContext = createContext<SetFormState>(() => {});
 
+interface FormSettings extends Pick<EditedForm, 'name' | 'description' | 'type' | 'options'> {
+  shouldReset: boolean;
+}
+
+/** The form without its fields, which change with every keystroke in a card. */
+const FormSettingsContext = createContext<FormSettings | null>(null);
+
 /** Null outside a provider. */
 export const useFormBuilderContext = () => useContext(FormBuilderContext);
 
 export const useSetFormState = () => useContext(SetFormContext);
+
+export const useFormSettings = () => useContext(FormSettingsContext);
 
 const RESET_DURATION = 1000;
 
@@ -64,7 +73,7 @@ function useDraft(form: Form) {
       enqueueSnackbar('Form successfully updated');
     } catch (error) {
       markHandled(error);
-      enqueueError(error instanceof Error ? error.message : error);
+      enqueueError(error instanceof Error ? error.message : error, 'top');
     } finally {
       setDraft(withoutSent);
     }
@@ -104,9 +113,16 @@ export function FormBuilderContextProvider({ form, children }: ProviderProps) {
     () => ({ formState, setFormState, shouldReset, isEdited: hasEdits, modeType, setModeType }),
     [formState, setFormState, shouldReset, hasEdits, modeType],
   );
+  const { name, description, type, options } = formState;
+  const settings = useMemo(
+    () => ({ name, description, type, options, shouldReset }),
+    [name, description, type, options, shouldReset],
+  );
   return (
     <SetFormContext value={setFormState}>
-      <FormBuilderContext value={value}>{children}</FormBuilderContext>
+      <FormSettingsContext value={settings}>
+        <FormBuilderContext value={value}>{children}</FormBuilderContext>
+      </FormSettingsContext>
     </SetFormContext>
   );
 }

@@ -1,13 +1,17 @@
 import type { FormField } from 'app/vantor/hooks/forms';
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { changeField, type EditedField, type EditedForm, type FieldId } from './editedForm';
-import { type SetFormState, useFormBuilderContext, useSetFormState } from './FormBuilderContext';
+import {
+  type SetFormState,
+  useFormBuilderContext,
+  useFormSettings,
+  useSetFormState,
+} from './FormBuilderContext';
 
-/** For components below `FormBuilderContextProvider`. */
-function useFormBuilder() {
-  const context = useFormBuilderContext();
-  if (!context) throw new Error('FormBuilderContextProvider is missing above this component');
-  return context;
+/** The value of a context that `FormBuilderContextProvider` provides. */
+function provided<Value>(value: Value | null) {
+  if (!value) throw new Error('FormBuilderContextProvider is missing above this component');
+  return value;
 }
 
 /** Operations on the working copy that stay the same between renders. */
@@ -90,7 +94,7 @@ export const useFormFieldLabelState = () => useOperations(labelOperations);
 
 /** The working copy's fields in order. */
 export function useFormFieldsState() {
-  const { formState, setFormState, shouldReset } = useFormBuilder();
+  const { formState, setFormState, shouldReset } = provided(useFormBuilderContext());
   const setFormFields = (fields: EditedField[]) => setFormState((form) => ({ ...form, fields }));
   return { formFields: formState.fields, setFormFields, shouldReset };
 }
@@ -102,14 +106,15 @@ interface OptionChange<Key extends keyof EditedForm['options']> {
 
 /** The options of the form as a whole. */
 export function useFormOptionsState() {
-  const { formState, setFormState } = useFormBuilder();
-  const setFormOptions = <Key extends keyof EditedForm['options']>({
-    formOption,
-    formOptionValue,
-  }: OptionChange<Key>) =>
-    setFormState((form) => ({
-      ...form,
-      options: { ...form.options, [formOption]: formOptionValue },
-    }));
-  return { formOptions: formState.options, setFormOptions };
+  const { options: formOptions } = provided(useFormSettings());
+  const setFormState = useSetFormState();
+  const setFormOptions = useCallback(
+    <Key extends keyof EditedForm['options']>({ formOption, formOptionValue }: OptionChange<Key>) =>
+      setFormState((form) => ({
+        ...form,
+        options: { ...form.options, [formOption]: formOptionValue },
+      })),
+    [setFormState],
+  );
+  return { formOptions, setFormOptions };
 }

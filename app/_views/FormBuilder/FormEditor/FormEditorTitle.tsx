@@ -1,13 +1,12 @@
 import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
 import { useCallback, useMemo } from 'react';
-import { useSetFormState } from '../FormBuilderContext/FormBuilderContext';
 import { type LabelChange, useFormOptionsState } from '../FormBuilderContext/formHooks';
 import { FormFieldCard } from './FormFieldCard';
 
 /** The card of the post's title, of which only the label can be edited. */
 export function FormEditorTitle() {
-  const titleLabel = useFormOptionsState().formOptions.titleLabel ?? '';
-  const setFormState = useSetFormState();
+  const { formOptions, setFormOptions } = useFormOptionsState();
+  const titleLabel = formOptions.titleLabel ?? '';
   const field = useMemo(
     () => ({
       id: FieldType.title,
@@ -19,8 +18,8 @@ export function FormEditorTitle() {
   );
   const changeLabel = useCallback(
     ({ labelText }: LabelChange) =>
-      setFormState((form) => ({ ...form, options: { ...form.options, titleLabel: labelText } })),
-    [setFormState],
+      setFormOptions({ formOption: 'titleLabel', formOptionValue: labelText }),
+    [setFormOptions],
   );
   return <FormFieldCard field={field} onFieldLabelChange={changeLabel} />;
 }

@@ -12,7 +12,7 @@ import { FieldDetails } from './FieldDetails';
 import { FormFieldRequired } from './FormFieldRequired';
 import { FormFieldValues } from './FormFieldValues';
 
-interface FormFieldCardProps extends Pick<SortableRefs, 'handleRef'> {
+export interface FormFieldCardProps extends Pick<SortableRefs, 'handleRef'> {
   field: EditedField;
   onRemove?: (field: { fieldId: FieldId }) => void;
   /** For the title, whose label is an option of the form. */

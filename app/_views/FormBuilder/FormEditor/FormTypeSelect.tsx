@@ -3,7 +3,7 @@ import { Label } from 'app/_components/FormElements/Label';
 import { Select } from 'app/_components/FormElements/Select';
 import { Translate } from 'app/_translate';
 import { useEffect, useId, useState } from 'react';
-import { useFormBuilderContext } from '../FormBuilderContext/FormBuilderContext';
+import { useFormSettings, useSetFormState } from '../FormBuilderContext/FormBuilderContext';
 
 const CUSTOM = 'custom';
 
@@ -23,9 +23,8 @@ const options = [...types, CUSTOM].map((type) => ({ value: type, label: type }))
 
 /** The form's type: a listed one, or any text. */
 export function FormTypeSelect() {
-  const context = useFormBuilderContext();
-  const type = context?.formState.type ?? '';
-  const shouldReset = context?.shouldReset;
+  const { type = '', shouldReset } = useFormSettings() ?? {};
+  const setFormState = useSetFormState();
   const labelId = useId();
   // Stays on while one types a custom type that happens to be listed.
   const [isCustomChosen, setIsCustomChosen] = useState(false);
@@ -34,7 +33,7 @@ export function FormTypeSelect() {
   }, [shouldReset]);
   const isCustom = isCustomChosen || !types.includes(type);
 
-  const setType = (next: string) => context?.setFormState((form) => ({ ...form, type: next }));
+  const setType = (next: string) => setFormState((form) => ({ ...form, type: next }));
   const choose = (choice: string) => {
     setIsCustomChosen(choice === CUSTOM);
     if (choice !== CUSTOM) setType(choice);

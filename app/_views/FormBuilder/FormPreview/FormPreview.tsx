@@ -10,49 +10,74 @@ import { Translate } from 'app/_translate';
 import { styled, T3 } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 import { ErrorBoundary } from 'lib/ui';
-import { useDeferredValue, useId } from 'react';
+import { memo, useDeferredValue, useId } from 'react';
 import { useFormBuilderContext } from '../FormBuilderContext/FormBuilderContext';
+import { useFormFieldsState, useFormOptionsState } from '../FormBuilderContext/formHooks';
 import { GlidingRows } from '../GlidingRows';
 import { FormPreviewToggle } from './FormPreviewToggle';
 import { PreviewFieldComponent } from './PreviewFieldComponent';
 
-/** The working copy as its posts will look. Its post context has no post, and never creates one. */
+/** The working copy as its posts will look. */
 export function FormPreview() {
-  const context = useFormBuilderContext();
+  const { modeType = PostMode.edit, setModeType } = useFormBuilderContext() ?? {};
+  return <PostPreview mode={modeType} onModeChange={setModeType} />;
+}
+
+interface PostPreviewProps {
+  mode: PostMode;
+  onModeChange?: (mode: PostMode) => void;
+}
+
+/** Its post context has no post, and never creates one. */
+const PostPreview = memo(function PostPreview({ mode, onModeChange }: PostPreviewProps) {
   const headingId = useId();
-  // Typing in the editor must not wait for the preview.
-  const form = useDeferredValue(context?.formState);
-  if (!context || !form) return null;
-  const { modeType } = context;
-  const { disableMentions, disableHashtags, disableGlobalAttachments } = form.options;
-  const isShown = (isDisabled?: boolean | null) => !isDisabled || modeType !== PostMode.edit;
   return (
     <section aria-labelledby={headingId}>
       <Heading id={headingId}>
         <Translate id="form_preview" />
       </Heading>
-      <FormPreviewToggle />
-      <PostContextProvider mode={modeType}>
+      <FormPreviewToggle onChange={onModeChange} />
+      <PostContextProvider mode={mode}>
         <GlobalAttachmentsContextProvider>
           <GlobalMentionAndHashtagContextProvider>
             <Post>
-              <GlidingRows ids={form.fields.map(({ id }) => id)}>
-                {form.fields.map((field) => (
-                  <Block key={field.id}>
-                    <ErrorBoundary resetKey={field}>
-                      <PreviewFieldComponent field={field} mode={modeType} />
-                    </ErrorBoundary>
-                  </Block>
-                ))}
-              </GlidingRows>
-              {isShown(disableMentions) && <GlobalMention />}
-              {isShown(disableHashtags) && <GlobalHashtag />}
-              {isShown(disableGlobalAttachments) && <PostFileAttachments />}
+              <Fields mode={mode} />
+              <GlobalFields mode={mode} />
             </Post>
           </GlobalMentionAndHashtagContextProvider>
         </GlobalAttachmentsContextProvider>
       </PostContextProvider>
     </section>
+  );
+});
+
+function Fields({ mode }: { mode: PostMode }) {
+  // Typing in the editor must not wait for the preview.
+  const fields = useDeferredValue(useFormFieldsState().formFields);
+  return (
+    <GlidingRows ids={fields.map(({ id }) => id)}>
+      {fields.map((field) => (
+        <Block key={field.id}>
+          <ErrorBoundary resetKey={field}>
+            <PreviewFieldComponent field={field} mode={mode} />
+          </ErrorBoundary>
+        </Block>
+      ))}
+    </GlidingRows>
+  );
+}
+
+/** What every post has, unless the form leaves it out. */
+function GlobalFields({ mode }: { mode: PostMode }) {
+  const { disableMentions, disableHashtags, disableGlobalAttachments } =
+    useFormOptionsState().formOptions;
+  const isShown = (isDisabled?: boolean | null) => !isDisabled || mode !== PostMode.edit;
+  return (
+    <>
+      {isShown(disableMentions) && <GlobalMention />}
+      {isShown(disableHashtags) && <GlobalHashtag />}
+      {isShown(disableGlobalAttachments) && <PostFileAttachments />}
+    </>
   );
 }
 
