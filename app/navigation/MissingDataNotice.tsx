@@ -25,6 +25,8 @@ const except = [
   'GetAnalyticsDashboard',
   'GetAppAnalytics',
   'GetAuditLogEntries',
+  'GetAvailableLanguages',
+  'GetDefaultLanguage',
   'GetPostList',
   'GetNotificationList',
   'GetUserList',

@@ -1,5 +1,6 @@
 import type { Actor } from '../context';
-import { phrasesOf } from '../phrases';
+import { phrasesFor } from '../phrases';
+import type { Store } from '../store';
 import { type Channels, choicesOf, type TOPICS } from '../store/choices';
 import type { NotificationKind } from '../store/inbox';
 import type { Member } from '../store/members';
@@ -33,8 +34,8 @@ const TOPIC_OF: Record<NoticeKind, (typeof TOPICS)[number] | null> = {
 };
 
 /** The text that explains why a member is notified, in their language. */
-export const reasonFor = ({ language }: Member, kind: NoticeKind) =>
-  phrasesOf(language)[`notification_${kind}`] ?? '';
+export const reasonFor = (store: Store, { language }: Member, kind: NoticeKind) =>
+  phrasesFor(store, language)[`notification_${kind}`] ?? '';
 
 /** Sends a notice by push and by email, as far as the reader's notification settings allow. */
 export function deliver(actor: Actor, reader: Member, { kind, body, route }: Notice): void {
@@ -44,7 +45,7 @@ export function deliver(actor: Actor, reader: Member, { kind, body, route }: Not
   const topic = TOPIC_OF[kind];
   const wants = (channel: keyof Channels) =>
     notified[channel] && (!topic || topics[topic]?.[channel]);
-  const title = `${member.displayName}: ${reasonFor(reader, kind)}`;
+  const title = `${member.displayName}: ${reasonFor(store, reader, kind)}`;
 
   if (wants('push')) {
     const appId = appIdOf(store);

@@ -1,4 +1,4 @@
-import { phrasesOf } from '../phrases';
+import { phrasesFor } from '../phrases';
 import type { Store } from '../store';
 import { choicesOf } from '../store/choices';
 import type { Member } from '../store/members';
@@ -14,7 +14,7 @@ export interface MemberMenu {
 /** The shared menu with this member's links, favourites and open categories applied. */
 export function menuOf(store: Store, member: Member): MemberMenu {
   const { menu } = store;
-  const phrases = phrasesOf(member.language);
+  const phrases = phrasesFor(store, member.language);
   const links = linksOf(store, member, phrases);
   const { favorites, openCategories } = choicesOf(store, member.id);
   const children = childrenByGroup(menu, links);

@@ -1,3 +1,4 @@
+import type { Organisation } from '../store/organisation';
 import { de } from './de';
 import { en } from './en';
 
@@ -6,8 +7,18 @@ export type Phrases = Record<string, string>;
 
 const byLanguage: Record<string, Phrases> = { en, de };
 
-/** The phrases for a language such as "de-DE". Missing ones fall back to English. */
+/** The built-in phrases for a language such as "de-DE". Missing ones fall back to English. */
 export function phrasesOf(language: string | null): Phrases {
   const code = language?.split('-')[0] ?? '';
   return { ...en, ...byLanguage[code] };
+}
+
+/** The same with the organisation's own wording. Without a language it is that of the first one. */
+export function phrasesFor(
+  { organisation }: { organisation: Organisation },
+  language: string | null,
+) {
+  const { languages } = organisation;
+  const chosen = languages.find(({ code, region }) => `${code}-${region}` === language);
+  return { ...phrasesOf(language), ...(chosen ?? languages[0])?.phrases };
 }

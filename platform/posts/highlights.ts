@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { phrasesOf } from '../phrases';
+import { phrasesFor } from '../phrases';
 import { isCurrent } from '../store/posts';
 import { isRoomMember } from '../store/rooms';
 import { assigneesOf, hasSharedState } from '../tasks/taskState';
@@ -35,7 +35,7 @@ export function homefeedHighlights({ store, member }: Context) {
     const key = `${typeOf(store, post)} ${statusOf(store, post, member)}`;
     counts.set(key, (counts.get(key) ?? 0) + 1);
   }
-  const phrases = phrasesOf(member.language);
+  const phrases = phrasesFor(store, member.language);
   return Object.fromEntries(
     Object.entries(HIGHLIGHTS).flatMap(([kind, { href, type, status }]) => {
       const value = counts.get(`${type} ${status}`);

@@ -17,6 +17,7 @@ import { forms } from './forms';
 import { groups } from './groups';
 import { helpDesk } from './helpDesk';
 import { homefeedApps } from './homefeedApps';
+import { languages } from './languages';
 import { memberDetails } from './memberDetails';
 import { memberSettings } from './memberSettings';
 import { menu } from './menu';
@@ -65,6 +66,7 @@ export const resolvers = [
   groups,
   helpDesk,
   homefeedApps,
+  languages,
   memberDetails,
   memberSettings,
   menu,

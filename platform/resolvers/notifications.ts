@@ -71,7 +71,7 @@ export const notifications: Resolvers = {
     type: ({ kind }) => kind,
     thumbnailUrl: (entry, _, context) =>
       context.store.attachments.get(postOf(entry, context)?.coverAttachmentId ?? 0)?.thumbnailUrl,
-    reason: ({ kind }, _, { member }) => reasonFor(member, kind),
+    reason: ({ kind }, _, { store, member }) => reasonFor(store, member, kind),
   },
 
   Mutation: {

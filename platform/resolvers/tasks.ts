@@ -5,7 +5,7 @@ import { mailReport } from '../mail';
 import { isUnder } from '../members/isUnder';
 import { matchesProfile } from '../members/matchesProfile';
 import { pageOf } from '../paging';
-import { phrasesOf } from '../phrases';
+import { phrasesFor } from '../phrases';
 import { plainTitle } from '../posts/plainTitle';
 import { visibleRoom } from '../rooms/roomAccess';
 import { foldersOf } from '../rooms/roomDetails';
@@ -86,7 +86,7 @@ function roomProgress(context: Context, input: Input) {
 
 function filterOptions(context: Context, roomId: number) {
   const { store, member } = context;
-  const phrases = phrasesOf(member.language);
+  const phrases = phrasesFor(store, member.language);
   const options = (labelIds: Record<string, string>) =>
     Object.entries(labelIds).map(([value, id]) => ({ value, label: phrases[id] }));
   const folders = foldersOf(store, visibleRoom(context, roomId))

@@ -1,4 +1,4 @@
-import { phrasesOf } from '../phrases';
+import { phrasesFor } from '../phrases';
 import { route } from './route';
 
 /** The settings document: the first thing a client requests, signed in or not. */
@@ -9,8 +9,8 @@ export const settingsRoutes = [
     return {
       app_settings: settings,
       ...(themeColours && { theme_settings: { color: themeColours } }),
-      available_languages: languages,
-      language_map: phrasesOf(chosen),
+      available_languages: languages.map(({ phrases: _, ...language }) => language),
+      language_map: phrasesFor(store, chosen),
       user_combined_code: chosen ?? 'default',
       ...(caller && { user_settings: { user_id: caller.member.id } }),
     };

@@ -1,10 +1,13 @@
 import type { Store } from '.';
 
 export interface Language {
+  id: number;
   /** Name shown to members. */
   language: string;
   code: string;
   region: string;
+  /** The organisation's own wording, by translation id. */
+  phrases: Record<string, string>;
 }
 
 /** The organisation settings that members or administrators can change. */
@@ -20,8 +23,8 @@ export function newOrganisation(): Organisation {
   return {
     settings: {},
     languages: [
-      { language: 'English', code: 'en', region: 'US' },
-      { language: 'Deutsch', code: 'de', region: 'DE' },
+      { id: 1, language: 'English', code: 'en', region: 'US', phrases: {} },
+      { id: 2, language: 'Deutsch', code: 'de', region: 'DE', phrases: {} },
     ],
   };
 }

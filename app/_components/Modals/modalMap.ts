@@ -146,7 +146,9 @@ const bodies = {
   ),
   [ModalType.newsletterSettings]: NotBuiltYet,
   [ModalType.newsletterJobs]: NotBuiltYet,
-  [ModalType.createNewLanguage]: NotBuiltYet,
+  [ModalType.createNewLanguage]: lazyEntry(
+    () => import('./modalBodies/CreateNewLanguageModalBody'),
+  ),
   [ModalType.sentEmailPreview]: NotBuiltYet,
   [ModalType.passwordReset]: lazyEntry(() => import('./modalBodies/PasswordResetModalBody')),
   [ModalType.keywordSearch]: lazyEntry(

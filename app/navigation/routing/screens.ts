@@ -20,7 +20,7 @@ export const screens = {
   FormBuilder: lazy(() => import('app/_views/FormBuilder/FormBuilder')),
   FormList: lazy(() => import('app/_views/FormBuilder/FormList/FormList')),
   HomeView: preloadable(() => import('app/_views/HomeView/HomeViewIndex')),
-  LanguageAdmin: NotBuiltYet,
+  LanguageAdmin: lazy(() => import('app/_views/LanguageAdmin/LanguageAdmin')),
   MemberManagementView: lazy(() => import('app/_views/MemberManagementView/MemberManagementView')),
   MenuEditor: lazy(() => import('app/_components/MenuRedesign/MenuEditor/MenuEditor')),
   MiniAppManagement: NotBuiltYet,

@@ -25,6 +25,7 @@ const rules = {
   FormField: { parse: ['options', 'values'] },
   FormFieldTemplate: { parse: ['options', 'values'] },
   Group: { parse: ['userAttributes'] },
+  Language: { parse: ['languageMap'] },
   MenuPlugin: { parse: ['params'] },
   MiniApp: { parse: ['metadata', 'pluginDetails'] },
   MiniAppAccount: { parse: ['metadata'] },
@@ -56,6 +57,7 @@ const rules = {
   UserClientSettings: { parse: ['tutorials', 'rooms'], replace: ['redesignTutorials'] },
   Query: {
     parse: [
+      'getDefaultLanguage',
       'getMyMenu',
       'getAllMyNotifications',
       'getAllMyUnreadNotifications',

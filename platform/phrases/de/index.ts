@@ -29,6 +29,7 @@ import { homeFeed } from './homeFeed';
 import { homePage } from './homePage';
 import { imagePickers } from './imagePickers';
 import { invitations } from './invitations';
+import { languages } from './languages';
 import { lists } from './lists';
 import { memberManagement } from './memberManagement';
 import { memberRights } from './memberRights';
@@ -97,6 +98,7 @@ export const de: typeof en = combine(
   homePage,
   imagePickers,
   invitations,
+  languages,
   lists,
   groupLists,
   memberManagement,

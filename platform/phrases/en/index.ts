@@ -28,6 +28,7 @@ import { homeFeed } from './homeFeed';
 import { homePage } from './homePage';
 import { imagePickers } from './imagePickers';
 import { invitations } from './invitations';
+import { languages } from './languages';
 import { lists } from './lists';
 import { memberManagement } from './memberManagement';
 import { memberRights } from './memberRights';
@@ -96,6 +97,7 @@ export const en = combine(
   homePage,
   imagePickers,
   invitations,
+  languages,
   lists,
   groupLists,
   memberManagement,

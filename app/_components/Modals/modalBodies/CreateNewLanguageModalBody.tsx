@@ -1,0 +1,74 @@
+import { Input } from 'app/_components/FormElements/Input';
+import { Translate } from 'app/_translate';
+import { useCreateNewLanguage } from 'app/vantor/hooks/settings/mutations/useCreateNewLanguage';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { styled } from 'lib/styling';
+import { ErrorBanner } from 'lib/ui';
+import { type SyntheticEvent, useState } from 'react';
+import { Action, Actions } from './actions';
+
+interface CreateNewLanguageModalBodyProps {
+  /** Called once the language exists. */
+  onSave: () => void;
+  closeModal: () => void;
+}
+
+const fields = [
+  { name: 'name', label: 'Language name' },
+  { name: 'code', label: 'Language code' },
+  { name: 'region', label: 'Language region' },
+] as const;
+
+/** Asks for a new language, and stays open with what was typed if the server refuses it. */
+export default function CreateNewLanguageModalBody({
+  onSave,
+  closeModal,
+}: CreateNewLanguageModalBodyProps) {
+  const { createNewLanguage, loading } = useCreateNewLanguage();
+  const [language, setLanguage] = useState({ name: '', code: '', region: '' });
+  const [hasFailed, setHasFailed] = useState(false);
+  const isComplete = fields.every(({ name }) => language[name]);
+
+  const submit = async (event: SyntheticEvent) => {
+    event.preventDefault();
+    if (!isComplete || loading) return;
+    setHasFailed(false);
+    try {
+      await createNewLanguage(language);
+      onSave();
+    } catch (error) {
+      markHandled(error);
+      setHasFailed(true);
+    }
+  };
+
+  return (
+    <Form onSubmit={submit}>
+      {fields.map(({ name, label }) => (
+        <Input
+          key={name}
+          required
+          label={label}
+          value={language[name]}
+          onChange={({ target }) => setLanguage({ ...language, [name]: target.value })}
+        />
+      ))}
+      {hasFailed && (
+        <ErrorBanner>
+          <Translate id="language_already_exists_warning" />
+        </ErrorBanner>
+      )}
+      <Actions>
+        <Action text={<Translate id="save" />} disabled={!isComplete} loading={loading} />
+        <Action tertiary type="button" text={<Translate id="cancel" />} onClick={closeModal} />
+      </Actions>
+    </Form>
+  );
+}
+
+const Form = styled.form`
+  display: grid;
+  gap: 0.75rem;
+  width: 25rem;
+  max-width: calc(100vw - 3rem);
+`;

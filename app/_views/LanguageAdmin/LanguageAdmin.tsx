@@ -1,0 +1,140 @@
+import type { GridColDef } from '@mui/x-data-grid';
+import { DataGrid } from 'app/_components/DataGrid/DataGrid';
+import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
+import { Header } from 'app/_components/SharedDashboardComponents/Header';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
+import { clearCachedResponses } from 'app/sw/responseStore';
+import { useUpdateLanguageValue } from 'app/vantor/hooks/settings/mutations/useUpdateLanguageValue';
+import { useAvailableLanguages } from 'app/vantor/hooks/settings/query/useAvailableLanguages';
+import { useDefaultLanguage } from 'app/vantor/hooks/settings/query/useDefaultLanguage';
+import { styled, T6 } from 'lib/styling';
+import { white } from 'lib/theme/themed';
+import { useMemo, useState } from 'react';
+import { CreateNewLanguageButton } from './CreateNewLanguageButton';
+import {
+  findPhrases,
+  languageColumns,
+  languageIdOf,
+  type PhraseRow,
+  phraseRows,
+} from './phraseRows';
+
+const DEFAULT_PAGE_SIZE = 100;
+const TITLE = 'Language Admin';
+
+const column = { flex: 1, minWidth: 200 };
+const fixedColumns: GridColDef<PhraseRow>[] = [
+  { ...column, field: 'id', headerName: 'Key' },
+  { ...column, field: 'default', headerName: 'Default' },
+];
+
+/** One row per phrase, with an editable column per language. */
+function useCreateLanguageAdminColumns() {
+  const { data: languages, ...languagesQuery } = useAvailableLanguages();
+  const { data: defaults, ...defaultsQuery } = useDefaultLanguage();
+  const table = useMemo(() => {
+    const data = phraseRows(defaults, languages);
+    const editable = languageColumns(data, languages).map((language) => ({
+      ...column,
+      ...language,
+      editable: true,
+      cellClassName: 'editable-cell',
+    }));
+    return { data, columns: [...fixedColumns, ...editable] };
+  }, [languages, defaults]);
+  return {
+    ...table,
+    loading: languagesQuery.loading || defaultsQuery.loading,
+    error: languagesQuery.error ?? defaultsQuery.error,
+    refetch: () => Promise.all([languagesQuery.refetch(), defaultsQuery.refetch()]),
+  };
+}
+
+/** Saves a cell, and resolves to the row that is then shown. */
+function useSaveCell() {
+  const { updateLanguageValue } = useUpdateLanguageValue();
+  const { enqueueSnackbar } = useSnackbar();
+  return async (changed: PhraseRow, shown: PhraseRow) => {
+    const field = Object.keys(changed).find((key) => changed[key] !== shown[key]);
+    if (!field) return shown;
+    try {
+      const input = { key: shown.id, value: changed[field] ?? '', languageId: languageIdOf(field) };
+      await updateLanguageValue(input);
+    } catch {
+      return shown;
+    }
+    void clearCachedResponses();
+    enqueueSnackbar(<Translate id="language_changes_saved" />);
+    return changed;
+  };
+}
+
+/** Edits every text of the app, in each of the organisation's languages. */
+export default function LanguageAdmin() {
+  const { translate } = useTranslation();
+  const [searchText, setSearchText] = useState('');
+  const { loading, error, refetch, data, columns } = useCreateLanguageAdminColumns();
+  const rows = useMemo(() => findPhrases(data, searchText), [data, searchText]);
+  const saveCell = useSaveCell();
+  return (
+    <Scroller>
+      <title>{TITLE}</title>
+      <Header type="languages" label={TITLE} fullScreen />
+      <Content>
+        <SearchRow>
+          <div style={{ flex: '1 1 15rem' }}>
+            <DebouncedClearableInput
+              placeholder={translate('filter_language')}
+              value={searchText}
+              onChange={setSearchText}
+            />
+          </div>
+          <CreateNewLanguageButton />
+        </SearchRow>
+        <T6 as="p" style={{ margin: 0, fontStyle: 'italic' }}>
+          <Translate id="language_admin_blurb" />
+        </T6>
+        {error ? (
+          <QueryFailure error={error} refetch={refetch} />
+        ) : (
+          <DataGrid
+            aria-label={TITLE}
+            autoHeight
+            pagination
+            disableRowSelectionOnClick
+            disableColumnFilter
+            rows={rows}
+            columns={columns}
+            loading={loading}
+            pageSizeOptions={[DEFAULT_PAGE_SIZE]}
+            initialState={{ pagination: { paginationModel: { pageSize: DEFAULT_PAGE_SIZE } } }}
+            processRowUpdate={saveCell}
+          />
+        )}
+      </Content>
+    </Scroller>
+  );
+}
+
+const Scroller = styled.div`
+  height: 100%;
+  overflow-y: auto;
+  background: ${white};
+`;
+
+const Content = styled.div`
+  display: grid;
+  grid-template-columns: minmax(0, 1fr);
+  gap: 1rem;
+  padding: 0.5rem;
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;
+
+const SearchRow = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  gap: 0.5rem;
+`;

@@ -1,0 +1,14 @@
+import type { CreateNewLanguageInput } from 'app/vantor/gql/generated/operations';
+import { CREATE_NEW_LANGUAGE } from 'app/vantor/gql/src/settings/mutation/createNewLanguage';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+
+/** Adds a language, which starts with the default phrases. */
+export function useCreateNewLanguage() {
+  const [createNewLanguage, state] = useAction(
+    CREATE_NEW_LANGUAGE,
+    ({ name, code, region }: CreateNewLanguageInput) => ({
+      variables: { input: { name, code, region } },
+    }),
+  );
+  return { createNewLanguage, ...state };
+}

@@ -1,0 +1,19 @@
+import { useQuery } from '@apollo/client/react';
+import type { GetAvailableLanguagesQuery } from 'app/vantor/gql/generated/operations';
+import { GET_AVAILABLE_LANGUAGES } from 'app/vantor/gql/src/settings/query/getAvailableLanguages';
+
+type Fields = GetAvailableLanguagesQuery['getAvailableLanguages'][number];
+
+/** One of the organisation's languages, with its phrases by translation id. */
+export interface Language extends Omit<Fields, 'languageMap'> {
+  languageMap?: Record<string, string> | null;
+}
+
+const none: Language[] = [];
+
+/** The organisation's languages with all their phrases. */
+export function useAvailableLanguages() {
+  const { loading, error, data, refetch } = useQuery(GET_AVAILABLE_LANGUAGES);
+  const languages = data?.getAvailableLanguages as Language[] | undefined;
+  return { loading, error, data: languages ?? none, refetch };
+}

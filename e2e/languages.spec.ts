@@ -1,0 +1,55 @@
+import { button } from './controls';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+test('a text is changed for everybody, a refused change is undone, and a language is added', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/Failed on request|exists already/);
+  await openAs(page, platform, 'ada', '/languages');
+  await page.getByRole('textbox', { name: 'Find a phrase' }).fill('menu calendar');
+  const grid = page.getByRole('grid', { name: 'Language Admin' });
+  const cell = grid
+    .getByRole('row', { name: /menu_calendar/ })
+    .getByRole('gridcell')
+    .nth(2);
+  await expect(cell).toHaveText('Calendar');
+  await expectAccessible(page);
+  const type = async (text: string) => {
+    await cell.dblclick();
+    await cell.getByRole('textbox').fill(text);
+    await page.keyboard.press('Enter');
+  };
+
+  platform.control.fail('UpdateLanguageValue', { times: 1 });
+  await type('Refused');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(cell).toHaveText('Calendar');
+
+  await type('Diary');
+  await expect(page.getByText('The text was saved.')).toBeVisible();
+  // A new search shows the rows as they are cached.
+  await page.getByRole('textbox', { name: 'Find a phrase' }).fill('diary');
+  await expect(cell).toHaveText('Diary');
+  await openAs(page, platform, 'jun');
+  await expect(page.getByRole('treeitem', { name: 'Diary' })).toBeVisible();
+
+  await openAs(page, platform, 'ada', '/languages');
+  await button(page, 'Add a language').click();
+  const dialog = page.getByRole('dialog');
+  const fill = async (name: string, code: string, region: string) => {
+    await dialog.getByRole('textbox', { name: 'Language name' }).fill(name);
+    await dialog.getByRole('textbox', { name: 'Language code' }).fill(code);
+    await dialog.getByRole('textbox', { name: 'Language region' }).fill(region);
+    await button(dialog, 'Save').click();
+  };
+  await fill('Deutsch', 'de', 'DE');
+  await expect(dialog.getByRole('alert')).toContainText('could not be added');
+  await fill('Deutsch (Schweiz)', 'de', 'CH');
+  await expect(dialog).toBeHidden();
+  await expect(
+    page.getByRole('columnheader', { name: "3: 'Deutsch (Schweiz)' de-CH" }),
+  ).toBeVisible();
+});

@@ -1,0 +1,43 @@
+import { failure, found } from '../guards';
+import { phrasesFor, phrasesOf } from '../phrases';
+import type { Resolvers } from './types';
+
+export const languages: Resolvers = {
+  Query: {
+    getAvailableLanguages: (_, __, { store }) =>
+      store.organisation.languages.map(({ phrases: _, ...language }) => ({
+        ...language,
+        languageMap: phrasesFor(store, `${language.code}-${language.region}`),
+      })),
+
+    getDefaultLanguage: () => phrasesOf(null),
+  },
+
+  Mutation: {
+    createNewLanguage: (_, { input }, { store }) => {
+      const { languages } = store.organisation;
+      const [name = '', code = '', region = ''] = [input.name, input.code, input.region].map(
+        (text) => text.trim(),
+      );
+      const isTaken = languages.some(
+        (one) => one.code === code && one.region.toLowerCase() === region.toLowerCase(),
+      );
+      if (isTaken) throw failure('This language exists already', 'BAD_USER_INPUT');
+      if (!name || !code || !region) throw failure('A text is missing', 'BAD_USER_INPUT');
+      const id = Math.max(...languages.map((one) => one.id)) + 1;
+      languages.push({ id, language: name, code, region, phrases: {} });
+      return true;
+    },
+
+    updateLanguageValue: (_, { input }, { store }) => {
+      const { key, value, languageId } = input;
+      const language = found(
+        store.organisation.languages.find(({ id }) => id === languageId),
+        'Language',
+      );
+      if (!Object.hasOwn(phrasesOf(null), key)) throw failure('No such phrase', 'BAD_USER_INPUT');
+      language.phrases[key] = value;
+      return true;
+    },
+  },
+};
