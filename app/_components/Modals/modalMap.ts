@@ -87,7 +87,9 @@ const bodies = {
     () => import('./modalBodies/MenuEditSwitchAccountBody'),
   ),
   [ModalType.menuSaveConfirm]: lazyEntry(() => import('./modalBodies/MenuSaveConfirmBody')),
-  [ModalType.createEditGroup]: NotBuiltYet,
+  [ModalType.createEditGroup]: lazyEntry(
+    () => import('./modalBodies/GroupCreateEditModals/CreateGroupModalBody'),
+  ),
   [ModalType.groupRooms]: lazyEntry(
     () => import('./modalBodies/GroupRoomsModalBody/GroupRoomsModalBody'),
   ),
@@ -97,7 +99,9 @@ const bodies = {
   [ModalType.fullScreenEditor]: lazyEntry(
     () => import('./modalBodies/FullScreenEditor/FullScreenEditorModalBody'),
   ),
-  [ModalType.groupPlugins]: NotBuiltYet,
+  [ModalType.groupPlugins]: lazyEntry(
+    () => import('./modalBodies/GroupPluginsModalBody/GroupPluginsModalBody'),
+  ),
   [ModalType.biometrics]: lazyEntry(() => import('./modalBodies/BiometricsModalBody')),
   [ModalType.biometricsLogin]: lazyEntry(() => import('./modalBodies/BiometricsLoginModalBody')),
   [ModalType.createPlugin]: lazyEntry(

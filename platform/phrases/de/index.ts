@@ -23,6 +23,7 @@ import { formBuilder } from './formBuilder';
 import { formFields } from './formFields';
 import { formList } from './formList';
 import { frame } from './frame';
+import { groupForm } from './groupForm';
 import { groupLists } from './groupLists';
 import { header } from './header';
 import { homeFeed } from './homeFeed';
@@ -100,6 +101,7 @@ export const de: typeof en = combine(
   invitations,
   languages,
   lists,
+  groupForm,
   groupLists,
   memberManagement,
   memberRights,

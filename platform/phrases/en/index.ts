@@ -22,6 +22,7 @@ import { formBuilder } from './formBuilder';
 import { formFields } from './formFields';
 import { formList } from './formList';
 import { frame } from './frame';
+import { groupForm } from './groupForm';
 import { groupLists } from './groupLists';
 import { header } from './header';
 import { homeFeed } from './homeFeed';
@@ -99,6 +100,7 @@ export const en = combine(
   invitations,
   languages,
   lists,
+  groupForm,
   groupLists,
   memberManagement,
   memberRights,

@@ -11,7 +11,6 @@ import { ModalType, useModal } from 'app/_components/Modals';
 import { useMailedReport } from 'app/_components/Modals/useMailedReport';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { type PhraseId, Translate } from 'app/_translate';
-import { useProfileFieldsDropdownOptions } from 'app/vantor/hooks/forms/query/useProfileFieldsDropdownOptions';
 import { useDeleteGroup } from 'app/vantor/hooks/groups/mutations/useDeleteGroup';
 import type { Group } from 'app/vantor/hooks/groups/query/Group';
 import { useGroupReport } from 'app/vantor/hooks/groups/query/useGroupReport';
@@ -90,13 +89,8 @@ function RunSync({ group }: GroupProps) {
 
 function UpdateGroupDetails({ group }: GroupProps) {
   const { openModal } = useModal();
-  const { profileFieldsRaw: profileFields } = useProfileFieldsDropdownOptions();
   const open = () =>
-    openModal(ModalType.createEditGroup, frameOf('update_group_details'), {
-      editMode: true,
-      group,
-      profileFields,
-    });
+    openModal(ModalType.createEditGroup, frameOf('update_group_details'), { group });
   return <ActionButton labelId="update_group_details" icon={faUserPen} onClick={open} />;
 }
 

@@ -1,0 +1,54 @@
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { Translate } from 'app/_translate';
+import { useCreateGroup } from 'app/vantor/hooks/groups/mutations/useCreateGroup';
+import { useUpdateGroup } from 'app/vantor/hooks/groups/mutations/useUpdateGroup';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { styled } from 'lib/styling';
+import { ErrorBanner } from 'lib/ui';
+import { useState } from 'react';
+import { Action, Actions, LeftAction } from '../actions';
+import { useGroupModalContext } from './GroupModalContext';
+import { groupInputOf } from './groupState';
+
+/** A refused save leaves the dialog open, and says why: a toast would cover the buttons. */
+export function CancelAndSave({ closeModal }: { closeModal: () => void }) {
+  const { state, allowSave } = useGroupModalContext();
+  const { createGroup, loading: isCreating } = useCreateGroup();
+  const { updateGroup, loading: isUpdating } = useUpdateGroup();
+  const { enqueueSnackbar } = useSnackbar();
+  const [failure, setFailure] = useState('');
+
+  const save = useSingleFlight(async () => {
+    const input = groupInputOf(state);
+    setFailure('');
+    try {
+      await (state.id ? updateGroup({ ...input, groupId: state.id }) : createGroup(input));
+      enqueueSnackbar(<Translate id="group_changes_saved_confirm" />);
+      closeModal();
+    } catch (error) {
+      markHandled(error);
+      setFailure(error instanceof Error ? error.message : String(error));
+    }
+  });
+  return (
+    <>
+      {failure && <Failure>{failure}</Failure>}
+      <Actions>
+        <LeftAction tertiary text={<Translate id="cancel" />} onClick={closeModal} />
+        {allowSave && (
+          <Action
+            text={<Translate id="save_group" />}
+            loading={isCreating || isUpdating}
+            onClick={save}
+          />
+        )}
+      </Actions>
+    </>
+  );
+}
+
+const Failure = styled(ErrorBanner)`
+  margin: 0.75rem 0 0;
+  max-width: none;
+`;

@@ -1,0 +1,15 @@
+export const groupForm = {
+  add_attribute: 'Merkmal hinzufügen',
+  external_identifier: 'Kennung im Verzeichnis',
+  group_changes_saved_confirm: 'Die Gruppe wurde gespeichert',
+  group_name: 'Name der Gruppe',
+  loading_more_plugins: 'Weitere Plugins werden geladen …',
+  loading_plugins: 'Plugins werden geladen …',
+  loading_syncs: 'Abgleiche werden geladen …',
+  no_plugins_found: 'Keine Plugins gefunden',
+  ou: 'Organisationseinheit',
+  save_group: 'Gruppe speichern',
+  security: 'Sicherheitsgruppe',
+  value_to_filter: 'Gesuchter Text',
+  what_type_of_group_is_this: 'Was für eine Gruppe ist das?',
+};
