@@ -125,3 +125,23 @@ test('an administrator opens syncs but changes no server', async ({ page, platfo
   await button(page, 'Try again').click();
   await expect(card(page, 'Work accounts')).toBeVisible();
 });
+
+test('support moves the organisation to the managed back end', async ({ page, platform }) => {
+  const { control, url } = platform;
+  const appSyncUri = `${url}/graphql`;
+  control.settings({
+    graphql_settings: { appSyncAvailable: true, appSyncUri, appSyncApiKey: 'key' },
+  });
+  const sentSettings = async () => {
+    await create(page, 'Local');
+    await button(page.getByRole('dialog'), 'Create new Auth Server').click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    return control.calls('CreateAuthServer').at(-1)?.variables;
+  };
+  await openAs(page, platform, 'appsupport', TAB);
+  expect(await sentSettings()).toMatchObject({ input: { settings: {} } });
+  const backEnd = page.getByRole('button', { name: 'Use the managed back end' });
+  await backEnd.click();
+  await expect(backEnd).toHaveAttribute('aria-pressed', 'true');
+  expect(await sentSettings()).toMatchObject({ input: { settings: '{}' } });
+});

@@ -1,4 +1,5 @@
 export const signInServers = {
+  auth_server_locked: 'Dieser Server kann nicht geändert werden',
   enable_sync_warning_message:
     'Beim nächsten Lauf kann dieser Abgleich Mitglieder anlegen, ändern und entfernen. Möchtest du ihn einschalten?',
   entity_id: 'Entitäts-ID',

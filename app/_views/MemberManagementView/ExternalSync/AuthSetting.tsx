@@ -1,5 +1,6 @@
 import { faKey, faLock } from '@fortawesome/free-solid-svg-icons';
 import { ModalType, useModal } from 'app/_components/Modals';
+import { useTranslate } from 'app/_translate';
 import { useDeleteAuthServer } from 'app/vantor/hooks/settings/mutations/useDeleteAuthServer';
 import type { AuthSetting as AuthServer } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
@@ -12,6 +13,7 @@ export function AuthSetting({ setting }: { setting: AuthServer }) {
   const { isAppSupport } = useGetMyUserAdminLevel();
   const { deleteAuthServer } = useDeleteAuthServer({ authServerId: setting.id });
   const { openModal } = useModal();
+  const lockedText = useTranslate({ id: 'auth_server_locked' });
   return (
     <ConnectionCard
       icon={faKey}
@@ -19,7 +21,7 @@ export function AuthSetting({ setting }: { setting: AuthServer }) {
       text={`${userCount} users`}
       isInUse={userCount > 0}
     >
-      {locked && <Icon icon={faLock} />}
+      {locked && <Icon icon={faLock} title={lockedText} />}
       {!locked && isAppSupport && (
         <>
           <EditIcon
