@@ -59,6 +59,7 @@ export const CONFIG = {
   termsUrl: 'https://brivell.example/terms',
   loginPluginUrl: `${LOGIN_PLUGIN_SERVER}/plugincore/index.php/plugins/zzz_test_playground`,
   emailValidationHelpUrl: 'https://brivell.example/help/validate-email',
+  emailSuppressionHelpUrl: 'https://brivell.example/help/email-suppression',
   /** How to set up the other side of a directory sync or sign-in server. */
   connectionHelpUrls: {
     azureSync: 'https://brivell.example/help/azure-sync',

@@ -73,6 +73,9 @@ const except = [
   'GetGroupPlugins',
   'SearchForMemberByEmail',
   'GetExternalSyncSettings',
+  'GetAppMemberDetails',
+  'GetBlacklist',
+  'GetSuppressionEmailList',
 ];
 
 /** Lists the missing data. Retains the last list while the toast animates out. */

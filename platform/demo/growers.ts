@@ -1,11 +1,14 @@
 import { DAY, secondsNow } from '../clock';
 import type { Store } from '../store';
+import { choicesOf } from '../store/choices';
 import { memberOf } from './members';
 
 /** With everybody in `PEOPLE`. */
 const ORGANISATION_SIZE = 250;
-/** Every so many growers has not signed in yet. */
+/** Every so many growers has not signed in yet, has a phone, or wants no emails. */
 const ABSENT = 9;
+const WITH_PHONE = 2;
+const WITHOUT_EMAILS = 7;
 
 // Different lengths without a common factor, so that no full name occurs twice.
 const FIRST_NAMES =
@@ -33,6 +36,8 @@ export function seedGrowers(store: Store): void {
     const job = oneOf(JOBS, id);
     store.members.add(memberOf(store, { firstName, lastName, username, job, place }, id));
     news?.memberIds.add(id);
+    if (id % WITH_PHONE === 0) store.devices.set(`phone-${id}`, { memberId: id });
+    if (id % WITHOUT_EMAILS === 0) choicesOf(store, id).notified.email = false;
     if (id % ABSENT) {
       const first = secondsNow() - (300 - id) * DAY;
       store.sessions.activity.set(id, { first, last: first + (id % ABSENT) * DAY });

@@ -14,6 +14,7 @@ import { seedHarbourPlugins } from './harbourPlugins';
 import { seedHomePages } from './homePages';
 import { seedInbox } from './inbox';
 import { seedLessons } from './lessons';
+import { seedMailLists } from './mailLists';
 import { seedMembers } from './members';
 import { seedMenu } from './menu';
 import { seedNewcomers } from './newcomers';
@@ -70,4 +71,5 @@ export function seedDemo(store: Store): void {
   seedAuditLog(store);
   seedOtherGroups(store);
   seedGrowers(store);
+  seedMailLists(store);
 }

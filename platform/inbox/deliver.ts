@@ -3,7 +3,7 @@ import { phrasesFor } from '../phrases';
 import type { Store } from '../store';
 import { type Channels, choicesOf, type TOPICS } from '../store/choices';
 import type { NotificationKind } from '../store/inbox';
-import type { Member } from '../store/members';
+import { type Member, notifiableEmail } from '../store/members';
 import { appIdOf } from '../store/organisation';
 
 /** Being added to a room is delivered, but has no inbox entry. */
@@ -52,6 +52,8 @@ export function deliver(actor: Actor, reader: Member, { kind, body, route }: Not
     const iconUrl = member.avatarSrc;
     publish('notifyUser', { appId, userId: reader.id, title, body, iconUrl, route });
   }
-  const to = reader.emails.find(({ primary, valid }) => primary && valid)?.address;
-  if (to && wants('email')) store.mails.push({ to, subject: title, values: { body, route } });
+  const email = notifiableEmail(store, reader);
+  if (email && wants('email')) {
+    store.mails.push({ to: email.address, subject: title, values: { body, route } });
+  }
 }

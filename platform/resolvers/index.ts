@@ -18,6 +18,7 @@ import { groups } from './groups';
 import { helpDesk } from './helpDesk';
 import { homefeedApps } from './homefeedApps';
 import { languages } from './languages';
+import { mailLists } from './mailLists';
 import { memberDetails } from './memberDetails';
 import { memberSettings } from './memberSettings';
 import { menu } from './menu';
@@ -67,6 +68,7 @@ export const resolvers = [
   helpDesk,
   homefeedApps,
   languages,
+  mailLists,
   memberDetails,
   memberSettings,
   menu,

@@ -4,33 +4,49 @@ import { pageOf } from '../paging';
 import { membersByName } from '../search/byName';
 import type { Store } from '../store';
 import { choicesOf } from '../store/choices';
-import { joinedEmails, type Member } from '../store/members';
+import { joinedEmails, type Member, notifiableEmail } from '../store/members';
 import type { Resolvers } from './types';
 
 /** As in "2025-03-14 09:26", in UTC. */
 const formatted = (seconds?: number) =>
   seconds ? new Date(seconds * 1000).toISOString().slice(0, 16).replace('T', ' ') : null;
 
-function detailsOf(store: Store, member: Member) {
-  const { id, displayName, emails } = member;
+const yesOrNo = (value: boolean) => (value ? 'Yes' : 'No');
+
+/** What one of the two columns shows for a member who can be reached in these ways. */
+const reachBy = (channel: 'Email' | 'Push', reach: Record<'Email' | 'Push', boolean>) => {
+  if (!reach[channel]) return 'No';
+  return reach.Email && reach.Push ? 'Both' : channel;
+};
+
+function detailsOf(store: Store, withMobile: Set<number>, member: Member) {
+  const { id, displayName } = member;
   const { notified } = choicesOf(store, id);
   const activity = store.sessions.activity.get(id);
-  const hasMobile = [...store.devices.values()].some(({ memberId }) => memberId === id);
+  const hasMobile = withMobile.has(id);
+  const reach = {
+    Email: notified.email && notifiableEmail(store, member) !== undefined,
+    Push: notified.push && hasMobile,
+  };
   return {
     id,
     name: displayName,
     email: joinedEmails(member),
     firstLoginTimestamp: formatted(activity?.first),
     lastActivityTimestamp: formatted(Math.max(activity?.last ?? 0, store.onlineSince.get(id) ?? 0)),
-    canGetEmail: notified.email && emails.some(({ valid }) => valid),
-    canGetPush: notified.push && hasMobile,
-    hasMobile,
-    pushOff: !notified.push,
+    canGetEmail: reachBy('Email', reach),
+    canGetPush: reachBy('Push', reach),
+    hasMobile: yesOrNo(hasMobile),
+    pushOff: yesOrNo(!notified.push),
   };
 }
 
-const tableOf = ({ store, member }: Context, search?: string | null) =>
-  membersByName(store.members.all(), member, search).map((one) => detailsOf(store, one));
+function tableOf({ store, member }: Context, search?: string | null) {
+  const withMobile = new Set([...store.devices.values()].map(({ memberId }) => memberId));
+  return membersByName(store.members.all(), member, search).map((one) =>
+    detailsOf(store, withMobile, one),
+  );
+}
 
 /** In the order of the fields of `detailsOf`. */
 const HEADINGS = [

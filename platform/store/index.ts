@@ -13,6 +13,7 @@ import type { Folder } from './folders';
 import type { Form, FormFieldTemplate } from './forms';
 import type { Group, GroupGrants } from './groups';
 import type { Inboxes } from './inbox';
+import type { BlacklistEntry } from './mailLists';
 import type { Mail, MailedLink, MailListener } from './mails';
 import { Marks } from './marks';
 import type { Member } from './members';
@@ -127,6 +128,9 @@ export function createStore(url: string, pluginServerUrl: string, onLinkMailed?:
     /** Uploaded and generated files, by path relative to `FILES_PATH`. */
     files: new Map<string, StoredFile>(),
     mails: [] as Mail[],
+    blacklist: new Table<BlacklistEntry>(),
+    /** Ids of the addresses that get no notifications. */
+    suppressedEmails: new Set<number>(),
     /** Single-use links by token. */
     mailedLinks: new Map<string, MailedLink>(),
     onLinkMailed,

@@ -90,6 +90,13 @@ export function joinedEmails({ emails }: Member): string {
     .join(',');
 }
 
+/**
+ * The address that notifications go to. Mails that a member asked for, such as password links, also
+ * go to suppressed addresses.
+ */
+export const notifiableEmail = ({ suppressedEmails }: Store, { emails }: Member) =>
+  emails.find(({ id, primary, valid }) => primary && valid && !suppressedEmails.has(id));
+
 /** Finds a member by username or any of their verified addresses, case-insensitively. */
 export function findMemberByLogin(store: Store, name: unknown): Member | undefined {
   if (typeof name !== 'string') return undefined;

@@ -11,8 +11,13 @@ import { KitPalette } from '../KitPalette';
  */
 export function DataGrid<Row extends GridValidRowModel>({
   localeText,
+  maxHeight,
   ...props
-}: DataGridProps<Row> & { 'aria-label': string }) {
+}: DataGridProps<Row> & {
+  'aria-label': string;
+  /** The grid is as high as its rows up to this height, and scrolls beyond it. */
+  maxHeight?: string;
+}) {
   const { translate } = useTranslation();
   const texts = useMemo<DataGridProps['localeText']>(
     () => ({
@@ -28,7 +33,7 @@ export function DataGrid<Row extends GridValidRowModel>({
     [translate, localeText],
   );
   return (
-    <Container>
+    <Container style={{ maxHeight }}>
       <KitPalette>
         <KitGrid {...props} localeText={texts} />
       </KitPalette>
@@ -37,6 +42,8 @@ export function DataGrid<Row extends GridValidRowModel>({
 }
 
 const Container = styled.div`
+  display: flex;
+  flex-direction: column;
   flex-grow: 1;
   min-width: 0;
 

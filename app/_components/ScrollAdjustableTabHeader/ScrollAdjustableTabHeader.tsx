@@ -27,6 +27,8 @@ interface ScrollAdjustableTabHeaderProps extends Appearance {
   /** The panel's content where there are no tabs. */
   contentComponent?: ReactNode;
   onTabChange?: (id: string) => void;
+  /** The bar scrolls sideways where the tabs don't fit, instead of wrapping their labels. */
+  hasManyTabs?: boolean;
   /** Leaves the bar out; the selected tab's content still shows. */
   hideTabs?: boolean;
 }
@@ -41,6 +43,7 @@ function TabHeader({
   defaultSelected = 0,
   contentComponent,
   onTabChange = ignore,
+  hasManyTabs,
   hideTabs,
   ...appearance
 }: ScrollAdjustableTabHeaderProps) {
@@ -52,7 +55,10 @@ function TabHeader({
         <Header ref={header} {...appearance}>
           {headerComponent ?? <div />}
           {tabs && !hideTabs && (
-            <Tabs variant="fullWidth" textColor={appearance.secondary ? 'secondary' : 'primary'}>
+            <Tabs
+              variant={hasManyTabs ? 'scrollable' : 'fullWidth'}
+              textColor={appearance.secondary ? 'secondary' : 'primary'}
+            >
               {tabs.map(({ component: _, ...tab }) => (
                 <RouteTab key={tab.id} {...tab} onTabChange={onTabChange} />
               ))}

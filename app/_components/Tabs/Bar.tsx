@@ -1,3 +1,4 @@
+import { css } from '@emotion/react';
 import { styled } from 'lib/styling';
 import {
   Children,
@@ -5,12 +6,14 @@ import {
   createContext,
   type KeyboardEvent,
   useContext,
+  useLayoutEffect,
+  useRef,
 } from 'react';
 import type { Selection } from './selection';
 
 export interface BarProps extends Omit<ComponentProps<'div'>, 'onChange'> {
-  /** Entries share the width of the bar. */
-  variant?: 'fullWidth' | 'standard';
+  /** "fullWidth": entries share the width of the bar; "scrollable": it scrolls if they don't fit. */
+  variant?: 'fullWidth' | 'scrollable' | 'standard';
   /** Use "secondary" on a dark background. */
   textColor?: 'primary' | 'secondary';
 }
@@ -47,6 +50,14 @@ function moveFocus(event: KeyboardEvent<HTMLElement>) {
   entries[move(index, entries.length - 1)]?.focus();
 }
 
+/** Centres the selected entry, as far as the row scrolls. */
+function scrollToSelected(row: HTMLElement) {
+  const entry = row.querySelector('[aria-selected=true]')?.getBoundingClientRect();
+  if (!entry) return;
+  const { left, width } = row.getBoundingClientRect();
+  row.scrollLeft += entry.left - left - (width - entry.width) / 2;
+}
+
 /**
  * A row of entries of which one is selected. Entries may be nested in wrappers, which MUI's own tab
  * bar can't navigate by keyboard.
@@ -58,8 +69,20 @@ export function Bar({
   children,
   ...rest
 }: BarProps & { selection: Selection }) {
+  const row = useRef<HTMLDivElement>(null);
+  const { selectedIndex } = selection;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the effect finds the selected entry itself
+  useLayoutEffect(() => {
+    if (variant === 'scrollable' && row.current) scrollToSelected(row.current);
+  }, [variant, selectedIndex]);
   return (
-    <Row role="tablist" onKeyDown={moveFocus} {...rest}>
+    <Row
+      ref={row}
+      role="tablist"
+      isScrollable={variant === 'scrollable'}
+      onKeyDown={moveFocus}
+      {...rest}
+    >
       {Children.map(children, (child, index) => (
         <EntryContext value={{ ...selection, variant, textColor, index }}>{child}</EntryContext>
       ))}
@@ -67,6 +90,21 @@ export function Bar({
   );
 }
 
-const Row = styled.div`
+/** Scrolls sideways. Shadows mark an edge with more entries behind it, unless a cover hides them. */
+const scrollingRow = (background: string) => css`
+  overflow-x: auto;
+  scrollbar-width: thin;
+  background:
+    linear-gradient(to right, ${background} 1rem, transparent) left / 2rem 100% local,
+    linear-gradient(to left, ${background} 1rem, transparent) right / 2rem 100% local,
+    linear-gradient(to right, rgb(0 0 0 / 20%), transparent) left / 0.75rem 100% scroll,
+    linear-gradient(to left, rgb(0 0 0 / 20%), transparent) right / 0.75rem 100% scroll;
+  background-repeat: no-repeat;
+`;
+
+const Row = styled('div', { shouldForwardProp: (name) => name !== 'isScrollable' })<{
+  isScrollable: boolean;
+}>`
   display: flex;
+  ${({ isScrollable, theme }) => isScrollable && scrollingRow(theme.color.neutral[50])}
 `;

@@ -18,7 +18,7 @@ export interface RouteTabProps extends Omit<BarEntryProps, 'onClick' | 'id'> {
 /** A tab that navigates to a route or can veto its selection. Administrators can hide it. */
 export function RouteTab({ route, id, onClick, onTabChange, ...rest }: RouteTabProps) {
   const { push } = useHistory();
-  const { index, setSelectedIndex } = useEntry();
+  const { index, setSelectedIndex, variant } = useEntry();
 
   const choose = (event: MouseEvent) => {
     if (route) {
@@ -32,7 +32,7 @@ export function RouteTab({ route, id, onClick, onTabChange, ...rest }: RouteTabP
     setSelectedIndex(index);
   };
   return (
-    <Cell>
+    <Cell isScrolled={variant === 'scrollable'}>
       <ShowHideWrapper id={`tab-${id}`} variant="inner">
         <Tab {...rest} onClick={choose} />
       </ShowHideWrapper>
@@ -40,6 +40,8 @@ export function RouteTab({ route, id, onClick, onTabChange, ...rest }: RouteTabP
   );
 }
 
-const Cell = styled.div`
-  flex: 1;
+const Cell = styled('div', { shouldForwardProp: (name) => name !== 'isScrolled' })<{
+  isScrolled: boolean;
+}>`
+  flex: ${({ isScrolled }) => (isScrolled ? '1 0 auto' : 1)};
 `;

@@ -6,7 +6,7 @@ import { BarEntry, type BarEntryProps } from './BarEntry';
 export function Tab(props: BarEntryProps) {
   const { variant, textColor } = useEntry();
   return (
-    <StyledTab isWide={variant === 'fullWidth'} isOnDark={textColor === 'secondary'} {...props} />
+    <StyledTab isWide={variant !== 'standard'} isOnDark={textColor === 'secondary'} {...props} />
   );
 }
 

@@ -41,6 +41,7 @@ export default function MemberManagementView() {
   );
   return (
     <ScrollAdjustableTabHeader
+      hasManyTabs
       tabs={tabs.map(({ hash: _, ...tab }) => tab)}
       defaultSelected={selected}
       headerComponent={

@@ -19,7 +19,7 @@ export const managementTabs: ManagementTab[] = [
     id: 'member-details',
     labelId: 'member_details',
     hash: 'member-details',
-    component: NotBuiltYet,
+    component: lazy(() => import('./MemberDetails/MemberDetails')),
   },
   {
     id: 'group-management',
@@ -44,7 +44,7 @@ export const managementTabs: ManagementTab[] = [
     id: 'inbound-blacklist',
     labelId: 'inbound_blacklist',
     hash: 'inbound-blacklist',
-    component: NotBuiltYet,
+    component: lazy(() => import('./InboundBlacklist/InboundBlacklist')),
   },
   {
     id: 'invite',
@@ -56,7 +56,7 @@ export const managementTabs: ManagementTab[] = [
     id: 'emailSuppression',
     labelId: 'email_suppression_list',
     hash: 'email-suppression',
-    component: NotBuiltYet,
+    component: lazy(() => import('./EmailSuppressionList/EmailSuppressionList')),
   },
   {
     id: 'copy_user_permissions',

@@ -32,6 +32,7 @@ import { imagePickers } from './imagePickers';
 import { invitations } from './invitations';
 import { languages } from './languages';
 import { lists } from './lists';
+import { mailLists } from './mailLists';
 import { memberManagement } from './memberManagement';
 import { memberRights } from './memberRights';
 import { memberSettings } from './memberSettings';
@@ -103,6 +104,7 @@ export const de: typeof en = combine(
   lists,
   groupForm,
   groupLists,
+  mailLists,
   memberManagement,
   memberRights,
   memberSettings,

@@ -31,6 +31,7 @@ import { imagePickers } from './imagePickers';
 import { invitations } from './invitations';
 import { languages } from './languages';
 import { lists } from './lists';
+import { mailLists } from './mailLists';
 import { memberManagement } from './memberManagement';
 import { memberRights } from './memberRights';
 import { memberSettings } from './memberSettings';
@@ -102,6 +103,7 @@ export const en = combine(
   lists,
   groupForm,
   groupLists,
+  mailLists,
   memberManagement,
   memberRights,
   memberSettings,

@@ -1,15 +1,7 @@
 import { GET_APP_MEMBER_DETAILS_CSV } from 'app/vantor/gql/src/users/query/getAppMemberDetailsCSV';
-import { useLazyQuery } from 'app/vantor/polyfill';
-import { useCallback } from 'react';
+import { useReportRequest } from 'app/vantor/hooks/shared/useReportRequest';
 
-/** Has the server mail the table of all members. Every call sends a mail. */
+/** Has the server mail the table of all members. */
 export function useAppMemberDetailsCSV() {
-  const [run, { data, loading, error }] = useLazyQuery(GET_APP_MEMBER_DETAILS_CSV, {
-    fetchPolicy: 'network-only',
-  });
-  const getAppMemberDetailsCSV = useCallback(
-    ({ email }: { email: string }) => run({ variables: { email } }),
-    [run],
-  );
-  return { data, loading, error, getAppMemberDetailsCSV };
+  return { getAppMemberDetailsCSV: useReportRequest(GET_APP_MEMBER_DETAILS_CSV) };
 }

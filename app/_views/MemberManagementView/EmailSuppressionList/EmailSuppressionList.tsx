@@ -1,0 +1,134 @@
+import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
+import type { GridColDef } from '@mui/x-data-grid';
+import { DataGrid } from 'app/_components/DataGrid/DataGrid';
+import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
+import { LoadFailure } from 'app/_components/LoadFailure';
+import { Translate, useTranslate } from 'app/_translate';
+import { openExternalLink } from 'app/native';
+import { useDeleteSuppressionEmailList } from 'app/vantor/hooks/suppression/mutation/useDeleteSuppressionEmailList';
+import {
+  type SuppressionEntry,
+  useGetSuppressionEmailList,
+} from 'app/vantor/hooks/suppression/query/useGetSuppressionEmailList';
+import { Glyph } from 'lib/components/Glyph';
+import { Spinner } from 'lib/components/Spinner';
+import { CONFIG } from 'lib/config';
+import { styled, T6 } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { useMemo, useState } from 'react';
+import { ExpandRowButton } from '../ExpandRowButton';
+import { GRID_HEIGHT, SearchBox, TableCard, Toolbar } from '../TableCard';
+
+const PAGE_SIZE = 100;
+
+/** The addresses that get no notifications, to be reactivated one by one. */
+export default function EmailSuppressionList() {
+  const { data: list, loading, error, refetch } = useGetSuppressionEmailList();
+  const [searchValue, setSearchValue] = useState('');
+  const filterLabel = useTranslate({ id: 'filter' });
+  if (loading && !list) return <Spinner isRelative size={60} />;
+  return (
+    <TableCard label={<HelpLink />}>
+      <Toolbar>
+        <SearchBox>
+          <DebouncedClearableInput
+            placeholder={filterLabel}
+            aria-label={filterLabel}
+            value={searchValue}
+            onChange={setSearchValue}
+          />
+        </SearchBox>
+      </Toolbar>
+      {error && !list && <LoadFailure onRetry={refetch} />}
+      {list && <SuppressedEmails list={list} searchValue={searchValue} />}
+    </TableCard>
+  );
+}
+
+interface SuppressedEmailsProps {
+  list: SuppressionEntry[];
+  searchValue: string;
+}
+
+function SuppressedEmails({ list, searchValue }: SuppressedEmailsProps) {
+  const { deleteSuppression, loading } = useDeleteSuppressionEmailList();
+  const columns = useMemo(() => columnsWith(deleteSuppression), [deleteSuppression]);
+  const label = useTranslate({ id: 'email_suppression_list' });
+  const filtered = useMemo(() => {
+    const wanted = searchValue.toLowerCase();
+    return list.filter(({ email, userId }) => `${email} ${userId}`.toLowerCase().includes(wanted));
+  }, [list, searchValue]);
+  if (!list.length) {
+    return (
+      <T6>
+        <Translate id="email_suppression_list_empty" />
+      </T6>
+    );
+  }
+  return (
+    <DataGrid
+      aria-label={label}
+      maxHeight={GRID_HEIGHT}
+      columns={columns}
+      rows={filtered}
+      getRowId={({ emailId }) => emailId}
+      loading={loading}
+      initialState={{ pagination: { paginationModel: { pageSize: PAGE_SIZE } } }}
+      pageSizeOptions={[PAGE_SIZE]}
+      disableColumnMenu
+      disableRowSelectionOnClick
+    />
+  );
+}
+
+const columnsWith = (reactivate: (emailId: number) => unknown): GridColDef<SuppressionEntry>[] => [
+  {
+    field: 'expandRow',
+    headerName: ' ',
+    width: 60,
+    sortable: false,
+    display: 'flex',
+    renderCell: ({ row, tabIndex }) => <ExpandRowButton userId={row.userId} tabIndex={tabIndex} />,
+  },
+  { field: 'userId', headerName: 'User Id', flex: 1, minWidth: 85 },
+  { field: 'emailId', headerName: 'Email Id', flex: 1, minWidth: 85 },
+  { field: 'email', headerName: 'Email', flex: 1, minWidth: 150 },
+  {
+    field: 'deleteEntry',
+    headerName: 'Reactivate',
+    width: 150,
+    sortable: false,
+    display: 'flex',
+    renderCell: ({ row, tabIndex }) => (
+      <Button
+        tertiary
+        withBorder
+        tabIndex={tabIndex}
+        text={<Translate id="reactivate" />}
+        onClick={() => reactivate(row.emailId)}
+      />
+    ),
+  },
+];
+
+/** The heading, which links to an explanation of the list. */
+function HelpLink() {
+  const explanation = useTranslate({ id: 'email_suppression_explanation' });
+  return (
+    <Link
+      href={CONFIG.emailSuppressionHelpUrl}
+      title={explanation}
+      onClick={(event) => {
+        event.preventDefault();
+        openExternalLink(CONFIG.emailSuppressionHelpUrl);
+      }}
+    >
+      <Translate id="email_suppression_list" /> <Glyph icon={faInfoCircle} />
+    </Link>
+  );
+}
+
+const Link = styled.a`
+  color: inherit;
+  text-decoration: none;
+`;

@@ -1,0 +1,84 @@
+import { faCheckCircle, faExclamationTriangle } from '@fortawesome/free-solid-svg-icons';
+import { Input } from 'app/_components/FormElements/Input';
+import { LoadFailure } from 'app/_components/LoadFailure';
+import { Translate, useTranslate } from 'app/_translate';
+import { useAddToBlacklist } from 'app/vantor/hooks/blacklist/mutations/useAddToBlacklist';
+import { useBlacklist } from 'app/vantor/hooks/blacklist/query/useBlacklist';
+import { Icon } from 'lib/components/Icon';
+import { Spinner } from 'lib/components/Spinner';
+import { styled, useTheme } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { type FormEvent, useState } from 'react';
+import { BlacklistItem } from './BlacklistItem';
+import { isBlacklistText } from './isBlacklistText';
+
+/** Blocks senders by address or domain. */
+export default function InboundBlacklist() {
+  const { data: entries, loading, error, refetch } = useBlacklist();
+  return (
+    <Column>
+      <AddSender />
+      {loading && <Spinner isRelative size={60} />}
+      {error && !entries.length && <LoadFailure onRetry={refetch} />}
+      <List>
+        {entries
+          .filter(({ deleted }) => !deleted)
+          .map((entry) => (
+            <BlacklistItem key={entry.id} {...entry} />
+          ))}
+      </List>
+    </Column>
+  );
+}
+
+function AddSender() {
+  const [text, setText] = useState('');
+  const isValid = isBlacklistText(text);
+  const { addToBlacklist, loading } = useAddToBlacklist();
+  const { color } = useTheme();
+  const placeholder = useTranslate({ id: 'blacklist_input_placeholder' });
+
+  const add = async (event: FormEvent) => {
+    event.preventDefault();
+    if (!isValid || loading) return;
+    await addToBlacklist(text);
+    // Unless the next one has been typed meanwhile.
+    setText((latest) => (latest === text ? '' : latest));
+  };
+  return (
+    <form onSubmit={add}>
+      <Input
+        placeholder={placeholder}
+        aria-label={placeholder}
+        value={text}
+        onChange={({ target }) => setText(target.value)}
+        endAdornment={
+          text && (
+            <Icon icon={isValid ? faCheckCircle : faExclamationTriangle} color={color.primary} />
+          )
+        }
+      />
+      <AddButton
+        type="submit"
+        disabled={!isValid || loading}
+        text={<Translate id="blacklist_add_button" />}
+      />
+    </form>
+  );
+}
+
+const Column = styled.div`
+  max-width: 25rem;
+  margin: 0 auto;
+  padding: 1rem 0.5rem;
+`;
+
+const AddButton = styled(Button)`
+  margin-top: 0.5rem;
+`;
+
+const List = styled.ul`
+  margin: 1rem 0 0;
+  padding: 0;
+  list-style: none;
+`;

@@ -1,0 +1,38 @@
+import { Header } from 'app/_components/SharedDashboardComponents/Header';
+import { styled } from 'lib/styling';
+import type { ReactNode } from 'react';
+
+/** Leaves room for both headers, so that the whole table fits on the screen. */
+export const GRID_HEIGHT = 'max(20rem, calc(100dvh - 12rem))';
+
+/** The frame of a tab with a wide table. */
+export const TableCard = ({ label, children }: { label: ReactNode; children: ReactNode }) => (
+  <Card>
+    <Header type="groupManagement" label={label} fullScreen />
+    <Content>{children}</Content>
+  </Card>
+);
+
+const Card = styled.div`
+  margin: 0.5rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  box-shadow: ${({ theme }) => theme.shadow.light};
+`;
+
+const Content = styled.div`
+  padding: 0.5rem;
+`;
+
+/** The search box and whatever belongs beside it. */
+export const Toolbar = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  align-items: center;
+  gap: 0 1rem;
+`;
+
+export const SearchBox = styled.div`
+  flex: 1 1 20rem;
+  max-width: 25rem;
+`;

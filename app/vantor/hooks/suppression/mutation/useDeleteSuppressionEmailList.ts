@@ -1,0 +1,19 @@
+import { DELETE_SUPPRESSION_EMAIL_LIST } from 'app/vantor/gql/src/suppression/mutation/deleteSuppressionEmailList';
+import { GET_SUPPRESSION_EMAIL_LIST } from 'app/vantor/gql/src/suppression/query/getSuppressionEmailList';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+
+/** Lets an address get notifications again. The response replaces the cached list. */
+export function useDeleteSuppressionEmailList() {
+  const [deleteSuppression, state] = useAction(
+    DELETE_SUPPRESSION_EMAIL_LIST,
+    (emailId: number) => ({
+      variables: { input: { emailId } },
+      update(cache, { data }) {
+        if (!data) return;
+        const getSuppressionEmailList = data.deleteSuppressionEmailList;
+        cache.writeQuery({ query: GET_SUPPRESSION_EMAIL_LIST, data: { getSuppressionEmailList } });
+      },
+    }),
+  );
+  return { deleteSuppression, ...state };
+}

@@ -1,0 +1,111 @@
+import type { Page } from '@playwright/test';
+import { button, tab } from './controls';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const PATH = '/membermanagement';
+
+const cell = (page: Page, text: string) => page.getByRole('gridcell', { name: text, exact: true });
+
+test('the hash selects a tab, also after Back, and members get fewer tabs', async ({
+  page,
+  platform,
+}) => {
+  const selected = page.getByRole('tab', { selected: true });
+  await openAs(page, platform, 'tomasz', `${PATH}?from=mail#email-suppression`);
+  await expect(selected).toHaveText('Email suppression list');
+  await expect(page.getByRole('tab')).toHaveCount(9);
+  await tab(page, 'Blocked senders').click();
+  await expect(page).toHaveURL(`${PATH}#inbound-blacklist`);
+  await expect(selected).toHaveText('Blocked senders');
+  await page.goBack();
+  await expect(selected).toHaveText('Email suppression list');
+
+  await openAs(page, platform, 'jun', `${PATH}#homefeed-dashboard`);
+  await expect(selected).toHaveText('Members');
+  await expect(page.getByRole('tab')).toHaveCount(6);
+  await expect(page.getByText('The list could not be loaded.')).toBeVisible();
+});
+
+test('an administrator pages and searches the members, and has the table mailed', async ({
+  page,
+  platform: { control, ...platform },
+}) => {
+  await openAs(page, { control, ...platform }, 'tomasz', PATH);
+  await expect(page.getByText('1–100 of 250')).toBeAttached();
+  await expect(cell(page, 'Ana Kralj')).toBeVisible();
+  await expectAccessible(page);
+
+  const release = control.hold('GetAppMemberDetails');
+  await button(page, 'Next page').click();
+  await expect(page.getByText('101–200 of 250')).toBeVisible();
+  await expect(cell(page, 'Ana Kralj')).toHaveCount(0);
+  release();
+  await expect(page.getByRole('gridcell', { name: /^Gw/ }).first()).toBeVisible();
+  await button(page, 'Next page').click();
+  await expect(page.getByText('201–250 of 250')).toBeVisible();
+  await expect(button(page, 'Next page')).toBeDisabled();
+
+  await page.getByRole('textbox', { name: 'Filter members' }).fill('kralj');
+  await expect(page.getByText('1 member found')).toBeVisible();
+  await expect(page.getByText('250 members in total')).toBeVisible();
+  await page
+    .getByRole('row', { name: /Ana Kralj/ })
+    .getByRole('button')
+    .click();
+  await expect(page.getByRole('dialog')).toContainText('Shop assistant');
+  await page.keyboard.press('Escape');
+
+  await button(page, 'Email a CSV report').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText('Your report is being generated')).toBeVisible();
+  await expect
+    .poll(() => control.mails.map(({ to }) => to))
+    .toContain('tomasz@tarn-thistle.example');
+});
+
+test('a blocked sender is listed once the server has it, and can be unblocked', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'tomasz', `${PATH}#inbound-blacklist`);
+  const senders = page.getByRole('tabpanel').getByRole('listitem');
+  await expect(senders).toHaveCount(2);
+  await expectAccessible(page);
+
+  const input = page.getByRole('textbox', { name: /@example/ });
+  await input.fill('ads.example');
+  await expect(button(page, 'Block')).toBeDisabled();
+  await input.fill('@ads.example');
+  platform.control.fail('AddToBlacklist');
+  await input.press('Enter');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(input).toHaveValue('@ads.example');
+  await input.press('Enter');
+  await expect(senders.last()).toHaveText('@ads.example');
+  await expect(input).toHaveValue('');
+
+  await senders.first().hover();
+  await senders.first().getByRole('button').click();
+  await expect(senders).toHaveText(['invoices@quick-pay.example', '@ads.example']);
+});
+
+test('a reactivated address leaves the suppression list for good', async ({ page, platform }) => {
+  await openAs(page, platform, 'tomasz', `${PATH}#email-suppression`);
+  const ana = page.getByRole('row', { name: /ana@tarn-thistle/ });
+  await expect(ana).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('textbox', { name: 'Filter' }).fill('ANA@');
+  await expect(page.getByText('1–1 of 1')).toBeVisible();
+
+  platform.control.fail('DeleteSuppressionEmailList');
+  await ana.getByRole('button', { name: 'Reactivate' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await ana.getByRole('button', { name: 'Reactivate' }).click();
+  await expect(page.getByText('No results found')).toBeVisible();
+
+  await tab(page, 'Blocked senders').click();
+  await tab(page, 'Email suppression list').click();
+  await expect(page.getByRole('row', { name: /wulandari@/ })).toBeVisible();
+  await expect(ana).toHaveCount(0);
+});
