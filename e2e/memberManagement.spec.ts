@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, tab } from './controls';
+import { button, confirm, tab } from './controls';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -7,10 +7,7 @@ const PATH = '/membermanagement';
 
 const cell = (page: Page, text: string) => page.getByRole('gridcell', { name: text, exact: true });
 
-test('the hash selects a tab, also after Back, and members get fewer tabs', async ({
-  page,
-  platform,
-}) => {
+test('the hash selects a tab, also after Back', async ({ page, platform }) => {
   const selected = page.getByRole('tab', { selected: true });
   await openAs(page, platform, 'tomasz', `${PATH}?from=mail#email-suppression`);
   await expect(selected).toHaveText('Email suppression list');
@@ -20,9 +17,11 @@ test('the hash selects a tab, also after Back, and members get fewer tabs', asyn
   await expect(selected).toHaveText('Blocked senders');
   await page.goBack();
   await expect(selected).toHaveText('Email suppression list');
+});
 
+test('members get fewer tabs, and no data about their colleagues', async ({ page, platform }) => {
   await openAs(page, platform, 'jun', `${PATH}#homefeed-dashboard`);
-  await expect(selected).toHaveText('Members');
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('Members');
   await expect(page.getByRole('tab')).toHaveCount(6);
   await expect(page.getByText('The list could not be loaded.')).toBeVisible();
 });
@@ -41,7 +40,7 @@ test('an administrator pages and searches the members, and has the table mailed'
   await expect(page.getByText('101–200 of 250')).toBeVisible();
   await expect(cell(page, 'Ana Kralj')).toHaveCount(0);
   release();
-  await expect(page.getByRole('gridcell', { name: /^Gw/ }).first()).toBeVisible();
+  await expect(cell(page, 'Ibrahim Al-Masri')).toBeVisible();
   await button(page, 'Next page').click();
   await expect(page.getByText('201–250 of 250')).toBeVisible();
   await expect(button(page, 'Next page')).toBeDisabled();
@@ -57,7 +56,7 @@ test('an administrator pages and searches the members, and has the table mailed'
   await page.keyboard.press('Escape');
 
   await button(page, 'Email a CSV report').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Send' }).click();
+  await confirm(page);
   await expect(page.getByText('Your report is being generated')).toBeVisible();
   await expect
     .poll(() => control.mails.map(({ to }) => to))

@@ -33,7 +33,7 @@ export function DataGrid<Row extends GridValidRowModel>({
     [translate, localeText],
   );
   return (
-    <Container style={{ maxHeight }}>
+    <Container maxHeight={maxHeight}>
       <KitPalette>
         <KitGrid {...props} localeText={texts} />
       </KitPalette>
@@ -41,9 +41,10 @@ export function DataGrid<Row extends GridValidRowModel>({
   );
 }
 
-const Container = styled.div`
+const Container = styled.div<{ maxHeight?: string }>`
   display: flex;
   flex-direction: column;
+  max-height: ${({ maxHeight }) => maxHeight};
   flex-grow: 1;
   min-width: 0;
 
@@ -52,6 +53,10 @@ const Container = styled.div`
     border-color: ${white};
     border-radius: 0.375rem;
     background: ${white};
+  }
+  /* Leave room for a full page while the first rows load. */
+  .MuiDataGrid-root:has(.MuiDataGrid-skeletonLoadingOverlay) {
+    --DataGrid-overlayHeight: ${({ maxHeight }) => maxHeight};
   }
   .MuiDataGrid-root .MuiDataGrid-columnSeparator {
     color: ${({ theme }) => theme.color.primary};

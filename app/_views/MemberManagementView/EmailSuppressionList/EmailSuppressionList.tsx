@@ -16,7 +16,7 @@ import { CONFIG } from 'lib/config';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useMemo, useState } from 'react';
-import { ExpandRowButton } from '../ExpandRowButton';
+import { expandRowColumn } from '../expandRowColumn';
 import { GRID_HEIGHT, SearchBox, TableCard, Toolbar } from '../TableCard';
 
 const PAGE_SIZE = 100;
@@ -82,14 +82,7 @@ function SuppressedEmails({ list, searchValue }: SuppressedEmailsProps) {
 }
 
 const columnsWith = (reactivate: (emailId: number) => unknown): GridColDef<SuppressionEntry>[] => [
-  {
-    field: 'expandRow',
-    headerName: ' ',
-    width: 60,
-    sortable: false,
-    display: 'flex',
-    renderCell: ({ row, tabIndex }) => <ExpandRowButton userId={row.userId} tabIndex={tabIndex} />,
-  },
+  expandRowColumn(({ userId }) => userId),
   { field: 'userId', headerName: 'User Id', flex: 1, minWidth: 85 },
   { field: 'emailId', headerName: 'Email Id', flex: 1, minWidth: 85 },
   { field: 'email', headerName: 'Email', flex: 1, minWidth: 150 },

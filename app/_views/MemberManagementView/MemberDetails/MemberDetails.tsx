@@ -55,10 +55,14 @@ export default function MemberDetails() {
             onChange={search}
           />
         </SearchBox>
-        <T6 role="status">
-          <Translate id="users_found" extraProps={{ smart_count: totalMembers }} />
-        </T6>
-        {masterTotal > 0 && <Total count={masterTotal} />}
+        {masterTotal > 0 && (
+          <>
+            <T6 role="status">
+              <Translate id="users_found" extraProps={{ smart_count: totalMembers }} />
+            </T6>
+            <Total count={masterTotal} />
+          </>
+        )}
       </Toolbar>
       {error && !rows.length ? (
         <LoadFailure onRetry={refetch} />
@@ -69,6 +73,8 @@ export default function MemberDetails() {
           columns={memberDetailsColumns}
           rows={rows}
           loading={loading}
+          slotProps={{ loadingOverlay: { variant: 'skeleton' } }}
+          hideFooter={masterTotal === 0}
           paginationMode="server"
           rowCount={totalMembers}
           paginationModel={{ page, pageSize }}

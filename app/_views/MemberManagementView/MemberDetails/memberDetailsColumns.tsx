@@ -1,7 +1,7 @@
 import type { GridColDef } from '@mui/x-data-grid';
 import type { AppMemberDetailsRow } from 'app/vantor/hooks/user/query/useAppMemberDetails';
 import { styled } from 'lib/styling';
-import { ExpandRowButton } from '../ExpandRowButton';
+import { expandRowColumn } from '../expandRowColumn';
 
 const value = { flex: 1, minWidth: 150 };
 const date = { ...value, valueFormatter: (text: string | null) => text || 'N/A' };
@@ -11,14 +11,7 @@ const channels = {
 };
 
 export const memberDetailsColumns: GridColDef<AppMemberDetailsRow>[] = [
-  {
-    field: 'expandRow',
-    headerName: ' ',
-    width: 60,
-    sortable: false,
-    display: 'flex',
-    renderCell: ({ row, tabIndex }) => <ExpandRowButton userId={row.id} tabIndex={tabIndex} />,
-  },
+  expandRowColumn(({ id }) => id),
   { field: 'name', headerName: 'Name', ...value },
   { field: 'email', headerName: 'Email', ...value },
   { field: 'firstLoginTimestamp', headerName: 'First Login', ...date },
