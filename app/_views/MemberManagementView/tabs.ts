@@ -1,6 +1,5 @@
 import { lazyEntry } from 'app/_helpers/lazyEntry';
 import type { PhraseId } from 'app/_translate';
-import { NotBuiltYet } from 'app/navigation/routing/NotBuiltYet';
 import { type ComponentType, lazy } from 'react';
 
 interface ManagementTab {
