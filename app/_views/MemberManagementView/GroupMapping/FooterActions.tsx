@@ -141,6 +141,7 @@ function DeleteGroup({ group }: GroupProps) {
     <Button
       secondary
       padded
+      style={{ paddingRight: 0 }}
       text={<Translate id="delete_group" />}
       rightIconComponent={<Glyph icon={loading ? faSpinner : faTrash} spin={loading} />}
       onClick={confirm}
