@@ -86,3 +86,25 @@ test('editing or deleting a form names the folders that use it', async ({
   await page.goBack();
   await expect(page).toHaveURL(/\/forms$/);
 });
+
+test('a field becomes a template for new fields', async ({ page, platform, expectedErrors }) => {
+  expectedErrors.push(/CrateFormFieldTemplateFromField|Failed to load resource/);
+  await openAs(page, platform, 'tomasz', '/forms/3');
+  await page.getByText('(textarea)').click({ button: 'right' });
+  await page.getByText('Make form field into a template').click();
+  const name = page.getByLabel('Template name (identifier)');
+  await name.fill('Minutes');
+  await expectAccessible(page);
+  platform.control.fail('CrateFormFieldTemplateFromField');
+  await button(page, 'Create form field template').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(name).toHaveValue('Minutes');
+  await button(page, 'Create form field template').click();
+  await expect(page.getByText('Form field template successfully created')).toBeVisible();
+  await expect(dialog(page)).toHaveCount(0);
+
+  await button(page, 'Add a field').click();
+  await page.getByLabel('from saved template').check();
+  await page.getByLabel('Select template').fill('Minutes');
+  await expect(page.getByRole('option', { name: 'Minutes' })).toBeVisible();
+});
