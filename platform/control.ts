@@ -29,7 +29,7 @@ export interface PlatformControl {
   publish: Publish;
   /** Acts as another member, by username. */
   colleague(username: string): Colleague;
-  /** Moves the clock for scheduled posts, video processing and sync jobs. Setting it back holds them. */
+  /** Moves the clock for scheduled posts, newsletters, videos and sync jobs. Setting it back holds them. */
   advanceClock(seconds: number): void;
   /** Drops every open socket, simulating a lost connection. */
   dropSockets(): void;

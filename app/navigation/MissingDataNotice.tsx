@@ -76,6 +76,8 @@ const except = [
   'GetAppMemberDetails',
   'GetBlacklist',
   'GetSuppressionEmailList',
+  'GetAllNewsletters',
+  'GetNewsletterJobs',
 ];
 
 /** Lists the missing data. Retains the last list while the toast animates out. */

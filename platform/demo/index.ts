@@ -50,7 +50,6 @@ export function seedDemo(store: Store): void {
   seedNewcomers(store);
   seedConversations(store);
   seedPosts(store);
-  seedNewsletters(store);
   seedPlugins(store);
   seedOlderPlugins(store);
   seedCollections(store);
@@ -63,6 +62,7 @@ export function seedDemo(store: Store): void {
   seedTickets(store);
   seedFollows(store);
   seedPastNews(store);
+  seedNewsletters(store);
   seedVisits(store);
   seedPresence(store);
   seedLessons(store);

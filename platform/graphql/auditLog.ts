@@ -31,7 +31,16 @@ export function withoutSecrets(value: unknown): unknown {
 }
 
 /** Owners may do these too, but they change what others see. */
-const ALSO_LOGGED = new Set(['createRoom', 'editRoom', 'deleteRoom', 'deleteFolder']);
+const ALSO_LOGGED = new Set([
+  'createRoom',
+  'editRoom',
+  'deleteRoom',
+  'deleteFolder',
+  'createNewsletter',
+  'updateNewsletter',
+  'enableNewsletter',
+  'disableNewsletter',
+]);
 
 /** Logs every operation that only administrators may call, once it has succeeded. */
 export function keepAuditLog(schema: GraphQLSchema): void {

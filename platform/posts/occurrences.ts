@@ -32,7 +32,10 @@ const FIRST_ABSOLUTE_CUT_OFF = 1e9;
 const secondsOf = (time: TemporalZonedDateTime) => time.epochMilliseconds / MS;
 
 /** The library doesn't export its Temporal, but converts the start of a rule. */
-function zoned(seconds: number, { creator_timezone: timeZoneId = 'UTC' }: EventTimes) {
+export function zoned(
+  seconds: number,
+  { creator_timezone: timeZoneId = 'UTC' }: Pick<EventTimes, 'creator_timezone'>,
+) {
   const dtstart = {
     timeZoneId,
     toString: () => `${new Date(seconds * MS).toISOString()}[${timeZoneId}]`,

@@ -5,6 +5,7 @@ import { advanceJobs } from '../directory/jobs';
 import type { Engine } from '../engine';
 import { followRules } from '../groups/attributeRules';
 import { failure } from '../guards';
+import { sendNewsletters } from '../newsletters/sendNewsletters';
 import { autoArchive } from '../rooms/autoArchive';
 import type { Post } from '../store/posts';
 import { finishProcessing } from '../videos/processing';
@@ -32,8 +33,8 @@ export function cancelSchedule(actor: Actor, id: number): Post {
 const TICK_MS = 1000;
 
 /**
- * Publishes scheduled posts, processes videos, archives idle posts, runs sync jobs and updates
- * attribute groups when due.
+ * Publishes scheduled posts, processes videos, archives idle posts, runs sync jobs, sends
+ * newsletters and updates attribute groups when due.
  */
 export class Scheduler {
   private secondsAhead = 0;
@@ -62,6 +63,7 @@ export class Scheduler {
     this.publishDue(now);
     autoArchive(this.engine, now);
     advanceJobs(this.engine, now);
+    sendNewsletters(this.engine.store, now);
     followRules(this.engine);
   }
 

@@ -20,6 +20,8 @@ export const mappers = {
   FormField: '../store/forms#FormField',
   Group: '../store/groups#Group',
   Newsletter: '../store/newsletters#Newsletter',
+  NewsletterPost: '../store/posts#Post',
+  NewsletterPostContent: '../store/posts#Post',
   Notification: '../store/inbox#InboxEntry',
   OrgChart: '../store/members#Member',
   Plugin: '../store/plugins#Plugin',

@@ -19,7 +19,7 @@ import { Marks } from './marks';
 import type { Member } from './members';
 import { newMenu } from './menu';
 import type { PreparedAccount, Site } from './newcomers';
-import type { Newsletter } from './newsletters';
+import type { Newsletter, NewsletterJob } from './newsletters';
 import { newOrganisation } from './organisation';
 import type { Plugin } from './plugins';
 import type { Post } from './posts';
@@ -113,6 +113,7 @@ export function createStore(url: string, pluginServerUrl: string, onLinkMailed?:
     inboxes: new Map() as Inboxes,
     savedSearches: new Table<SavedSearch>(),
     newsletters: new Table<Newsletter>(),
+    newsletterJobs: new Table<NewsletterJob>(),
     plugins: new Table<Plugin>(),
     profitCenters: new Table<ProfitCenter>(),
     collections: new Table<Collection>(),

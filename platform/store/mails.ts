@@ -6,6 +6,10 @@ export interface Mail {
   values: Record<string, string>;
   /** The attached report. */
   csv?: string;
+  /** The content of a newsletter. */
+  html?: string;
+  /** The names of a newsletter's attached files. */
+  files?: string[];
 }
 
 export type MailListener = (mail: Mail) => void;

@@ -30,6 +30,7 @@ const rules = {
   MiniApp: { parse: ['metadata', 'pluginDetails'] },
   MiniAppAccount: { parse: ['metadata'] },
   Newsletter: { parse: ['settings', 'htmlBodyDesignTemplate'], replace: ['roomAssociated'] },
+  NewsletterPostContent: { parse: ['form'] },
   Notification: { replace: ['notificationList'] },
   PenwickSettings: { parse: ['settings'] },
   PersonalHomefeedApps: { parse: ['typeSpecificProps'] },

@@ -1,4 +1,7 @@
-import type { newsletterDetailsFieldsFragment } from 'app/vantor/gql/generated/operations';
+import type {
+  CreateNewsletterInput,
+  newsletterDetailsFieldsFragment,
+} from 'app/vantor/gql/generated/operations';
 
 export interface NewsletterSettings {
   /** Formatted as "hh:mm A". */
@@ -6,11 +9,17 @@ export interface NewsletterSettings {
   timeZone: string;
   /** "MO" to "SU". */
   dayOfWeek: string;
+  /** "daily", "weekly" or "monthly". */
   frequency: string;
   includeAttachments?: boolean;
 }
 
 /** A digest of some rooms' posts, which the server mails on a schedule. */
 export interface Newsletter extends Omit<newsletterDetailsFieldsFragment, 'settings'> {
+  settings: NewsletterSettings;
+}
+
+/** What is saved of a newsletter. */
+export interface NewsletterInput extends Omit<CreateNewsletterInput, 'settings'> {
   settings: NewsletterSettings;
 }

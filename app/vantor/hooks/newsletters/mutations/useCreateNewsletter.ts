@@ -1,0 +1,29 @@
+import { CREATE_NEWSLETTER } from 'app/vantor/gql/src/newsletters/mutation/createNewsletter';
+import { GET_ALL_NEWSLETTERS } from 'app/vantor/gql/src/newsletters/query/getAllNewsletters';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
+import type { NewsletterInput } from '../Newsletter';
+import { updateRoomLists } from './cachedNewsletters';
+
+/** Creates a newsletter and refetches the list of all. */
+export function useCreateNewsletter() {
+  const { stringifyJSON } = useStringifyJSON();
+  const [createNewsletter, state] = useAction(
+    CREATE_NEWSLETTER,
+    ({ settings, htmlBodyDesignTemplate, subjectText, roomIds }: NewsletterInput) => ({
+      variables: {
+        input: {
+          settings: stringifyJSON(settings),
+          htmlBodyDesignTemplate: stringifyJSON(htmlBodyDesignTemplate),
+          subjectText,
+          roomIds,
+        },
+      },
+      refetchQueries: [{ query: GET_ALL_NEWSLETTERS }],
+      update: (cache, { data }) => {
+        if (data?.createNewsletter) updateRoomLists(cache, data.createNewsletter);
+      },
+    }),
+  );
+  return { createNewsletter, ...state };
+}

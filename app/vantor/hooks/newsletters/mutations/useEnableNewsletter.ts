@@ -1,0 +1,12 @@
+import { ENABLE_NEWSLETTER } from 'app/vantor/gql/src/newsletters/mutation/enableNewsletter';
+import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { forgetSendings } from './cachedNewsletters';
+
+/** Switches a newsletter on. */
+export function useEnableNewsletter(variables: { newsletterId: number }) {
+  const [enableNewsletter, state] = useAction(ENABLE_NEWSLETTER, () => ({
+    variables,
+    update: (cache) => forgetSendings(cache, variables.newsletterId),
+  }));
+  return { enableNewsletter, ...state };
+}

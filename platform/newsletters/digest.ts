@@ -1,0 +1,90 @@
+import { escapeHTML } from '../demo/feed/markup';
+import { filesOf, formValuesFor } from '../posts/formValues';
+import { newestFirst } from '../posts/lists';
+import type { Store } from '../store';
+import type { Member } from '../store/members';
+import type { Newsletter } from '../store/newsletters';
+import { isCurrent, isLaterOccurrence, maySeePost, type Post } from '../store/posts';
+
+const MAX_POSTS = 10;
+const POSTS_PLACEHOLDER = '[NEWSLETTER_POSTS]';
+
+/** The latest posts since the last sending, as far as the reader may see them. */
+export const digestPosts = (store: Store, { roomIds, sentUpTo }: Newsletter, reader: Member) =>
+  store.posts
+    .filter(
+      (post) =>
+        roomIds.includes(post.roomId ?? 0) &&
+        post.publishedAs > sentUpTo &&
+        isCurrent(post) &&
+        !isLaterOccurrence(post) &&
+        maySeePost(store, post, reader),
+    )
+    .sort(newestFirst)
+    .slice(0, MAX_POSTS);
+
+/** A post's fields, with its text in `body`, whatever its form calls it. */
+export function digestForm(store: Store, post: Post, reader: Member) {
+  const form = formValuesFor(store, post, reader);
+  const value = (form.body ?? form.text)?.value ?? '';
+  return { ...form, body: { name: 'body', value } };
+}
+
+interface Block {
+  type?: string;
+  values?: { text?: string; html?: string; src?: { url?: string }; altText?: string };
+}
+
+interface Design {
+  body?: { rows?: { columns?: { contents?: Block[] }[] }[] };
+}
+
+function blockHtml({ type, values = {} }: Block): string {
+  const { src, altText = '', text, html } = values;
+  if (type !== 'image') return `<div>${text ?? html ?? ''}</div>`;
+  if (!src?.url) return '';
+  return `<img src="${escapeHTML(src.url)}" alt="${escapeHTML(altText)}" style="max-width:100%">`;
+}
+
+const plainText = (html: unknown) =>
+  String(html)
+    .replace(/<[^>]*>/g, ' ')
+    .replaceAll('<', '&lt;')
+    .replace(/\s+/g, ' ')
+    .trim();
+
+function postHtml(store: Store, post: Post, reader: Member): string {
+  const author = escapeHTML(store.members.get(post.authorId)?.displayName ?? '');
+  return [
+    `<h2><a href="${store.url}/posts/${post.id}">${post.title}</a></h2>`,
+    `<p>${author}</p><p>${plainText(digestForm(store, post, reader).body.value)}</p>`,
+  ].join('');
+}
+
+/** Files can be attached to the mail, but not videos. */
+const filesToSend = (store: Store, post: Post, reader: Member) =>
+  filesOf(store, post, reader)
+    .filter(({ inline, type }) => !inline && !type.startsWith('video/'))
+    .map(({ name }) => name);
+
+/** The stored design with the posts that the reader may see. A stranger sees none. */
+export function digestFor(store: Store, newsletter: Newsletter, reader?: Member) {
+  const { htmlBodyDesignTemplate, settings } = newsletter;
+  const entries = reader
+    ? digestPosts(store, newsletter, reader).map((post) => ({
+        html: postHtml(store, post, reader),
+        files: settings.includeAttachments ? filesToSend(store, post, reader) : [],
+      }))
+    : [];
+  const design = htmlBodyDesignTemplate as Design | null;
+  const blocks = (design?.body?.rows ?? [])
+    .flatMap(({ columns = [] }) => columns.flatMap(({ contents = [] }) => contents))
+    .map(blockHtml)
+    .join('')
+    .replace(POSTS_PLACEHOLDER, () => entries.map(({ html }) => html).join(''));
+  return {
+    isEmpty: entries.length === 0,
+    html: `<!doctype html><html><head><meta charset="utf-8"></head><body>${blocks}</body></html>`,
+    files: entries.flatMap(({ files }) => files),
+  };
+}
