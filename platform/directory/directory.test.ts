@@ -68,8 +68,11 @@ test('members who leave the directory are disabled, as far as the sync allows, u
   expect(await isDisabledWithout({ skipDeleteLocalUsersNoLongerOnRemote: true })).toBe(false);
   expect(await isDisabledWithout({ skipDeleteLocalUsersNoLongerOnRemote: false })).toBe(true);
   staff.users = everybody;
+  sync.userAttributes = [
+    { profileFormKey: 'first_name', syncKey: 'misspelt', required: true, custom: false },
+  ];
   await run();
-  expect(lucia.disabled).toBe(false);
+  expect(lucia).toMatchObject({ disabled: false, firstName: 'Lucía' });
 
   // Whoever was promoted since is out of the directory's reach.
   lucia.adminLevel = 'team';

@@ -12,17 +12,24 @@ import type { DirectorySync } from '../store/directorySync';
 import { type Group, membersOfGroup } from '../store/groups';
 import { findMemberByLogin, type Member } from '../store/members';
 import { isSameName, isWithin } from './distinguishedName';
-import { isWanted } from './isWanted';
+import { isExcluded } from './isExcluded';
 
 /** Whether no sync keeps this member up to date any more. */
 const isOrphan = ({ directorySyncs }: Store, { id, syncUser }: Member) =>
   syncUser &&
   !directorySyncs.find(({ deleted, accounts }) => !deleted && [...accounts.values()].includes(id));
 
-/** The member for a directory user: theirs since an earlier run, an orphaned one, or a new one. */
+const hasRequiredValues = ({ attributes }: DirectoryUser, { userAttributes }: DirectorySync) =>
+  userAttributes.every(({ required, syncKey }) => !required || attributes[syncKey]);
+
+/**
+ * The member for a directory user: theirs since an earlier run, an orphaned one, or a new one.
+ * Required values matter for newcomers only: a misspelt key must not lock everybody out.
+ */
 function memberFor({ store }: Actor, sync: DirectorySync, user: DirectoryUser): Member | undefined {
   const own = store.members.get(sync.accounts.get(user.username) ?? 0);
   if (own) return own;
+  if (!hasRequiredValues(user, sync)) return undefined;
   const namesake = findMemberByLogin(store, user.username) ?? findMemberByLogin(store, user.email);
   if (namesake) return isOrphan(store, namesake) ? namesake : undefined;
   if (!isEmailAddress(user.email)) return undefined;
@@ -39,11 +46,11 @@ function memberFor({ store }: Actor, sync: DirectorySync, user: DirectoryUser): 
 function applyAttributes(actor: Actor, sync: DirectorySync, member: Member, user: DirectoryUser) {
   const { store } = actor;
   const before = { ...member };
-  for (const { profileFormKey, syncKey } of sync.userAttributes) {
+  for (const { profileFormKey, syncKey, required } of sync.userAttributes) {
     const value = user.attributes[syncKey];
-    if (value === undefined) continue;
+    if (value === undefined || (required && !value)) continue;
     if (profileFormKey === 'username') {
-      if (!findMemberByLogin(store, value)) member.username = value;
+      if (value && !findMemberByLogin(store, value)) member.username = value;
     } else if (profileFormKey === 'first_name') member.firstName = value;
     else if (profileFormKey === 'last_name') member.lastName = value;
     else if (profileFormKey === 'user_avatar_src') member.avatarSrc = value;
@@ -53,7 +60,7 @@ function applyAttributes(actor: Actor, sync: DirectorySync, member: Member, user
   }
   const { firstName, lastName, avatarSrc } = member;
   const isRenamed = firstName !== before.firstName || lastName !== before.lastName;
-  if (isRenamed) member.displayName = `${firstName} ${lastName}`.trim();
+  if (isRenamed) member.displayName = `${firstName} ${lastName}`.trim() || member.username;
   if (isRenamed || avatarSrc !== before.avatarSrc) nameOrPictureChanged(actor, member.id);
 }
 
@@ -98,7 +105,7 @@ function setMembers(actor: Actor, group: Group, wanted: Set<Member>) {
 export function syncMembers(actor: Actor, sync: DirectorySync, users: DirectoryUser[]): void {
   const { store } = actor;
   const present = new Map<Member, DirectoryUser>();
-  for (const user of users.filter((one) => isWanted(one, sync))) {
+  for (const user of users.filter((one) => !isExcluded(one, sync))) {
     const member = memberFor(actor, sync, user);
     if (!member || !isOrdinaryAccount(store, member)) continue;
     present.set(member, user);

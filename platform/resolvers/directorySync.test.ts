@@ -31,3 +31,27 @@ test('nobody changes or deletes a locked authentication server', async () => {
   await expect(request('appsupport', remove)).rejects.toThrow('locked');
   expect(store.authServers.get(1)).toMatchObject({ name: 'Passwords', deleted: false });
 });
+
+test('only support staff get the connection settings', async () => {
+  const { request } = inProcess();
+  const query = `{ getExternalSyncSettings {
+    authSettings { typeSpecificProps }
+    syncSettings { typeSpecificProps }
+  } }`;
+  const settingsFor = async (name: string) => {
+    const { authSettings, syncSettings } = await request(name, query);
+    return [...authSettings, ...syncSettings].filter((one) => one.typeSpecificProps).length;
+  };
+  expect(await settingsFor('appsupport')).toBe(5);
+  expect(await settingsFor('tomasz')).toBe(0);
+});
+
+test('a filter without a rule, which would exclude everybody, is refused', async () => {
+  const { request } = inProcess();
+  const update = `mutation M($input: UpdateSyncUserExclusionOptionsInput!) {
+    updateExternalSyncUserExclusionOptions(input: $input) { id }
+  }`;
+  const rule = { type: 'email', matchType: 'Substring Match', rule: '' };
+  const input = { syncSettingId: 1, userExclusionOptions: [rule] };
+  await expect(request('tomasz', update, { input })).rejects.toThrow('incomplete');
+});

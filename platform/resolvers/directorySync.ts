@@ -3,6 +3,7 @@ import { startJob } from '../directory/jobs';
 import { failure, found } from '../guards';
 import type { Store } from '../store';
 import type { ConnectionSettings, ExclusionRule } from '../store/directorySync';
+import { isSupport } from '../store/members';
 import type { Resolvers } from './types';
 
 const SETTINGS = { id: 1 };
@@ -19,7 +20,7 @@ const serviceProvider = ({ url }: Store, authServerId: number): ConnectionSettin
   sp: { entityId: `${url}/metadata/${authServerId}/samlsp` },
 });
 
-export function authServerOf({ authServers }: Store, id: number) {
+function authServerOf({ authServers }: Store, id: number) {
   const server = authServers.get(id);
   return found(server?.deleted ? undefined : server, 'Authentication server');
 }
@@ -35,7 +36,13 @@ export function syncOf({ store }: Context, id: number) {
   return found(sync?.deleted ? undefined : sync, 'Sync');
 }
 
-function checkExclusionRule({ matchType, rule }: ExclusionRule) {
+/** Other administrators can't change them, and needn't know the secrets in them. */
+const settingsFor = ({ member }: Context, settings: ConnectionSettings) =>
+  isSupport(member) ? settings : null;
+
+function checkExclusionRule({ type, matchType, rule }: ExclusionRule) {
+  // An empty rule would exclude everybody.
+  if (!type || !matchType || !rule) throw failure('The rule is incomplete', 'BAD_USER_INPUT');
   if (matchType !== 'Regular Expression') return;
   try {
     new RegExp(rule);
@@ -112,11 +119,13 @@ export const directorySync: Resolvers = {
 
     updateExternalSyncUserAttributes: (_, { input }, context) => {
       const sync = syncOf(context, input.syncSettingId);
-      const isCustom = (key: string) =>
-        sync.userAttributes.some(({ custom, profileFormKey }) => custom && profileFormKey === key);
+      const customMappings = sync.userAttributes.filter(({ custom }) => custom);
       sync.userAttributes = input.userAttributes.map((mapping) => ({
         ...mapping,
-        custom: isCustom(mapping.profileFormKey),
+        custom: customMappings.some(
+          ({ profileFormKey, syncKey }) =>
+            profileFormKey === mapping.profileFormKey && syncKey === mapping.syncKey,
+        ),
       }));
       return SETTINGS;
     },
@@ -148,7 +157,7 @@ export const directorySync: Resolvers = {
   },
 
   AuthSetting: {
-    typeSpecificProps: ({ settings }) => settings,
+    typeSpecificProps: ({ settings }, _, context) => settingsFor(context, settings),
     userCount: ({ id, type }, _, { store }) => {
       // Members sign in through the first server of their type.
       const serving = store.authServers.find((server) => server.type === type && !server.deleted);
@@ -159,7 +168,7 @@ export const directorySync: Resolvers = {
   },
 
   SyncSetting: {
-    typeSpecificProps: ({ settings }) => settings,
+    typeSpecificProps: ({ settings }, _, context) => settingsFor(context, settings),
     lastActivityTimestamp: ({ lastActivity }) => lastActivity,
   },
 };

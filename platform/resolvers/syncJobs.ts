@@ -1,6 +1,6 @@
 import { testConnection } from '../directory/connect';
 import { startJob } from '../directory/jobs';
-import { authServerOf, settingsIn, syncOf } from './directorySync';
+import { settingsIn, syncOf } from './directorySync';
 import type { Resolvers } from './types';
 
 export const syncJobs: Resolvers = {
@@ -13,8 +13,7 @@ export const syncJobs: Resolvers = {
 
   Mutation: {
     testSyncConnection: (_, { input }, { store }) => {
-      const { settings, userToTest, authServerId, type } = input;
-      if (typeof authServerId === 'number') authServerOf(store, authServerId);
+      const { settings, userToTest, type } = input;
       const source = { type: type ?? '', settings: settingsIn(settings) };
       return testConnection(store, source, userToTest ?? '');
     },

@@ -21,11 +21,12 @@ export function ProfileAttributeDropdown({
   name,
   suppressionList,
 }: ProfileAttributeDropdownProps) {
-  const { data, loading } = useProfileFieldsDropdownOptions();
+  const { data, loading, error } = useProfileFieldsDropdownOptions();
   const { redirectToProfileForm } = useRedirectToProfileForm();
   const field = { label: <Translate id="user_attribute_to_match" />, name, value };
 
-  if (loading) return <Input {...field} onChange={onChange} />;
+  // Without the form, nobody knows whether the field exists.
+  if (loading || error) return <Input {...field} onChange={onChange} />;
   if (value && !data.some((option) => option.value === value)) {
     return (
       <Button

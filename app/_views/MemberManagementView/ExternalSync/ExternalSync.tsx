@@ -23,9 +23,10 @@ export default function ExternalSync() {
   );
 }
 
-/** Mounted for administrators only, as the response holds secrets. */
+/** Mounted for administrators only: the platform refuses the query to everybody else. */
 function Connections() {
-  const { data, loading, error, refetch } = useExternalSyncSettings();
+  // A save sends all settings, so an edit must not start from what a colleague has since changed.
+  const { data, loading, error, refetch } = useExternalSyncSettings('cache-and-network');
   const { authSettings, syncSettings } = data;
   const { openModal } = useModal();
   useOpenSyncFromUrl(syncSettings);

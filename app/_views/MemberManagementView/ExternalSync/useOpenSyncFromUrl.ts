@@ -12,7 +12,7 @@ export function useOpenSyncFromUrl(syncs: SyncSetting[]) {
   const openedFor = useRef<string>(undefined);
   const setting =
     typeof syncSettingId === 'string'
-      ? syncs.find(({ id }) => id === Number.parseInt(syncSettingId, 10))
+      ? syncs.find(({ id, deleted }) => !deleted && id === Number.parseInt(syncSettingId, 10))
       : undefined;
   useEffect(() => {
     if (!setting || openedFor.current === key) return;

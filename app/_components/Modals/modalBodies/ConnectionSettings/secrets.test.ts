@@ -11,7 +11,14 @@ const opened = {
 const shown = { host: 'a.example', login: { user: 'reader' }, ports: [1, 2] };
 
 it('recognises the keys of secrets', () => {
-  const keys = ['dn_password', 'client_secret', 'private_key_id', 'apiKey', 'refreshToken'];
+  const keys = [
+    'dn_password',
+    'client_secret',
+    'private_key_id',
+    'apiKey',
+    'refreshToken',
+    'bind_pwd',
+  ];
   expect(keys.filter((key) => !isSecretKey(key))).toEqual([]);
   expect(['x509cert', 'client_id', 'hash_type', 'username'].filter(isSecretKey)).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { isEqual } from 'app/_helpers/isEqual';
 import type { ConnectionSettings } from 'app/vantor/hooks/settings/query/ExternalSync';
 
-const SECRET_KEY = /secret|token|password|passphrase|private_?key|api_?key|credential/i;
+const SECRET_KEY = /secret|token|passw(or)?d|pwd|passphrase|private_?key|api_?key|credential/i;
 
 /** Whether the value under this key must never be displayed. */
 export const isSecretKey = (key: string) => SECRET_KEY.test(key);

@@ -25,7 +25,7 @@ export function RunSync({ syncSettingId }: { syncSettingId: number }) {
 
   const run = useSingleFlight(async () => {
     await startSync();
-    await refetch();
+    void refetch();
   });
   return (
     <Panel>

@@ -17,13 +17,13 @@ const systemAttributeOptions: ProfileFieldOption[] = [
 
 /** The attributes of every member, then the profile form's fields once it has loaded. */
 export function useProfileFieldsDropdownOptions() {
-  const { loading, data: form } = useForm({ formId: useAppSettings().profile_form_id });
+  const { loading, error, data: form } = useForm({ formId: useAppSettings().profile_form_id });
   return useMemo(() => {
     const profileFieldsRaw = form?.fields ?? [];
     const options = profileFieldsRaw.map(({ name, label }) => ({
       value: name,
       label: label?.input ?? name,
     }));
-    return { loading, data: [...systemAttributeOptions, ...options], profileFieldsRaw };
-  }, [loading, form]);
+    return { loading, error, data: [...systemAttributeOptions, ...options], profileFieldsRaw };
+  }, [loading, error, form]);
 }

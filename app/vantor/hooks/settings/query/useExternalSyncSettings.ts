@@ -1,3 +1,4 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { GET_EXTERNAL_SYNC_SETTINGS } from 'app/vantor/gql/src/settings/query/getExternalSyncSettings';
 import type { AuthSetting, SyncSetting } from './ExternalSync';
@@ -10,11 +11,11 @@ interface ExternalSyncSettings {
 const none: ExternalSyncSettings = { authSettings: [], syncSettings: [] };
 
 /**
- * The authentication servers and directory syncs, deleted ones included. The response holds
- * secrets, so mount this only for administrators.
+ * The authentication servers and directory syncs, deleted ones included. Mount this only for
+ * administrators. Support staff also get the connection settings, which hold secrets.
  */
-export function useExternalSyncSettings() {
-  const { loading, error, data, refetch } = useQuery(GET_EXTERNAL_SYNC_SETTINGS);
+export function useExternalSyncSettings(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
+  const { loading, error, data, refetch } = useQuery(GET_EXTERNAL_SYNC_SETTINGS, { fetchPolicy });
   const settings = data?.getExternalSyncSettings as ExternalSyncSettings | undefined;
-  return { loading, error, data: settings ?? none, refetch };
+  return { loading: loading && !data, error, data: settings ?? none, refetch };
 }

@@ -10,10 +10,5 @@ const MATCHES: Record<string, (text: string, rule: string) => boolean> = {
 const matches = ({ username, email }: DirectoryUser, { type, matchType, rule }: ExclusionRule) =>
   MATCHES[matchType]?.(type === 'email' ? email : username, rule) ?? false;
 
-/** Whether a sync takes a directory user: no rule excludes them, and no required value is missing. */
-export const isWanted = (
-  user: DirectoryUser,
-  { userExclusionOptions, userAttributes }: DirectorySync,
-) =>
-  !userExclusionOptions.some((rule) => matches(user, rule)) &&
-  userAttributes.every(({ required, syncKey }) => !required || user.attributes[syncKey]);
+export const isExcluded = (user: DirectoryUser, { userExclusionOptions }: DirectorySync) =>
+  userExclusionOptions.some((rule) => matches(user, rule));
