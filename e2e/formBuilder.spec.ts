@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import { composer, pick, publish, publishButton, startPost } from './composer';
 import { button } from './controls';
 import { openAs } from './members';
+import { folderNames } from './roomForm';
 import { expect, expectAccessible, test } from './test';
 
 const RECIPE_FORM = '/forms/10';
@@ -86,4 +88,74 @@ test('the preview follows the form in all modes', async ({ page, platform }) => 
   await preview.getByRole('tab', { name: 'Search' }).click();
   await expect(mentions).toBeVisible();
   await expect(preview.getByLabel('Fruit')).toBeVisible();
+});
+
+test('posts in a folder have the fields of its form, and are found by them', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'ada', '/forms');
+  await button(page.getByRole('article', { name: 'Discussion' }), 'Copy').click();
+  await page.getByRole('dialog').getByLabel('Name').fill('Brew log');
+  await button(page, 'Create and edit').click();
+  await addField(page, 'Entries of a data set', 'tea');
+  await button(page, 'Settings of the field tea').click();
+  const tea = page.getByRole('group', { name: 'tea', exact: true }).locator('..');
+  await tea.getByLabel('Make required').check();
+  await tea.getByLabel('When filling it in').fill('Brewed');
+  await tea.getByLabel('In the search').fill('Which tea');
+  await pick(tea.getByRole('combobox', { name: 'Data set' }), 'Teas');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Form successfully updated')).toBeVisible();
+
+  await page.goto('/rooms/2');
+  await button(page, 'Edit room').first().click();
+  await button(page, 'Add a folder').click();
+  await folderNames(page).first().fill('Brews');
+  await pick(page.getByRole('combobox', { name: 'Form' }).first(), 'Brew log');
+  await button(page, 'Save').click();
+  await expect(page.getByText('The room has been saved.')).toBeVisible();
+
+  // Inside the room, the composer starts with it.
+  await page.goto('/');
+  await startPost(page, { room: 'Upper gardens', folder: 'Brews', title: 'Steeped too long' });
+  await publishButton(page).click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Brewed' }).first()).toBeVisible();
+  await pick(composer(page).getByRole('combobox', { name: 'Brewed' }), 'Keemun');
+  await publish(page);
+
+  await page.goto('/search');
+  await page.getByRole('combobox', { name: 'Filter options' }).click();
+  await page.getByRole('option', { name: 'Brew log' }).click();
+  await pick(page.getByRole('combobox', { name: 'Which tea' }), 'Keemun');
+  await page.getByRole('tab', { name: 'Results' }).press('Enter');
+  await expect(page.getByRole('link', { name: 'Steeped too long' })).toBeVisible();
+});
+
+test('a stored field becomes a template for new ones', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/forms/11');
+  await page.getByLabel('Form name').fill('Tastings');
+  await card(page, 'level').click({ button: 'right' });
+  await expect(button(page, 'Save')).toBeVisible();
+  await expect(page.getByRole('menuitem')).toHaveCount(0);
+  await button(page, 'Revert changes').click();
+  await card(page, 'level').click({ button: 'right' });
+  await page.getByRole('menuitem', { name: 'Make form field into a template' }).click();
+  await page.getByLabel('Template name (identifier)').fill('Skill');
+  await button(page, 'Create form field template').click();
+  await expect(page.getByText('Form field template successfully created')).toBeVisible();
+
+  await button(page, 'Add a field').click();
+  await page.getByLabel('from saved template').check();
+  await pick(page.getByRole('combobox', { name: 'Select template' }), 'Skill');
+  const name = page.getByLabel('Input name (this cannot be edited)');
+  await name.fill('level');
+  await expect(page.getByText('input name already exist for the curren form')).toBeVisible();
+  await expect(button(page, 'Add field')).toBeHidden();
+  await name.fill('skill');
+  await button(page, 'Add field').click();
+  const added = card(page, 'skill').locator('..');
+  await expect(added.getByText('Shop staff')).toBeVisible();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Form successfully updated')).toBeVisible();
 });
