@@ -6,8 +6,15 @@ import { type Group, membersOfGroup } from '../store/groups';
 import { applyRules } from './attributeRules';
 import { groupChanged } from './groupChanged';
 
-/** Changes to a group's own settings. Which members it has follows from its type. */
-function applySettings(actor: Actor, group: Group, input: Omit<CreateGroupInput, 'type'>): Group {
+/** A group's type is final. */
+type GroupSettings = Omit<CreateGroupInput, 'type'>;
+
+function refuseSystemGroup({ type }: Pick<Group, 'type'>): void {
+  if (type === 'system') throw failure('System groups are built in', 'BAD_USER_INPUT');
+}
+
+/** Changes a group's own settings. Which members it has follows from its type. */
+function applySettings(actor: Actor, group: Group, input: GroupSettings): Group {
   const { name, sync, userAttributes } = input;
   if (!name) throw failure('A group needs a name', 'BAD_USER_INPUT');
   group.name = name;
@@ -28,7 +35,7 @@ function applySettings(actor: Actor, group: Group, input: Omit<CreateGroupInput,
 }
 
 export function createGroup(actor: Actor, input: CreateGroupInput): Group {
-  if (input.type === 'system') throw failure('System groups are built in', 'BAD_USER_INPUT');
+  refuseSystemGroup(input);
   if (!input.name) throw failure('A group needs a name', 'BAD_USER_INPUT');
   const group = actor.store.groups.add({
     name: input.name,
@@ -41,16 +48,15 @@ export function createGroup(actor: Actor, input: CreateGroupInput): Group {
   return applySettings(actor, group, input);
 }
 
-/** A group's type is final. */
-export function updateGroup(actor: Actor, group: Group, input: CreateGroupInput): Group {
-  if (group.type === 'system') throw failure('System groups are built in', 'BAD_USER_INPUT');
+export function updateGroup(actor: Actor, group: Group, input: GroupSettings): Group {
+  refuseSystemGroup(group);
   return applySettings(actor, group, input);
 }
 
 /** Its members lose the rooms and plugins that only this group gave them. */
 export function deleteGroup(actor: Actor, group: Group): Group {
   const { store } = actor;
-  if (group.type === 'system') throw failure('System groups are built in', 'BAD_USER_INPUT');
+  refuseSystemGroup(group);
   const members = membersOfGroup(store, group);
   const rooms = store.rooms.pick([...group.roomRoles.keys()]);
   store.groups.remove(group.id);

@@ -132,15 +132,29 @@ test('every change to a group is announced, and an update without its kind keeps
     `updateGroup(input: { groupId: ${id}, type: sync, name: "Renamed", sync: {
       groupDN: "${syncSetting?.groupDN}", syncSettingId: ${syncSetting?.syncSettingId}
     } }) { id }`,
+    `renameGroup(input: { groupId: ${id}, name: "Renamed again" }) { id }`,
     `addUserToGroup(input: { ${member} }) { id }`,
     `removeUserFromGroup(input: { ${member} }) { id }`,
     `addRoomsToGroup(input: { groupId: ${choir}, roomIds: [1] })`,
     `removeRoomFromGroup(input: { groupId: ${choir}, roomId: 1 }) { id }`,
+    `addRoomMembers(input: { roomId: 1, members: [{ id: "group-${choir}" }] }) { cursor { page } }`,
+    `createPlugin(input: { type: "MenuLink", acl: {
+      security: "custom", includeUserGroupIds: [{ type: "group", id: ${choir} }]
+    } }) { id }`,
     `deleteGroup(groupId: ${choir}) { id }`,
   ]) {
     const before = publishedOn('groupUpdated').length;
     await request('ada', `mutation { ${field} }`);
     expect(publishedOn('groupUpdated').length, field).toBe(before + 1);
   }
-  expect(store.groups.get(id)).toMatchObject({ name: 'Renamed', syncSetting });
+  expect(store.groups.get(id)).toMatchObject({ name: 'Renamed again', syncSetting });
+});
+
+test('only administrators learn how a group chooses its members', async () => {
+  const { request, groupNamed } = platformWithGroups();
+  const { id } = groupNamed('Glassblowers');
+  const rulesFor = (username: string) =>
+    request(username, `{ getGroup(id: ${id}) { name userAttributes } }`);
+  expect(await rulesFor('jun')).toEqual({ name: 'Glassblowers', userAttributes: null });
+  expect(await rulesFor('tomasz')).toMatchObject({ userAttributes: expect.anything() });
 });

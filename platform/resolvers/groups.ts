@@ -7,7 +7,7 @@ import { changeMembership } from '../rooms/membership';
 import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import { containsWords } from '../search/byName';
 import { type Group, groupsOfRoom, membersOfGroup } from '../store/groups';
-import { byDisplayName, joinedEmails } from '../store/members';
+import { byDisplayName, isAdministrator, joinedEmails } from '../store/members';
 import { appIdOf } from '../store/organisation';
 import { pluginsOfGroup } from '../store/plugins';
 import { visibleRoomIds } from '../store/rooms';
@@ -44,7 +44,6 @@ function link(context: Context, groupIds: number[], roomIds: number[], asOwners?
       for (const { roomRoles } of linked) roomRoles.set(room.id, asOwners ? 'owner' : 'member');
     });
   }
-  for (const group of linked) context.publish('groupUpdated', group);
   return true;
 }
 
@@ -116,12 +115,13 @@ export const groups: Resolvers = {
       const group = groupOf(context, input.groupId);
       const room = visibleRoom(context, input.roomId);
       changeMembership(context, room, () => group.roomRoles.delete(room.id));
-      context.publish('groupUpdated', group);
       return group;
     },
 
     createGroup: (_, { input }, context) => createGroup(context, input),
     updateGroup: (_, { input }, context) =>
+      updateGroup(context, groupOf(context, input.groupId), input),
+    renameGroup: (_, { input }, context) =>
       updateGroup(context, groupOf(context, input.groupId), input),
     deleteGroup: (_, { groupId }, context) => deleteGroup(context, groupOf(context, groupId)),
     /** A no-op: groups are read directly from the store. */
@@ -142,6 +142,10 @@ export const groups: Resolvers = {
     roomCount: ({ roomRoles }, _, { store, member }) =>
       visibleRoomIds(store, member, ({ id }) => roomRoles.has(id)).length,
     memberCount: (group, _, { store }) => membersOfGroup(store, group).length,
+    syncSetting: ({ syncSetting }, _, { member }) =>
+      isAdministrator(member) ? (syncSetting ?? null) : null,
+    userAttributes: ({ userAttributes }, _, { member }) =>
+      isAdministrator(member) ? userAttributes : null,
     pluginCount: ({ id }, _, { store }) => pluginsOfGroup(store, id).length,
   },
 };

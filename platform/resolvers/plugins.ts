@@ -6,6 +6,7 @@ import { appIdOf } from '../store/organisation';
 import {
   type Audience,
   type AudienceEntry,
+  groupIdsOffered,
   isOffered,
   newPlugin,
   type Plugin,
@@ -51,13 +52,22 @@ function changesOf({ type, label, options, ...input }: CreatePluginInput): Parti
   };
 }
 
-/** Updates a plugin and notifies all clients, since their menus may change. */
+/** Notifies all clients, since their menus may change, and open lists of groups, which count plugins. */
+function announce({ store, publish }: Context, plugin: Plugin, formerGroupIds: number[] = []) {
+  publish('pluginUpdated', plugin);
+  const groupIds = groupIdsOffered(plugin);
+  const hasChanged = (id: number) => groupIds.includes(id) !== formerGroupIds.includes(id);
+  const changed = new Set([...groupIds, ...formerGroupIds].filter(hasChanged));
+  for (const group of store.groups.pick([...changed])) publish('groupUpdated', group);
+}
+
 function update(context: Context, pluginId: number, changes: Partial<Plugin>): Plugin {
   const plugin = found(
     context.store.plugins.find(({ id, deleted }) => id === pluginId && !deleted),
     'Plugin',
   );
-  context.publish('pluginUpdated', Object.assign(plugin, changes));
+  const formerGroupIds = groupIdsOffered(plugin);
+  announce(context, Object.assign(plugin, changes), formerGroupIds);
   return plugin;
 }
 
@@ -83,7 +93,7 @@ export const plugins: Resolvers = {
       const plugin = context.store.plugins.add(
         newPlugin({ type: input.type, label: '', ...changesOf(input) }),
       );
-      context.publish('pluginUpdated', plugin);
+      announce(context, plugin);
       return plugin;
     },
     updatePlugin: (_, { input }, context) => update(context, input.pluginId, changesOf(input)),

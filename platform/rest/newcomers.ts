@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { isEmailAddress } from '../mail';
 import { mailVerificationLink } from '../members/emails';
+import { joinGroup } from '../members/groupMembership';
 import { addMember } from '../newMember';
 import { isAcceptablePassword } from '../passwords';
 import { phrasesOf } from '../phrases';
@@ -108,12 +109,13 @@ function claim({ store, publish, values }: Call) {
     lastName,
     displayName: `${firstName} ${lastName}`,
     external: false,
-    groupIds: store.groups.filter(({ type }) => type === 'system').map(({ id }) => id),
   });
+  const actor = { store, publish, member };
+  for (const group of store.groups.filter(({ type }) => type === 'system')) {
+    joinGroup(actor, group, [member]);
+  }
   for (const room of store.rooms.pick(account.roomIds)) {
-    changeMembership({ store, publish, member }, room, () =>
-      giveRole(store, room, member.id, 'member'),
-    );
+    changeMembership(actor, room, () => giveRole(store, room, member.id, 'member'));
   }
   return {};
 }

@@ -7,6 +7,7 @@ import { unreadChanged } from '../posts/unreadChanged';
 import type { Store } from '../store';
 import { messagesOf } from '../store/chat';
 import type { Folder } from '../store/folders';
+import { groupsOfRoom } from '../store/groups';
 import type { Post } from '../store/posts';
 import type { Room } from '../store/rooms';
 import { foldersOf } from './roomDetails';
@@ -73,11 +74,13 @@ export function deleteRoom(actor: Actor, room: Room): Room {
   deletePosts(actor, (post) => post.roomId === room.id);
   for (const { id } of foldersOf(store, room)) store.folders.remove(id);
   for (const { id } of messagesOf(store, room.id)) store.chatMessages.remove(id);
-  for (const { roomRoles } of store.groups.all()) roomRoles.delete(room.id);
+  const linkedGroups = groupsOfRoom(store, room);
+  for (const { roomRoles } of linkedGroups) roomRoles.delete(room.id);
   store.rooms.remove(room.id);
   for (const group of store.menu.groups.values()) {
     group.children = group.children.filter((id) => id !== roomKey(room.id));
   }
+  for (const group of linkedGroups) actor.publish('groupUpdated', group);
   announce(actor, room, 'deleted');
   return room;
 }

@@ -3,7 +3,7 @@ import { deliver } from '../inbox/deliver';
 import { menuChanged } from '../menu/menuChanged';
 import { unreadChanged } from '../posts/unreadChanged';
 import type { Store } from '../store';
-import { type GroupGrants, grantingGroup, type RoomRole } from '../store/groups';
+import { type Group, type GroupGrants, grantingGroup, type RoomRole } from '../store/groups';
 import type { Room } from '../store/rooms';
 import { subscribe } from './editRoom';
 
@@ -48,11 +48,14 @@ const missingFrom = (ids: Set<number>, others: Set<number>) =>
 
 /**
  * Runs a change to a room's members, owners or groups, then brings everything that depends on them
- * up to date: roles granted by groups, subscriptions, menus, unread counts and member lists.
+ * up to date: roles granted by groups, subscriptions, menus, unread counts, and lists of members
+ * and groups.
  */
 export function changeMembership(actor: Actor, room: Room, change: () => void): void {
   const { store, publish } = actor;
   const before = new Set(room.memberIds);
+  const roleOf = ({ roomRoles }: Group) => roomRoles.get(room.id);
+  const formerRoles = new Map(store.groups.all().map((group) => [group, roleOf(group)]));
   change();
   applyGroups(store, room);
 
@@ -73,4 +76,7 @@ export function changeMembership(actor: Actor, room: Room, change: () => void): 
   unreadChanged(actor, joined, room.id, 'joined');
   unreadChanged(actor, left, room.id, 'left');
   publish('userListUpdated', room);
+  for (const [group, role] of formerRoles) {
+    if (roleOf(group) !== role) publish('groupUpdated', group);
+  }
 }

@@ -72,11 +72,15 @@ export const pluginsNaming = ({ plugins }: Store, groupId: number) =>
       includesGroup([...includeUserGroupIds, ...excludeUserGroupIds], groupId),
   );
 
+/** The groups that give their members this plugin. */
+export const groupIdsOffered = ({ deleted, acl }: Plugin) =>
+  deleted || acl.security !== 'custom'
+    ? []
+    : acl.includeUserGroupIds.filter(({ type }) => type === 'group').map(({ id }) => Number(id));
+
 /** The plugins that members get through this group. */
-export const pluginsOfGroup = (store: Store, groupId: number) =>
-  pluginsNaming(store, groupId).filter(({ acl }) =>
-    includesGroup(acl.includeUserGroupIds, groupId),
-  );
+export const pluginsOfGroup = ({ plugins }: Store, groupId: number) =>
+  plugins.filter((plugin) => groupIdsOffered(plugin).includes(groupId));
 
 const ADMITS: Record<Audience['security'], (member: Member, audience: Audience) => boolean> = {
   all: () => true,
