@@ -1,9 +1,9 @@
 import { isLoggedIn } from 'app/_helpers/auth/utils';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { history } from 'app/_helpers/history';
 import { searchUrl } from 'app/navigation/HeaderNav/searchUrl';
 import { usePostTitle } from 'app/vantor/hooks/posts/query';
 import { useRoom } from 'app/vantor/hooks/rooms/query';
+import { decodeHTML } from 'lib/decodeHTML';
 import type { ParsedContentBindings } from 'lib/storedHTML/ParsedContentContext';
 import { useAppSettings } from 'lib/ui';
 import { useOpenMention } from './useOpenMention';

@@ -1,10 +1,10 @@
 import { useImageCrop } from 'app/_helpers/hooks/useImageCrop';
 import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { useBadgesEnabled } from 'app/vantor/hooks/settings/useBadgesEnabled';
+import { backgroundIndex, initialsOf } from 'lib/avatarInitials';
 import { styled, useTheme } from 'lib/styling';
 import { Suspense, useState } from 'react';
 import { type AvatarBadge, profileHighlightColor, visibleBadges } from './avatarBadges';
-import { backgroundIndex, initialsOf } from './avatarInitials';
 
 /** Lazy, because few members have badges. */
 const UserAvatarBadges = lazyOptional(() => import('./UserAvatarBadges'));

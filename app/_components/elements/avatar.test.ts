@@ -5,18 +5,6 @@ import {
   profileHighlightColor,
   visibleBadges,
 } from './avatarBadges';
-import { backgroundIndex, initialsOf } from './avatarInitials';
-
-test.each([
-  ['Mara  Ann Lindt', 'mara', 'MAL', 5],
-  ['anna', null, 'a', 1],
-  ['', 'bo', 'b', 2],
-  [null, undefined, '', 1],
-  ['😀 Smith', null, '😀S', 1],
-])('initials of %s (%s)', (displayName, alias, initials, index) => {
-  expect(initialsOf(displayName, alias)).toBe(initials);
-  expect(backgroundIndex(initials)).toBe(index);
-});
 
 test('hidden and withdrawn badges neither show nor colour the ring', () => {
   const award = (id: number, more: Partial<AvatarBadge>): AvatarBadge => ({

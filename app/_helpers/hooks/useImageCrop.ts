@@ -1,5 +1,5 @@
+import { type ImageSize, resizedImageUrl } from 'lib/imageUrl';
 import { useAppSettings } from 'lib/ui';
-import { type ImageSize, resizedImageUrl } from './imageUrl';
 
 /** The URL of an image resized for the size it is rendered at. */
 export function useImageCrop<T>({ src, ...size }: ImageSize & { src: T }) {

@@ -1,7 +1,7 @@
 import { savedForm } from 'app/_components/Post/PostContext/savedValue';
 import type { PostEditorState } from 'app/_components/Post/PostContext/types';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { decodeHTML } from 'lib/decodeHTML';
 
 interface WrittenPost {
   state: PostEditorState;

@@ -1,10 +1,10 @@
 import { faFile, faWrench } from '@fortawesome/free-solid-svg-icons';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { useHistory } from 'app/_helpers/history';
 import { type PhraseId, Translate } from 'app/_translate';
 import type { AppAnalytics } from 'app/vantor/hooks/analytics/query/useAppAnalytics';
 import { Icon } from 'lib/components/Icon';
+import { decodeHTML } from 'lib/decodeHTML';
 import { styled, T6 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
 import type { ReactNode } from 'react';

@@ -1,11 +1,11 @@
 import { faDoorClosed, faFileLines, faUser } from '@fortawesome/free-solid-svg-icons';
 import { UserAvatar } from 'app/_components/elements/UserAvatar';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { CompactPostCover, compactPostPath } from 'app/_views/ListViews/ListItems/Post/PostItemAlt';
 import { routes } from 'app/navigation/routes';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import type { KeywordResult } from 'app/vantor/hooks/search/query/useKeywordSearch';
+import { decodeHTML } from 'lib/decodeHTML';
 import { generatePath } from 'react-router-dom';
 import { MinimalBase } from './MinimalBase';
 

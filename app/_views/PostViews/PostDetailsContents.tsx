@@ -1,10 +1,10 @@
 import { faGem } from '@fortawesome/free-regular-svg-icons';
 import { usePostContextState } from 'app/_components/Post';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { Translate } from 'app/_translate';
 import { GlobalCommentsDataContextProvider } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { Glyph } from 'lib/components/Glyph';
+import { decodeHTML } from 'lib/decodeHTML';
 import { styled, T6 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
 import { useRef } from 'react';

@@ -1,8 +1,8 @@
 import { faEnvelope } from '@fortawesome/free-regular-svg-icons';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { Button } from 'lib/components/Button';
+import { decodeHTML } from 'lib/decodeHTML';
 import { styled } from 'lib/styling';
 
 /** Without a `roomId`, the button shows in every room. */

@@ -1,6 +1,6 @@
 import { Input } from 'app/_components/FormElements/Input';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { useForm } from 'app/vantor/hooks/forms';
+import { decodeHTML } from 'lib/decodeHTML';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PostStateAction, usePostContextState } from '../PostContext';
 import { useDebouncedInput } from '../PostContext/pendingInputs';

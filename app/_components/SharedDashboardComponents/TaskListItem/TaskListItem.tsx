@@ -1,10 +1,10 @@
 import { faUsers } from '@fortawesome/free-solid-svg-icons';
 import { ProgressBar } from 'app/_components/elements/ProgressBar';
 import { useOpenPostModal } from 'app/_components/Modals/useOpenPostModal';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
 import type { Task } from 'app/vantor/hooks/dashboards/query/Task';
 import { Glyph } from 'lib/components/Glyph';
+import { decodeHTML } from 'lib/decodeHTML';
 import { styled, T4, T6, T7 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { startCase } from './startCase';

@@ -1,10 +1,10 @@
 import { PostMode, usePostContextState } from 'app/_components/Post';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { useTranslate } from 'app/_translate';
 import { useHandleReindex } from 'app/_views/useHandleReindex';
 import { Skeleton } from 'lib/components/Loaders';
+import { decodeHTML } from 'lib/decodeHTML';
 import { styled } from 'lib/styling';
 import { type MouseEvent, useState } from 'react';
 import { useObservedSize } from '../useObservedSize';

@@ -1,6 +1,6 @@
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { PostMode, TitleInput, usePostContextState } from 'app/_components/Post';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
+import { decodeHTML } from 'lib/decodeHTML';
 import { styled } from 'lib/styling';
 
 /** A post's title, or the input for it. */

@@ -1,6 +1,6 @@
-import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { openExternalLink } from 'app/native/openExternalLink';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { decodeHTML } from 'lib/decodeHTML';
 
 export interface PostWithEmail {
   post: KnownPost;

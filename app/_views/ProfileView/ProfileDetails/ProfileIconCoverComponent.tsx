@@ -1,11 +1,11 @@
 import { UserAvatar } from 'app/_components/elements/UserAvatar';
 import { IconCoverComponent } from 'app/_components/IconCover/IconCoverComponent';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useHandleReindex } from 'app/_views/useHandleReindex';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
+import { decodeHTML } from 'lib/decodeHTML';
 import { styled } from 'lib/styling';
 import type { MouseEvent } from 'react';
 import { ModeType, useProfileContext } from '../ProfileContext/ProfileContext';

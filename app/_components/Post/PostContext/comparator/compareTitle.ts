@@ -1,4 +1,4 @@
-import { decodeHTML } from 'app/_helpers/decodeHTML';
+import { decodeHTML } from 'lib/decodeHTML';
 import type { Compared } from './Compared';
 
 export function hasTitleChanged({ state, saved }: Compared): boolean {

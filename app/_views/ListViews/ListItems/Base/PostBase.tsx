@@ -1,6 +1,6 @@
 import { visuallyHidden } from 'app/_components/visuallyHidden';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { Translate } from 'app/_translate';
+import { decodeHTML } from 'lib/decodeHTML';
 import { styled, T7 } from 'lib/styling';
 import type { ReactNode } from 'react';
 import { CoverBox } from './CoverBox';

@@ -2,7 +2,7 @@ import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
 import { FileAttachmentsViewMode } from 'app/_components/Post/fieldTypes/FileAttachments/FileAttachmentsViewMode';
 import { translateFileIntoFileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
 import { dayjs } from 'app/_helpers/dayjs';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
+import { decodeHTML } from 'lib/decodeHTML';
 import type { ComponentType } from 'react';
 
 export interface ValueProps {

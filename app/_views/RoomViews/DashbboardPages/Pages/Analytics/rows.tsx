@@ -1,5 +1,4 @@
 import { UserAvatar } from 'app/_components/elements/UserAvatar';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { Translate } from 'app/_translate';
 import { Cover } from 'app/_views/ListViews/ListItems/Base/Cover';
 import { CoverIconType } from 'app/_views/ListViews/ListItems/Base/CoverIconType';
@@ -9,6 +8,7 @@ import type {
   UserEntry,
   ViewedEntry,
 } from 'app/vantor/hooks/dashboards/query/useAnalyticsDashboard';
+import { decodeHTML } from 'lib/decodeHTML';
 import { styled, T6 } from 'lib/styling';
 import type { ReactNode } from 'react';
 import { generatePath, useNavigate } from 'react-router-dom';
