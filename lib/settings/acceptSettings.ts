@@ -7,7 +7,7 @@ import { sessionStore, supportsLocalStorage } from 'lib/session/storage';
 import { buildThemeFromSettings } from 'lib/theme/theme';
 import type { SettingsResult } from './settingsDocument';
 import { isExempt } from './sharedHttpClient';
-import type { LoadedSettings, SettingsDocument } from './types';
+import type { AppSettings, LoadedSettings, SettingsDocument } from './types';
 
 export const INVALID_MAIN_DOMAIN = 'INVALID MAIN DOMAIN';
 export const LOADING_FAILED = 'Loading of app settings has failed.';
@@ -18,12 +18,10 @@ const isRecord = (value: unknown) =>
 const isFilled = (value: unknown) =>
   Boolean(value) && (typeof value !== 'object' || Object.keys(value as object).length > 0);
 
-function readDocument(document: SettingsDocument): LoadedSettings {
+export function readDocument(document: SettingsDocument): LoadedSettings {
   if (!isRecord(document)) throw new TypeError('The settings document is no JSON object');
-  const app = document.app_settings;
-  if (!app || !isRecord(app)) throw new TypeError('The document holds no app settings');
   return {
-    app,
+    app: (document.app_settings ?? {}) as AppSettings,
     availableLanguages: document.available_languages ?? [],
     theme: buildThemeFromSettings(document),
     languageMap: document.language_map ?? {},
@@ -60,6 +58,9 @@ export function acceptSettings(result: SettingsResult): LoadedSettings | null {
   try {
     if (result.status === 'rejected') throw result.reason;
     const settings = readDocument(result.value);
+    if (!isRecord(result.value.app_settings)) {
+      throw new TypeError('The document holds no app settings');
+    }
     const isStale = Boolean(getSessionKey()) && !settings.isAuthenticatedVersion;
     if (isStale && !isExempt(getMainDomain())) {
       endStaleSession();

@@ -1,5 +1,6 @@
 import { getBridge } from 'lib/bridge';
 import { CUSTOM_APP_BRANDING, GENERIC_CUSTOM_APPS, settingsHosts } from 'lib/config';
+import type { RequestOptions } from 'lib/http';
 import { getSessionKey } from 'lib/session/keys';
 import { getMainDomain, isGenericNativeApp } from 'lib/session/mainDomain';
 import { builtInPhrases } from './builtInPhrases';
@@ -18,17 +19,21 @@ function builtInDocument(): SettingsDocument {
   };
 }
 
-async function requestDocument(): Promise<SettingsDocument> {
-  if (!getMainDomain() || settingsHosts.includes(window.location.host)) return builtInDocument();
-  // The loader has its own time limit, and still applies a late response.
-  return createSharedHttpClient().get<SettingsDocument>('/app_settings.json', { timeLimit: 0 });
+/** Requests the settings of the organisation that `server` belongs to. */
+export async function requestDocument(
+  server: string,
+  options?: RequestOptions,
+): Promise<SettingsDocument> {
+  if (!server || settingsHosts.includes(window.location.host)) return builtInDocument();
+  return createSharedHttpClient(server).get<SettingsDocument>('/app_settings.json', options);
 }
 
 const requestKey = () => `${getMainDomain()} ${getSessionKey()}`;
 
 const startRequest = () => ({
   key: requestKey(),
-  results: Promise.allSettled([requestDocument()]),
+  // The loader has its own time limit, and still applies a late response.
+  results: Promise.allSettled([requestDocument(getMainDomain(), { timeLimit: 0 })]),
 });
 let preloaded: ReturnType<typeof startRequest> | undefined;
 
