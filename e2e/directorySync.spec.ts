@@ -106,6 +106,9 @@ test('an administrator runs a sync and edits its rules, but never sees its conne
   await button(dialog(page), 'Run now').click();
   await expect(dialog(page).getByText('Status: SUBMITTED')).toBeVisible();
   await expect(button(dialog(page), 'Run now')).toBeDisabled();
+  platform.control.fail('GetSyncJobStatus');
+  await button(dialog(page), 'Refresh').click();
+  await expect(dialog(page).getByText('Status: N/A')).toBeVisible();
   platform.control.advanceClock(1010);
   await button(dialog(page), 'Refresh').click();
   await expect(dialog(page).getByText('Status: SUCCEEDED')).toBeVisible();

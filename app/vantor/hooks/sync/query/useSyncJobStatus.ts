@@ -15,7 +15,8 @@ export function useSyncJobStatus({ syncSettingId, fetchPolicy = 'cache-first' }:
     notifyOnNetworkStatusChange: true,
   });
   return {
-    data: data?.getSyncJobStatus,
+    // A failed refetch keeps the old state, which a running job may have left.
+    data: error ? undefined : data?.getSyncJobStatus,
     loading,
     error,
     refetch,
