@@ -23,7 +23,10 @@ test('members get fewer tabs, and no data about their colleagues', async ({ page
   await openAs(page, platform, 'jun', `${PATH}#homefeed-dashboard`);
   await expect(page.getByRole('tab', { selected: true })).toHaveText('Members');
   await expect(page.getByRole('tab')).toHaveCount(6);
-  await expect(page.getByText('The list could not be loaded.')).toBeVisible();
+  for (const name of ['Members', 'Groups', 'Blocked senders', 'Email suppression list']) {
+    await tab(page, name).click();
+    await expect(page.getByRole('tabpanel')).toHaveText('You don’t have access to this.');
+  }
 });
 
 test('an administrator pages and searches the members, and has the table mailed', async ({

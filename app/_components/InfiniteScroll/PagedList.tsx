@@ -42,7 +42,11 @@ export function PagedList<Row extends { id: number }>({
   return (
     <>
       {Boolean(error) && !isStarting && (
-        <LoadFailure labelId={data ? 'list_not_updated' : 'list_not_loaded'} onRetry={refetch} />
+        <LoadFailure
+          labelId={data ? 'list_not_updated' : 'list_not_loaded'}
+          error={error}
+          onRetry={refetch}
+        />
       )}
       <InfiniteScroll
         // The end marker is in view below the spinner, which must not count for the loaded list.

@@ -18,5 +18,5 @@ export function QueryFailure({ error, refetch, labelId }: QueryFailureProps) {
   useEffect(() => {
     if (error) enqueueError(error.message);
   }, [error, enqueueError]);
-  return error && <LoadFailure labelId={labelId} onRetry={refetch} />;
+  return error && <LoadFailure labelId={labelId} error={error} onRetry={refetch} />;
 }

@@ -1,4 +1,5 @@
 export const common = {
+  access_refused: 'Darauf hast du keinen Zugriff.',
   action_failed: 'Das hat nicht geklappt. Bitte noch einmal versuchen.',
   cancel: 'Abbrechen',
   change: 'Ändern',

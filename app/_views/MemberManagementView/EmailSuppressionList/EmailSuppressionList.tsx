@@ -5,6 +5,7 @@ import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedC
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { Translate, useTranslate } from 'app/_translate';
 import { openExternalLink } from 'app/native';
+import { isAccessRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { useDeleteSuppressionEmailList } from 'app/vantor/hooks/suppression/mutation/useDeleteSuppressionEmailList';
 import {
   type SuppressionEntry,
@@ -17,6 +18,7 @@ import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useMemo, useState } from 'react';
 import { expandRowColumn } from '../expandRowColumn';
+import { Refusal } from '../Refusal';
 import { GRID_HEIGHT, SearchBox, TableCard, Toolbar } from '../TableCard';
 
 const PAGE_SIZE = 100;
@@ -27,6 +29,7 @@ export default function EmailSuppressionList() {
   const [searchValue, setSearchValue] = useState('');
   const filterLabel = useTranslate({ id: 'filter' });
   if (loading && !list) return <Spinner isRelative size={60} />;
+  if (isAccessRefused(error)) return <Refusal />;
   return (
     <TableCard label={<HelpLink />}>
       <Toolbar>

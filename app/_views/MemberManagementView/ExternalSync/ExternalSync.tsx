@@ -6,8 +6,8 @@ import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminL
 import { Icon } from 'lib/components/Icon';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, T4, T5, T6 } from 'lib/styling';
-import { ErrorBanner } from 'lib/ui';
 import type { ReactNode } from 'react';
+import { Refusal } from '../Refusal';
 import { AuthSetting } from './AuthSetting';
 import { SyncSetting } from './SyncSetting';
 import { useOpenSyncFromUrl } from './useOpenSyncFromUrl';
@@ -17,9 +17,7 @@ export default function ExternalSync() {
   const { isAppAdmin } = useGetMyUserAdminLevel();
   if (isAppAdmin) return <Connections />;
   return (
-    <Page>
-      <Refusal>Please contact Brivell support to help with auth servers and sync settings</Refusal>
-    </Page>
+    <Refusal>Please contact Brivell support to help with auth servers and sync settings</Refusal>
   );
 }
 
@@ -100,11 +98,6 @@ const Page = styled.div`
   grid-template-columns: minmax(0, 1fr);
   gap: 1.5rem;
   padding: 1rem;
-`;
-
-const Refusal = styled(ErrorBanner)`
-  max-width: none;
-  margin: 0;
 `;
 
 const Hint = styled(T5.withComponent('h2'))`

@@ -2,12 +2,16 @@ import { DashboardPageType } from 'app/_components/SharedDashboardComponents/Das
 import { Translate } from 'app/_translate';
 import { Base } from 'app/_views/RoomViews/DashbboardPages/Pages/Base';
 import { Section } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
+import { isAccessRefused } from 'app/vantor/hooks/shared/isServerRejection';
+import { Refusal } from '../Refusal';
 import { FilterCreate } from './FilterCreate';
-import { withGroupMappingContextProvider } from './GroupMappingContext';
+import { useGroupMappingContext, withGroupMappingContextProvider } from './GroupMappingContext';
 import { GroupsList } from './GroupsList';
 
 /** Finds, creates and edits the organisation's groups. */
 function GroupMapping() {
+  const { pager } = useGroupMappingContext();
+  if (isAccessRefused(pager.error)) return <Refusal />;
   return (
     <Base
       padded

@@ -1,6 +1,7 @@
 import { createDashboardContext } from 'app/_views/Dashboards/createDashboardContext';
 import { useDashboardState } from 'app/_views/Dashboards/useDashboardState';
-import type { GroupSortBy } from 'app/vantor/hooks/groups/query/useGroups';
+import { type GroupSortBy, useGroups } from 'app/vantor/hooks/groups/query/useGroups';
+import { useLiveGroups } from '../useLiveGroups';
 import { ALL_TYPES, type FilteredType } from './groupFilter';
 
 interface GroupFilter {
@@ -12,11 +13,13 @@ interface GroupFilter {
 
 const initialFilter: GroupFilter = { searchValue: '', sortBy: undefined, groupTypes: ALL_TYPES };
 
-function useGroupFilter() {
+function useGroupMapping() {
   const [filter, set] = useDashboardState(initialFilter);
-  return { filter, set };
+  const pager = useGroups(filter);
+  useLiveGroups({ ...pager, failureLabel: 'GroupMapping registration error ' });
+  return { filter, set, pager };
 }
 
-/** The filter of the group management tab. */
+/** The filter of the group management tab and the groups that match. Colleagues' changes show at once. */
 export const [withGroupMappingContextProvider, useGroupMappingContext] =
-  createDashboardContext(useGroupFilter);
+  createDashboardContext(useGroupMapping);

@@ -3,19 +3,14 @@ import { ModalType, useModal } from 'app/_components/Modals';
 import { Translate } from 'app/_translate';
 import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
 import { useReindexGroups } from 'app/vantor/hooks/groups/mutations/useReindexGroups';
-import { useGroups } from 'app/vantor/hooks/groups/query/useGroups';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled } from 'lib/styling';
 import type { MouseEvent } from 'react';
-import { useLiveGroups } from '../useLiveGroups';
 import { Group } from './Group';
 import { useGroupMappingContext } from './GroupMappingContext';
 
-/** The groups that match the filter. Colleagues' changes show at once. */
 export function GroupsList() {
-  const { filter } = useGroupMappingContext();
-  const pager = useGroups(filter);
-  useLiveGroups({ ...pager, failureLabel: 'GroupMapping registration error ' });
+  const { pager } = useGroupMappingContext();
   return (
     <RefreshableList
       heading={<GroupsLabel />}

@@ -4,17 +4,20 @@ import { LoadFailure } from 'app/_components/LoadFailure';
 import { Translate, useTranslate } from 'app/_translate';
 import { useAddToBlacklist } from 'app/vantor/hooks/blacklist/mutations/useAddToBlacklist';
 import { useBlacklist } from 'app/vantor/hooks/blacklist/query/useBlacklist';
+import { isAccessRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { Icon } from 'lib/components/Icon';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, useTheme } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { type FormEvent, useState } from 'react';
+import { Refusal } from '../Refusal';
 import { BlacklistItem } from './BlacklistItem';
 import { isBlacklistText } from './isBlacklistText';
 
 /** Blocks senders by address or domain. */
 export default function InboundBlacklist() {
   const { data: entries, loading, error, refetch } = useBlacklist();
+  if (isAccessRefused(error)) return <Refusal />;
   return (
     <Column>
       <AddSender />

@@ -4,11 +4,13 @@ import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedC
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { DownloadButton } from 'app/_components/SharedDashboardComponents/DownloadButton';
 import { Translate, useTranslate } from 'app/_translate';
+import { isAccessRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { useAppMemberDetails } from 'app/vantor/hooks/user/query/useAppMemberDetails';
 import { useAppMemberDetailsCSV } from 'app/vantor/hooks/user/query/useAppMemberDetailsCSV';
 import { Icon } from 'lib/components/Icon';
 import { styled, T6 } from 'lib/styling';
 import { useState } from 'react';
+import { Refusal } from '../Refusal';
 import { GRID_HEIGHT, SearchBox, TableCard, Toolbar } from '../TableCard';
 import { memberDetailsColumns } from './memberDetailsColumns';
 
@@ -44,6 +46,7 @@ export default function MemberDetails() {
   const pageSize = Math.min(totalMembers || DEFAULT_PAGE_SIZE, DEFAULT_PAGE_SIZE);
   const title = useTranslate({ id: 'member_details' });
   const filterLabel = useTranslate({ id: 'filter_members' });
+  if (isAccessRefused(error)) return <Refusal />;
   return (
     <TableCard label={title}>
       <Toolbar>

@@ -12,3 +12,8 @@ export const isRecordRefused = (error: unknown) =>
   error.errors.some(
     ({ path, extensions }) => path?.length === 1 && extensions?.code !== 'INTERNAL_SERVER_ERROR',
   );
+
+/** Whether the member lacks the right to what they asked for, so that no retry would help. */
+export const isAccessRefused = (error: unknown) =>
+  isServerRejection(error) &&
+  error.errors.some(({ extensions }) => extensions?.code === 'FORBIDDEN');
