@@ -116,8 +116,19 @@ test('only owners set the fields reserved for them, also after a move', async ()
   expect(Object.keys(post.form)).toEqual(['all', 'owners_only_view']);
 
   for (const field of form.fields) field.required = field.name === 'owners_only';
-  await expect(publish('greta')).rejects.toThrow('is required');
+  await publish('greta');
+  content.form = {};
+  await expect(publish('kwabena')).rejects.toThrow('is required');
   colleague('kwabena').editPost(post.id, { form: { owners_only: { value: 'Cold' } } });
+});
+
+test('a text with a default has it in every new post', () => {
+  const { store, colleague } = platform;
+  const { fields } = found(store.forms.get(FORMS.discussion), 'Form');
+  const options = { default_value: ':post_id' };
+  fields.push({ ...found(fields[0], 'Field'), id: 9000, name: 'number', type: 'input', options });
+  const { id } = colleague('greta').publishPost({ room: 'Glassworks', text: 'Hot' });
+  expect(store.posts.get(id)?.form.number?.value).toBe(String(id));
 });
 
 test('a form is deleted only when no folder uses it, and then offered nowhere', async () => {

@@ -117,15 +117,33 @@ export function mayWriteField(store: Store, post: Post, name: string, writer: Me
   return !OWNERS_WRITE.includes(field?.security ?? '') || ownsPlaceOf(store, post, writer);
 }
 
+/** Texts and numbers with a default always have that value, so nobody is asked for one. */
+const hasFixedValue = ({ type, options }: FormField) =>
+  /^input/.test(type) && Boolean(options.default_value);
+
+const NEVER_WRITTEN = ['label', 'viewer_input'];
+
+/** Whether the author of a post is asked for a value. A field that they can't fill in blocks nothing. */
+export const isAuthorAsked = (store: Store, post: Post, field: FormField, author: Member) =>
+  !NEVER_WRITTEN.includes(field.type) &&
+  !hasFixedValue(field) &&
+  mayWriteField(store, post, field.name, author);
+
 /**
- * Removes what an author may not write in this folder, such as a value from a folder where they
- * may. Drafts keep it, since they can still move back.
+ * Fills in the fixed values, and removes what an author may not write in this folder, such as a
+ * value from a folder where they may. Drafts keep it, since they can still move back.
  */
-export function dropForbiddenValues(store: Store, draft: Post, author: Member): void {
+export function finishValues(store: Store, draft: Post, author: Member): void {
   const allowed = Object.entries(draft.form).filter(([name]) =>
     mayWriteField(store, draft, name, author),
   );
-  draft.form = Object.fromEntries(allowed);
+  const fixed = (store.forms.get(draft.formId)?.fields ?? [])
+    .filter(hasFixedValue)
+    .map(({ name, options }): [string, FormValue] => [
+      name,
+      { name, value: String(options.default_value).replace(':post_id', String(draft.id)) },
+    ]);
+  draft.form = Object.fromEntries([...allowed, ...fixed]);
 }
 
 /** Resolves "users-5" and "groups-2" to their current names. Other text is returned as typed. */

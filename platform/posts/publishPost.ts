@@ -13,7 +13,7 @@ import {
   placeOf,
 } from '../store/posts';
 import { mayPostIn } from '../store/rooms';
-import { dropForbiddenValues, fileFieldsOf, filesOf } from './formValues';
+import { fileFieldsOf, filesOf, finishValues } from './formValues';
 import { knownPost } from './readPosts';
 import { chooseLeader, requireValidRule, type SeriesEdit, seriesOf, updateSeries } from './series';
 import { trackClosing } from './tickets';
@@ -96,7 +96,7 @@ export function publishPost(
   const assignedBefore = assigneeIdsOf(store, edit?.before ?? post);
   changePost(actor, post, changes);
   const isNew = post.status !== 'published';
-  if (post.status === 'draft') dropForbiddenValues(store, post, actor.member);
+  if (post.status === 'draft') finishValues(store, post, actor.member);
   if (isNew) {
     if (post.roomId !== null)
       requirePoster({ ...actor, member: authorOf(store, post) }, post.roomId);

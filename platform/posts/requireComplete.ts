@@ -2,7 +2,7 @@ import type { Actor } from '../context';
 import { failure } from '../guards';
 import type { Post } from '../store/posts';
 import type { ContentInput } from './contentInput';
-import { mayWriteField } from './formValues';
+import { isAuthorAsked } from './formValues';
 
 /** Some editors report a record or rows without any content. */
 const BLANK_BY_TYPE: Record<string, (value: unknown) => boolean> = {
@@ -19,11 +19,15 @@ function isBlank(value: unknown, type = ''): boolean {
 }
 
 /**
- * Refuses content that would leave the title or a required field blank. Call it before saving, so
+ * Refuses content that would leave the title or a required field blank, of those that the author
+ * can fill in. Call it before saving, so
  * that a refused edit changes nothing. Of a published post, only what is sent gets checked.
  */
 export function requireComplete({ store, member }: Actor, post: Post, content: ContentInput): void {
-  const fields = store.forms.get(post.formId)?.fields.filter(({ required }) => required) ?? [];
+  const fields =
+    store.forms
+      .get(post.formId)
+      ?.fields.filter((field) => field.required && isAuthorAsked(store, post, field, member)) ?? [];
   const inputs = [
     {
       name: 'title',
@@ -32,18 +36,13 @@ export function requireComplete({ store, member }: Actor, post: Post, content: C
       isSent: 'title' in content,
       value: content.title ?? post.title,
     },
-    ...fields.map(({ name, type, label }) => {
-      const isAllowed = mayWriteField(store, post, name, member);
-      const sent = isAllowed ? content.form?.[name] : undefined;
-      const stored = isAllowed || post.status !== 'draft' ? post.form[name] : undefined;
-      return {
-        name,
-        type,
-        label: label.post || label.input,
-        isSent: !!sent,
-        value: (sent ?? stored)?.value,
-      };
-    }),
+    ...fields.map(({ name, type, label }) => ({
+      name,
+      type,
+      label: label.post || label.input,
+      isSent: !!content.form?.[name],
+      value: (content.form?.[name] ?? post.form[name])?.value,
+    })),
   ];
   const errors = inputs
     .filter(

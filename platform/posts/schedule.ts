@@ -9,12 +9,12 @@ import { sendNewsletters } from '../newsletters/sendNewsletters';
 import { autoArchive } from '../rooms/autoArchive';
 import type { Post } from '../store/posts';
 import { finishProcessing } from '../videos/processing';
-import { dropForbiddenValues } from './formValues';
+import { finishValues } from './formValues';
 import { authorOf, editablePost, publishPost, releaseFiles } from './publishPost';
 
 export function schedulePost(actor: Actor, draft: Post, scheduledTime: number): void {
   const { store, member, publish } = actor;
-  if (draft.status === 'draft') dropForbiddenValues(store, draft, member);
+  if (draft.status === 'draft') finishValues(store, draft, member);
   draft.status = 'scheduled';
   draft.scheduledTime = scheduledTime;
   releaseFiles(store, draft);

@@ -84,7 +84,7 @@ export function PostContextProvider({
   const post = { ...workingCopy, mode, saved, setSaved };
   const drafts = useDraftSaving({ ...post, isPostEdited, isPrivate, notifyPolicy });
   const opened = useOpenedPost({ ...post, savedPost, switchMode, refetchPost });
-  const validation = useValidation(post);
+  const validation = useValidation({ ...post, isAdmin });
 
   const value = useShallowStable<PostContextValue>({
     mode,

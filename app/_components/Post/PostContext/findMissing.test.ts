@@ -6,9 +6,9 @@ import type { ChangedContent } from './types';
 
 const form = {
   fields: [
-    { name: 'when', required: true, label: { post: 'When' } },
-    { name: 'place', required: false, label: { post: 'Where' } },
-    { name: 'text', required: true, label: { post: '', input: 'Text' } },
+    { name: 'when', type: 'event_datetime', required: true, label: { post: 'When' } },
+    { name: 'place', type: 'input', required: false, label: { post: 'Where' } },
+    { name: 'text', type: 'textarea', required: true, label: { post: '', input: 'Text' } },
   ],
 } as Form;
 const saved = {
@@ -39,6 +39,20 @@ test.each<[string, string[], ChangedContent, KnownPost | null]>([
     saved,
   ],
 ])('%s', (_, messages, content, post) => {
-  const missing = findMissing({ state: { content }, saved: post, form });
+  const missing = findMissing({ state: { content }, saved: post, form, isAdmin: false });
   expect(missing.map(({ message }) => message)).toEqual(messages);
+});
+
+test('a field that the author cannot fill in is never missing', () => {
+  const field = (name: string, more: object) => ({ name, type: 'input', required: true, ...more });
+  const fields = [
+    field('note', { type: 'label' }),
+    field('answer', { type: 'viewer_input' }),
+    field('number', { options: { default_value: ':post_id' } }),
+    field('price', { security: 'owners_only_create_edit' }),
+  ].map((one) => ({ ...one, label: { post: one.name } }));
+  const missingFor = (isAdmin: boolean) =>
+    findMissing({ state: {}, saved, form: { fields } as Form, isAdmin });
+  expect(missingFor(false)).toEqual([]);
+  expect(missingFor(true)).toMatchObject([{ inputName: 'price' }]);
 });

@@ -4,8 +4,9 @@ import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { toContact } from '../fieldTypes/Contact/ContactValue';
 import { FieldType } from '../fieldTypes/FieldType';
 import { filledEntries } from '../fieldTypes/Metadata/MetadataEntry';
+import { shouldShow } from '../PostFormFields/shouldShow';
 import { savedValue } from './savedValue';
-import type { PostEditorState } from './types';
+import { type PostEditorState, PostMode } from './types';
 
 /** The placeholder title of a post that has none yet. */
 const UNTITLED = 'Untitled';
@@ -13,17 +14,36 @@ const UNTITLED = 'Untitled';
 interface EditedPost {
   state: PostEditorState;
   saved: KnownPost | null;
-  form?: Form;
 }
 
+interface CheckedPost extends EditedPost {
+  form?: Form;
+  /** Whether the author administers the post's room. */
+  isAdmin: boolean;
+}
+
+/** Types without an input for the author: static text, and the readers' answers. */
+const neverWritten: string[] = [FieldType.title, FieldType.label, FieldType.viewerInput];
+const writtenTypes = Object.values(FieldType).filter((type) => !neverWritten.includes(type));
+
+/** The server fills in the default of a text or a number, whose input is hidden. */
+const hasFixedValue = ({ type, options }: FormField) =>
+  type.startsWith(FieldType.input) && Boolean(options?.default_value);
+
+/** Whether the author gets to fill in a field. Otherwise it would block publishing for ever. */
+const isAsked = (field: FormField, isAdmin: boolean) =>
+  writtenTypes.some((type) => type === field.type) &&
+  !hasFixedValue(field) &&
+  shouldShow({ ...field, isAdmin, mode: PostMode.edit, saved: null });
+
 /** Validation errors for the missing title and required fields, in form order. */
-export function findMissing({ state, saved, form }: EditedPost): ValidationError[] {
+export function findMissing({ state, saved, form, isAdmin }: CheckedPost): ValidationError[] {
   const title = state.content?.title ?? saved?.content?.title;
   const errors =
     !title?.trim() || title === UNTITLED
       ? [{ inputName: 'title', message: 'Title is required' }]
       : [];
-  const required = form?.fields.filter((field) => field.required) ?? [];
+  const required = form?.fields.filter((field) => field.required && isAsked(field, isAdmin)) ?? [];
   return [...errors, ...required.flatMap((field) => missingIn(field, { state, saved }))];
 }
 

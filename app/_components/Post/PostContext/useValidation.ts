@@ -36,26 +36,27 @@ interface Validated {
   live: Readonly<RefObject<PostEditorState>>;
   flushInputs: () => void;
   saved: KnownPost | null;
+  isAdmin: boolean;
 }
 
 /** Validates a post before publishing, and holds the validation errors. */
-export function useValidation({ live, flushInputs, saved }: Validated) {
+export function useValidation({ live, flushInputs, saved, isAdmin }: Validated) {
   const { getForm } = useLazyForm();
-  const latestSaved = useLatest(saved);
+  const latest = useLatest({ saved, isAdmin });
   const [validationErrors, setValidationErrors] = useState<ValidationError[]>([]);
   useToastForUnshown(validationErrors);
 
   const validatePost = useCallback(async () => {
     // Flush pending input first, so that publishing sees the latest text.
     flushSync(flushInputs);
-    const post = { state: live.current, saved: latestSaved.current };
+    const post = { state: live.current, ...latest.current };
     const formId = formIdOf(post);
     if (!formId) throw new Error('The post has no form yet');
     const result = await getForm({ formId });
     const errors = findMissing({ ...post, form: result?.getForm });
     setValidationErrors(errors);
     return errors.length === 0;
-  }, [live, flushInputs, latestSaved, getForm]);
+  }, [live, flushInputs, latest, getForm]);
 
   const translateAndSetValidationErrors = useCallback(
     (error: unknown) => setValidationErrors(formValueErrors(error)),
