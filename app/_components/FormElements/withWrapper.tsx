@@ -13,6 +13,8 @@ export interface FieldError {
 export interface FormControlWrapperProps {
   label?: ReactNode;
   required?: boolean;
+  /** Explains the field in a tooltip beside the label. */
+  tooltipInfo?: ReactNode;
   /** Passes the label to the control instead of rendering it above. */
   inlineLabel?: boolean;
   padded?: boolean;
@@ -52,6 +54,7 @@ export function withWrapper<P extends object>(Control: ComponentType<P & Control
   return function FormControl({
     label,
     required = false,
+    tooltipInfo,
     inlineLabel = false,
     padded = false,
     fullWidth = true,
@@ -77,7 +80,7 @@ export function withWrapper<P extends object>(Control: ComponentType<P & Control
       >
         {isLabelAbove && (
           <LabelRow>
-            <Label id={labelId} required={required}>
+            <Label id={labelId} required={required} tooltipInfo={tooltipInfo}>
               {label}
             </Label>
           </LabelRow>

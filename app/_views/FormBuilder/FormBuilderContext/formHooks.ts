@@ -1,5 +1,5 @@
 import type { FormField } from 'app/vantor/hooks/forms';
-import { useCallback, useMemo } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { changeField, type EditedField, type EditedForm, type FieldId } from './editedForm';
 import {
   type SetFormState,
@@ -97,6 +97,16 @@ export function useFormFieldsState() {
   const { formState, setFormState, shouldReset } = provided(useFormBuilderContext());
   const setFormFields = (fields: EditedField[]) => setFormState((form) => ({ ...form, fields }));
   return { formFields: formState.fields, setFormFields, shouldReset };
+}
+
+/** What an editor remembers beside the working copy. Reverting the form resets it. */
+export function useStateUntilRevert<State>(initial: State) {
+  const { shouldReset } = provided(useFormSettings());
+  const [state, setState] = useState(initial);
+  useEffect(() => {
+    if (shouldReset) setState(initial);
+  }, [shouldReset, initial]);
+  return [state, setState] as const;
 }
 
 interface OptionChange<Key extends keyof EditedForm['options']> {

@@ -1,9 +1,8 @@
 import { Input } from 'app/_components/FormElements/Input';
-import { Label } from 'app/_components/FormElements/Label';
 import { Select } from 'app/_components/FormElements/Select';
 import { Translate } from 'app/_translate';
-import { useEffect, useId, useState } from 'react';
 import { useFormSettings, useSetFormState } from '../FormBuilderContext/FormBuilderContext';
+import { useStateUntilRevert } from '../FormBuilderContext/formHooks';
 
 const CUSTOM = 'custom';
 
@@ -23,14 +22,10 @@ const options = [...types, CUSTOM].map((type) => ({ value: type, label: type }))
 
 /** The form's type: a listed one, or any text. */
 export function FormTypeSelect() {
-  const { type = '', shouldReset } = useFormSettings() ?? {};
+  const { type = '' } = useFormSettings() ?? {};
   const setFormState = useSetFormState();
-  const labelId = useId();
   // Stays on while one types a custom type that happens to be listed.
-  const [isCustomChosen, setIsCustomChosen] = useState(false);
-  useEffect(() => {
-    if (shouldReset) setIsCustomChosen(false);
-  }, [shouldReset]);
+  const [isCustomChosen, setIsCustomChosen] = useStateUntilRevert(false);
   const isCustom = isCustomChosen || !types.includes(type);
 
   const setType = (next: string) => setFormState((form) => ({ ...form, type: next }));
@@ -40,11 +35,9 @@ export function FormTypeSelect() {
   };
   return (
     <div>
-      <Label id={labelId} tooltipInfo={<Translate id="changing_form_type_warning" />}>
-        <Translate id="select_form_type" />
-      </Label>
       <Select
-        labelId={labelId}
+        label={<Translate id="select_form_type" />}
+        tooltipInfo={<Translate id="changing_form_type_warning" />}
         options={options}
         value={isCustom ? CUSTOM : type}
         onChange={({ target }) => choose(String(target.value))}

@@ -1,21 +1,18 @@
-import { faInfoCircle, faPencil } from '@fortawesome/free-solid-svg-icons';
+import { faPencil } from '@fortawesome/free-solid-svg-icons';
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { Container } from 'app/_components/FormElements/Container';
 import { Input } from 'app/_components/FormElements/Input';
 import { Select } from 'app/_components/FormElements/Select';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
-import { Tooltip } from 'app/_components/Tooltip/TooltipIndex';
+import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { Translate } from 'app/_translate';
-import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchEntityType } from 'app/types';
 import { useCreateDataSet } from 'app/vantor/hooks/forms/mutations/useCreateDataSet';
 import { useDataSet } from 'app/vantor/hooks/forms/query/useDataSet';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { getSearchDataSetNameEntity } from 'app/vantor/hooks/search/searchEntities';
-import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
-import { Button } from 'lib/ui';
 import { useMemo } from 'react';
 import { useFormFieldSettingsState } from '../../FormBuilderContext/formHooks';
 import { OptionCheckbox } from './OptionCheckbox';
@@ -30,38 +27,34 @@ function useSetting(fieldId: EditorProps['fieldId']) {
 }
 
 /** Which data set a field offers, and how. */
-export function DataSetOptionsSettings({ fieldId, options }: EditorProps) {
-  const dataSetId = Number(options.data_set_id);
-  if (!dataSetId) return <DataSetDropdownSetting fieldId={fieldId} />;
-  return <DataSetOptionsSettingsContent fieldId={fieldId} options={options} id={dataSetId} />;
-}
-
-function DataSetOptionsSettingsContent({ fieldId, options, id }: EditorProps & { id: number }) {
-  const { data } = useDataSet({ dataSetId: id });
-  if (!data) return null;
+export function DataSetOptionsSettings(props: EditorProps) {
   return (
     <>
-      <DataSetDropdownSetting fieldId={fieldId} dataSet={data} />
-      <DataSetOrderSettings fieldId={fieldId} options={options} />
-      <DataSetLimitSetting fieldId={fieldId} options={options} />
+      <DataSetDropdownSetting {...props} />
+      {Boolean(props.options.data_set_id) && (
+        <>
+          <DataSetOrderSettings {...props} />
+          <DataSetLimitSetting {...props} />
+        </>
+      )}
     </>
   );
-}
-
-interface DropdownSettingProps extends Pick<EditorProps, 'fieldId'> {
-  dataSet?: { id: number; name: string };
 }
 
 /** The dialog for the new set may only open once the confirmation has closed itself. */
 const CLOSING_MS = 100;
 
-const none: SearchEntity[] = [];
-
-function DataSetDropdownSetting({ fieldId, dataSet }: DropdownSettingProps) {
+function DataSetDropdownSetting({ fieldId, options }: EditorProps) {
   const { openModal } = useModal();
   const { createDataSet } = useCreateDataSet();
   const set = useSetting(fieldId);
-  const value = useMemo(() => (dataSet ? [getSearchDataSetNameEntity(dataSet)] : none), [dataSet]);
+  const dataSetId = Number(options.data_set_id);
+  const { data: dataSet } = useDataSet({ dataSetId });
+  // A new array for every change of the options, which also takes a rejected name out of the picker.
+  const value = useMemo(() => {
+    if (!options.data_set_id) return [];
+    return dataSet && [getSearchDataSetNameEntity(dataSet)];
+  }, [dataSet, options]);
 
   const openSettings = (dataSetId: number) =>
     openModal(ModalType.dataSetSettings, { noPadding: true }, { dataSetId });
@@ -96,8 +89,7 @@ function DataSetDropdownSetting({ fieldId, dataSet }: DropdownSettingProps) {
         onStateChange={handleOnSelect}
       />
       {dataSet && (
-        <Button
-          width="auto"
+        <Action
           text={<Translate id="edit" />}
           rightIcon={faPencil}
           onClick={() => openSettings(dataSet.id)}
@@ -113,21 +105,12 @@ const orderOptions = [
 ];
 
 function DataSetOrderSettings({ fieldId, options }: EditorProps) {
-  const { translate } = useTranslation();
   const set = useSetting(fieldId);
   return (
     <Container
       padded
-      label={
-        <>
-          {translate('order_settings')}{' '}
-          <Tooltip title={translate('order_settings_tooltip')}>
-            <span>
-              <Glyph icon={faInfoCircle} />
-            </span>
-          </Tooltip>
-        </>
-      }
+      label={<Translate id="order_settings" />}
+      tooltipInfo={<Translate id="order_settings_tooltip" />}
     >
       <OptionCheckbox
         labelId="order_value"
@@ -142,7 +125,7 @@ function DataSetOrderSettings({ fieldId, options }: EditorProps) {
         />
       )}
       <Select
-        label={translate('order_direction')}
+        label={<Translate id="order_direction" />}
         options={orderOptions}
         value={options.order ?? 'asc'}
         onChange={({ target }) => set('order', target.value)}

@@ -1,7 +1,6 @@
 import { Select } from 'app/_components/FormElements/Select';
 import { Translate } from 'app/_translate';
-import { useState } from 'react';
-import { useFormFieldSettingsState } from '../../FormBuilderContext/formHooks';
+import { useFormFieldSettingsState, useStateUntilRevert } from '../../FormBuilderContext/formHooks';
 import { OptionCheckbox } from './OptionCheckbox';
 import type { OptionsEditorProps } from './OptionsEditorProps';
 
@@ -21,7 +20,7 @@ export function InputOptionsSettings({ fieldId, options }: OptionsEditorProps) {
     useFormFieldSettingsState();
   const stored = options[DEFAULT];
   // Ticking the box stores nothing until a default is chosen.
-  const [isChoosing, setIsChoosing] = useState(false);
+  const [isChoosing, setIsChoosing] = useStateUntilRevert(false);
   const hasDefault = isChoosing || Boolean(stored);
   const setDefault = (settingValue: unknown) =>
     setFormFieldSetting({ fieldId, settingName: DEFAULT, settingValue });

@@ -1,6 +1,6 @@
-import { Label } from 'app/_components/FormElements/Label';
+import { Container } from 'app/_components/FormElements/Container';
 import { Translate } from 'app/_translate';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { isSame } from '../../FormBuilderContext/editedForm';
 import { useFormFieldState } from '../../FormBuilderContext/formHooks';
 import { mentionFlags, normalized } from './mentionFlags';
@@ -9,15 +9,14 @@ import type { OptionsEditorProps } from './OptionsEditorProps';
 
 export function MentionOptionsSettings({ fieldId, options }: OptionsEditorProps) {
   const { setFormField } = useFormFieldState();
-  useEffect(() => {
+  const normalize = useEffectEvent(() => {
     const value = normalized(options);
     if (!isSame(value, options)) setFormField({ fieldId, key: 'options', value });
-  }, [options, fieldId, setFormField]);
+  });
+  // Only once, or a revert would be undone at once.
+  useEffect(() => normalize(), []);
   return (
-    <>
-      <Label>
-        <Translate id="form_builder_mention_field_options" />
-      </Label>
+    <Container label={<Translate id="form_builder_mention_field_options" />}>
       {mentionFlags.map(({ name, labelId }) => (
         <OptionCheckbox
           key={name}
@@ -32,6 +31,6 @@ export function MentionOptionsSettings({ fieldId, options }: OptionsEditorProps)
           }
         />
       ))}
-    </>
+    </Container>
   );
 }
