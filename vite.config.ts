@@ -34,6 +34,8 @@ export default defineConfig({
     setupFiles: ['scripts/unitTestSetup.ts'],
     maxWorkers: Number(process.env.TEST_WORKERS) || undefined,
     restoreMocks: true,
+    // Style sheets are empty in tests, except those that are imported as text.
+    css: { include: [/\?raw$/] },
     testTimeout: 30_000,
     hookTimeout: 30_000,
     expect: { poll: { timeout: 10_000 } },

@@ -23,6 +23,7 @@ const Box = styled.div`
 `;
 
 const Picture = styled.img`
+  display: block;
   box-sizing: border-box;
   max-width: 100%;
   max-height: 320px;
