@@ -30,11 +30,14 @@ test('support creates, edits and deletes a sign-in server', async ({ page, platf
   await page.getByRole('combobox', { name: 'Select type of auth server' }).click();
   await page.getByRole('option', { name: 'LDAP' }).click();
   await expect(field(page, 'LDAP Host')).toHaveValue('');
+  await field(page, 'Name').fill('ou=people,dc=example');
+  await field(page, 'Name').press('ControlOrMeta+a');
+  await field(page, 'Name').press('ControlOrMeta+x');
   await field(page, 'Name').fill('Warehouse');
   await field(page, 'LDAP Port').fill('636');
   await dialog.getByLabel('DN password', { exact: true }).fill('first secret');
   // Not confirmed with Enter.
-  await dialog.getByRole('combobox', { name: 'Search domain base' }).fill('ou=people,dc=example');
+  await dialog.getByRole('combobox', { name: 'Search domain base' }).press('ControlOrMeta+v');
   await expectAccessible(page);
   control.fail('CreateAuthServer', { message: 'The directory is full' });
   await button(dialog, 'Create new Auth Server').click();

@@ -17,8 +17,11 @@ export interface PickerProps {
   /** With `allowCreateOption`: text that was typed but not confirmed is added when focus leaves. */
   createOnBlur?: boolean;
   placeholder?: string;
-  /** Splits a pasted list and selects every item in it. */
-  allowPaste?: boolean;
+  /**
+   * Splits a pasted list and selects every item in it. With "asText", the pasted text goes into the
+   * field as it is. By default nothing can be pasted.
+   */
+  allowPaste?: boolean | 'asText';
   maxPasteItemsAllowed?: number;
   /** Called with the whole new selection. */
   onStateChange?: (entries: SearchEntity[]) => void;

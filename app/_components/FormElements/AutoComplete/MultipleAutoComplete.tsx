@@ -70,8 +70,9 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
   };
 
   const paste = (event: ClipboardEvent) => {
-    event.preventDefault();
     event.stopPropagation();
+    if (allowPaste === 'asText') return;
+    event.preventDefault();
     if (!allowPaste) return;
     const most = Math.min(
       maxPasteItemsAllowed || MAX_PASTE_ITEMS_ALLOWED,

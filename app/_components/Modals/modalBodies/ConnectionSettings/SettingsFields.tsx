@@ -78,6 +78,7 @@ function ListSetting({ name, label, placeholder, settings, onChange }: FieldProp
       multiple
       allowCreateOption
       createOnBlur
+      allowPaste="asText"
       label={label}
       placeholder={placeholder}
       options={entries}
