@@ -1,6 +1,7 @@
 import { faChevronLeft, faEye } from '@fortawesome/free-solid-svg-icons';
 import { HiddenHeading } from 'app/_components/FailureBoundary';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { useHistory } from 'app/_helpers/history';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { Translate } from 'app/_translate';
@@ -54,9 +55,8 @@ function EditorAndPreview({ form }: { form: Form }) {
         <TopRow>
           <BackButton />
           {isMobile && (
-            <Button
+            <Action
               tertiary={!isPreviewing}
-              width="auto"
               rightIcon={faEye}
               text={<Translate id="form_preview" />}
               aria-pressed={isPreviewing}
