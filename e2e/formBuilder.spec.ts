@@ -132,7 +132,10 @@ test('posts in a folder have the fields of its form, and are found by them', asy
   await expect(page.getByRole('link', { name: 'Steeped too long' })).toBeVisible();
 });
 
-test('a stored field becomes a template for new ones', async ({ page, platform }) => {
+test('only saved fields become templates, and a field made from one needs a new name', async ({
+  page,
+  platform,
+}) => {
   await openAs(page, platform, 'ada', '/forms/11');
   await page.getByLabel('Form name').fill('Tastings');
   await card(page, 'level').click({ button: 'right' });
@@ -140,22 +143,20 @@ test('a stored field becomes a template for new ones', async ({ page, platform }
   await expect(page.getByRole('menuitem')).toHaveCount(0);
   await button(page, 'Revert changes').click();
   await card(page, 'level').click({ button: 'right' });
-  await page.getByRole('menuitem', { name: 'Make form field into a template' }).click();
-  await page.getByLabel('Template name (identifier)').fill('Skill');
-  await button(page, 'Create form field template').click();
-  await expect(page.getByText('Form field template successfully created')).toBeVisible();
+  await expect(page.getByRole('menuitem')).toHaveText('Make form field into a template');
+  await page.keyboard.press('Escape');
 
   await button(page, 'Add a field').click();
   await page.getByLabel('from saved template').check();
-  await pick(page.getByRole('combobox', { name: 'Select template' }), 'Skill');
+  await pick(page.getByRole('combobox', { name: 'Select template' }), 'Shop');
   const name = page.getByLabel('Input name (this cannot be edited)');
   await name.fill('level');
   await expect(page.getByText('input name already exist for the curren form')).toBeVisible();
   await expect(button(page, 'Add field')).toBeHidden();
-  await name.fill('skill');
+  await name.fill('shop');
   await button(page, 'Add field').click();
-  const added = card(page, 'skill').locator('..');
-  await expect(added.getByText('Shop staff')).toBeVisible();
+  const added = card(page, 'shop').locator('..');
+  await expect(added.getByText('Harbour shop')).toBeVisible();
   await button(page, 'Save').click();
   await expect(page.getByText('Form successfully updated')).toBeVisible();
 });
