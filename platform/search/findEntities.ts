@@ -4,6 +4,7 @@ import { mayInviteInto } from '../members/groupMembership';
 import { altPostIdsOf } from '../posts/prerequisites';
 import { typeOf } from '../posts/status';
 import { foldersOf } from '../rooms/roomDetails';
+import { awardOf } from '../store/badges';
 import { type Member, shownTo } from '../store/members';
 import { isCurrent, maySeePost, type Post } from '../store/posts';
 import { isChat, mayPostIn, maySeeRoom, type Room } from '../store/rooms';
@@ -37,6 +38,8 @@ interface Filters {
   data_set_id_i?: unknown;
   /** Only groups to which the caller may add people. */
   profile_groups?: unknown;
+  /** Only holders of this badge. */
+  badgeId?: unknown;
   /** Only posts whose form has this type. */
   formType?: unknown;
 }
@@ -59,15 +62,18 @@ function membersIn({ store, member }: Context, { roomId, roomOwnersOnly }: Entit
   return store.members.pick([...(roomOwnersOnly ? ownerIds : memberIds)]);
 }
 
-const users: Source = (context, search) =>
-  membersIn(context, search)
+const users: Source = (context, search) => {
+  const badgeId = Number(filtersOf(search).badgeId);
+  return membersIn(context, search)
     .filter(({ disabled }) => !disabled)
+    .filter((one) => !badgeId || awardOf(one, badgeId)?.deleted === false)
     .map((one) => [
       memberEntity(one, context.member),
       one.displayName,
       `@${one.alias}`,
       ...shownTo(context.member, one, one.emails).map(({ address }) => address),
     ]);
+};
 
 const groups: Source = ({ store, member }, search) =>
   store.groups

@@ -120,11 +120,15 @@ const bodies = {
     () => import('app/_views/AddPost/SchedulePost/SchedulePostModalBody'),
   ),
   [ModalType.alertMessage]: lazyEntry(() => import('./modalBodies/AlertMessageModalBody')),
-  [ModalType.createNewBadge]: NotBuiltYet,
-  [ModalType.badgeMembers]: NotBuiltYet,
+  [ModalType.createNewBadge]: lazyEntry(
+    () => import('app/_views/BadgesView/CreateNewBadgeModalBody'),
+  ),
+  [ModalType.badgeMembers]: lazyEntry(
+    () => import('./modalBodies/BadgeMemberModalBody/BadgeMemberModalBody'),
+  ),
   [ModalType.addBadgeToUser]: lazyEntry(() => import('./modalBodies/AddBadgeToUserModalBody')),
   [ModalType.appInfo]: lazyEntry(() => import('./modalBodies/AppInfoModalBody')),
-  [ModalType.uploadMembers]: NotBuiltYet,
+  [ModalType.uploadMembers]: lazyEntry(() => import('./modalBodies/UploadMembersModalBody')),
   [ModalType.specializedExtraAcknowledge]: lazyEntry(
     () => import('app/plugins/SpecializedExtraAcknowledge/SpecializedExtraAcknowledgeModalBody'),
   ),

@@ -11,7 +11,7 @@ interface ProfileAttributeDropdownProps {
   onChange: (event: { target: { name: string; value: string } }) => void;
   name: string;
   /** Fields that are not offered, unless they are the value. */
-  suppressionList: readonly string[];
+  suppressionList?: readonly string[];
 }
 
 /** Picks a field of the members' profiles. One that doesn't exist can be created. */
@@ -19,7 +19,7 @@ export function ProfileAttributeDropdown({
   value,
   onChange,
   name,
-  suppressionList,
+  suppressionList = [],
 }: ProfileAttributeDropdownProps) {
   const { data, loading, error } = useProfileFieldsDropdownOptions();
   const { redirectToProfileForm } = useRedirectToProfileForm();

@@ -5,7 +5,7 @@ import { NotBuiltYet } from './NotBuiltYet';
 /** The component of each screen, lazy-loaded on first visit. */
 export const screens = {
   AuditLogView: lazy(() => import('app/_views/AuditLogView/AuditLogView')),
-  BadgesView: NotBuiltYet,
+  BadgesView: lazy(() => import('app/_views/BadgesView/BadgesView')),
   BrandingView: NotBuiltYet,
   CalendarView: lazy(() => import('app/_views/CalendarView/CalendarView')),
   ChatView: lazy(() => import('app/_views/ChatView/ChatView')),

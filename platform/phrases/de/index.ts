@@ -3,6 +3,7 @@ import type { en } from '../en';
 import { account } from './account';
 import { analytics } from './analytics';
 import { auditLog } from './auditLog';
+import { badges } from './badges';
 import { calendar } from './calendar';
 import { chatScreen } from './chatScreen';
 import { collections } from './collections';
@@ -80,6 +81,7 @@ export const de: typeof en = combine(
   collections,
   common,
   commenting,
+  badges,
   calendar,
   chatScreen,
   composer,

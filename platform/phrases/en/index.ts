@@ -2,6 +2,7 @@ import { combine } from '../combine';
 import { account } from './account';
 import { analytics } from './analytics';
 import { auditLog } from './auditLog';
+import { badges } from './badges';
 import { calendar } from './calendar';
 import { chatScreen } from './chatScreen';
 import { collections } from './collections';
@@ -79,6 +80,7 @@ export const en = combine(
   collections,
   common,
   commenting,
+  badges,
   calendar,
   chatScreen,
   composer,

@@ -2,10 +2,22 @@ import { useQuery } from '@apollo/client/react';
 import type { GetAllBadgesQuery } from 'app/vantor/gql/generated/operations';
 import { GET_ALL_BADGES } from 'app/vantor/gql/src/badges/query';
 
-const none: GetAllBadgesQuery['getAllBadges'] = [];
+/** The colour around a holder's picture, and who has the badge without being awarded it. */
+export interface BadgeMeta {
+  profileHighlight?: boolean;
+  profileHighlightColor?: string;
+  attributeName?: string;
+  attributeValue?: string;
+}
+
+export interface Badge extends Omit<GetAllBadgesQuery['getAllBadges'][number], 'meta'> {
+  meta?: BadgeMeta | null;
+}
+
+const none: Badge[] = [];
 
 /** All of the organisation's badges; empty until loaded. */
 export function useAllBadges() {
-  const { loading, error, data } = useQuery(GET_ALL_BADGES);
-  return { loading, error, data: data?.getAllBadges ?? none };
+  const { loading, error, data, refetch } = useQuery(GET_ALL_BADGES);
+  return { loading, error, data: (data?.getAllBadges as Badge[] | undefined) ?? none, refetch };
 }

@@ -6,6 +6,6 @@ const none: Partial<GetBadgeDetailsQuery['getBadgeDetails']> = {};
 
 /** A badge with its holder count; an empty object until loaded. */
 export function useBadgeDetails(variables: { badgeId: number }) {
-  const { loading, error, data } = useQuery(GET_BADGE_DETAILS, { variables });
-  return { loading, error, data: data?.getBadgeDetails ?? none };
+  const { loading, error, data, refetch } = useQuery(GET_BADGE_DETAILS, { variables });
+  return { loading, error, data: data?.getBadgeDetails ?? none, refetch };
 }

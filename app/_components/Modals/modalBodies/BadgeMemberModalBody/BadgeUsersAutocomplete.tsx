@@ -1,0 +1,86 @@
+import { faTrashCan } from '@fortawesome/free-solid-svg-icons';
+import { type AvatarUser, UserAvatar } from 'app/_components/elements/UserAvatar';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { SearchType } from 'app/types';
+import { useRemoveBadgeFromUser } from 'app/vantor/hooks/badges/mutations/useRemoveBadgeFromUser';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { styled, T6 } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { useMemo, useState } from 'react';
+
+interface BadgeUsersAutocompleteProps {
+  memberCount: number;
+  badgeId: number;
+}
+
+/** Searches among the holders of a badge, to take it back from those who are chosen. */
+export function BadgeUsersAutocomplete({ memberCount, badgeId }: BadgeUsersAutocompleteProps) {
+  const [holders, setHolders] = useState<SearchEntity[]>([]);
+  const onlyHolders = useMemo(() => ({ badgeId }), [badgeId]);
+  return (
+    <>
+      <AsyncSearchAutoComplete
+        multiple
+        hideSelected
+        padded
+        type={SearchType.user}
+        typeSpecificFilters={onlyHolders}
+        label={`${memberCount} ${memberCount === 1 ? 'member' : 'members'}`}
+        placeholder="Select member your would like to remove"
+        value={holders}
+        onStateChange={setHolders}
+      />
+      {holders.map((entity) => (
+        <BadgeUser
+          key={entity.id}
+          user={entity.typeSpecificProps as unknown as BadgeHolder}
+          badgeId={badgeId}
+          onRemove={(userId) =>
+            setHolders((current) => current.filter(({ id }) => id !== `user-${userId}`))
+          }
+        />
+      ))}
+    </>
+  );
+}
+
+type BadgeHolder = AvatarUser & { id: number; displayName: string };
+
+interface BadgeUserProps {
+  user: BadgeHolder;
+  badgeId: number;
+  onRemove: (userId: number) => void;
+}
+
+function BadgeUser({ user, badgeId, onRemove }: BadgeUserProps) {
+  const { translate } = useTranslation();
+  const { removeBadgeFromUser, loading } = useRemoveBadgeFromUser({ badgeId, userId: user.id });
+  const remove = async () => {
+    const { data } = await removeBadgeFromUser();
+    if (data?.removeBadgeFromUser) onRemove(user.id);
+  };
+  return (
+    <Row>
+      <UserAvatar user={user} size={32} />
+      <T6 style={{ flex: 1, overflowWrap: 'anywhere' }}>{user.displayName}</T6>
+      <Button
+        tertiary
+        center
+        width="2.5rem"
+        rightIcon={faTrashCan}
+        title={translate('take_back_badge', { name: user.displayName })}
+        loading={loading}
+        onClick={remove}
+      />
+    </Row>
+  );
+}
+
+const Row = styled.div`
+  display: flex;
+  align-items: center;
+  gap: 0.75rem;
+  margin-bottom: 0.25rem;
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;

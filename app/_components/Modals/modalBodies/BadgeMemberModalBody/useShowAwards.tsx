@@ -1,0 +1,17 @@
+import { useModal } from '../../ModalContext';
+import { ModalType } from '../../ModalType';
+import { ResponseParagraph } from './ResponseParagraph';
+
+type Receivers = Parameters<typeof ResponseParagraph>[0]['list'];
+
+/** Tells whom a badge was awarded to, and for whom that failed. */
+export function useShowAwards() {
+  const { openModal } = useModal();
+  return ({ success, fail }: { success: Receivers; fail: Receivers }, onConfirm?: () => void) => {
+    const paragraphs = [
+      <ResponseParagraph key="success" list={success} label="Successful Associations" />,
+      <ResponseParagraph key="fail" list={fail} label="Failed Associations" />,
+    ];
+    openModal(ModalType.information, {}, { paragraphs, onConfirm });
+  };
+}

@@ -1,0 +1,161 @@
+import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons';
+import { ColorPicker } from 'app/_components/ColorPicker/ColorPicker';
+import { toColorText } from 'app/_components/ColorPicker/colorValue';
+import { Checkbox } from 'app/_components/FormElements/Checkbox';
+import { Input } from 'app/_components/FormElements/Input';
+import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
+import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
+import { Radio } from 'app/_components/FormElements/Radio';
+import type { SvgIcon } from 'app/_components/Icon/svgIcon';
+import { IconPickerWithUpload } from 'app/_components/IconPicker/IconPickerWithUpload';
+import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
+import { ProfileAttributeDropdown } from 'app/_components/ProfileAttributeDropdown/ProfileAttributeDropdown';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import type { BadgeSettings } from 'app/vantor/hooks/badges/mutations/badgeChange';
+import { useCreateBadge } from 'app/vantor/hooks/badges/mutations/useCreateBadge';
+import { useUpdateBadge } from 'app/vantor/hooks/badges/mutations/useUpdateBadge';
+import type { Badge, BadgeMeta } from 'app/vantor/hooks/badges/query/useAllBadges';
+import { styled } from 'lib/styling';
+import { useRef, useState } from 'react';
+
+interface EditedBadge extends Omit<Badge, 'id' | '__typename' | 'svgIcon'> {
+  svgIcon: (SvgIcon & { __typename?: string }) | null;
+}
+
+const newBadge: EditedBadge = {
+  iconUrl: '',
+  svgIcon: null,
+  name: '',
+  description: '',
+  associationType: 'manual',
+  meta: {},
+};
+
+/** The stored icon has the cache's type name, which the server would refuse. */
+function toSettings({ svgIcon, ...badge }: EditedBadge): BadgeSettings {
+  if (!svgIcon?.name) return badge;
+  const { __typename: _, name, ...look } = svgIcon;
+  return { ...badge, svgIcon: { name, ...look } };
+}
+
+interface BadgeAddEditModeProps {
+  /** Without it, a new badge is created. */
+  badge?: Badge;
+  /** Called after a save too. */
+  onCancel: () => void;
+}
+
+/** Creates or edits a badge. A refused one stays as it was entered. */
+export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
+  const { translate } = useTranslation();
+  const [edited, setEdited] = useState<EditedBadge>(() => {
+    if (!badge) return newBadge;
+    const { id: _, __typename: __, svgIcon = null, ...settings } = badge;
+    return { ...settings, svgIcon };
+  });
+  const [isUploading, setIsUploading] = useState(false);
+  const editor = useRef<EditorHandle>(null);
+  const { createBadge, loading: isCreating } = useCreateBadge();
+  const { updateBadge, loading: isUpdating } = useUpdateBadge({ badgeId: badge?.id ?? 0 });
+  const isSaving = isCreating || isUpdating;
+
+  const change = (changes: Partial<EditedBadge>) =>
+    setEdited((current) => ({ ...current, ...changes }));
+  const changeMeta = (changes: BadgeMeta) =>
+    setEdited((current) => ({ ...current, meta: { ...current.meta, ...changes } }));
+
+  const save = async () => {
+    if (isSaving || isUploading) return;
+    const description = editor.current?.flush() ?? edited.description;
+    const settings = toSettings({ ...edited, description });
+    const { data } = await (badge ? updateBadge(settings) : createBadge(settings));
+    if (data) onCancel();
+  };
+
+  const { name, description, associationType, iconUrl, svgIcon } = edited;
+  const meta = edited.meta ?? {};
+  return (
+    <Form>
+      <IconPickerWithUpload
+        iconUrl={iconUrl}
+        svgIcon={svgIcon}
+        onChange={(url, icon) => change({ iconUrl: url, svgIcon: icon ?? null })}
+        onUploadingChange={setIsUploading}
+      />
+      <Input
+        label={translate('name')}
+        value={name}
+        onChange={({ target }) => change({ name: target.value })}
+      />
+      <CustomEditor
+        ref={editor}
+        label={translate('description')}
+        value={description}
+        onChange={(html: string) => change({ description: html })}
+      />
+      <Radio
+        aria-label={translate('badge_association')}
+        options={[
+          { value: 'manual', label: translate('manual') },
+          { value: 'user_attribute', label: translate('user_attributes') },
+        ]}
+        value={associationType}
+        onChange={(_, value) =>
+          change({ associationType: value as EditedBadge['associationType'] })
+        }
+      />
+      {associationType === 'user_attribute' && (
+        <Attribute>
+          <ProfileAttributeDropdown
+            name="attributeName"
+            value={meta.attributeName ?? ''}
+            onChange={({ target }) => changeMeta({ attributeName: target.value })}
+          />
+          <Input
+            label={translate('user_attribute_value')}
+            value={meta.attributeValue ?? ''}
+            onChange={({ target }) => changeMeta({ attributeValue: target.value })}
+          />
+        </Attribute>
+      )}
+      <Checkbox
+        inlineLabel
+        label={translate('optional_highlight_label')}
+        checked={Boolean(meta.profileHighlight)}
+        onChange={() => changeMeta({ profileHighlight: !meta.profileHighlight })}
+      />
+      {meta.profileHighlight && (
+        <ColorPicker
+          label={translate('optional_highlight_color_label')}
+          value={meta.profileHighlightColor}
+          onChange={(color) =>
+            !color.error && changeMeta({ profileHighlightColor: toColorText(color) })
+          }
+        />
+      )}
+      <Actions>
+        <LeftAction tertiary text={translate('cancel')} onClick={onCancel} />
+        <Action
+          text={translate('save')}
+          rightIcon={faFloppyDisk}
+          loading={isSaving}
+          disabled={isUploading}
+          onClick={save}
+        />
+      </Actions>
+    </Form>
+  );
+}
+
+const Form = styled.div`
+  display: grid;
+  grid-template-columns: minmax(0, 1fr);
+  gap: 0.75rem;
+`;
+
+const Attribute = styled.div`
+  display: grid;
+  grid-template-columns: repeat(auto-fit, minmax(min(14rem, 100%), 1fr));
+  align-items: end;
+  gap: 0.5rem;
+`;

@@ -1,0 +1,151 @@
+import { faPencil, faTrashCan } from '@fortawesome/free-solid-svg-icons';
+import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { Action } from 'app/_components/Modals/modalBodies/actions';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { useDeleteBadge } from 'app/vantor/hooks/badges/mutations/useDeleteBadge';
+import type { Badge } from 'app/vantor/hooks/badges/query/useAllBadges';
+import { styled, T4, T6 } from 'lib/styling';
+import { white } from 'lib/theme/themed';
+import { Button } from 'lib/ui';
+import { useState } from 'react';
+import { BadgeAddEditMode } from './BadgeAddEditMode';
+
+/** A badge, which is edited in place. */
+export function BadgeCard({ badge }: { badge: Badge }) {
+  const { translate } = useTranslation();
+  const [isEditing, setIsEditing] = useState(false);
+  if (isEditing) {
+    return (
+      <Card>
+        <BadgeAddEditMode badge={badge} onCancel={() => setIsEditing(false)} />
+      </Card>
+    );
+  }
+  const { id, name, description, iconUrl, svgIcon, meta } = badge;
+  return (
+    <Card>
+      <Summary>
+        <IconImageSvgPreview src={iconUrl} svgIcon={svgIcon} size={256} />
+        <Texts>
+          <T4 as="h2">{name}</T4>
+          {description && <MessageHTMLContent textContent={description} />}
+          {meta?.profileHighlight && meta.profileHighlightColor && (
+            <Highlight>
+              <Swatch style={{ background: meta.profileHighlightColor }} />
+              <T6>Highlight color</T6>
+            </Highlight>
+          )}
+        </Texts>
+      </Summary>
+      <Footer>
+        <div style={{ flex: 1 }}>
+          <Holders badge={badge} />
+        </div>
+        <Button
+          secondary
+          center
+          width="2.5rem"
+          rightIcon={faPencil}
+          title={translate('edit_badge', { name })}
+          onClick={() => setIsEditing(true)}
+        />
+        <DeleteBadgeButton badgeId={id} title={translate('delete_badge_named', { name })} />
+      </Footer>
+    </Card>
+  );
+}
+
+/** Leads to the members of a badge that is awarded by hand, or tells who has the badge. */
+function Holders({ badge: { id, associationType, meta } }: { badge: Badge }) {
+  const { openModal } = useModal();
+  if (associationType === 'manual') {
+    return (
+      <Action
+        text={<Translate id="view_members" />}
+        onClick={() => openModal(ModalType.badgeMembers, {}, { badgeId: id })}
+      />
+    );
+  }
+  return (
+    <T6 as="p" style={{ margin: 0 }}>
+      <Translate id="attribute_type_members_message" />
+      <br />
+      {meta?.attributeName} = "{meta?.attributeValue}"
+    </T6>
+  );
+}
+
+function DeleteBadgeButton({ badgeId, title }: { badgeId: number; title: string }) {
+  const { openModal } = useModal();
+  const { enqueueSnackbar } = useSnackbar();
+  const { deletedBadge } = useDeleteBadge({ badgeId });
+  const confirmAction = async () => {
+    const { data } = await deletedBadge();
+    if (data?.deleteBadge) enqueueSnackbar(<Translate id="badge_deleted" />);
+  };
+  const ask = () =>
+    openModal(
+      ModalType.confirmAction,
+      {},
+      {
+        message: <Translate id="badge_delete_warning" />,
+        confirmButtonText: <Translate id="delete_badge" />,
+        confirmAction,
+      },
+    );
+  return (
+    <Button tertiary center width="2.5rem" rightIcon={faTrashCan} title={title} onClick={ask} />
+  );
+}
+
+const Card = styled.section`
+  margin-bottom: 1rem;
+  padding: 1rem;
+  border-radius: 0.375rem;
+  background: ${white};
+  box-shadow: ${({ theme }) => theme.shadow.light};
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;
+
+const Summary = styled.div`
+  display: flex;
+  gap: 1.5rem;
+  @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
+    flex-direction: column;
+    align-items: center;
+  }
+`;
+
+const Texts = styled.div`
+  flex: 1;
+  min-width: 0;
+  overflow-wrap: anywhere;
+  > h2 {
+    margin: 0 0 0.5rem;
+  }
+`;
+
+const Highlight = styled.div`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+  margin-top: 0.5rem;
+`;
+
+const Swatch = styled.div`
+  width: 2rem;
+  height: 2rem;
+  border-radius: 0.375rem;
+`;
+
+const Footer = styled.div`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+  margin-top: 1rem;
+`;

@@ -1,0 +1,79 @@
+import { faPlus } from '@fortawesome/free-solid-svg-icons';
+import { HiddenHeading } from 'app/_components/FailureBoundary';
+import { Input } from 'app/_components/FormElements/Input';
+import { LoadFailure } from 'app/_components/LoadFailure';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { Action } from 'app/_components/Modals/modalBodies/actions';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { StyledMainContainer } from 'app/_views/StyledMainContainer';
+import { routes } from 'app/navigation/routes';
+import { Redirect } from 'app/navigation/routing/Redirect';
+import { useAllBadges } from 'app/vantor/hooks/badges/query/useAllBadges';
+import { useBadgesEnabled } from 'app/vantor/hooks/settings/useBadgesEnabled';
+import { Spinner } from 'lib/components/Spinner';
+import { styled } from 'lib/styling';
+import { useState } from 'react';
+import { BadgeCard } from './BadgeCard';
+
+/** The organisation's badges, where administrators create, change, delete and award them. */
+export default function SettingsEnabledBadgesView() {
+  return useBadgesEnabled() ? <BadgesView /> : <Redirect to={routes.home} />;
+}
+
+function BadgesView() {
+  const { translate } = useTranslation();
+  const [searchWord, setSearchWord] = useState('');
+  return (
+    <StyledMainContainer>
+      <title>{translate('badges')}</title>
+      <HiddenHeading>{translate('badges')}</HiddenHeading>
+      <BadgesHeader searchWord={searchWord} onSearchChange={setSearchWord} />
+      <BadgeList searchWord={searchWord} />
+    </StyledMainContainer>
+  );
+}
+
+interface BadgesHeaderProps {
+  searchWord: string;
+  onSearchChange: (text: string) => void;
+}
+
+function BadgesHeader({ searchWord, onSearchChange }: BadgesHeaderProps) {
+  const { openModal } = useModal();
+  return (
+    <Row>
+      <div style={{ flex: '1 1 12rem' }}>
+        <Input
+          label={<Translate id="filter_by_name" />}
+          value={searchWord}
+          onChange={({ target }) => onSearchChange(target.value)}
+        />
+      </div>
+      <Action
+        text={<Translate id="create_badge" />}
+        rightIcon={faPlus}
+        onClick={() => openModal(ModalType.createNewBadge, {})}
+      />
+    </Row>
+  );
+}
+
+function BadgeList({ searchWord }: { searchWord: string }) {
+  const { data, loading, error, refetch } = useAllBadges();
+  if (loading) return <Spinner isRelative size={60} text={<Translate id="loading_badges" />} />;
+  if (error) return <LoadFailure onRetry={refetch} />;
+  const found = data.filter(({ name }) => name.toLowerCase().includes(searchWord.toLowerCase()));
+  if (found.length === 0) return <NoItemsInList />;
+  return found.map((badge) => <BadgeCard key={badge.id} badge={badge} />);
+}
+
+const Row = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  align-items: flex-end;
+  gap: 0.5rem;
+  margin-bottom: 1rem;
+`;

@@ -1,0 +1,49 @@
+import { button } from './controls';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+test('an administrator creates a badge, awards it from a file and takes it back', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'tomasz', '/badges');
+  await expect(page.getByRole('heading', { name: 'Green thumb' })).toBeVisible();
+  await expectAccessible(page);
+
+  await button(page, 'New badge').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('textbox', { name: 'Name' }).fill('Night owl');
+  // A refused badge stays as it was entered, and a double click creates one.
+  platform.control.fail('CreateBadge', { times: 1 });
+  await button(dialog, 'Save').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await button(dialog, 'Save').dblclick();
+  await expect(dialog).toBeHidden();
+  const card = page.locator('section', { has: page.getByRole('heading', { name: 'Night owl' }) });
+  await expect(card).toHaveCount(1);
+
+  await button(card, 'View members').click();
+  const file = { name: 'members.csv', mimeType: 'text/csv' };
+  const upload = async (text: string) => {
+    await dialog.locator('input[type=file]').setInputFiles({ ...file, buffer: Buffer.from(text) });
+  };
+  await upload('name\nJun');
+  await expect(page.getByText(/^Error: Incorrect column names/)).toBeVisible();
+  await upload('\uFEFFuser_id,email\r\n4,\r\n\r\n9999,"nobody@x.example"\r\n');
+  await button(page, 'Upload').click();
+  const result = page.getByRole('dialog').last();
+  await expect(result).toContainText('Successful Associations:ID: 4Failed Associations:ID: 9999');
+  await expect(result).toContainText('nobody@x.example');
+  await button(result, 'Got it').click();
+
+  const holders = page.getByRole('combobox', { name: '1 member' });
+  await holders.click();
+  await page.getByRole('option', { name: 'Jun Hoshino' }).click();
+  await button(page, 'Take back “Jun Hoshino”').click();
+  await expect(page.getByRole('combobox', { name: '0 members' })).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await button(card, 'Delete “Night owl”').click();
+  await button(page.getByRole('dialog'), 'Delete badge').click();
+  await expect(card).toHaveCount(0);
+});
