@@ -19,8 +19,8 @@ function newAccount(
     external: inviter.external,
     adminLevel: accountRole ?? 'none',
   });
-  member.firstName = firstName || member.firstName;
-  member.lastName = lastName ?? '';
+  member.firstName = firstName?.trim() || member.firstName;
+  member.lastName = lastName?.trim() ?? '';
   member.displayName = `${member.firstName} ${member.lastName}`.trim();
   mailPasswordLink(store, member, 'You have been invited');
   return member;

@@ -128,7 +128,7 @@ test('copied permissions are added, so a higher role stays', async () => {
         input: { fromUserId: 3, toUserId, accountRole, groupIds: [], rooms: [] },
       },
     );
-  await copyTo(2, 'team');
-  await copyTo(4, 'team');
-  expect([2, 4].map((id) => store.members.get(id)?.adminLevel)).toEqual(['app', 'team']);
+  const targets = [1, 2, 4];
+  for (const id of targets) await copyTo(id, 'team');
+  expect(targets.map((id) => store.members.get(id)?.adminLevel)).toEqual(['super', 'app', 'team']);
 });

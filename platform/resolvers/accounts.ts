@@ -164,12 +164,9 @@ export const accounts: Resolvers = {
       const { accountRole, fromUserId, toUserId, groupIds } = input;
       if (fromUserId === toUserId) throw refusal('A member cannot get their own permissions');
       foundMember(store, fromUserId);
-      const member = belowSuperAdministrator(context, toUserId);
+      const member = administeredAccount(context, toUserId);
       requireMayGiveRole(context, accountRole);
-      // The others choose their members themselves.
-      const groups = groupIds
-        .map((id) => found(store.groups.get(id), 'Group'))
-        .filter(({ type }) => type === 'local');
+      const groups = groupIds.map((id) => editableGroup(store, id));
       const rooms = input.rooms.map(({ id, isAdmin }) => ({
         room: administeredRoom(context, id),
         role: isAdmin ? ('owner' as const) : ('member' as const),

@@ -70,8 +70,8 @@ function useInvitation() {
 
   return {
     users,
-    addUser: () => setUsers([...users, newInvitee()]),
-    removeUser: (id: string) => setUsers(users.filter((user) => user.id !== id)),
+    addUser: () => setUsers((all) => [...all, newInvitee()]),
+    removeUser: (id: string) => setUsers((all) => all.filter((user) => user.id !== id)),
     changeUser,
     lookUpUser,
     rooms,

@@ -107,6 +107,13 @@ test('the home feed counts the rooms that the member has in it, and no others', 
   await waitFor(() => expect(homeFeed()).toBe(before - inRoom));
   await act(() => result.current.setShowRoomPostsInHomefeed());
   await waitFor(() => expect(homeFeed()).toBe(before));
+
+  // An administrator hides it for everybody, and locks that.
+  const { options } = control.room('Glassworks');
+  Object.assign(options, { hidePostsFromHomefeed: true, doNotHideFromHomefeed: true });
+  const event = { appId: 1, userId: 4, ...room, action: 'homefeed' };
+  control.publish('unreadPostCountUpdate', event);
+  await waitFor(() => expect(homeFeed()).toBe(before - inRoom));
 });
 
 test('a favourite is added optimistically and rolled back when the server rejects it', async () => {

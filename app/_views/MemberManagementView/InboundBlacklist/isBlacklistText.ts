@@ -1,4 +1,4 @@
-const isEmailAddress = (text: string) => /^[^\s@,]+@[^\s@,.]+(\.[^\s@,.]+)+$/.test(text);
+import { isEmailAddress } from 'app/_helpers/isEmailAddress';
 
 /** Accepts an email address, or a domain with a leading "@". */
 export const isBlacklistText = (text: string) =>

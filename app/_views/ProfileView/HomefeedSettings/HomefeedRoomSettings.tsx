@@ -9,14 +9,21 @@ import { RoomSettingRow } from './RoomSettingRow';
 /** The signed-in member's rooms, each with its home feed switch. */
 export function HomefeedRoomSettings() {
   const { translate } = useTranslation();
-  const { data: rooms, loading, error } = useRooms(RoomVisibility.publicPrivate);
+  // Administrators may have hidden or locked rooms since the list was cached.
+  const {
+    data: rooms,
+    loading,
+    error,
+  } = useRooms(RoomVisibility.publicPrivate, {
+    fetchPolicy: 'cache-and-network',
+  });
   const [search, setSearch] = useState('');
   const shown = useMemo(
     () => rooms.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase())),
     [rooms, search],
   );
 
-  if (error) return null;
+  if (error && !rooms.length) return null;
   if (loading && !rooms.length) {
     const text = `${translate('loading_homefeed_room_settings')}...`;
     return <Spinner isRelative size={40} text={text} />;

@@ -3,6 +3,8 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { GET_ALL_MY_UNREAD_NOTIFICATIONS } from 'app/vantor/gql/src/notifications/query/getAllMyUnreadNotifications';
 import { GET_COUNT_FOR_ROOM } from 'app/vantor/gql/src/notifications/query/getCountForRoom';
 import { UNREAD_POST_COUNT_UPDATE } from 'app/vantor/gql/src/notifications/subscription/unreadPostCountUpdate';
+import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
+import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
 import { useLiveEvents } from 'app/vantor/hooks/shared/useLiveEvents';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useLiveTarget } from 'app/vantor/hooks/shared/useLiveTarget';
@@ -16,6 +18,9 @@ interface RoomEvent {
   action: string;
   roomId: number;
 }
+
+/** Change which rooms are in the home feed. The cause may be an administrator. */
+const HOME_FEED_ACTIONS = ['joined', 'left', 'homefeed'];
 
 /**
  * Provides the unread counts. Fetches all of them on mount and on window focus, and updates single
@@ -56,6 +61,8 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
     // Without a room, the cause is a reconnect.
     const shouldReload = isReloadPending.current || !rooms.length;
     isReloadPending.current = false;
+    if (rooms.some(({ action }) => HOME_FEED_ACTIONS.includes(action)))
+      await refreshQuery(client, GET_USER);
     // Failures are ignored: the next event or window focus corrects the count.
     for (const room of rooms) await countRoom(room).catch(() => {});
     if (shouldReload) await refetch();

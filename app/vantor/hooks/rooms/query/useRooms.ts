@@ -1,3 +1,4 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetRoomsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_ROOMS } from 'app/vantor/gql/src/rooms/query/getRooms';
@@ -11,7 +12,10 @@ export type RoomSummary = GetRoomsQuery['getRooms'][number];
 const none: RoomSummary[] = [];
 
 /** Summaries of the member's rooms; empty until loaded or while skipped. */
-export function useRooms(visibility: RoomVisibility = RoomVisibility.all, { skip = false } = {}) {
-  const { loading, error, data } = useQuery(GET_ROOMS, { variables: { visibility }, skip });
+export function useRooms(
+  visibility: RoomVisibility = RoomVisibility.all,
+  options?: { skip?: boolean; fetchPolicy?: WatchQueryFetchPolicy },
+) {
+  const { loading, error, data } = useQuery(GET_ROOMS, { variables: { visibility }, ...options });
   return { loading, error, data: data?.getRooms ?? none };
 }

@@ -8,6 +8,8 @@ export function useDeleteSuppressionEmailList() {
     DELETE_SUPPRESSION_EMAIL_LIST,
     (emailId: number) => ({
       variables: { input: { emailId } },
+      // Of two responses out of order, the first request's would bring the second address back.
+      context: { queueKey: 'suppressedEmails' },
       update(cache, { data }) {
         if (!data) return;
         const getSuppressionEmailList = data.deleteSuppressionEmailList;
