@@ -38,11 +38,14 @@ const FONT_SERVICE = '';
 
 export const GOOGLE_FONTS = `${FONT_SERVICE}/css2?family=Assistant:wght@200;300;400;600;700;800&display=swap`;
 
-/** Base URL of the server with the store badges; empty for the page's own origin. */
+/** Base URL of the server with the store badges and the logo; empty for the page's own origin. */
 const CONTENT_SERVER = '';
 
 export const APPLE_DOWNLOAD_IMG_SRC = `${CONTENT_SERVER}/utils/images/store_badge/v1/app_store.svg`;
 export const GOOGLE_PLAY_STORE_IMG_SRC = `${CONTENT_SERVER}/utils/images/store_badge/v1/play_store.png`;
+
+/** For designs of organisations without a logo of their own; 455 by 100 pixels. */
+export const FALLBACK_LOGO_SRC = `${CONTENT_SERVER}/utils/images/app_logo/v1/logo.png`;
 
 /**
  * Base URL of the sign-in plugin's server; empty for the organisation's own. A generic phone build

@@ -152,12 +152,14 @@ const bodies = {
   [ModalType.emailTemplateEditor]: lazyEntry(
     () => import('./modalBodies/EmailTemplateEditorModalBody'),
   ),
-  [ModalType.newsletterSettings]: NotBuiltYet,
-  [ModalType.newsletterJobs]: NotBuiltYet,
+  [ModalType.newsletterSettings]: lazyEntry(
+    () => import('./modalBodies/NewsletterSettingsModalBody/NewsletterSettingsModalBody'),
+  ),
+  [ModalType.newsletterJobs]: lazyEntry(() => import('./modalBodies/NewsletterJobsModalBody')),
   [ModalType.createNewLanguage]: lazyEntry(
     () => import('./modalBodies/CreateNewLanguageModalBody'),
   ),
-  [ModalType.sentEmailPreview]: NotBuiltYet,
+  [ModalType.sentEmailPreview]: lazyEntry(() => import('./modalBodies/SentEmailPreviewModalBody')),
   [ModalType.passwordReset]: lazyEntry(() => import('./modalBodies/PasswordResetModalBody')),
   [ModalType.keywordSearch]: lazyEntry(
     () => import('app/_views/KeywordSearch/KeywordSearchModalBody'),

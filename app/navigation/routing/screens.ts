@@ -25,7 +25,7 @@ export const screens = {
   MenuEditor: lazy(() => import('app/_components/MenuRedesign/MenuEditor/MenuEditor')),
   MiniAppManagement: NotBuiltYet,
   MyTrainingDashboard: lazy(() => import('app/_views/TrainingDashboard/MyTraining/MyTraining')),
-  NewsletterView: NotBuiltYet,
+  NewsletterView: lazy(() => import('app/_views/NewsletterView/NewsletterView')),
   PluginLoginRedirect: lazy(() => import('app/plugins/PluginLoginRedirect/PluginLoginRedirect')),
   PluginManager: lazy(() => import('app/_views/PluginManager/PluginManager')),
   PostViews: lazy(() => import('app/_views/PostViews')),

@@ -40,6 +40,7 @@ import { memberSettings } from './memberSettings';
 import { menu } from './menu';
 import { menuEditor } from './menuEditor';
 import { newcomers } from './newcomers';
+import { newsletters } from './newsletters';
 import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
@@ -113,6 +114,7 @@ export const de: typeof en = combine(
   menu,
   menuEditor,
   newcomers,
+  newsletters,
   notifications,
   panes,
   password,

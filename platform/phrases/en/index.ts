@@ -39,6 +39,7 @@ import { memberSettings } from './memberSettings';
 import { menu } from './menu';
 import { menuEditor } from './menuEditor';
 import { newcomers } from './newcomers';
+import { newsletters } from './newsletters';
 import { notifications } from './notifications';
 import { panes } from './panes';
 import { password } from './password';
@@ -112,6 +113,7 @@ export const en = combine(
   menu,
   menuEditor,
   newcomers,
+  newsletters,
   notifications,
   panes,
   password,

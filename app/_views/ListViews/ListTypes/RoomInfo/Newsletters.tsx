@@ -19,7 +19,8 @@ const frame = { noPadding: true };
 export function Newsletters() {
   const { roomId } = useRoomInfoContext();
   const { data: newsletters } = useRoomNewsletters({ roomId });
-  const { data: room } = useRoom({ roomId: parseId(roomId) });
+  const id = parseId(roomId);
+  const { data: room } = useRoom({ roomId: id });
   const { openModal } = useModal();
 
   const addButton = (
@@ -27,7 +28,11 @@ export function Newsletters() {
       width="auto"
       rightIcon={faPlus}
       text={<Translate id={newsletters.length > 0 ? 'add_newsletter' : 'create_newsletter'} />}
-      onClick={() => openModal(ModalType.newsletterSettings, frame, { room })}
+      onClick={() =>
+        openModal(ModalType.newsletterSettings, frame, {
+          room: { ...room, id, name: room.name ?? '' },
+        })
+      }
     />
   );
   if (newsletters.length === 0) return addButton;

@@ -1,0 +1,128 @@
+import {
+  faCheck,
+  faChevronRight,
+  faClockRotateLeft,
+  faPersonRunning,
+  type IconDefinition,
+} from '@fortawesome/free-solid-svg-icons';
+import { LoadFailure } from 'app/_components/LoadFailure';
+import { visuallyHidden } from 'app/_components/visuallyHidden';
+import { dayjs } from 'app/_helpers/dayjs';
+import { type PhraseId, Translate } from 'app/_translate';
+import {
+  type NewsletterJob,
+  useNewsletterJobs,
+} from 'app/vantor/hooks/newsletters/query/useNewsletterJobs';
+import { Icon } from 'lib/components/Icon';
+import { Spinner } from 'lib/components/Spinner';
+import { styled, T6 } from 'lib/styling';
+import { neutral } from 'lib/theme/themed';
+import { useDialogTitleId } from '../DialogTitleId';
+import { useModal } from '../ModalContext';
+import { ModalType } from '../ModalType';
+
+/** The sendings of a newsletter. Those that are done open the e-mail that was sent. */
+export default function NewsletterJobsModalBody({ newsletterId }: { newsletterId: number }) {
+  const { data: jobs, loading, error, refetch } = useNewsletterJobs({ newsletterId });
+  const titleId = useDialogTitleId();
+  return (
+    <Scroller>
+      <span hidden id={titleId}>
+        <Translate id="newsletter_history" />
+      </span>
+      {loading && <Spinner isRelative size={30} text="Loading history..." />}
+      {error && !loading && <LoadFailure onRetry={refetch} />}
+      {jobs.map((job) => (
+        <NewsletterJobCard key={job.id} job={job} />
+      ))}
+      {!loading && !error && !jobs.length && (
+        <Empty>No digest has been scheduled or send out yet.</Empty>
+      )}
+    </Scroller>
+  );
+}
+
+const statusIconMap: Partial<Record<string, { icon: IconDefinition; label: PhraseId }>> = {
+  scheduled: { icon: faClockRotateLeft, label: 'newsletter_job_scheduled' },
+  running: { icon: faPersonRunning, label: 'newsletter_job_running' },
+  done: { icon: faCheck, label: 'newsletter_job_done' },
+};
+
+const formatJobTime = (seconds: number) =>
+  dayjs.unix(seconds).locale('en').format('ddd, MMM D, YYYY h:mm A');
+
+function NewsletterJobCard({ job }: { job: NewsletterJob }) {
+  const { status, scheduledAt, updatedAt, emails, subjectText, htmlBody } = job;
+  const { openModal } = useModal();
+  const { icon, label } = statusIconMap[status] ?? {};
+  const content = (
+    <>
+      <Icon icon={icon} />
+      <Status>{label && <Translate id={label} />}</Status>
+      <Time>{formatJobTime(status === 'scheduled' ? scheduledAt : updatedAt)}</Time>
+    </>
+  );
+  if (status !== 'done' || !subjectText || !htmlBody) return <Card>{content}</Card>;
+  return (
+    <ButtonCard
+      type="button"
+      onClick={() =>
+        openModal(
+          ModalType.sentEmailPreview,
+          { noPadding: true },
+          { emails, subjectText, htmlBody },
+        )
+      }
+    >
+      {content}
+      <Icon icon={faChevronRight} />
+    </ButtonCard>
+  );
+}
+
+const Scroller = styled.div`
+  display: grid;
+  gap: 0.5rem;
+  box-sizing: border-box;
+  width: 25rem;
+  max-width: calc(100vw - 3rem);
+  max-height: 70vh;
+  padding: 0.5rem;
+  overflow-y: auto;
+`;
+
+const Empty = styled(T6.withComponent('p'))`
+  margin: 0;
+  padding: 2rem 0.5rem;
+  color: ${neutral(600)};
+`;
+
+const Card = styled.div`
+  display: flex;
+  align-items: center;
+  box-sizing: border-box;
+  width: 100%;
+  padding: 0.25rem;
+  border: 0;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  box-shadow: ${({ theme }) => theme.shadow.light};
+  color: ${neutral(700)};
+  text-align: left;
+`;
+
+const ButtonCard = styled(Card.withComponent('button'))`
+  cursor: pointer;
+  &:hover {
+    background: ${neutral(50)};
+  }
+  &:focus-visible {
+    outline: 2px solid ${({ theme }) => theme.color.primary};
+  }
+`;
+
+const Status = styled.span(visuallyHidden);
+
+const Time = styled(T6)`
+  flex: 1;
+`;

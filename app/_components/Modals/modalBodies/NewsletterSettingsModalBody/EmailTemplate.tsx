@@ -1,0 +1,142 @@
+import { faPaperPlane, faPenToSquare } from '@fortawesome/free-solid-svg-icons';
+import type { Design } from 'app/_components/EmailEditor/design';
+import { TemplatePreview } from 'app/_components/EmailEditor/TemplatePreview';
+import { Checkbox } from 'app/_components/FormElements/Checkbox';
+import { Container } from 'app/_components/FormElements/Container';
+import { Input } from 'app/_components/FormElements/Input';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { NEWSLETTER_LIST_PLACEHOLDER } from 'app/types/placeholders';
+import { useSendTestEmail } from 'app/vantor/hooks/newsletters/mutations/useSendTestEmail';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { styled } from 'lib/styling';
+import { memo, type RefObject, useRef, useState } from 'react';
+import { Action } from '../actions';
+import { IncludeAttachmentsLabel } from './IncludeAttachmentsLabel';
+import { useNewsletterSettingsContext } from './NewsletterSettingsContext';
+
+interface EmailTemplateProps {
+  /** Replaces the placeholder in the design. */
+  newsletterPostsHtml: string;
+}
+
+/** The e-mail: its subject, its design with the posts in it, and a test on one address. */
+export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
+  const { newsletter, setHtmlBodyDesignTemplate, setSubjectText, setSettings } =
+    useNewsletterSettingsContext();
+  const { settings, subjectText, htmlBodyDesignTemplate } = newsletter;
+  const { openModal } = useModal();
+  const emailHtml = useRef(newsletterPostsHtml);
+
+  const editDesign = () =>
+    openModal(
+      ModalType.emailTemplateEditor,
+      // Permanent, so that a stray Escape doesn't discard the design.
+      { noPadding: true, fullScreen: true, permanent: true },
+      { designTemplate: htmlBodyDesignTemplate ?? {}, onSave: setHtmlBodyDesignTemplate },
+    );
+  return (
+    <Container>
+      <Tools>
+        <TestEmail emailHtml={emailHtml} />
+        <Action text="Edit template" rightIcon={faPenToSquare} onClick={editDesign} />
+      </Tools>
+      <Checkbox
+        padded
+        inlineLabel
+        label={<IncludeAttachmentsLabel />}
+        checked={settings.includeAttachments === true}
+        onChange={({ target }) => setSettings({ ...settings, includeAttachments: target.checked })}
+      />
+      <Input
+        padded
+        label="Subject"
+        value={subjectText}
+        onChange={({ target }) => setSubjectText(target.value)}
+      />
+      <Preview
+        design={htmlBodyDesignTemplate}
+        postsHtml={newsletterPostsHtml}
+        emailHtml={emailHtml}
+      />
+    </Container>
+  );
+}
+
+function TestEmail({ emailHtml }: { emailHtml: RefObject<string> }) {
+  const { newsletter } = useNewsletterSettingsContext();
+  const { id: newsletterId, subjectText } = newsletter;
+  const { sendTestEmail, loading } = useSendTestEmail();
+  const { enqueueSnackbar } = useSnackbar();
+  const { enqueueError } = useErrorSnackbar();
+  const [toEmail, setToEmail] = useState('');
+
+  const send = async () => {
+    // The server builds the mail of a saved newsletter itself.
+    const htmlBody = newsletterId ? null : emailHtml.current;
+    const result = await sendTestEmail({ toEmail, newsletterId, htmlBody, subjectText }).catch(
+      markHandled,
+    );
+    if (result?.data?.sendTestEmail) {
+      enqueueSnackbar('Digest test email has been successfully sent.');
+    } else enqueueError('Digest test email sending has failed');
+  };
+  return (
+    <TestRow>
+      {loading && <SavingToast message="Sending digest test email..." />}
+      <div style={{ flex: '0 1 15rem', minWidth: 0 }}>
+        <Input
+          type="email"
+          label="Test Email"
+          value={toEmail}
+          onChange={({ target }) => setToEmail(target.value)}
+        />
+      </div>
+      <Action secondary text="Send" rightIcon={faPaperPlane} onClick={send} />
+    </TestRow>
+  );
+}
+
+interface PreviewProps {
+  design: Design | null;
+  postsHtml: string;
+  /** Receives the whole e-mail. */
+  emailHtml: RefObject<string>;
+}
+
+/** Memoised, because comparing long posts for each typed letter is slow. */
+const Preview = memo(function Preview({ design, postsHtml, emailHtml }: PreviewProps) {
+  return (
+    <TemplatePreview
+      designTemplate={design}
+      replacements={[
+        {
+          placeholder: NEWSLETTER_LIST_PLACEHOLDER,
+          replacementHTML: postsHtml,
+          required: true,
+        },
+      ]}
+      onContentLoaded={(html) => {
+        emailHtml.current = html;
+      }}
+    />
+  );
+});
+
+const Tools = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  align-items: flex-end;
+  justify-content: space-between;
+  gap: 0.5rem;
+  margin-bottom: 0.5rem;
+`;
+
+const TestRow = styled.div`
+  display: flex;
+  align-items: flex-end;
+  gap: 0.5rem;
+`;

@@ -1,0 +1,100 @@
+import { faClockRotateLeft, faFloppyDisk } from '@fortawesome/free-solid-svg-icons';
+import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { NewsletterLabel } from 'app/_components/Newsletter/NewsletterLabel';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { Translate } from 'app/_translate';
+import { useCreateNewsletter } from 'app/vantor/hooks/newsletters/mutations/useCreateNewsletter';
+import { useUpdateNewsletter } from 'app/vantor/hooks/newsletters/mutations/useUpdateNewsletter';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { styled, T4 } from 'lib/styling';
+import { ErrorBanner } from 'lib/ui';
+import { useState } from 'react';
+import { Action } from '../actions';
+import { useNewsletterSettingsContext } from './NewsletterSettingsContext';
+
+/** Names the newsletter and saves it. If the server refuses, the dialog stays open and says why. */
+export function NewsletterHeader({ closeModal }: { closeModal: () => void }) {
+  const { newsletter } = useNewsletterSettingsContext();
+  const { id } = newsletter;
+  const { createNewsletter, loading: isCreating } = useCreateNewsletter();
+  const { updateNewsletter, loading: isUpdating } = useUpdateNewsletter({ newsletterId: id ?? 0 });
+  const [failure, setFailure] = useState('');
+
+  const save = useSingleFlight(async () => {
+    const { roomAssociated, settings, subjectText, htmlBodyDesignTemplate } = newsletter;
+    const roomIds = roomAssociated.map((room) => room.id);
+    const input = { htmlBodyDesignTemplate, settings, subjectText, roomIds };
+    setFailure('');
+    try {
+      const { data } = await (id ? updateNewsletter(input) : createNewsletter(input));
+      if (data) closeModal();
+    } catch (error) {
+      markHandled(error);
+      setFailure(error instanceof Error ? error.message : String(error));
+    }
+  });
+  return (
+    <Header>
+      <div>
+        <Title id={useDialogTitleId()}>
+          <Translate id="newsletter_settings" />
+        </Title>
+        <NewsletterLabel newsletter={newsletter} />
+      </div>
+      <Buttons>
+        {id && <ViewNewsletterJobsButton newsletterId={id} />}
+        <Action
+          text={id ? <Translate id="save_newsletter" /> : 'Create newsletter'}
+          rightIcon={faFloppyDisk}
+          loading={isCreating || isUpdating}
+          onClick={save}
+        />
+      </Buttons>
+      {failure && <Failure>{failure}</Failure>}
+    </Header>
+  );
+}
+
+function ViewNewsletterJobsButton({ newsletterId }: { newsletterId: number }) {
+  const { openModal } = useModal();
+  return (
+    <Action
+      secondary
+      text="View schedule"
+      rightIcon={faClockRotateLeft}
+      onClick={() => openModal(ModalType.newsletterJobs, { noPadding: true }, { newsletterId })}
+    />
+  );
+}
+
+const Header = styled.div`
+  position: sticky;
+  top: 0;
+  z-index: 2;
+  display: flex;
+  flex-wrap: wrap;
+  align-items: center;
+  justify-content: space-between;
+  gap: 0.5rem;
+  padding: 1rem;
+  border-radius: 0.375rem 0.375rem 0 0;
+  background: ${({ theme }) => theme.color.white};
+`;
+
+const Title = styled(T4.withComponent('h2'))`
+  margin: 0;
+`;
+
+const Buttons = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  gap: 0.5rem;
+`;
+
+const Failure = styled(ErrorBanner)`
+  margin: 0;
+  width: 100%;
+  max-width: none;
+`;

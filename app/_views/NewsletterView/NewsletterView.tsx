@@ -1,0 +1,56 @@
+import { faPlus } from '@fortawesome/free-solid-svg-icons';
+import { HiddenHeading } from 'app/_components/FailureBoundary';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { Action } from 'app/_components/Modals/modalBodies/actions';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { useTranslate } from 'app/_translate';
+import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
+import { StyledMainContainer } from 'app/_views/StyledMainContainer';
+import { routes } from 'app/navigation/routes';
+import { Redirect } from 'app/navigation/routing/Redirect';
+import { useAllNewsletters } from 'app/vantor/hooks/newsletters/query/useAllNewsletters';
+import { useNewsletterEnabled } from 'app/vantor/hooks/settings/useNewsletterEnabled';
+import { Spinner } from 'lib/components/Spinner';
+import { styled } from 'lib/styling';
+import { NewsletterCard } from './NewsletterCard';
+
+/** Sends the administrator home if the organisation has no newsletters. */
+export default function SettingsEnabledNewsletterView() {
+  return useNewsletterEnabled() ? <NewsletterView /> : <Redirect to={routes.home} />;
+}
+
+/** Lists the organisation's newsletters, which are created and edited in a dialog. */
+function NewsletterView() {
+  const { data: newsletters, loading, error, refetch } = useAllNewsletters();
+  const { openModal } = useModal();
+  const title = useTranslate({ id: 'menu_newsletters' });
+  return (
+    <StyledMainContainer>
+      <title>{title}</title>
+      <HiddenHeading>{title}</HiddenHeading>
+      <Rows>
+        <AddButton
+          text="Add new newsletter"
+          rightIcon={faPlus}
+          onClick={() => openModal(ModalType.newsletterSettings, { noPadding: true })}
+        />
+        {loading && <Spinner isRelative size={60} />}
+        <QueryFailure error={error} refetch={refetch} />
+        {!loading && !error && !newsletters.length && <NoItemsInList labelId="no_newsletters" />}
+        {newsletters.map((newsletter) => (
+          <NewsletterCard key={newsletter.id} newsletter={newsletter} />
+        ))}
+      </Rows>
+    </StyledMainContainer>
+  );
+}
+
+const Rows = styled.div`
+  display: grid;
+  grid-template-columns: minmax(0, 1fr);
+  gap: 1rem;
+`;
+
+const AddButton = styled(Action)`
+  justify-self: end;
+`;
