@@ -1,5 +1,6 @@
 import { styled } from 'lib/styling';
 import { useState } from 'react';
+import { EmailPostsListHtml } from './EmailPostsListHtml/EmailPostsListHtml';
 import { EmailTemplate } from './EmailTemplate';
 import { NewsletterHeader } from './NewsletterHeader';
 import { NewsletterRooms } from './NewsletterRooms';
@@ -15,7 +16,7 @@ export default function NewsletterSettingsModalBody({
   room,
   closeModal,
 }: NewsletterSettingsProps & { closeModal: () => void }) {
-  const [postsHtml] = useState('');
+  const [postsHtml, setPostsHtml] = useState('');
   return (
     <NewsletterSettingsContextProvider newsletter={newsletter} room={room}>
       <Scroller>
@@ -23,6 +24,9 @@ export default function NewsletterSettingsModalBody({
         <Content>
           <NewsletterRooms />
           <NewsletterTimeSettings />
+          {newsletter && (
+            <EmailPostsListHtml newsletterId={newsletter.id} onHtmlGenerated={setPostsHtml} />
+          )}
           <EmailTemplate newsletterPostsHtml={postsHtml} />
         </Content>
       </Scroller>
