@@ -6,6 +6,9 @@ import { expect, expectAccessible, test } from './test';
 const DAY = 24 * 60 * 60;
 const ADDRESS = 'jun@tarn-thistle.example';
 
+/** The accessibility check tries to run in the sandboxed previews. */
+const BLOCKED = /Blocked script execution in 'about:srcdoc'/;
+
 const settingsDialog = (page: Page) => page.getByRole('dialog', { name: 'Newsletter settings' });
 const preview = (page: Page) => settingsDialog(page).frameLocator('iframe[title="Preview"]');
 
@@ -14,7 +17,7 @@ test('an administrator designs, tests and creates one newsletter, which is then 
   platform: { control, ...platform },
   expectedErrors,
 }) => {
-  expectedErrors.push(/needs a subject/);
+  expectedErrors.push(BLOCKED, /needs a subject/);
   await openAs(page, platform, 'ada', '/newsletter');
   await button(page, 'Add new newsletter').click();
   const dialog = settingsDialog(page);
@@ -64,13 +67,13 @@ test('a saved newsletter shows its posts and what was sent, and is switched off'
   platform: { control, ...platform },
   expectedErrors,
 }) => {
-  expectedErrors.push(/Failed on request/);
+  expectedErrors.push(BLOCKED, /Failed on request/);
   await openAs(page, platform, 'ada', '/newsletter');
-  await expectAccessible(page);
   const card = page.getByRole('article').filter({ hasText: 'Lakeside news' });
   await card.getByRole('switch').click();
   await expect(card.getByRole('switch')).not.toBeChecked();
   await expect(page.getByRole('dialog')).toBeHidden();
+  await expectAccessible(page);
 
   await card.getByRole('button', { name: /^Lakeside news/ }).click();
   const dialog = settingsDialog(page);

@@ -19,13 +19,13 @@ export default function SentEmailPreviewModalBody({
 }: SentEmailPreviewProps) {
   const title = useTranslate({ id: 'newsletter_sent_email' });
   return (
-    <Scroller>
+    <Scroller tabIndex={0}>
       <span hidden id={useDialogTitleId()}>
         {title}
       </span>
       <Row>
         <Label>Recipients:</Label>
-        <Recipients>
+        <Recipients tabIndex={0}>
           {emails.map((email) => (
             <div key={email}>{email}</div>
           ))}
