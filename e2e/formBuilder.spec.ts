@@ -1,28 +1,17 @@
 import type { Page } from '@playwright/test';
-import { composer, pick, publish, publishButton, startPost } from './composer';
+import { pick } from './composer';
 import { button } from './controls';
+import { addField, fieldCard as card } from './formFields';
 import { openAs } from './members';
-import { folderNames } from './roomForm';
 import { expect, expectAccessible, test } from './test';
 
 const RECIPE_FORM = '/forms/10';
-
-const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 
 /** The names of the fields, as their cards are ordered. */
 async function fieldNames(page: Page) {
   const buttons = await page.getByRole('button', { name: /^Settings of the field/ }).all();
   const names = await Promise.all(buttons.map((one) => one.getAttribute('title')));
   return names.map((name) => name?.split(' ').at(-1));
-}
-
-async function addField(page: Page, type: string, name: string) {
-  await button(page, 'Add a field').click();
-  await page.getByLabel('from scratch').check();
-  await page.getByRole('combobox', { name: 'Select field type' }).click();
-  await page.getByRole('option', { name: type, exact: true }).click();
-  await page.getByLabel('Input name (this cannot be edited)').fill(name);
-  await button(page, 'Add field').click();
 }
 
 test('an administrator adds and sorts fields, and a refused save keeps the edits', async ({
@@ -88,48 +77,6 @@ test('the preview follows the form in all modes', async ({ page, platform }) => 
   await preview.getByRole('tab', { name: 'Search' }).click();
   await expect(mentions).toBeVisible();
   await expect(preview.getByLabel('Fruit')).toBeVisible();
-});
-
-test('posts in a folder have the fields of its form, and are found by them', async ({
-  page,
-  platform,
-}) => {
-  await openAs(page, platform, 'ada', '/forms');
-  await button(page.getByRole('article', { name: 'Discussion' }), 'Copy').click();
-  await page.getByRole('dialog').getByLabel('Name').fill('Brew log');
-  await button(page, 'Create and edit').click();
-  await addField(page, 'Entries of a data set', 'tea');
-  await button(page, 'Settings of the field tea').click();
-  const tea = page.getByRole('group', { name: 'tea', exact: true }).locator('..');
-  await tea.getByLabel('Make required').check();
-  await tea.getByLabel('When filling it in').fill('Brewed');
-  await tea.getByLabel('In the search').fill('Which tea');
-  await pick(tea.getByRole('combobox', { name: 'Data set' }), 'Teas');
-  await button(page, 'Save').click();
-  await expect(page.getByText('Form successfully updated')).toBeVisible();
-
-  await page.goto('/rooms/2');
-  await button(page, 'Edit room').first().click();
-  await button(page, 'Add a folder').click();
-  await folderNames(page).first().fill('Brews');
-  await pick(page.getByRole('combobox', { name: 'Form' }).first(), 'Brew log');
-  await button(page, 'Save').click();
-  await expect(page.getByText('The room has been saved.')).toBeVisible();
-
-  // Inside the room, the composer starts with it.
-  await page.goto('/');
-  await startPost(page, { room: 'Upper gardens', folder: 'Brews', title: 'Steeped too long' });
-  await publishButton(page).click();
-  await expect(page.getByRole('alert').filter({ hasText: 'Brewed' }).first()).toBeVisible();
-  await pick(composer(page).getByRole('combobox', { name: 'Brewed' }), 'Keemun');
-  await publish(page);
-
-  await page.goto('/search');
-  await page.getByRole('combobox', { name: 'Filter options' }).click();
-  await page.getByRole('option', { name: 'Brew log' }).click();
-  await pick(page.getByRole('combobox', { name: 'Which tea' }), 'Keemun');
-  await page.getByRole('tab', { name: 'Results' }).press('Enter');
-  await expect(page.getByRole('link', { name: 'Steeped too long' })).toBeVisible();
 });
 
 test('only saved fields become templates, and a field made from one needs a new name', async ({

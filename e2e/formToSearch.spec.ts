@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+import { composer, pick, publish, publishButton, startPost } from './composer';
+import { button, confirm, tab } from './controls';
+import { addField, fieldCard } from './formFields';
+import { openAs } from './members';
+import { folderNames } from './roomForm';
+import { expect, test } from './test';
+
+const dialog = (page: Page) => page.getByRole('dialog');
+
+async function addEntry(page: Page, value: string, name: string) {
+  await button(dialog(page), 'Create new data').click();
+  const entry = dialog(page)
+    .getByRole('group')
+    .filter({ has: button(page, 'Add entry') });
+  await entry.getByLabel('Value').fill(value);
+  await entry.getByLabel('Name').fill(name);
+  await button(dialog(page), 'Add entry').click();
+  await expect(button(dialog(page), 'Create new data')).toBeVisible();
+}
+
+test('a post has the fields of a new form, and is found by them', async ({ page, platform }) => {
+  test.slow();
+  await openAs(page, platform, 'ada', '/forms');
+  await button(page.getByRole('article', { name: 'Discussion' }), 'Copy').click();
+  await dialog(page).getByLabel('Name').fill('Brew log');
+  await button(page, 'Create and edit').click();
+  await addField(page, 'Entries of a data set', 'mug');
+  await button(page, 'Settings of the field mug').click();
+  const mug = fieldCard(page, 'mug').locator('..');
+  await mug.getByLabel('Make required').check();
+  await mug.getByLabel('When filling it in').fill('Served in');
+  await mug.getByLabel('In the search').fill('Which mug');
+
+  const dataSet = mug.getByRole('combobox', { name: 'Data set' });
+  await pick(dataSet, 'Mugs');
+  await confirm(page);
+  await expect(dialog(page).getByText('Total data count: 0')).toBeVisible();
+  await addEntry(page, 'm-1', 'Blue mug');
+  await addEntry(page, 'm-2', 'Chipped mug');
+  await expect(dialog(page).getByText('Total data count: 2')).toBeVisible();
+  await button(dialog(page), 'Close').click();
+  await expect(mug.getByText('Mugs')).toBeHidden();
+  await pick(dataSet, 'Mugs');
+  await expect(button(mug, 'Edit')).toBeVisible();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Form successfully updated')).toBeVisible();
+
+  await page.goto('/rooms/2');
+  await button(page, 'Edit room').first().click();
+  await button(page, 'Add a folder').click();
+  await folderNames(page).first().fill('Brews');
+  await pick(page.getByRole('combobox', { name: 'Form' }).first(), 'Brew log');
+  await button(page, 'Save').click();
+  await expect(page.getByText('The room has been saved.')).toBeVisible();
+
+  await page.goto('/');
+  await startPost(page, { room: 'Upper gardens', folder: 'Brews', title: 'Steeped too long' });
+  await publishButton(page).click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Served in' }).first()).toBeVisible();
+  await pick(composer(page).getByRole('combobox', { name: 'Served in' }), 'Chipped mug');
+  await publish(page);
+
+  await page.goto('/search');
+  await page.getByRole('combobox', { name: 'Filter options' }).click();
+  await page.getByRole('option', { name: 'Brew log' }).click();
+  const found = page.getByRole('link', { name: 'Steeped too long' });
+  for (const [name, count] of [
+    ['Blue mug', 0],
+    ['Chipped mug', 1],
+  ] as const) {
+    await pick(page.getByRole('combobox', { name: 'Which mug' }), name);
+    await tab(page, 'Results').press('Enter');
+    await expect(found).toHaveCount(count);
+    await tab(page, 'Filters').click();
+  }
+});
