@@ -9,6 +9,8 @@ export interface FieldChoice {
 /** A field's choices, which are stored as a list or as one text of encoded choices with commas. */
 export function fieldChoices(values: unknown): FieldChoice[] {
   if (Array.isArray(values)) return values.map((value) => ({ value, label: value }));
-  if (typeof values !== 'string' || !values) return [];
-  return values.split(',').map((value) => ({ value, label: decodeString(value) }));
+  // The cache parses a single "5" as a number.
+  const text = typeof values === 'object' ? '' : String(values ?? '');
+  if (!text) return [];
+  return text.split(',').map((value) => ({ value, label: decodeString(value) }));
 }

@@ -56,6 +56,8 @@ const Row = styled.div`
 
 const Text = styled.label`
   margin: 0 0.25rem;
+  min-width: 0;
+  overflow-wrap: anywhere;
   color: ${({ theme }) => theme.color.neutral[600]};
 `;
 

@@ -12,7 +12,7 @@ test('saving a form unchanged changes nothing', async () => {
   const forms = data?.getForms as Form[];
   expect(forms.length).toBeGreaterThan(10);
   for (const form of forms) {
-    const input = { formId: form.id, ...formChanges(readForm(form), form) };
+    const input = { formId: form.id, ...formChanges(readForm(form)) };
     await client.mutate({ mutation: UPDATE_FORM, variables: { input } });
     const reloaded = await client.query({
       query: GET_FORM,

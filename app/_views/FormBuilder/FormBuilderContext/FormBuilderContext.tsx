@@ -63,10 +63,10 @@ function useDraft(form: Form) {
   const latest = useLatest(draft);
 
   const save = async () => {
-    const { edited, source } = latest.current;
+    const { edited } = latest.current;
     setDraft((current) => ({ ...current, sent: edited }));
     try {
-      const { data } = await updateForm(formChanges(edited, source));
+      const { data } = await updateForm(formChanges(edited));
       const saved = data?.updateForm as Form | undefined;
       if (!saved) return;
       setDraft((current) => receive(current, saved));

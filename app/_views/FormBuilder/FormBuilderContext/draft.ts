@@ -3,9 +3,7 @@ import type { Form } from 'app/vantor/hooks/forms';
 import { type EditedForm, isSame, readForm } from './editedForm';
 
 export interface Draft {
-  /** The form as the server sent it. */
-  source: Form;
-  /** The same form, ready for editing. */
+  /** The form as the server has it. */
   stored: EditedForm;
   /** The working copy. */
   edited: EditedForm;
@@ -13,9 +11,9 @@ export interface Draft {
   sent?: EditedForm;
 }
 
-export function openDraft(source: Form): Draft {
-  const stored = readForm(source);
-  return { source, stored, edited: stored };
+export function openDraft(form: Form): Draft {
+  const stored = readForm(form);
+  return { stored, edited: stored };
 }
 
 /** What the edits are made on. During a save, that is the form being saved. */
@@ -40,9 +38,9 @@ function rebase(edited: EditedForm, base: EditedForm, stored: EditedForm): Edite
 }
 
 /** Takes over the server's form. Unsaved edits survive, including those made during a save. */
-export function receive(draft: Draft, source: Form): Draft {
-  const next = openDraft(source);
-  if (isSame(next.stored, draft.stored)) return { ...draft, source };
+export function receive(draft: Draft, form: Form): Draft {
+  const next = openDraft(form);
+  if (isSame(next.stored, draft.stored)) return draft;
   if (!isEdited(draft)) return next;
   return { ...next, edited: rebase(draft.edited, baseOf(draft), next.stored) };
 }

@@ -1,6 +1,6 @@
 import type { Form, FormField } from 'app/vantor/hooks/forms';
 import { expect, test } from 'vitest';
-import { type EditedField, formChanges, readChoices, readForm } from './editedForm';
+import { type EditedField, formChanges, readForm } from './editedForm';
 
 const field = (values: unknown): FormField => ({
   id: 1,
@@ -16,26 +16,25 @@ const field = (values: unknown): FormField => ({
 const formOf = (fields: FormField[]) => ({ fields, options: {} }) as Form;
 
 test.each([
-  ['a list', ['Town', 'Harbour, east'], ['Town', 'Harbour, east'], ['Town', 'Harbour, east']],
-  ['no choices', '', '', ''],
-  ['a text with commas', 'Town,Harbour', ['Town', 'Harbour'], ['Town', 'Harbour']],
-  ['a single number', 5, ['5'], ['5']],
-  ['numbers', [1, 2], ['1', '2'], [1, 2]],
-  ['an encoded comma', 'Smith%2C John,Other', ['Smith, John', 'Other'], 'Smith%2C John,Other'],
-])('%s: read for editing, and sent back if untouched', (_case, stored, read, sent) => {
-  const form = formOf([field(stored)]);
-  const edited = readForm(form);
-  expect(edited.fields[0]?.values).toEqual(read);
-  expect(formChanges(edited, form).fields?.[0]?.values).toEqual(sent);
+  ['a list', ['Town', 'Harbour, east'], ['Town', 'Harbour, east']],
+  ['no choices', '', ''],
+  ['a text with commas', 'Town,Harbour', ['Town', 'Harbour']],
+  ['a single number', 5, ['5']],
+  ['an encoded comma', 'Smith%2C John,Other', 'Smith%2C John,Other'],
+])('%s: read for editing, and sent back if untouched', (_case, stored, expected) => {
+  const edited = readForm(formOf([field(stored)]));
+  expect(edited.fields[0]?.values).toEqual(expected);
+  expect(formChanges(edited).fields?.[0]?.values).toEqual(expected);
 });
 
-test('sends edited choices decoded, and a new field by type and name', () => {
-  const stored = formOf([field('Smith%2C John,Other')]);
-  const values = [...(readChoices('Smith%2C John,Other') as string[]), 'New'];
-  const added: EditedField = { ...field([]), id: 'b5a6', name: 'till' };
-  const form = { ...stored, fields: [{ ...field(values) }, added] };
-  expect(formChanges(form, stored).fields).toMatchObject([
-    { formFieldId: 1, values: ['Smith, John', 'Other', 'New'] },
-    { type: 'dropdown', name: 'till', label: { input: 'Shop', post: 'Shop', search: 'Shop' } },
+test('sends a new field by type and name, and its choices as texts', () => {
+  const added: EditedField = { ...field([{ label: 'Town' }, 'Quay']), id: 'b5a6', name: 'till' };
+  expect(formChanges({ ...formOf([]), fields: [added] }).fields).toMatchObject([
+    {
+      type: 'dropdown',
+      name: 'till',
+      label: { input: 'Shop', post: 'Shop', search: 'Shop' },
+      values: ['Town', 'Quay'],
+    },
   ]);
 });

@@ -30,20 +30,13 @@ const textOf = (choice: unknown) =>
     : String(choice);
 
 /**
- * A field's choices as a list of texts. They are stored as a list, or as encoded texts joined by
- * commas, of which the cache parses a single "5" as a number.
+ * A field's choices as a list. Texts that are stored encoded stay as they are until somebody edits
+ * the choices, since posts and the default value hold them in that form.
  */
 export function readChoices(values: unknown): unknown {
-  if (Array.isArray(values)) return values.map(textOf);
-  if (values === '' || values === undefined || typeof values === 'object') return values;
-  return fieldChoices(String(values)).map(({ label }) => label);
-}
-
-/** If reading has changed a choice and nobody has edited them, they must go back as they were. */
-function choicesToSend(values: unknown, stored: unknown) {
-  const items = Array.isArray(stored) ? stored : String(stored ?? '').split(',');
-  const wasChangedByReading = !isSame(items, readChoices(stored));
-  return wasChangedByReading && isSame(values, readChoices(stored)) ? stored : values;
+  const choices = Array.isArray(values) ? [] : fieldChoices(values);
+  const isPlain = choices.every(({ value, label }) => value === label);
+  return choices.length && isPlain ? choices.map(({ label }) => label) : values;
 }
 
 export const readForm = (form: Form): EditedForm => ({
@@ -51,14 +44,14 @@ export const readForm = (form: Form): EditedForm => ({
   fields: form.fields.map((field) => ({ ...field, values: readChoices(field.values) })),
 });
 
-/** What a save sends. `stored` is the form as the server has it. */
-export function formChanges(form: EditedForm, stored: Form): FormChanges {
+/** What a save sends. */
+export function formChanges(form: EditedForm): FormChanges {
   const { name, description, type, options } = form;
   const { disableHashtags, disableMentions, disableGlobalAttachments, titleLabel } = options;
 
   const fieldInput = (field: EditedField): FieldChanges => {
     const { input, post, search } = field.label;
-    const before = stored.fields.find(({ id }) => id === field.id);
+    const isNew = typeof field.id === 'string';
     return {
       ...(typeof field.id === 'number'
         ? { formFieldId: field.id }
@@ -66,7 +59,7 @@ export function formChanges(form: EditedForm, stored: Form): FormChanges {
       options: field.options,
       // The server keeps the other labels.
       label: { input, post, search },
-      values: choicesToSend(field.values, before?.values),
+      values: isNew && Array.isArray(field.values) ? field.values.map(textOf) : field.values,
       required: field.required,
       security: field.security,
       searchRules: field.searchRules,

@@ -1,8 +1,9 @@
 import { AutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { fieldChoices } from 'app/_helpers/fieldChoices';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { getSearchDropdownValueEntity } from 'app/vantor/hooks/search/searchEntities';
 import { useMemo } from 'react';
-import { type EditedField, readChoices } from '../FormBuilderContext/editedForm';
+import type { EditedField } from '../FormBuilderContext/editedForm';
 import { useFormFieldState } from '../FormBuilderContext/formHooks';
 
 const none: SearchEntity[] = [];
@@ -10,10 +11,10 @@ const none: SearchEntity[] = [];
 /** The choices of a dropdown field. */
 export function FormFieldValues({ field: { id: fieldId, values } }: { field: EditedField }) {
   const { setFormField } = useFormFieldState();
-  const entries = useMemo(() => {
-    const choices = readChoices(values);
-    return Array.isArray(choices) ? choices.map(getSearchDropdownValueEntity) : none;
-  }, [values]);
+  const entries = useMemo(
+    () => fieldChoices(values).map(({ label }) => getSearchDropdownValueEntity(String(label))),
+    [values],
+  );
   return (
     <AutoComplete
       multiple

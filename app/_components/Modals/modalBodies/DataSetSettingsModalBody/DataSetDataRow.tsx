@@ -14,7 +14,7 @@ interface DataSetDataRowProps {
   dataSetData: SearchEntity;
   dataSetId: number;
   /** Takes the entry off the list. */
-  onCancel: (entry: { value: string; name: string }) => void;
+  onCancel: () => void;
 }
 
 /** The number in "data-12". */
@@ -32,7 +32,7 @@ export function DataSetDataRow({ dataSetData, dataSetId, onCancel }: DataSetData
   const handleOnRemove = async () => {
     if (loading) return;
     const { data } = await removeDataSetValue({ value });
-    if (data?.removeDataSetValue === true) onCancel(entry);
+    if (data?.removeDataSetValue === true) onCancel();
   };
   const options = optionPairs(entry.options);
   return (
@@ -50,7 +50,7 @@ export function DataSetDataRow({ dataSetData, dataSetId, onCancel }: DataSetData
         )}
       </Details>
       <Icon icon={faTrashCan} title={translate('delete')} onClick={handleOnRemove} />
-      <Icon icon={faXmark} title={translate('close')} onClick={() => onCancel(entry)} />
+      <Icon icon={faXmark} title={translate('close')} onClick={onCancel} />
     </Row>
   );
 }

@@ -43,9 +43,7 @@ export default function DataSetSettingsModalBody({ dataSetId }: { dataSetId: num
           key={entity.id}
           dataSetData={entity}
           dataSetId={dataSetId}
-          onCancel={({ value, name }) =>
-            setChosen((all) => all.filter(({ id }) => id !== `data-${value}-${name}`))
-          }
+          onCancel={() => setChosen((all) => all.filter(({ id }) => id !== entity.id))}
         />
       ))}
       <AddValueSection dataSetId={dataSetId} />

@@ -12,6 +12,7 @@ test.each<[values: unknown, blankOption: unknown, options: object[]]>([
   ['a\\,a', 1, [blank, { value: 'a\\', label: 'a\\' }, a]],
   [['a', 'b%20c'], '1', [a, { value: 'b%20c', label: 'b%20c' }]],
   [undefined, 1, [blank]],
+  [5, undefined, [{ value: '5', label: '5' }]],
 ])('the choices %j with the blank option %j', (values, blankOption, options) => {
   expect(getDropdownOptions({ values, fieldOptions: { blankOption } })).toEqual(options);
 });
