@@ -183,10 +183,11 @@ test('an edit neither approves a pending post nor revives a deleted one', async 
   await expect(send('greta', 'publishPost', { postId: post.id })).rejects.toThrow('deleted');
 });
 
-test('a blank title or required field refuses a publish, a schedule and an edit', async () => {
+test('a blank title, a blank required field or a broken pattern refuses a publish, a schedule and an edit', async () => {
   const post = await draftIn('greta', 'Glassworks', {});
   for (const field of platform.store.forms.get(post.formId)?.fields ?? []) {
     field.required = field.name === 'text';
+    field.validationRegex = '/^[A-Z]/';
   }
   const postId = post.id;
   const both = 'Title is required, Text is required';
@@ -199,5 +200,6 @@ test('a blank title or required field refuses a publish, a schedule and an edit'
     send('greta', 'publishPost', { postId, content: { title, form: { text: { value } } } });
   await publish('Kiln', 'Hot');
   await expect(publish('Oven', '')).rejects.toThrow('Text is required');
+  await expect(publish('Oven', 'cold')).rejects.toThrow('Text is not valid');
   expect(post).toMatchObject({ status: 'published', title: 'Kiln' });
 });

@@ -1,4 +1,5 @@
 import type { Actor } from '../context';
+import { matchesPattern } from '../forms/matchesPattern';
 import { failure } from '../guards';
 import type { Post } from '../store/posts';
 import type { ContentInput } from './contentInput';
@@ -18,41 +19,57 @@ function isBlank(value: unknown, type = ''): boolean {
   return typeof value === 'string' ? !value.trim() : !value;
 }
 
+interface Input {
+  name: string;
+  type: string;
+  label: string;
+  required: boolean;
+  pattern?: string;
+  isSent: boolean;
+  value: unknown;
+}
+
+function problemOf({ type, required, pattern = '', value }: Input): string | undefined {
+  if (isBlank(value, type)) return required ? 'is required' : undefined;
+  return typeof value !== 'string' || matchesPattern(pattern, value) ? undefined : 'is not valid';
+}
+
 /**
- * Refuses content that would leave the title or a required field blank, of those that the author
- * can fill in. Call it before saving, so
- * that a refused edit changes nothing. Of a published post, only what is sent gets checked.
+ * Refuses content without a title or a required field, or with a text that breaks its field's
+ * pattern. Skips fields that the author can't fill in. Call it before saving, so that a refused
+ * edit changes nothing. Of a published post, only what is sent gets checked.
  */
 export function requireComplete({ store, member }: Actor, post: Post, content: ContentInput): void {
-  const fields =
-    store.forms
-      .get(post.formId)
-      ?.fields.filter((field) => field.required && isAuthorAsked(store, post, field, member)) ?? [];
-  const inputs = [
+  const fields = store.forms.get(post.formId)?.fields ?? [];
+  const inputs: Input[] = [
     {
       name: 'title',
       type: 'title',
       label: 'Title',
+      required: true,
       isSent: 'title' in content,
       value: content.title ?? post.title,
     },
-    ...fields.map(({ name, type, label }) => ({
-      name,
-      type,
-      label: label.post || label.input,
-      isSent: !!content.form?.[name],
-      value: (content.form?.[name] ?? post.form[name])?.value,
-    })),
+    ...fields
+      .filter((field) => isAuthorAsked(store, post, field, member))
+      .map(({ name, type, label, required, validationRegex }) => ({
+        name,
+        type,
+        label: label.post || label.input,
+        required,
+        pattern: validationRegex,
+        isSent: !!content.form?.[name],
+        value: (content.form?.[name] ?? post.form[name])?.value,
+      })),
   ];
   const errors = inputs
-    .filter(
-      ({ isSent, value, type }) => (isSent || post.status !== 'published') && isBlank(value, type),
-    )
-    .map(({ name, label }) => ({
-      type: 'InvalidFormValue',
-      inputName: name,
-      message: `${label} is required`,
-    }));
+    .filter(({ isSent }) => isSent || post.status !== 'published')
+    .flatMap((input) => {
+      const problem = problemOf(input);
+      if (!problem) return [];
+      const message = `${input.label} ${problem}`;
+      return { type: 'InvalidFormValue', inputName: input.name, message };
+    });
   if (!errors.length) return;
   throw failure(errors.map(({ message }) => message).join(', '), 'BAD_USER_INPUT', { errors });
 }

@@ -26,15 +26,15 @@ export function FormEditorFields() {
   const remove = useCallback(
     ({ fieldId }: { fieldId: FieldId }) => {
       const buttons = () => [...(list.current?.querySelectorAll('button') ?? [])];
-      const position = buttons().findIndex((button) => button.matches(':focus'));
+      const focused = buttons().findIndex((button) => button.matches(':focus'));
       flushSync(() =>
         setFormState((form) => ({
           ...form,
           fields: form.fields.filter(({ id }) => id !== fieldId),
         })),
       );
-      // The next card's button takes over the focus.
-      (buttons()[position] ?? buttons().at(-1))?.focus();
+      // The next card's button takes over the focus. Safari doesn't focus a clicked one.
+      if (focused >= 0) (buttons()[focused] ?? buttons().at(-1))?.focus();
     },
     [setFormState],
   );

@@ -1,6 +1,7 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { SearchType } from 'app/types';
 import { useDataSet } from 'app/vantor/hooks/forms/query/useDataSet';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
@@ -20,6 +21,7 @@ const warning = {
 export default function DataSetSettingsModalBody({ dataSetId }: { dataSetId: number }) {
   const { data: dataSet, error, refetch } = useDataSet({ dataSetId });
   const [chosen, setChosen] = useState<SearchEntity[]>([]);
+  const entries = useRestoreFocus(chosen.length);
   const filters = useMemo(() => ({ data_set_id_i: dataSetId }), [dataSetId]);
   return (
     <Body>
@@ -38,23 +40,28 @@ export default function DataSetSettingsModalBody({ dataSetId }: { dataSetId: num
         value={chosen}
         onStateChange={setChosen}
       />
-      {chosen.map((entity) => (
-        <DataSetDataRow
-          key={entity.id}
-          dataSetData={entity}
-          dataSetId={dataSetId}
-          onCancel={() => setChosen((all) => all.filter(({ id }) => id !== entity.id))}
-        />
-      ))}
-      <AddValueSection dataSetId={dataSetId} />
+      <Column ref={entries}>
+        {chosen.map((entity) => (
+          <DataSetDataRow
+            key={entity.id}
+            dataSetData={entity}
+            dataSetId={dataSetId}
+            onCancel={() => setChosen((all) => all.filter(({ id }) => id !== entity.id))}
+          />
+        ))}
+        <AddValueSection dataSetId={dataSetId} />
+      </Column>
     </Body>
   );
 }
 
-const Body = styled.div`
-  display: flex;
-  flex-direction: column;
+const Column = styled.div`
+  display: grid;
+  grid-template-columns: minmax(0, 1fr);
   gap: 0.75rem;
+`;
+
+const Body = styled(Column)`
   box-sizing: border-box;
   padding: 1rem;
   width: 37.5rem;
