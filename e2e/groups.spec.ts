@@ -150,6 +150,8 @@ test('a colleague’s new group appears at once, is reported and deleted', async
   await confirm(page);
   await expect(toast(page, CHANGED)).toBeVisible();
   await expect(group).toBeHidden();
+  // The list has the focus, which a row's removal must not drop.
+  await expect(page.locator(':focus')).toContainText('(ID:34)');
 });
 
 test('the list is filtered, sorted and reindexed, and leads to a group’s sync', async ({

@@ -180,4 +180,8 @@ const Field = styled(Input)`
     min-width: 4rem;
     padding: 0.375rem 0;
   }
+  /* Without room for text, the input stays beside a long chip instead of taking a line of its own. */
+  .MuiOutlinedInput-input[aria-readonly='true'] {
+    min-width: 1px;
+  }
 `;

@@ -37,7 +37,7 @@ const Chip = styled.div`
   align-items: center;
   gap: 0.5rem;
   box-sizing: border-box;
-  max-width: 100%;
+  max-width: calc(100% - 0.5rem);
   min-height: 1.75rem;
   padding: 0 0.5rem;
   border-radius: 0.375rem;

@@ -2,7 +2,7 @@ import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedC
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { ListItem } from 'app/navigation/SplitPane';
 import { styled, T6 } from 'lib/styling';
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 
 interface GroupListFilterProps {
   value: string;
@@ -17,24 +17,16 @@ export function GroupListFilter(props: GroupListFilterProps) {
 
 interface ListBoxProps {
   labelId: PhraseId;
-  /** The number of rows. */
-  count?: number;
   /** What the rest of the dialog takes up, in rem. */
   reservedHeight?: number;
   children: ReactNode;
 }
 
-/** Scrolls a dialog's list. It takes over the focus of a row that is removed. */
-export function ListBox({ labelId, count, reservedHeight = 28, children }: ListBoxProps) {
-  const box = useRef<HTMLDivElement>(null);
+/** Scrolls a dialog's list. */
+export function ListBox({ labelId, reservedHeight = 28, children }: ListBoxProps) {
   const label = useTranslate({ id: labelId });
-  useEffect(() => {
-    const isFocusLost = document.activeElement === document.body;
-    if (count !== undefined && isFocusLost) box.current?.focus({ preventScroll: true });
-  }, [count]);
   return (
     <Scroller
-      ref={box}
       role="group"
       aria-label={label}
       tabIndex={0}

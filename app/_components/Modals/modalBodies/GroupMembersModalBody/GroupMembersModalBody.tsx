@@ -37,7 +37,7 @@ export default function GroupMembersModalBody({
         loadingMoreId="loading_more_members"
         emptyId="no_members_found"
         renderRows={(rows) => (
-          <ListBox labelId="members" count={count} reservedHeight={isAdding ? 30 : 28}>
+          <ListBox labelId="members" reservedHeight={isAdding ? 30 : 28}>
             {rows}
           </ListBox>
         )}

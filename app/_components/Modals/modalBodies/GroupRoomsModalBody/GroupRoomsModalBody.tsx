@@ -35,7 +35,7 @@ export default function GroupRoomsModalBody({ groupId, closeModal }: GroupRoomsP
         loadingMoreId="loading_more_rooms"
         emptyId="no_rooms_found"
         renderRows={(rows) => (
-          <ListBox labelId="rooms" count={count} reservedHeight={isAdding ? 34 : 28}>
+          <ListBox labelId="rooms" reservedHeight={isAdding ? 34 : 28}>
             {rows}
           </ListBox>
         )}

@@ -8,25 +8,26 @@ import { useAvailableProfileAttributes } from './useAvailableProfileAttributes';
 /** Selects members by the text in a profile field. */
 export function ProfileUserAttribute({ userAttribute, onChange }: RuleEditorProps) {
   const { profileAttributes, userAttributesInUse } = useAvailableProfileAttributes();
-  const name = ruleKindOf(userAttribute) === 'profile' ? userAttribute.name : '';
+  // The id of an event or a course must not become the text of a profile rule, or the reverse.
+  const isProfileRule = ruleKindOf(userAttribute) === 'profile';
+  const { name, value } = isProfileRule ? userAttribute : { name: '', value: '' };
   return (
     <>
       <Select
         padded
         label={<Translate id="profile_field" />}
-        options={profileAttributes.map(({ label, value }) => ({
-          value,
-          label: `${label} (${value})`,
-          disabled: userAttributesInUse.includes(value),
+        options={profileAttributes.map((field) => ({
+          value: field.value,
+          label: `${field.label} (${field.value})`,
+          disabled: userAttributesInUse.includes(field.value),
         }))}
         value={name}
-        onChange={({ target }) => onChange({ name: String(target.value) })}
+        onChange={({ target }) => onChange({ name: String(target.value), value })}
       />
       <Input
         padded
         label={<Translate id="value_to_filter" />}
-        value={userAttribute.value}
-        // The text of a profile rule must not become the id of an event or a course.
+        value={value}
         onChange={({ target }) => onChange({ name, value: target.value })}
       />
     </>
