@@ -25,7 +25,7 @@ test('members get fewer tabs, and no data about their colleagues', async ({ page
   await expect(page.getByRole('tab')).toHaveCount(6);
   for (const name of ['Members', 'Groups', 'Blocked senders', 'Email suppression list']) {
     await tab(page, name).click();
-    await expect(page.getByRole('tabpanel')).toHaveText('You don’t have access to this.');
+    await expect(page.getByRole('tabpanel')).toHaveText('You don’t have permission for this.');
   }
 });
 

@@ -3,8 +3,8 @@ import { Translate } from 'app/_translate';
 import { type MutationFailure, onMutationFailure } from 'app/vantor/hooks/shared/mutationFailures';
 import { useEffect } from 'react';
 
-function Message({ field, wasReverted }: MutationFailure) {
-  if (!wasReverted) return <Translate id="action_failed" />;
+function Message({ field, wasReverted, isRefused }: MutationFailure) {
+  if (!wasReverted) return <Translate id={isRefused ? 'access_refused' : 'action_failed'} />;
   return (
     <>
       An error occurred when trying to "{field}".

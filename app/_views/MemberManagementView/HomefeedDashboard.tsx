@@ -61,6 +61,11 @@ export default function HomefeedDashboard() {
             ))}
           </tbody>
         </Table>
+        {shown.length === 0 && (
+          <Blurb role="status">
+            <Translate id="no_rooms_found" />
+          </Blurb>
+        )}
       </Content>
     </Card>
   );

@@ -75,6 +75,6 @@ test.each([
   await waitFor(() => expect(result.current.isFollowed).toBe(false));
   await expect(sent).rejects.toThrow();
   await waitFor(() =>
-    expect(report.mock.calls).toEqual([[{ field: 'subscribeToUser', wasReverted: true }]]),
+    expect(report.mock.calls).toMatchObject([[{ field: 'subscribeToUser', wasReverted: true }]]),
   );
 });

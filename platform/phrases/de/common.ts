@@ -1,5 +1,5 @@
 export const common = {
-  access_refused: 'Darauf hast du keinen Zugriff.',
+  access_refused: 'Dazu fehlt dir die Berechtigung.',
   action_failed: 'Das hat nicht geklappt. Bitte noch einmal versuchen.',
   cancel: 'Abbrechen',
   change: 'Ändern',

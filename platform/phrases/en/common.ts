@@ -1,6 +1,6 @@
 /** Labels shared by many screens and dialogs. */
 export const common = {
-  access_refused: 'You don’t have access to this.',
+  access_refused: 'You don’t have permission for this.',
   action_failed: 'That did not work. Please try again.',
   cancel: 'Cancel',
   change: 'Change',

@@ -3,12 +3,15 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { getMainDefinition } from '@apollo/client/utilities';
 import { getSessionKey } from 'app/_helpers/auth/utils';
 import { Kind } from 'graphql';
+import { isAccessRefused } from './isServerRejection';
 
 export interface MutationFailure {
   /** The root field that failed. */
   field: string;
   /** Whether an optimistic update was rolled back. */
   wasReverted: boolean;
+  /** Whether the member lacks the right to do this, so that trying again would not help. */
+  isRefused: boolean;
 }
 
 const listeners = new Set<(failure: MutationFailure) => void>();
@@ -45,7 +48,11 @@ export function reportingFailure<Result>(
     setTimeout(() => {
       // Signing out cancels pending mutations, which is no failure to report.
       if (handledErrors.has(error) || getSessionKey() !== session) return;
-      const failure = { field: failingField(error, mutation), wasReverted: isOptimistic };
+      const failure = {
+        field: failingField(error, mutation),
+        wasReverted: isOptimistic,
+        isRefused: isAccessRefused(error),
+      };
       for (const listener of listeners) listener(failure);
     });
   });

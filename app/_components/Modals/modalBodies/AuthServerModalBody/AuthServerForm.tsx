@@ -14,8 +14,8 @@ import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { useState } from 'react';
-import { Action, Actions } from '../actions';
-import { SettingsPanel } from '../ConnectionSettings/layout';
+import { Action } from '../actions';
+import { SettingsActions, SettingsPanel } from '../ConnectionSettings/layout';
 import { RawSettings } from '../ConnectionSettings/RawSettings';
 import { SettingsFields, type SettingsProps } from '../ConnectionSettings/SettingsFields';
 import { authServerFields } from './authServerKinds';
@@ -70,7 +70,7 @@ export function AuthServerForm({ server, type, closeModal }: AuthServerFormProps
   const loading = isCreating || isUpdating;
   return (
     <>
-      <SettingsPanel>
+      <SettingsPanel isNew={!server}>
         <Input label="Name" value={name ?? ''} onChange={({ target }) => setName(target.value)} />
         {type === 'saml20sp' ? (
           <SamlSettings
@@ -83,14 +83,14 @@ export function AuthServerForm({ server, type, closeModal }: AuthServerFormProps
           <KindSettings {...{ type, settings }} onChange={change} onReplace={setSettings} />
         )}
       </SettingsPanel>
-      <Buttons>
+      <SettingsActions>
         <Action
           rightIcon={server ? faSave : faPlus}
           text={server ? <Translate id="save" /> : 'Create new Auth Server'}
           loading={loading}
           onClick={save}
         />
-      </Buttons>
+      </SettingsActions>
       {failure && <Failure>{failure}</Failure>}
     </>
   );
@@ -108,10 +108,6 @@ function KindSettings({ type, onReplace, ...props }: KindSettingsProps) {
   if (!type) return null;
   return <RawSettings label="Custom settings:" settings={props.settings} onChange={onReplace} />;
 }
-
-const Buttons = styled(Actions)`
-  margin: 0.5rem 0.375rem 0;
-`;
 
 const Failure = styled(ErrorBanner)`
   max-width: none;

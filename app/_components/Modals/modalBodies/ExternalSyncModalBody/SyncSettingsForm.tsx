@@ -10,8 +10,8 @@ import type { ConnectionSettings } from 'app/vantor/hooks/settings/query/Externa
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
-import { Action, Actions, LeftAction } from '../actions';
-import { SettingsPanel } from '../ConnectionSettings/layout';
+import { Action, LeftAction } from '../actions';
+import { SettingsActions, SettingsPanel } from '../ConnectionSettings/layout';
 import { AuthSeverDropdown } from './AuthSeverDropdown';
 import { type DraftProps, SourceForm } from './SourceForm';
 import { type SyncDraft, withSettings } from './syncDraft';
@@ -42,21 +42,23 @@ export function SyncSettingsForm({
   });
   const end = { draft, closeModal };
   return (
-    <SettingsPanel>
-      <AuthSeverDropdown
-        authServerId={draft.authServerId}
-        setAuthServerId={(authServerId) => setDraft((latest) => ({ ...latest, authServerId }))}
-      />
-      <SourceForm draft={draft} setDraft={setDraft} />
-      <Checkbox
-        {...flag('skipDeleteOrphanedLocalUsers')}
-        label={<Translate id="skip_delete_orphaned_local_users" />}
-      />
-      <Checkbox
-        {...flag('skipDeleteLocalUsersNoLongerOnRemote')}
-        label={<Translate id="skip_delete_local_users_remote" />}
-      />
-      <Actions>
+    <>
+      <SettingsPanel isNew={!syncSettingId}>
+        <AuthSeverDropdown
+          authServerId={draft.authServerId}
+          setAuthServerId={(authServerId) => setDraft((latest) => ({ ...latest, authServerId }))}
+        />
+        <SourceForm draft={draft} setDraft={setDraft} />
+        <Checkbox
+          {...flag('skipDeleteOrphanedLocalUsers')}
+          label={<Translate id="skip_delete_orphaned_local_users" />}
+        />
+        <Checkbox
+          {...flag('skipDeleteLocalUsersNoLongerOnRemote')}
+          label={<Translate id="skip_delete_local_users_remote" />}
+        />
+      </SettingsPanel>
+      <SettingsActions>
         <LeftAction
           secondary
           rightIcon={faNetworkWired}
@@ -68,8 +70,8 @@ export function SyncSettingsForm({
         ) : (
           <CreateExternalSyncButton {...end} />
         )}
-      </Actions>
-    </SettingsPanel>
+      </SettingsActions>
+    </>
   );
 }
 
