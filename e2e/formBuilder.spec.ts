@@ -46,6 +46,8 @@ test('an administrator adds and sorts fields, and a refused save keeps the edits
   await expect(page.getByText('The form is locked')).toBeVisible();
   expect(await fieldNames(page)).toEqual(edited);
 
+  // A colleague adds a field in the meantime.
+  platform.control.copyFirstField(10, 'minutes');
   const release = platform.control.hold('UpdateForm');
   await button(page, 'Save').click();
   await expect(button(page, 'Save')).toBeHidden();
@@ -57,7 +59,7 @@ test('an administrator adds and sorts fields, and a refused save keeps the edits
   await button(page, 'Revert changes').click();
   await expect(page.getByLabel('Form description')).toHaveValue('');
   await page.reload();
-  await expect.poll(() => fieldNames(page)).toEqual(edited);
+  await expect.poll(() => fieldNames(page)).toEqual([...edited, 'minutes']);
 });
 
 test('the preview follows the form in all modes', async ({ page, platform }) => {

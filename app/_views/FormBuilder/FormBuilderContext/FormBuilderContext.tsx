@@ -2,7 +2,7 @@ import { PostMode } from 'app/_components/Post/PostContext/types';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import type { Form } from 'app/vantor/hooks/forms';
+import { type Form, useLazyForm } from 'app/vantor/hooks/forms';
 import { useUpdateForm } from 'app/vantor/hooks/forms/mutations/useUpdateForm';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
@@ -52,20 +52,24 @@ const withoutSent = (draft: Draft): Draft => ({ ...draft, sent: undefined });
 function useDraft(form: Form) {
   const [draft, setDraft] = useState(() => openDraft(form));
   const [loaded, setLoaded] = useState(form);
-  if (form !== loaded) {
+  if (form !== loaded && !draft.sent) {
     setLoaded(form);
     setDraft(receive(draft, form));
   }
 
-  const { updateForm, loading: isSaving } = useUpdateForm({ formId: form.id });
+  const { getForm } = useLazyForm({ fetchPolicy: 'no-cache' });
+  const { updateForm } = useUpdateForm({ formId: form.id });
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
   const latest = useLatest(draft);
 
   const save = async () => {
-    const { edited } = latest.current;
-    setDraft((current) => ({ ...current, sent: edited }));
+    const pressed = latest.current;
+    setDraft((current) => ({ ...current, sent: pressed.edited }));
     try {
+      // A save removes the fields that it doesn't list, so it must know those of a colleague.
+      const newest = await getForm({ formId: form.id });
+      const { edited } = newest ? receive(pressed, newest.getForm) : pressed;
       const { data } = await updateForm(formChanges(edited));
       const saved = data?.updateForm as Form | undefined;
       if (!saved) return;
@@ -78,7 +82,7 @@ function useDraft(form: Form) {
       setDraft(withoutSent);
     }
   };
-  return { draft, setDraft, save, isSaving };
+  return { draft, setDraft, save };
 }
 
 interface ProviderProps {
@@ -88,7 +92,7 @@ interface ProviderProps {
 
 /** Holds the working copy of a form, and shows the floating bar while that has unsaved edits. */
 export function FormBuilderContextProvider({ form, children }: ProviderProps) {
-  const { draft, setDraft, save, isSaving } = useDraft(form);
+  const { draft, setDraft, save } = useDraft(form);
   const [shouldReset, setShouldReset] = useState(false);
   const [modeType, setModeType] = useState<PostMode>(PostMode.edit);
   const hasEdits = useMemo(() => isEdited(draft), [draft]);
@@ -106,7 +110,12 @@ export function FormBuilderContextProvider({ form, children }: ProviderProps) {
     setShouldReset(true);
     setTimeout(setShouldReset, RESET_DURATION, false);
   };
-  useSaveBar({ isEdited: hasEdits, isSaving, onRevert: revertChanges, onSave: save });
+  useSaveBar({
+    isEdited: hasEdits,
+    isSaving: Boolean(draft.sent),
+    onRevert: revertChanges,
+    onSave: save,
+  });
 
   const formState = draft.edited;
   const value = useMemo(

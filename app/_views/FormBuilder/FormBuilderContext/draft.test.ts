@@ -36,6 +36,7 @@ test.each<[string, Draft, Form, name: string, fields: EditedField[], unsaved: bo
     true,
   ],
   ['a save', saving, saved, 'Loan', saved.fields, false],
+  ['a save that changed nothing for the server', saving, stored, 'Loan', stored.fields, false],
   [
     'a save during which the member went on editing',
     edit(saving, 'Loans', field('new', 'shop', true), field('newer', 'till')),

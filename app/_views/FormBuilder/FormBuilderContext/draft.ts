@@ -37,10 +37,13 @@ function rebase(edited: EditedForm, base: EditedForm, stored: EditedForm): Edite
   return { ...keepEdits(edited, base, stored), fields: [...kept, ...arrived] };
 }
 
-/** Takes over the server's form. Unsaved edits survive, including those made during a save. */
+/**
+ * Takes over the server's form. Unsaved edits survive, including those made during a save, whose
+ * result is the only form that may be received then.
+ */
 export function receive(draft: Draft, form: Form): Draft {
   const next = openDraft(form);
-  if (isSame(next.stored, draft.stored)) return draft;
+  if (!draft.sent && isSame(next.stored, draft.stored)) return draft;
   if (!isEdited(draft)) return next;
   return { ...next, edited: rebase(draft.edited, baseOf(draft), next.stored) };
 }
