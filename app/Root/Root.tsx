@@ -37,9 +37,11 @@ function Tree() {
 }
 
 function Root() {
-  const { refetch } = useSettings();
+  const { refetch, revertPreview } = useSettings();
   /** Settings, phrases and language are per member, so refetch when the session changes. */
   useEffect(() => onSessionChange(refetch), [refetch]);
+  /** Only the administrator who started a preview may see it. */
+  useEffect(() => onSessionChange(revertPreview), [revertPreview]);
 
   return (
     <KitTheme>

@@ -3,8 +3,10 @@ import {
   FloatingActionIndicatorContextProvider,
 } from 'app/_components/FloatingActionIndicator';
 import { Placeholder } from 'app/_components/MenuRedesign/Menu/Placeholder';
+import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { isNative } from 'lib/bridge';
 import { styled } from 'lib/styling';
+import { useSettings } from 'lib/ui';
 import { Suspense } from 'react';
 import { EditThemeContextProvider } from './contexts/EditThemeContext';
 import { LocalReadPostContextProvider } from './contexts/LocalReadPostContext';
@@ -17,6 +19,20 @@ import { MainContainer } from './MainContainer';
 import { RouteSwitch } from './routing/RouteSwitch';
 import Sidebar from './Sidebar';
 import { SplitPaneContextProvider } from './SplitPane';
+
+const PreviewBar = lazyOptional(() => import('./PreviewBar'));
+
+/** A branding preview goes on wherever its administrator goes. */
+function PreviewMode() {
+  const { isPreview } = useSettings();
+  return (
+    isPreview && (
+      <Suspense>
+        <PreviewBar />
+      </Suspense>
+    )
+  );
+}
 
 /**
  * Header, sidebar and the current screen, with their shared state. Each has its own Suspense
@@ -42,6 +58,7 @@ export const SidebarNavigator = () => (
           </LocalReadPostContextProvider>
           <GlobalAdminButtons />
           <FloatingActionIndicator />
+          <PreviewMode />
         </Frame>
       </FloatingActionIndicatorContextProvider>
     </SplitPaneContextProvider>

@@ -1,5 +1,5 @@
 import { buildThemeFromSettings, type Theme } from 'lib/theme/theme';
-import { useMemo, useReducer, useState } from 'react';
+import { useCallback, useMemo, useReducer, useState } from 'react';
 import type { PreviewColors } from './SettingsContext';
 import type { LoadedSettings } from './types';
 
@@ -30,25 +30,31 @@ export function usePreview(loaded: LoadedSettings | null) {
     [loaded, preview],
   );
 
-  const actions = useMemo(
-    () => ({
-      setPreviewSettings: (colors: PreviewColors) =>
-        setPreview({ over: loaded, theme: themeOfColors(colors) }),
-      revertPreview: () => {
-        setPreview(null);
-        flipRevertToggle();
-      },
-      exitPreview: () => {
-        setPreview(null);
-        flipExitToggle();
-      },
-    }),
+  const setPreviewSettings = useCallback(
+    (colors: PreviewColors) => setPreview({ over: loaded, theme: themeOfColors(colors) }),
     [loaded],
   );
+  const revertPreview = useCallback(() => {
+    setPreview(null);
+    flipRevertToggle();
+  }, []);
+  const exitPreview = useCallback(() => {
+    setPreview(null);
+    flipExitToggle();
+  }, []);
 
   const isPreview = preview !== null;
   return useMemo(
-    () => settings && { settings, isPreview, revertToggle, exitToggle, ...actions },
-    [settings, isPreview, revertToggle, exitToggle, actions],
+    () =>
+      settings && {
+        settings,
+        isPreview,
+        revertToggle,
+        exitToggle,
+        setPreviewSettings,
+        revertPreview,
+        exitPreview,
+      },
+    [settings, isPreview, revertToggle, exitToggle, setPreviewSettings, revertPreview, exitPreview],
   );
 }

@@ -3,6 +3,7 @@ import styled from '@emotion/styled';
 import { useSettings } from 'lib/settings/SettingsContext';
 import { type ComponentType, useMemo } from 'react';
 import { useDarkMode } from './DarkModeProvider';
+import { withReadableText } from './readableTheme';
 import { buildDarkTheme } from './theme';
 
 /** Wraps a component in the organisation's theme, light or dark as the member prefers. */
@@ -10,7 +11,10 @@ export function withThemeProvider<P extends object>(Component: ComponentType<P>)
   return function WithTheme(props: P) {
     const { theme } = useSettings().settings;
     const [dark] = useDarkMode();
-    const current = useMemo(() => (dark ? buildDarkTheme(theme) : theme), [dark, theme]);
+    const current = useMemo(
+      () => withReadableText(dark ? buildDarkTheme(theme) : theme),
+      [dark, theme],
+    );
     return (
       <ThemeProvider theme={current}>
         <Box>

@@ -42,6 +42,17 @@ const ALSO_LOGGED = new Set([
   'disableNewsletter',
 ]);
 
+/** Adds what an administrator has just done. `input` is stored without its secrets. */
+export function logAction({ store, member }: Context, action: string, input: unknown): void {
+  store.auditLog.add({
+    userId: member.id,
+    action,
+    object: objectOf(action),
+    logData: withoutSecrets(input),
+    timestamp: secondsNow(),
+  });
+}
+
 /** Logs every operation that only administrators may call, once it has succeeded. */
 export function keepAuditLog(schema: GraphQLSchema): void {
   for (const { operation, field, role } of rootFields(schema)) {
@@ -50,13 +61,7 @@ export function keepAuditLog(schema: GraphQLSchema): void {
     if (role === 'member' && !ALSO_LOGGED.has(name)) continue;
     field.resolve = async (source, args, context: Context, info) => {
       const result = await resolve(source, args, context, info);
-      context.store.auditLog.add({
-        userId: context.member.id,
-        action: name,
-        object: objectOf(name),
-        logData: withoutSecrets(args.input ?? args),
-        timestamp: secondsNow(),
-      });
+      logAction(context, name, args.input ?? args);
       return result;
     };
   }

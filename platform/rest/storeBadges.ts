@@ -12,8 +12,18 @@ const badge = (store: string) =>
     { 'Content-Type': 'image/svg+xml' },
   );
 
-/** Stand-ins for the app stores' badges. Both are SVG: browsers go by the content type. */
+const fallbackLogo = new Reply(
+  200,
+  `<svg xmlns="http://www.w3.org/2000/svg" width="455" height="100" viewBox="0 0 455 100">
+    <circle cx="50" cy="50" r="30" fill="#9e3c84"/>
+    <text x="100" y="66" fill="#3c3e5a" font-family="sans-serif" font-size="46">Your logo</text>
+  </svg>`,
+  { 'Content-Type': 'image/svg+xml' },
+);
+
+/** Stand-ins for the operator's public images. All are SVG: browsers go by the content type. */
 export const storeBadgeRoutes = [
+  route('GET /utils/images/app_logo/v1/logo.png', () => fallbackLogo),
   route('GET /utils/images/store_badge/v1/app_store.svg', () => badge('App Store')),
   route('GET /utils/images/store_badge/v1/play_store.png', () => badge('Play Store')),
 ];

@@ -1,3 +1,4 @@
+import { logAction } from '../graphql/auditLog';
 import { isAdministrator } from '../store/members';
 import type { Organisation } from '../store/organisation';
 import type { Body } from './body';
@@ -11,7 +12,8 @@ const COLOUR = /^(?:[0-9a-f]{3}){1,2}$/i;
 export const themeRoutes = [
   route(
     'POST /spinup.json',
-    signedIn(({ values, uploads }, { store, member }) => {
+    signedIn(({ values, uploads }, caller) => {
+      const { store, member } = caller;
       if (!isAdministrator(member)) return new Reply(403, { error: 'Administrators only' });
       const theme = themeIn(values);
       if (!theme) return new Reply(422, { error: 'This is no colour' });
@@ -20,6 +22,8 @@ export const themeRoutes = [
         if (setting) store.organisation.settings[setting] = storeUpload(store, image);
       }
       saveTheme(store.organisation, theme);
+      const images = uploads.map(({ field, name }) => [field, name]);
+      logAction(caller, 'saveThemeSettings', { ...theme, ...Object.fromEntries(images) });
       return {};
     }),
   ),
@@ -42,10 +46,17 @@ function themeIn({ theme_color, secondary_theme_color, theme_settings }: Body['v
   const [primary, secondary] = colours.map((colour) => colour && `#${colour}`);
   try {
     const palettes = theme_settings && JSON.parse(String(theme_settings)).color;
+    if (!hasOnlyColours(palettes)) return undefined;
     return { primary, secondary, palettes } as SavedTheme;
   } catch {
     return undefined;
   }
+}
+
+/** Clients can't load a theme in which a text, at any depth, is neither empty nor "#" and digits. */
+function hasOnlyColours(palette: unknown): boolean {
+  if (typeof palette !== 'string') return Object.values(palette ?? {}).every(hasOnlyColours);
+  return palette === '' || (palette.startsWith('#') && COLOUR.test(palette.slice(1)));
 }
 
 /** Saved palettes are merged into existing ones; primary and secondary colours override both. */

@@ -6,7 +6,7 @@ import { NotBuiltYet } from './NotBuiltYet';
 export const screens = {
   AuditLogView: lazy(() => import('app/_views/AuditLogView/AuditLogView')),
   BadgesView: lazy(() => import('app/_views/BadgesView/BadgesView')),
-  BrandingView: NotBuiltYet,
+  BrandingView: lazy(() => import('app/_views/BrandingView/BrandingView')),
   CalendarView: lazy(() => import('app/_views/CalendarView/CalendarView')),
   ChatView: lazy(() => import('app/_views/ChatView/ChatView')),
   CollectionsDashboard: lazy(

@@ -4,6 +4,7 @@ import { account } from './account';
 import { analytics } from './analytics';
 import { auditLog } from './auditLog';
 import { badges } from './badges';
+import { branding } from './branding';
 import { calendar } from './calendar';
 import { chatScreen } from './chatScreen';
 import { collections } from './collections';
@@ -83,6 +84,7 @@ export const de: typeof en = combine(
   common,
   commenting,
   badges,
+  branding,
   calendar,
   chatScreen,
   composer,

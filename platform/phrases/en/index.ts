@@ -3,6 +3,7 @@ import { account } from './account';
 import { analytics } from './analytics';
 import { auditLog } from './auditLog';
 import { badges } from './badges';
+import { branding } from './branding';
 import { calendar } from './calendar';
 import { chatScreen } from './chatScreen';
 import { collections } from './collections';
@@ -82,6 +83,7 @@ export const en = combine(
   common,
   commenting,
   badges,
+  branding,
   calendar,
   chatScreen,
   composer,

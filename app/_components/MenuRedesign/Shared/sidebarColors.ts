@@ -1,22 +1,27 @@
 import { css } from '@emotion/react';
 import type { Theme } from 'lib/styling';
 import { ICON_CONTRAST, pickContrasting, TEXT_CONTRAST } from 'lib/theme/contrast';
+import { readableOn } from 'lib/theme/readableOn';
 
 /**
  * The menu's colours: the organisation's custom sidebar colours, or else shades of the theme. The
  * dark theme has a light sidebar, so each shade falls back to the next one with enough contrast.
+ * Any colours can be saved, so text that would be unreadable is lightened or darkened.
  */
 function paletteOf({ color }: Theme) {
   const { neutral, sidebar, sidebarSelected, sidebarCustom: custom } = color;
   const text = pickContrasting([neutral[200], neutral[100], neutral[50]], sidebar, TEXT_CONTRAST);
   const icon = pickContrasting([neutral[300], neutral[200], neutral[100]], sidebar, ICON_CONTRAST);
   const selected = pickContrasting([sidebarSelected, neutral[500]], text, TEXT_CONTRAST);
+  const background = custom?.backgroundColor ?? sidebar;
+  const behindSelected = custom?.selectColor ?? selected;
+  const heading = pickContrasting([neutral[300], text], sidebar, TEXT_CONTRAST);
   return {
-    background: custom?.backgroundColor ?? sidebar,
-    selected: custom?.selectColor ?? selected,
-    text: custom?.textColor ?? text,
-    textSelected: custom?.textSelectedColor ?? text,
-    heading: custom?.textColor ?? pickContrasting([neutral[300], text], sidebar, TEXT_CONTRAST),
+    background,
+    selected: behindSelected,
+    text: readableOn(background, custom?.textColor ?? text),
+    textSelected: readableOn(behindSelected, custom?.textSelectedColor ?? text),
+    heading: readableOn(background, custom?.textColor ?? heading),
     icon: custom?.iconColor ?? icon,
     iconSelected: custom?.iconSelectedColor ?? text,
     top: custom?.backgroundColor ?? neutral[600],

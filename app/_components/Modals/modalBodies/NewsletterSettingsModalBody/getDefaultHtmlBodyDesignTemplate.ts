@@ -1,18 +1,6 @@
 import type { Design } from 'app/_components/EmailEditor/design';
+import { logoValues, meta, movable } from 'app/_components/EmailEditor/templateValues';
 import { NEWSLETTER_LIST_PLACEHOLDER } from 'app/types/placeholders';
-import { FALLBACK_LOGO_SRC } from 'lib/config';
-
-const movable = {
-  selectable: true,
-  draggable: true,
-  duplicatable: true,
-  deletable: true,
-  hideable: true,
-};
-
-const meta = (className: string, number = 1) => ({
-  _meta: { htmlID: `${className}_${number}`, htmlClassNames: className },
-});
 
 const linkStyle = {
   body: true,
@@ -36,15 +24,7 @@ const text = (number: number, values: object) => ({
 export function getDefaultHtmlBodyDesignTemplate(appLogo?: string): Design {
   const logo = {
     type: 'image',
-    values: {
-      ...movable,
-      ...meta('u_content_image'),
-      containerPadding: '10px',
-      textAlign: 'center',
-      src: { url: appLogo || FALLBACK_LOGO_SRC, width: 455, height: 100 },
-      altText: '',
-      action: { name: 'web', values: { href: '', target: '_blank' } },
-    },
+    values: { ...logoValues(appLogo), containerPadding: '10px', altText: '' },
   };
   const posts = text(1, {
     containerPadding: '10px',

@@ -1,0 +1,58 @@
+import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
+import { useHistory } from 'app/_helpers/history';
+import { Translate } from 'app/_translate';
+import { routes } from 'app/navigation/routes';
+import { Redirect } from 'app/navigation/routing/Redirect';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
+import { styled, T4 } from 'lib/styling';
+import { withBrandingPageProvider } from './BrandingPageContext';
+import { HomePages } from './HomePages/HomePages';
+import { LogoAndBanner } from './LogoAndBanner';
+import { ThemeSettings } from './ThemeSettings/ThemeSettings';
+
+const tabs = [
+  {
+    id: 'theme',
+    label: 'Theme',
+    route: routes.brandingThemePage,
+    component: <ThemeSettings />,
+  },
+  {
+    id: 'logo',
+    label: 'Logo & Banner',
+    route: routes.brandingLogoPage,
+    component: <LogoAndBanner />,
+  },
+  {
+    id: 'homepage',
+    label: 'Homepage',
+    route: routes.brandingHomepage,
+    component: <HomePages />,
+  },
+];
+
+/** Where administrators give the app the organisation's colours, images and home pages. */
+function BrandingView() {
+  const { isAppAdmin } = useGetMyUserAdminLevel();
+  const { pathname } = useHistory().location;
+  if (!isAppAdmin) return <Redirect to={routes.home} />;
+  const selected = tabs.findIndex(({ route }) => route === pathname);
+  return (
+    <ScrollAdjustableTabHeader
+      tabs={tabs}
+      defaultSelected={Math.max(selected, 0)}
+      headerComponent={
+        <Heading>
+          <Translate id="customize_app" />
+        </Heading>
+      }
+    />
+  );
+}
+
+export default withBrandingPageProvider(BrandingView);
+
+const Heading = styled(T4.withComponent('h1'))`
+  margin: 0;
+  padding: 0.75rem 1rem 0;
+`;

@@ -1,0 +1,114 @@
+import { faPlus } from '@fortawesome/free-solid-svg-icons';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
+import { escapeHTML } from 'app/_helpers/escapeHTML';
+import { history } from 'app/_helpers/history';
+import { uuid } from 'app/_helpers/uuid';
+import { useTranslate } from 'app/_translate';
+import { routes } from 'app/navigation/routes';
+import type { HomePageOptions } from 'app/vantor/hooks/plugins/query/HomePageOptions';
+import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
+import type { ManagedPlugin } from 'app/vantor/hooks/plugins/query/useAllPlugins';
+import { styled } from 'lib/styling';
+import { useAppSettings } from 'lib/ui';
+import { getDefaultDesignTemplate } from './getDefaultDesignTemplate';
+
+const inWords = (count: number, state: string) =>
+  `${count} ${state} ${count === 1 ? 'homepage' : 'homepages'}`;
+
+function Warning({ activeCount, inactiveCount }: { activeCount: number; inactiveCount: number }) {
+  const { closeModal } = useModal();
+  const openManager = () => {
+    closeModal();
+    void history.push(`${routes.customPlugins}?q=${PluginType.HomePage}`);
+  };
+  return (
+    <>
+      <Line>
+        Your already have {inWords(activeCount, 'active')} and {inWords(inactiveCount, 'inactive')}.
+      </Line>
+      <Line>
+        You can view all of your homepages with{' '}
+        <LinkButton type="button" onClick={openManager}>
+          Plugin Manager
+        </LinkButton>
+        .
+      </Line>
+      <Line>Are you sure you want create new homepage</Line>
+    </>
+  );
+}
+
+function useHomePageTemplate() {
+  const { app_logo, app_name } = useAppSettings();
+  const headerText = useTranslate({
+    id: 'home_welcome_header',
+    extraProps: { appname: escapeHTML(app_name) },
+  });
+  const homeIntroParagraph = useTranslate({ id: 'home_intro_paragraph' });
+  return (): HomePageOptions => {
+    const designTemplate = getDefaultDesignTemplate({
+      logoUrl: app_logo,
+      headerText,
+      homeIntroParagraph,
+    });
+    return {
+      isNewDesign: true,
+      background: {},
+      content: [{ id: uuid(), type: 'builderContent', props: { designTemplate } }],
+    };
+  };
+}
+
+/** Offers an empty page or the standard one to start from. */
+export function CreateNewHomePageButton({ homePages }: { homePages: ManagedPlugin[] }) {
+  const { openModal } = useModal();
+  const getTemplate = useHomePageTemplate();
+  const create = (defaultOptions: Partial<HomePageOptions>) =>
+    openModal(ModalType.createPlugin, {}, { type: PluginType.HomePage, defaultOptions });
+
+  const ask = () => {
+    const activeCount = homePages.filter(({ active }) => active).length;
+    const inactiveCount = homePages.length - activeCount;
+    openModal(
+      ModalType.confirmAction,
+      {},
+      {
+        message:
+          activeCount && inactiveCount ? (
+            <Warning activeCount={activeCount} inactiveCount={inactiveCount} />
+          ) : (
+            'Do you want to create new homepage from scratch or design template'
+          ),
+        confirmButtonText: 'Create empty',
+        // After the dialog has closed itself, or it would close the new one.
+        confirmAction: () => void setTimeout(() => create({ isNewDesign: true })),
+        thirdButtonText: 'Create from template',
+        thirdAction: (close) => {
+          close();
+          create(getTemplate());
+        },
+      },
+    );
+  };
+  return (
+    <Actions style={{ margin: 0 }}>
+      <Action rightIcon={faPlus} text="Create new Homepage" onClick={ask} />
+    </Actions>
+  );
+}
+
+const Line = styled.p`
+  margin: 0 0 0.5rem;
+`;
+
+const LinkButton = styled.button`
+  padding: 0;
+  border: 0;
+  background: none;
+  color: inherit;
+  font: inherit;
+  text-decoration: underline;
+  cursor: pointer;
+`;

@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test';
+import { button, menuLink, tab } from './controls';
+import { openAs, signOut } from './members';
+import { expect, expectAccessible, test } from './test';
+
+const primaryColor = (page: Page) => page.getByRole('textbox', { name: 'Primary color' });
+const expectHeader = (page: Page, color: string) =>
+  expect(page.getByRole('banner')).toHaveCSS('background-color', color);
+
+const SAVED = 'rgb(11, 110, 117)';
+const FIRST = 'rgb(17, 34, 51)';
+
+test('a preview follows its administrator until it is exited, and nobody else sees it', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'tomasz', '/branding');
+  await expectHeader(page, SAVED);
+  await primaryColor(page).fill('#112233');
+  await button(page, 'Preview').click();
+  await expectHeader(page, FIRST);
+  await primaryColor(page).fill('#445566');
+  await expectHeader(page, 'rgb(68, 85, 102)');
+  await expectAccessible(page);
+
+  // Exiting undoes the last edit only.
+  await tab(page, 'Logo & Banner').click();
+  await tab(page, 'Theme').click();
+  await button(page, 'Exit preview').click();
+  await expectHeader(page, SAVED);
+  await expect(primaryColor(page)).toHaveValue('#112233');
+
+  await button(page, 'Preview').click();
+  await menuLink(page, 'Tasks').click();
+  await button(page, 'Back to branding').click();
+  await expect(primaryColor(page)).toHaveValue('#112233');
+  await menuLink(page, 'Tasks').click();
+  await button(page, 'Revert').click();
+  await expectHeader(page, SAVED);
+  await expect(page.getByText('Preview', { exact: true })).toBeHidden();
+
+  await page.goBack();
+  await expect(primaryColor(page)).toHaveValue('#0B6E75');
+  await primaryColor(page).fill('#112233');
+  await button(page, 'Preview').click();
+  await signOut(page, 'Tomasz');
+  await page.getByPlaceholder('User name or e-mail').fill('jun');
+  await page.getByPlaceholder('Password').fill('jun');
+  await button(page, 'Sign in').click();
+  await expectHeader(page, SAVED);
+  await expect(button(page, 'Exit preview')).toBeHidden();
+});
+
+test('a saved theme and icon reach every member, and a refused save says so', async ({
+  page,
+  platform,
+  browser,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/500/);
+  await openAs(page, platform, 'tomasz', '/branding');
+  const save = () => button(page, 'Save').click();
+  await primaryColor(page).fill('#11223z');
+  await save();
+  await expect(page.getByText('Primary color: enter a color')).toBeVisible();
+  await primaryColor(page).fill('#123');
+
+  platform.control.fail('POST /spinup.json', { times: 1 });
+  await save();
+  await expect(page.getByText('Updating of the theme settings unsuccessful')).toBeVisible();
+  await expect(primaryColor(page)).toHaveValue('#123');
+
+  await page.getByRole('combobox', { name: 'Neutral palette' }).click();
+  await page.getByRole('option', { name: 'brown' }).click();
+  await tab(page, 'Logo & Banner').click();
+  const icon = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 512, height: 512 });
+    return canvas.toDataURL('image/png').split(',')[1] ?? '';
+  });
+  await page
+    .locator('input[type=file]')
+    .first()
+    .setInputFiles({ name: 'i.png', mimeType: 'image/png', buffer: Buffer.from(icon, 'base64') });
+  await expect(page.getByAltText('Icon').first()).toHaveAttribute('src', /^blob:/);
+  await expectAccessible(page);
+  await save();
+  await expect(page.getByText('Theme settings successfully set')).toBeVisible();
+  await expectHeader(page, FIRST);
+
+  const member = await browser.newPage({ baseURL: platform.url, colorScheme: 'dark' });
+  await openAs(member, platform, 'jun');
+  await expectHeader(member, FIRST);
+  const settings = await member.request.get('/app_settings.json');
+  expect((await settings.json()).app_settings.app_icon_url).toContain('/uploads/');
+  await expect(member.getByRole('heading', { name: /^Welcome to/ })).toBeVisible();
+  await expectAccessible(member);
+  await member.close();
+});
+
+test('a home page is created from the template, and each is edited by itself', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'tomasz', '/branding/homepage');
+  await button(page, 'Create new Homepage').click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText(
+    'Your already have 2 active homepages and 1 inactive homepage.',
+  );
+  await button(dialog, 'Create from template').click();
+  await expect(dialog.locator('iframe').contentFrame().getByAltText('App Logo')).toBeVisible();
+  await button(dialog, 'Create plugin').click();
+  await expect(dialog).toBeHidden();
+
+  const label = page.getByRole('textbox', { name: 'Custom label' });
+  const choose = async (name: RegExp) => {
+    await page.getByRole('combobox', { name: /^Multiple HomePages/ }).click();
+    await page.getByRole('option', { name }).click();
+  };
+  await expect(label).toHaveValue('Home page: Harbour shop');
+  await choose(/All members/);
+  await expect(label).toHaveValue('');
+  await label.fill('For everybody');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Plugin successfully updated')).toBeVisible();
+  await choose(/^Homepage 1/);
+  await expect(label).toHaveValue('Home page: Harbour shop');
+
+  await openAs(page, platform, 'jun');
+  const home = page.getByTitle('HomeScreen').contentFrame();
+  await expect(home.getByRole('heading')).toHaveText('Welcome to Tarn & Thistle');
+});
