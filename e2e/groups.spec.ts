@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
-import { button, confirm, menuLink } from './controls';
+import { button, confirm, menuLink, tab } from './controls';
 import { JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -132,6 +132,12 @@ test('a colleague’s new group appears at once, is reported and deleted', async
   const group = page.getByRole('button', { name: /^Beekeepers/ });
   await expect(page.getByRole('button', { name: /\(ID:34\)/ })).toBeVisible();
   platform.control.colleague('tomasz').createGroup('Beekeepers');
+  await expect(group).toBeVisible();
+  await tab(page, 'Invite').click();
+  await expect(group).toBeHidden();
+  platform.control.colleague('tomasz').createGroup('Astronomers');
+  await tab(page, 'Groups').click();
+  await expect(page.getByRole('button', { name: /^Astronomers/ })).toBeVisible();
   await group.click();
   await expectAccessible(page);
 
