@@ -6,8 +6,10 @@ export type BlacklistEntry = GetBlacklistQuery['getBlacklist'][number];
 
 const none: BlacklistEntry[] = [];
 
-/** The blocked senders, including removed ones. */
+/** The blocked senders, including removed ones. Fetched anew on mount. */
 export function useBlacklist() {
-  const { loading, error, data, refetch } = useQuery(GET_BLACKLIST);
+  const { loading, error, data, refetch } = useQuery(GET_BLACKLIST, {
+    fetchPolicy: 'network-only',
+  });
   return { loading, error, data: data?.getBlacklist ?? none, refetch };
 }

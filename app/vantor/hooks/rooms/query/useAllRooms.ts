@@ -5,8 +5,11 @@ import { RoomVisibility } from './useRooms';
 
 const none: GetAllRoomsQuery['getAllRooms'] = [];
 
-/** Summaries of all the organisation's rooms, for administrators. */
+/** Summaries of all the organisation's rooms, for administrators. Fetched anew on mount. */
 export function useAllRooms(visibility: RoomVisibility = RoomVisibility.publicPrivate) {
-  const { loading, error, data } = useQuery(GET_ALL_ROOMS, { variables: { visibility } });
+  const { loading, error, data } = useQuery(GET_ALL_ROOMS, {
+    variables: { visibility },
+    fetchPolicy: 'network-only',
+  });
   return { loading, error, data: data?.getAllRooms ?? none };
 }

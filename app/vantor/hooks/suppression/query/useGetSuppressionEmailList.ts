@@ -4,8 +4,10 @@ import { GET_SUPPRESSION_EMAIL_LIST } from 'app/vantor/gql/src/suppression/query
 
 export type SuppressionEntry = GetSuppressionEmailListQuery['getSuppressionEmailList'][number];
 
-/** The addresses that get no notifications. Undefined until the list has loaded. */
+/** The addresses that get no notifications, fetched anew on mount. Undefined until loaded. */
 export function useGetSuppressionEmailList() {
-  const { loading, error, data, refetch } = useQuery(GET_SUPPRESSION_EMAIL_LIST);
+  const { loading, error, data, refetch } = useQuery(GET_SUPPRESSION_EMAIL_LIST, {
+    fetchPolicy: 'network-only',
+  });
   return { loading, error, data: data?.getSuppressionEmailList, refetch };
 }
