@@ -31,6 +31,11 @@ test('an administrator designs, tests and creates one newsletter, which is then 
   await expect(preview(page).getByText('End of the posts')).toBeVisible();
   await expectAccessible(page);
 
+  await button(dialog, 'About attachments').click();
+  await button(page.getByRole('dialog').last(), 'Got it').click();
+  await dialog.getByText('Include posts attachments').click();
+  await expect(dialog.getByRole('checkbox', { name: 'Include posts attachments' })).toBeChecked();
+
   await button(dialog, 'Edit template').click();
   const editor = page.getByRole('dialog', { name: 'Design editor' });
   await button(editor, 'Heading').first().click();

@@ -19,8 +19,9 @@ export function SandboxedPage({ html, title, onLoad }: SandboxedPageProps) {
 
   function measure() {
     // There is no document once a link has taken the frame to another origin.
-    const body = frame.current?.contentDocument?.body;
-    if (body) setHeight(body.scrollHeight);
+    const page = frame.current?.contentDocument;
+    // The root's height includes the body's margins.
+    if (page) setHeight(Math.max(page.body.scrollHeight, page.documentElement.offsetHeight));
   }
   const measureSoon = useDebounce(measure, RESIZE_DEBOUNCE);
   useEffect(() => {

@@ -1,7 +1,6 @@
 import { faPaperPlane, faPenToSquare } from '@fortawesome/free-solid-svg-icons';
 import type { Design } from 'app/_components/EmailEditor/design';
 import { TemplatePreview } from 'app/_components/EmailEditor/TemplatePreview';
-import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Container } from 'app/_components/FormElements/Container';
 import { Input } from 'app/_components/FormElements/Input';
 import { useModal } from 'app/_components/Modals/ModalContext';
@@ -15,7 +14,7 @@ import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled } from 'lib/styling';
 import { memo, type RefObject, useRef, useState } from 'react';
 import { Action } from '../actions';
-import { IncludeAttachmentsLabel } from './IncludeAttachmentsLabel';
+import { IncludeAttachments } from './IncludeAttachments';
 import { useNewsletterSettingsContext } from './NewsletterSettingsContext';
 
 interface EmailTemplateProps {
@@ -25,9 +24,8 @@ interface EmailTemplateProps {
 
 /** The e-mail: its subject, its design with the posts in it, and a test on one address. */
 export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
-  const { newsletter, setHtmlBodyDesignTemplate, setSubjectText, setSettings } =
-    useNewsletterSettingsContext();
-  const { settings, subjectText, htmlBodyDesignTemplate } = newsletter;
+  const { newsletter, setHtmlBodyDesignTemplate, setSubjectText } = useNewsletterSettingsContext();
+  const { subjectText, htmlBodyDesignTemplate } = newsletter;
   const { openModal } = useModal();
   const emailHtml = useRef(newsletterPostsHtml);
 
@@ -44,13 +42,7 @@ export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
         <TestEmail emailHtml={emailHtml} />
         <Action text="Edit template" rightIcon={faPenToSquare} onClick={editDesign} />
       </Tools>
-      <Checkbox
-        padded
-        inlineLabel
-        label={<IncludeAttachmentsLabel />}
-        checked={settings.includeAttachments === true}
-        onChange={({ target }) => setSettings({ ...settings, includeAttachments: target.checked })}
-      />
+      <IncludeAttachments />
       <Input
         padded
         label="Subject"
@@ -87,7 +79,7 @@ function TestEmail({ emailHtml }: { emailHtml: RefObject<string> }) {
   return (
     <TestRow>
       {loading && <SavingToast message="Sending digest test email..." />}
-      <div style={{ flex: '0 1 15rem', minWidth: 0 }}>
+      <div style={{ flex: '0 1 15rem' }}>
         <Input
           type="email"
           label="Test Email"
@@ -137,6 +129,7 @@ const Tools = styled.div`
 
 const TestRow = styled.div`
   display: flex;
+  flex: 0 1 22rem;
   align-items: flex-end;
   gap: 0.5rem;
 `;

@@ -3,7 +3,7 @@ import { GET_ALL_NEWSLETTERS } from 'app/vantor/gql/src/newsletters/query/getAll
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import type { NewsletterInput } from '../Newsletter';
-import { updateRoomLists } from './cachedNewsletters';
+import { updateLists } from './cachedNewsletters';
 
 /** Creates a newsletter and refetches the list of all. */
 export function useCreateNewsletter() {
@@ -19,9 +19,10 @@ export function useCreateNewsletter() {
           roomIds,
         },
       },
-      refetchQueries: [{ query: GET_ALL_NEWSLETTERS }],
+      // Only where the list is shown: a room's owner may not read it.
+      refetchQueries: [GET_ALL_NEWSLETTERS],
       update: (cache, { data }) => {
-        if (data?.createNewsletter) updateRoomLists(cache, data.createNewsletter);
+        if (data?.createNewsletter) updateLists(cache, data.createNewsletter);
       },
     }),
   );

@@ -2,7 +2,7 @@ import { UPDATE_NEWSLETTER } from 'app/vantor/gql/src/newsletters/mutation/updat
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import type { NewsletterInput } from '../Newsletter';
-import { forgetSendings, updateRoomLists } from './cachedNewsletters';
+import { forgetSendings, updateLists } from './cachedNewsletters';
 
 /** Saves every field of a newsletter. */
 export function useUpdateNewsletter({ newsletterId }: { newsletterId: number }) {
@@ -20,7 +20,7 @@ export function useUpdateNewsletter({ newsletterId }: { newsletterId: number }) 
         },
       },
       update: (cache, { data }) => {
-        if (data?.updateNewsletter) updateRoomLists(cache, data.updateNewsletter);
+        if (data?.updateNewsletter) updateLists(cache, data.updateNewsletter);
         forgetSendings(cache, newsletterId);
       },
     }),
