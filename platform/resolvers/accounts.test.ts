@@ -118,17 +118,27 @@ test('what a guest invites is another guest', async () => {
   expect(kim).toMatchObject({ external: true, groupIds: [] });
 });
 
-test('copied permissions are added, so a higher role stays', async () => {
+test('copied permissions are added, and those of a group end with it', async () => {
   const { request, store } = inProcess();
-  const copyTo = (toUserId: number, accountRole: string) =>
+  const copyTo = (toUserId: number, more = {}) =>
     request(
       'ada',
       'mutation ($input: CopyUserPermissionsInput!) { copyUserPermissions(input: $input) }',
       {
-        input: { fromUserId: 3, toUserId, accountRole, groupIds: [], rooms: [] },
+        input: { fromUserId: 3, toUserId, accountRole: 'team', groupIds: [], rooms: [], ...more },
       },
     );
   const targets = [1, 2, 4];
-  for (const id of targets) await copyTo(id, 'team');
+  for (const id of targets) await copyTo(id);
   expect(targets.map((id) => store.members.get(id)?.adminLevel)).toEqual(['super', 'app', 'team']);
+
+  const isNamed = ({ name }: { name: string }) => name === 'Dispatch';
+  const [groupId, room] = [store.groups.find(isNamed)?.id, store.rooms.find(isNamed)];
+  await copyTo(4, { groupIds: [groupId], rooms: [{ id: room?.id }] });
+  expect(room?.memberIds.has(4)).toBe(true);
+  await request(
+    'ada',
+    `mutation { removeUserFromGroup(input: { userId: 4, groupId: ${groupId} }) { id } }`,
+  );
+  expect(room?.memberIds.has(4)).toBe(false);
 });

@@ -20,7 +20,7 @@ import {
 import { changeMembership, giveRole } from '../rooms/membership';
 import { administeredRoom } from '../rooms/roomAccess';
 import { containsWords } from '../search/byName';
-import { membersOfGroup } from '../store/groups';
+import { grantingGroup, membersOfGroup } from '../store/groups';
 import type { AdminLevel, Member } from '../store/members';
 import { byDisplayName } from '../store/members';
 import type { Resolvers } from './types';
@@ -174,6 +174,8 @@ export const accounts: Resolvers = {
       if (outranks(accountRole, member.adminLevel)) setLevel(context, member, accountRole);
       for (const group of groups) joinGroup(context, group, [member]);
       for (const { room, role } of rooms) {
+        // Roles that come with a group are to end with it.
+        if (grantingGroup(store, room, member, role)) continue;
         changeMembership(context, room, () => giveRole(store, room, member.id, role));
       }
       return true;
