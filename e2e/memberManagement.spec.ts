@@ -7,15 +7,18 @@ const PATH = '/membermanagement';
 
 const cell = (page: Page, text: string) => page.getByRole('gridcell', { name: text, exact: true });
 
-test('the hash selects a tab, also after Back', async ({ page, platform }) => {
+test('the hash selects a tab, and Back leaves it with its dialogs', async ({ page, platform }) => {
   const selected = page.getByRole('tab', { selected: true });
   await openAs(page, platform, 'tomasz', `${PATH}?from=mail#email-suppression`);
   await expect(selected).toHaveText('Email suppression list');
   await expect(page.getByRole('tab')).toHaveCount(9);
-  await tab(page, 'Blocked senders').click();
-  await expect(page).toHaveURL(`${PATH}#inbound-blacklist`);
-  await expect(selected).toHaveText('Blocked senders');
+  await tab(page, 'External sync').click();
+  await expect(page).toHaveURL(`${PATH}#external-sync`);
+  await expect(selected).toHaveText('External sync');
+  await button(page, 'Edit').first().click();
+  await expect(page.getByRole('dialog')).toBeVisible();
   await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
   await expect(selected).toHaveText('Email suppression list');
 });
 

@@ -1,5 +1,6 @@
 import { faUsers } from '@fortawesome/free-solid-svg-icons';
 import { FailureBoundary } from 'app/_components/FailureBoundary';
+import { ModalProvider } from 'app/_components/Modals/ModalProvider';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useHistory } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
@@ -27,9 +28,12 @@ export default function MemberManagementView() {
           label: <Translate id={labelId} />,
           component: (
             <FailureBoundary>
-              <Suspense fallback={<Spinner isRelative size={40} />}>
-                <Content />
-              </Suspense>
+              {/* A tab's dialogs leave with it, as Back may only change the hash. */}
+              <ModalProvider>
+                <Suspense fallback={<Spinner isRelative size={40} />}>
+                  <Content />
+                </Suspense>
+              </ModalProvider>
             </FailureBoundary>
           ),
         })),

@@ -28,7 +28,13 @@ function Connections() {
   const { authSettings, syncSettings } = data;
   const { openModal } = useModal();
   useOpenSyncFromUrl(syncSettings);
-  if (error) return <LoadFailure onRetry={refetch} />;
+  if (error) {
+    return (
+      <Page>
+        <LoadFailure onRetry={refetch} />
+      </Page>
+    );
+  }
   return (
     <Page>
       <Hint>

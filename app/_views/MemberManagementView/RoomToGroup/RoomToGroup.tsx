@@ -1,4 +1,3 @@
-import { ModalProvider } from 'app/_components/Modals/ModalProvider';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { Translate } from 'app/_translate';
 import { Base } from 'app/_views/RoomViews/DashbboardPages/Pages/Base';
@@ -15,11 +14,9 @@ export default function RoomToGroup() {
       variant="large"
       minHeight="calc(100vh - 10rem)"
     >
-      <ModalProvider>
-        <Section>
-          <GroupsList />
-        </Section>
-      </ModalProvider>
+      <Section>
+        <GroupsList />
+      </Section>
     </Base>
   );
 }
