@@ -97,10 +97,15 @@ test('a saved theme and icon reach every member, and a refused save says so', as
   await member.close();
 });
 
-test('a home page is created from the template, and each is edited by itself', async ({
+test('only organisation administrators create home pages, from a template, and edit each by itself', async ({
   page,
+  context,
   platform,
 }) => {
+  // A tab stays with its member, so each gets one.
+  const teamAdmin = await context.newPage();
+  await openAs(teamAdmin, platform, 'marisol', '/branding/homepage');
+  await expect(teamAdmin).toHaveURL('/');
   await openAs(page, platform, 'tomasz', '/branding/homepage');
   await button(page, 'Create new Homepage').click();
   const dialog = page.getByRole('dialog');
@@ -126,7 +131,8 @@ test('a home page is created from the template, and each is edited by itself', a
   await choose(/^Homepage 1/);
   await expect(label).toHaveValue('Home page: Harbour shop');
 
-  await openAs(page, platform, 'jun');
-  const home = page.getByTitle('HomeScreen').contentFrame();
+  const member = await context.newPage();
+  await openAs(member, platform, 'jun');
+  const home = member.getByTitle('HomeScreen').contentFrame();
   await expect(home.getByRole('heading')).toHaveText('Welcome to Tarn & Thistle');
 });

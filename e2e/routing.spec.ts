@@ -54,25 +54,20 @@ async function expectRedirectHome(page: Page, why: string) {
 }
 
 const levels = [
-  {
-    member: 'marisol',
-    closed: '/forms',
-    opened: ['/membermanagement', '/branding'],
-  },
-  { member: 'tomasz', closed: '/auditlog', opened: ['/forms'] },
+  { member: 'marisol', closed: '/forms', opened: '/membermanagement', heading: /Member/ },
+  { member: 'tomasz', closed: '/auditlog', opened: '/forms', heading: /Forms/ },
 ];
 
-for (const { member, closed, opened } of levels) {
+for (const { member, closed, opened, heading } of levels) {
   test(`${member} is redirected home from ${closed}, but can open ${opened}`, async ({
     page,
     platform,
   }) => {
     await openAs(page, platform, member, closed);
     await expectRedirectHome(page, 'You are unauthorized to view this route. Redirected home...');
-    for (const path of opened) {
-      await navigateTo(page, path);
-      await expect(page).toHaveURL(path);
-    }
+    await navigateTo(page, opened);
+    await expect(page.getByRole('heading', { level: 1, name: heading })).toBeVisible();
+    await expect(page).toHaveURL(opened);
     await expectAccessible(page);
     await navigateTo(page, '/xyz?a=1');
     await expectRedirectHome(page, 'Route not found: "/xyz?a=1." Redirected home.');
