@@ -33,6 +33,8 @@ test('a post has the fields of a new form, and is found by them', async ({ page,
   await mug.getByLabel('In the search').fill('Which mug');
 
   const dataSet = mug.getByRole('combobox', { name: 'Data set' });
+  // A phone's picker is a dialog, which closes before the confirmation opens.
+  await page.setViewportSize({ width: 400, height: 850 });
   await pick(dataSet, 'Mugs');
   await confirm(page);
   await expect(dialog(page).getByText('Total data count: 0')).toBeVisible();
@@ -40,6 +42,7 @@ test('a post has the fields of a new form, and is found by them', async ({ page,
   await addEntry(page, 'm-2', 'Chipped mug');
   await expect(dialog(page).getByText('Total data count: 2')).toBeVisible();
   await button(dialog(page), 'Close').click();
+  await page.setViewportSize({ width: 1280, height: 850 });
   await expect(mug.getByText('Mugs')).toBeHidden();
   await pick(dataSet, 'Mugs');
   await expect(button(mug, 'Edit')).toBeVisible();

@@ -23,8 +23,9 @@ export default function MobileAutoCompleteModalBody({
   const doneText = useTranslate({ id: 'done' });
   const isSingle = props.limitSelectOption === 1;
   const change = (entries: SearchEntity[]) => {
-    props.onStateChange?.(entries);
+    // First, since the choice may open a dialog, and only the top one can be closed.
     if (isSingle) closeModal();
+    props.onStateChange?.(entries);
   };
   return (
     <Area>
