@@ -1,6 +1,6 @@
 import type { Store } from '../store';
 import type { Attachment } from '../store/attachments';
-import type { FormField } from '../store/forms';
+import { type FormField, fieldChoices } from '../store/forms';
 import type { Member } from '../store/members';
 import { appIdOf } from '../store/organisation';
 import { type FormValue, mayEditPost, type Post } from '../store/posts';
@@ -121,12 +121,18 @@ export function mayWriteField(store: Store, post: Post, name: string, writer: Me
 const hasFixedValue = ({ type, options }: FormField) =>
   /^input/.test(type) && Boolean(options.default_value);
 
+/** A dropdown without choices, or a data set that hasn't been chosen yet. */
+const offersNothing = (field: FormField) =>
+  (field.type === 'dropdown' && !fieldChoices(field).length) ||
+  (field.type === 'dataset_select' && !field.options.data_set_id);
+
 const NEVER_WRITTEN = ['label', 'viewer_input'];
 
 /** Whether the author of a post is asked for a value. A field that they can't fill in blocks nothing. */
 export const isAuthorAsked = (store: Store, post: Post, field: FormField, author: Member) =>
   !NEVER_WRITTEN.includes(field.type) &&
   !hasFixedValue(field) &&
+  !offersNothing(field) &&
   mayWriteField(store, post, field.name, author);
 
 /**

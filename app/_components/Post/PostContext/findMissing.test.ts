@@ -49,6 +49,8 @@ test('a field that the author cannot fill in is never missing', () => {
     field('note', { type: 'label' }),
     field('answer', { type: 'viewer_input' }),
     field('number', { options: { default_value: ':post_id' } }),
+    field('mug', { type: 'dataset_select', options: { data_set_id: null } }),
+    field('size', { type: 'dropdown', values: '' }),
     field('price', { security: 'owners_only_create_edit' }),
   ].map((one) => ({ ...one, label: { post: one.name } }));
   const missingFor = (isAdmin: boolean) =>

@@ -1,3 +1,4 @@
+import { fieldChoices } from 'app/_helpers/fieldChoices';
 import type { Form, FormField } from 'app/vantor/hooks/forms';
 import type { ValidationError } from 'app/vantor/hooks/posts/formValueErrors';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
@@ -30,10 +31,16 @@ const writtenTypes = Object.values(FieldType).filter((type) => !neverWritten.inc
 const hasFixedValue = ({ type, options }: FormField) =>
   type.startsWith(FieldType.input) && Boolean(options?.default_value);
 
+/** A dropdown without choices, or a data set that hasn't been chosen yet. */
+const offersNothing = ({ type, options, values }: FormField) =>
+  (type === FieldType.dropdown && !fieldChoices(values).length) ||
+  (type === FieldType.datasetSelect && !options?.data_set_id);
+
 /** Whether the author gets to fill in a field. Otherwise it would block publishing for ever. */
 const isAsked = (field: FormField, isAdmin: boolean) =>
   writtenTypes.some((type) => type === field.type) &&
   !hasFixedValue(field) &&
+  !offersNothing(field) &&
   shouldShow({ ...field, isAdmin, mode: PostMode.edit, saved: null });
 
 /** Validation errors for the missing title and required fields, in form order. */
