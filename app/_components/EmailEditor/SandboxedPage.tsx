@@ -18,10 +18,11 @@ export function SandboxedPage({ html, title, onLoad }: SandboxedPageProps) {
   const [isDark] = useDarkMode();
 
   function measure() {
-    // There is no document once a link has taken the frame to another origin.
-    const page = frame.current?.contentDocument;
+    // No body: still loading, or a link has taken the frame to another origin.
+    const { body, documentElement } = frame.current?.contentDocument ?? {};
+    if (!body || !documentElement) return;
     // The root's height includes the body's margins.
-    if (page) setHeight(Math.max(page.body.scrollHeight, page.documentElement.offsetHeight));
+    setHeight(Math.max(body.scrollHeight, documentElement.offsetHeight));
   }
   const measureSoon = useDebounce(measure, RESIZE_DEBOUNCE);
   useEffect(() => {
