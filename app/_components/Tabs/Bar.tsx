@@ -73,7 +73,12 @@ export function Bar({
   const { selectedIndex } = selection;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the effect finds the selected entry itself
   useLayoutEffect(() => {
-    if (variant === 'scrollable' && row.current) scrollToSelected(row.current);
+    const bar = row.current;
+    if (variant !== 'scrollable' || !bar) return;
+    // Reports the width at once, and again when a phone is turned.
+    const observer = new ResizeObserver(() => scrollToSelected(bar));
+    observer.observe(bar);
+    return () => observer.disconnect();
   }, [variant, selectedIndex]);
   return (
     <Row

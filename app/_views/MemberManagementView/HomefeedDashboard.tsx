@@ -150,7 +150,7 @@ const Table = styled.table`
   td,
   thead th:not(:first-of-type) {
     padding: 0.25rem 0;
-    width: 3.5rem;
+    width: 5rem;
     text-align: center;
   }
   td > * {
