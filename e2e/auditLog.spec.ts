@@ -27,6 +27,12 @@ test('a super administrator pages through the log, filters it and opens an entry
   await button(page, 'Previous page').click();
   await expect.poll(idsShown).toEqual(first);
 
+  await next.click();
+  await expect(page.getByText(/^26.50 of 138$/)).toBeVisible();
+  await page.getByRole('combobox', { name: 'Number of rows' }).click();
+  await page.getByRole('option', { name: '100 rows' }).click();
+  await expect(page.getByText(/^1.100 of 138$/)).toBeVisible();
+
   await page.getByText('Show search filters').click();
   await page.getByRole('textbox', { name: 'Action' }).fill('editRoom');
   await button(page, 'Apply filters').click();

@@ -22,6 +22,17 @@ test('an administrator creates a badge, awards it from a file and takes it back'
   const card = page.locator('section', { has: page.getByRole('heading', { name: 'Night owl' }) });
   await expect(card).toHaveCount(1);
 
+  // Searching for another badge doesn't end an edit.
+  await button(card, 'Edit “Night owl”').click();
+  const name = page.getByRole('textbox', { name: 'Name', exact: true });
+  await name.fill('Early bird');
+  const search = page.getByRole('textbox', { name: 'Find by name' });
+  await search.fill('green');
+  await expect(name).toBeHidden();
+  await search.fill('');
+  await expect(name).toHaveValue('Early bird');
+  await button(page, 'Cancel').click();
+
   await button(card, 'View members').click();
   const file = { name: 'members.csv', mimeType: 'text/csv' };
   const upload = async (text: string) => {
@@ -29,10 +40,14 @@ test('an administrator creates a badge, awards it from a file and takes it back'
   };
   await upload('name\nJun');
   await expect(page.getByText(/^Error: Incorrect column names/)).toBeVisible();
-  await upload('\uFEFFuser_id,email\r\n4,\r\n\r\n9999,"nobody@x.example"\r\n');
+  await upload(
+    '\uFEFFuser_id,email\r\n4,jun@tarn-thistle.example\r\n\r\n9999,"nobody@x.example"\r\n',
+  );
   await button(page, 'Upload').click();
   const result = page.getByRole('dialog').last();
-  await expect(result).toContainText('Successful Associations:ID: 4Failed Associations:ID: 9999');
+  await expect(result).toContainText(
+    'Successful Associations:ID: 4ID: 4 - jun@tarn-thistle.exampleFailed Associations:ID: 9999',
+  );
   await expect(result).toContainText('nobody@x.example');
   await button(result, 'Got it').click();
 

@@ -33,8 +33,20 @@ test('a text is changed for everybody, a refused change is undone, and a languag
   // A new search shows the rows as they are cached.
   await page.getByRole('textbox', { name: 'Find a phrase' }).fill('diary');
   await expect(cell).toHaveText('Diary');
+
+  // A slow save holds up neither the next edit nor what it shows.
+  const release = platform.control.hold('UpdateLanguageValue');
+  await type('Planner');
+  const german = cell.locator('xpath=following-sibling::*[@role="gridcell"][1]');
+  await german.dblclick();
+  await german.getByRole('textbox').fill('Planer');
+  await page.keyboard.press('Enter');
+  await expect(german).toHaveText('Planer');
+  release();
+  await expect(cell).toHaveText('Planner');
+
   await openAs(page, platform, 'jun');
-  await expect(page.getByRole('treeitem', { name: 'Diary' })).toBeVisible();
+  await expect(page.getByRole('treeitem', { name: 'Planner' })).toBeVisible();
 
   await openAs(page, platform, 'ada', '/languages');
   await button(page, 'Add a language').click();

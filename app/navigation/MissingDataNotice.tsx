@@ -23,9 +23,11 @@ const parts: Record<string, PhraseId> = {
 const except = [
   'GetMySettings',
   'GetAnalyticsDashboard',
+  'GetAllBadges',
   'GetAppAnalytics',
   'GetAuditLogEntries',
   'GetAvailableLanguages',
+  'GetBadgeDetails',
   'GetDefaultLanguage',
   'GetPostList',
   'GetNotificationList',

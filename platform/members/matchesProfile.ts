@@ -10,6 +10,14 @@ function textsIn(value: unknown): string[] {
     .flatMap(textsIn);
 }
 
+/** What every profile has, whatever its form. */
+export const systemAttributesOf = (user: Member): Record<string, unknown> => ({
+  username: user.username,
+  first_name: user.firstName,
+  last_name: user.lastName,
+  user_avatar_src: user.avatarSrc,
+});
+
 /**
  * Whether each text in `filters` occurs in the profile field of that name. An empty text matches
  * everybody. Values that the caller may not read match nothing, so that a filter can't reveal them.
@@ -19,12 +27,7 @@ export function matchesProfile(
   user: Member,
   filters: unknown,
 ): boolean {
-  const attributes: Record<string, unknown> = {
-    username: user.username,
-    first_name: user.firstName,
-    last_name: user.lastName,
-    user_avatar_src: user.avatarSrc,
-  };
+  const attributes = systemAttributesOf(user);
   return Object.entries(filters ?? {}).every(([name, text]) => {
     const wanted = String(text ?? '')
       .trim()

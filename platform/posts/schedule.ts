@@ -5,6 +5,7 @@ import { advanceJobs } from '../directory/jobs';
 import type { Engine } from '../engine';
 import { followRules } from '../groups/attributeRules';
 import { failure } from '../guards';
+import { followProfiles } from '../members/attributeBadges';
 import { sendNewsletters } from '../newsletters/sendNewsletters';
 import { autoArchive } from '../rooms/autoArchive';
 import type { Post } from '../store/posts';
@@ -65,6 +66,7 @@ export class Scheduler {
     advanceJobs(this.engine, now);
     sendNewsletters(this.engine.store, now);
     followRules(this.engine);
+    followProfiles(this.engine.store);
   }
 
   private publishDue(now: number): void {

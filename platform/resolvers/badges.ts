@@ -5,8 +5,9 @@ import type {
   MutationResolvers,
   ShowHideBadgeInput,
 } from '../generated/resolvers';
-import { found, foundMember, requireSelfOrAdministrator } from '../guards';
-import { awardBadge, awardOf, type Badge, holdersOf, syncHolders } from '../store/badges';
+import { failure, found, foundMember, requireSelfOrAdministrator } from '../guards';
+import { syncHolders } from '../members/attributeBadges';
+import { awardBadge, awardOf, type Badge, holdersOf } from '../store/badges';
 import { findMemberByLogin, type UserBadge } from '../store/members';
 import { iconFrom } from './svgIcon';
 import type { Resolvers } from './types';
@@ -23,6 +24,13 @@ function badgeFrom({ svgIcon, meta, ...input }: CreateBadgeInput) {
 }
 
 const badgeOf = ({ store }: Context, badgeId: number) => found(store.badges.get(badgeId), 'Badge');
+
+/** Profiles alone decide who has any other badge. */
+function manualBadge(context: Context, badgeId: number) {
+  const badge = badgeOf(context, badgeId);
+  if (badge.associationType === 'manual') return badge;
+  throw failure(`"${badge.name}" can't be awarded by hand`, 'BAD_USER_INPUT');
+}
 
 const awardTo = (context: Context, { badgeId, userId }: ShowHideBadgeInput): UserBadge =>
   found(awardOf(foundMember(context.store, userId), badgeId), 'Award');
@@ -71,7 +79,7 @@ export const badges: Resolvers = {
     },
 
     addBadgeToUser: (_, { input }, context) => {
-      const { id } = badgeOf(context, input.badgeId);
+      const { id } = manualBadge(context, input.badgeId);
       const member = foundMember(context.store, input.userId);
       return awardBadge(context.store, member, id, input.showInProfile);
     },
@@ -90,7 +98,7 @@ function awardToMany(
   { badgeId, userIds, emails, showInProfile }: AddBadgeToMultipleInput,
 ) {
   const { store } = context;
-  const { id } = badgeOf(context, badgeId);
+  const { id } = manualBadge(context, badgeId);
   const named = [
     ...userIds.map((userId) => ({ userId, member: store.members.get(userId) })),
     ...emails.map((email) => ({ email, member: findMemberByLogin(store, email) })),

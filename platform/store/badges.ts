@@ -40,17 +40,3 @@ export function awardBadge(
 
 export const holdersOf = (store: Store, { id }: Badge): Member[] =>
   store.members.filter((member) => awardOf(member, id)?.deleted === false);
-
-/** Awards an attribute badge to members whose profile field matches; revokes it from others. */
-export function syncHolders(store: Store, { id, associationType, meta }: Badge): void {
-  if (associationType !== 'user_attribute') return;
-  for (const member of store.members.all()) {
-    const value = member.customFormFields[String(meta?.attributeName)]?.value;
-    const award = awardOf(member, id);
-    if (value === undefined || value !== meta?.attributeValue) {
-      if (award) award.deleted = true;
-    } else if (!award || award.deleted) {
-      awardBadge(store, member, id, true);
-    }
-  }
-}

@@ -58,7 +58,11 @@ export default function AuditLogView() {
           setPosition(start);
         }}
         pageSize={take}
-        setPageSize={setTake}
+        setPageSize={(size) => {
+          setTake(size);
+          // The present page would start elsewhere than its number says.
+          setPosition(start);
+        }}
       />
       {error ? (
         <QueryFailure error={error} refetch={refetch} />

@@ -11,7 +11,7 @@ import { white } from 'lib/theme/themed';
 import { Button } from 'lib/ui';
 import { useState } from 'react';
 
-export const pageSizeOptions = [25, 50, 100].map((value) => ({ value, label: `${value} rows` }));
+const pageSizeOptions = [25, 50, 100].map((value) => ({ value, label: `${value} rows` }));
 
 const objectOptions = [
   { label: 'All', value: 0 },
@@ -24,7 +24,7 @@ const objectOptions = [
 ];
 
 /** Drops what filters nothing: empty texts, 0 and a user id that is no number. */
-const setFilters = (filters: AuditFilters): AuditFilters =>
+const withoutEmpty = (filters: AuditFilters): AuditFilters =>
   Object.fromEntries(Object.entries(filters).filter(([, value]) => Boolean(value)));
 
 interface SettingsPanelProps {
@@ -39,7 +39,7 @@ export function SettingsPanel({ filters, onApply, pageSize, setPageSize }: Setti
   const [isOpen, setIsOpen] = useState(false);
   const [edited, setEdited] = useState(filters);
   const change = (changes: AuditFilters) => setEdited({ ...edited, ...changes });
-  const chosen = setFilters(edited);
+  const chosen = withoutEmpty(edited);
 
   return (
     <Card>

@@ -11,7 +11,7 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import { StyledMainContainer } from 'app/_views/StyledMainContainer';
 import { routes } from 'app/navigation/routes';
 import { Redirect } from 'app/navigation/routing/Redirect';
-import { useAllBadges } from 'app/vantor/hooks/badges/query/useAllBadges';
+import { type Badge, useAllBadges } from 'app/vantor/hooks/badges/query/useAllBadges';
 import { useBadgesEnabled } from 'app/vantor/hooks/settings/useBadgesEnabled';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
@@ -65,9 +65,18 @@ function BadgeList({ searchWord }: { searchWord: string }) {
   const { data, loading, error, refetch } = useAllBadges();
   if (loading) return <Spinner isRelative size={60} text={<Translate id="loading_badges" />} />;
   if (error) return <LoadFailure onRetry={refetch} />;
-  const found = data.filter(({ name }) => name.toLowerCase().includes(searchWord.toLowerCase()));
-  if (found.length === 0) return <NoItemsInList />;
-  return found.map((badge) => <BadgeCard key={badge.id} badge={badge} />);
+  const isFound = ({ name }: Badge) => name.toLowerCase().includes(searchWord.toLowerCase());
+  return (
+    <>
+      {!data.some(isFound) && <NoItemsInList />}
+      {data.map((badge) => (
+        // The other cards are only hidden, because one may be half edited.
+        <div key={badge.id} hidden={!isFound(badge)}>
+          <BadgeCard badge={badge} />
+        </div>
+      ))}
+    </>
+  );
 }
 
 const Row = styled.div`

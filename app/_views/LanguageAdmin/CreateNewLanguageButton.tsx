@@ -4,16 +4,14 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
-import { useAvailableLanguages } from 'app/vantor/hooks/settings/query/useAvailableLanguages';
 
-export function CreateNewLanguageButton() {
-  const { openModal, closeModal } = useModal();
+/** `onCreated` loads the languages again. */
+export function CreateNewLanguageButton({ onCreated }: { onCreated: () => Promise<unknown> }) {
+  const { openModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
-  const { refetch } = useAvailableLanguages();
   const onSave = () => {
-    // A failure shows in the table, which uses the same query.
-    refetch().catch(() => {});
-    closeModal();
+    // The table shows a failure.
+    onCreated().catch(() => {});
     enqueueSnackbar(<Translate id="created_new_language" />);
   };
   const title = <Translate id="create_new_language" />;

@@ -53,21 +53,20 @@ function useCreateLanguageAdminColumns() {
   };
 }
 
-/** Saves a cell, and resolves to the row that is then shown. */
+/** Saves a cell without holding up the next edit. A refused text is replaced by the old one. */
 function useSaveCell() {
   const { updateLanguageValue } = useUpdateLanguageValue();
   const { enqueueSnackbar } = useSnackbar();
-  return async (changed: PhraseRow, shown: PhraseRow) => {
-    const field = Object.keys(changed).find((key) => changed[key] !== shown[key]);
-    if (!field) return shown;
-    try {
-      const input = { key: shown.id, value: changed[field] ?? '', languageId: languageIdOf(field) };
-      await updateLanguageValue(input);
-    } catch {
-      return shown;
-    }
+  const save = async (...change: Parameters<typeof updateLanguageValue>) => {
+    await updateLanguageValue(...change);
     void clearCachedResponses();
     enqueueSnackbar(<Translate id="language_changes_saved" />);
+  };
+  return (changed: PhraseRow, shown: PhraseRow) => {
+    const field = Object.keys(changed).find((key) => (changed[key] ?? '') !== (shown[key] ?? ''));
+    if (field) {
+      void save({ key: shown.id, value: changed[field] ?? '', languageId: languageIdOf(field) });
+    }
     return changed;
   };
 }
@@ -76,8 +75,13 @@ function useSaveCell() {
 export default function LanguageAdmin() {
   const { translate } = useTranslation();
   const [searchText, setSearchText] = useState('');
+  /** Since the last search. A changed phrase may no longer match it, but must not vanish. */
+  const [editedIds, setEditedIds] = useState<string[]>([]);
   const { loading, error, refetch, data, columns } = useCreateLanguageAdminColumns();
-  const rows = useMemo(() => findPhrases(data, searchText), [data, searchText]);
+  const rows = useMemo(
+    () => findPhrases(data, searchText, editedIds),
+    [data, searchText, editedIds],
+  );
   const saveCell = useSaveCell();
   return (
     <Scroller>
@@ -89,10 +93,13 @@ export default function LanguageAdmin() {
             <DebouncedClearableInput
               placeholder={translate('filter_language')}
               value={searchText}
-              onChange={setSearchText}
+              onChange={(text) => {
+                setSearchText(text);
+                setEditedIds([]);
+              }}
             />
           </div>
-          <CreateNewLanguageButton />
+          <CreateNewLanguageButton onCreated={refetch} />
         </SearchRow>
         <T6 as="p" style={{ margin: 0, fontStyle: 'italic' }}>
           <Translate id="language_admin_blurb" />
@@ -111,7 +118,10 @@ export default function LanguageAdmin() {
             loading={loading}
             pageSizeOptions={[DEFAULT_PAGE_SIZE]}
             initialState={{ pagination: { paginationModel: { pageSize: DEFAULT_PAGE_SIZE } } }}
-            processRowUpdate={saveCell}
+            processRowUpdate={(changed, shown) => {
+              setEditedIds((ids) => [...ids, shown.id]);
+              return saveCell(changed, shown);
+            }}
           />
         )}
       </Content>

@@ -37,14 +37,17 @@ export function languageColumns(rows: PhraseRow[], languages: Language[]): Langu
   });
 }
 
-/** Typed blanks also stand for the underscores of an id. */
-export function findPhrases(rows: PhraseRow[], searchText: string): PhraseRow[] {
+/** Typed blanks also stand for the underscores of an id. The phrases in `kept` are always found. */
+export function findPhrases(
+  rows: PhraseRow[],
+  searchText: string,
+  kept: readonly string[] = [],
+): PhraseRow[] {
   const text = searchText.toLowerCase();
   const asId = text.replaceAll(' ', '_');
-  return rows.filter((row) =>
-    Object.values(row).some((value) => {
-      const lower = value.toLowerCase();
-      return lower.includes(text) || lower.includes(asId);
-    }),
-  );
+  const matches = (value: string) => {
+    const lower = value.toLowerCase();
+    return lower.includes(text) || lower.includes(asId);
+  };
+  return rows.filter((row) => kept.includes(row.id) || Object.values(row).some(matches));
 }

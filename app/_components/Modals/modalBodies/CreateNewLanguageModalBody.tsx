@@ -35,6 +35,7 @@ export default function CreateNewLanguageModalBody({
     setHasFailed(false);
     try {
       await createNewLanguage(language);
+      closeModal();
       onSave();
     } catch (error) {
       markHandled(error);

@@ -19,7 +19,8 @@ export const ResponseParagraph = ({
     </T6>
     <ScrollBox>
       {list.map(({ userId, email }) => (
-        <div key={userId ?? email}>
+        // A file may list a member by id and by email.
+        <div key={`${userId} ${email}`}>
           {userId && `ID: ${userId}`}
           {email && ` - ${email}`}
         </div>

@@ -1,9 +1,10 @@
-import { useQuery } from '@apollo/client/react';
+import { useApolloClient, useQuery } from '@apollo/client/react';
 import type {
   GetAuditLogEntriesQuery,
   GetAuditLogInput,
 } from 'app/vantor/gql/generated/operations';
 import { GET_AUDIT_LOG_ENTIES } from 'app/vantor/gql/src/auditLog/query/getAuditLogEntries';
+import { useEffect } from 'react';
 
 export type AuditLogEntry =
   GetAuditLogEntriesQuery['getAuditLogEntries']['auditLogEntries'][number];
@@ -24,6 +25,12 @@ export function useGetAuditLog(input: GetAuditLogInput) {
   const { loading, error, data, previousData, refetch } = useQuery(GET_AUDIT_LOG_ENTIES, {
     variables: { input },
   });
+  const { cache } = useApolloClient();
+  // Pages are cached only while the log is open: the next visit must show what was done since.
+  useEffect(
+    () => () => void cache.evict({ id: 'ROOT_QUERY', fieldName: 'getAuditLogEntries' }),
+    [cache],
+  );
   // The total stays while a page loads. A grid would go back to its first page without it.
   const { totalEntryCount } = previousData?.getAuditLogEntries ?? none;
   const page = data?.getAuditLogEntries ?? { ...none, totalEntryCount };

@@ -17,9 +17,11 @@ export function useBadgeInput() {
   });
 }
 
-/** Badges can be assigned by attribute, so a change may affect anyone: refetch all profiles. */
+export const forgetProfiles = (cache: ApolloCache) =>
+  void cache.evict({ id: 'ROOT_QUERY', fieldName: 'getMemberProfile' });
+
+/** Anyone may have gained or lost the badge, so all profiles are fetched again. */
 export const afterBadgeChange = {
   refetchQueries: [{ query: GET_ALL_BADGES }, { query: GET_USER }],
-  update: (cache: ApolloCache) =>
-    void cache.evict({ id: 'ROOT_QUERY', fieldName: 'getMemberProfile' }),
+  update: forgetProfiles,
 };

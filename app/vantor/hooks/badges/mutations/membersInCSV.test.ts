@@ -9,6 +9,7 @@ test.each([
     [3, 4],
   ],
   ['email\n"Sam ""Sammy"", Lee <s@x.example>"', ['Sam "Sammy", Lee <s@x.example>'], []],
+  ['email;user_id\r\n"a,b@x.example";3\r\n', ['a,b@x.example'], [3]],
   ['email', [], []],
 ])('extracts the members from %j', (text, emails, userIds) => {
   expect(membersInCSV(text)).toEqual({ emails, userIds });

@@ -2,6 +2,7 @@ import type { AddBadgeToMultipleInput } from 'app/vantor/gql/generated/operation
 import { ADD_BADGE_TO_MULTIPLE_USERS } from 'app/vantor/gql/src/badges/mutation';
 import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { forgetProfiles } from './badgeChange';
 
 type Award = Omit<AddBadgeToMultipleInput, 'emails'> & { emails?: string[] };
 
@@ -12,6 +13,7 @@ export function useAddBadgeToMultipleUsers() {
     ({ emails = [], badgeId, ...award }: Award) => ({
       variables: { input: { ...award, badgeId, emails } },
       refetchQueries: [{ query: GET_BADGE_DETAILS, variables: { badgeId } }],
+      update: forgetProfiles,
     }),
   );
   return { addBadgeToMultipleUsers, ...state };

@@ -3,12 +3,15 @@ import type { UpdateLanguageValueInput } from 'app/vantor/gql/generated/operatio
 import { UPDATE_LANGUAGE_VALUE } from 'app/vantor/gql/src/settings/mutation/updateLanguageValue';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
-/** Changes one phrase of a language, also in its cached phrases. */
+/** Changes one phrase of a language. The cached phrases follow at once, and again on failure. */
 export function useUpdateLanguageValue() {
   const [updateLanguageValue, state] = useAction(
     UPDATE_LANGUAGE_VALUE,
     ({ key, value, languageId }: UpdateLanguageValueInput) => ({
       variables: { input: { key, value, languageId } },
+      optimisticResponse: { updateLanguageValue: true },
+      // The last text typed must be the last to arrive.
+      context: { queueKey: 'updateLanguageValue' },
       update: (cache) =>
         void cache.modify({
           id: cache.identify({ __typename: 'Language', id: languageId }),
