@@ -108,4 +108,6 @@ test('only saved fields become templates, and a field made from one needs a new 
   await expect(added.getByText('Harbour shop')).toBeVisible();
   await button(page, 'Save').click();
   await expect(page.getByText('Form successfully updated')).toBeVisible();
+  const level = card(page, 'level').locator('..');
+  await expect(level.getByText('Shop staff', { exact: true })).toBeVisible();
 });

@@ -52,12 +52,13 @@ const withoutSent = (draft: Draft): Draft => ({ ...draft, sent: undefined });
 function useDraft(form: Form) {
   const [draft, setDraft] = useState(() => openDraft(form));
   const [loaded, setLoaded] = useState(form);
+  // Until a save has ended, nobody knows whether the stored form has its edits.
   if (form !== loaded && !draft.sent) {
     setLoaded(form);
     setDraft(receive(draft, form));
   }
 
-  const { getForm } = useLazyForm({ fetchPolicy: 'no-cache' });
+  const { getForm } = useLazyForm({ fetchPolicy: 'network-only' });
   const { updateForm } = useUpdateForm({ formId: form.id });
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();

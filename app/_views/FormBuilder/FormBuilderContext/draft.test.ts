@@ -48,9 +48,9 @@ test.each<[string, Draft, Form, name: string, fields: EditedField[], unsaved: bo
   [
     "a colleague's save",
     edited,
-    formOf('Lending', field(1, 'tool'), field(2, 'days'), field(4, 'deposit')),
+    formOf('Lending', field(4, 'deposit'), field(1, 'tool'), field(2, 'days')),
     'Lending',
-    [field(2, 'days', true), field('new', 'shop'), field(4, 'deposit')],
+    [field(4, 'deposit'), field(2, 'days', true), field('new', 'shop')],
     true,
   ],
 ])('after %s', (_case, draft, form, name, fields, unsaved) => {

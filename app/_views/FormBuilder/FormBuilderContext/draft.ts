@@ -1,6 +1,6 @@
 import { keepEdits } from 'app/_helpers/keepEdits';
 import type { Form } from 'app/vantor/hooks/forms';
-import { type EditedForm, isSame, readForm } from './editedForm';
+import { type EditedField, type EditedForm, isSame, readForm } from './editedForm';
 
 export interface Draft {
   /** The form as the server has it. */
@@ -23,6 +23,26 @@ export const isEdited = (draft: Draft) => !isSame(draft.edited, baseOf(draft));
 
 export const revert = (draft: Draft): Draft => ({ ...draft, edited: baseOf(draft) });
 
+const idsOf = (fields: EditedField[]) => fields.map(({ id }) => id);
+
+/** Whether the edits have changed the order of the fields. New ones start at the end. */
+function isSorted({ fields }: EditedForm, base: EditedForm) {
+  const ids = idsOf(fields);
+  const known = idsOf(base.fields);
+  const unsorted = [
+    ...known.filter((id) => ids.includes(id)),
+    ...ids.filter((id) => !known.includes(id)),
+  ];
+  return !isSame(ids, unsorted);
+}
+
+/** Fields that are not in `stored` go last. */
+function inOrderOf(stored: EditedForm, fields: EditedField[]) {
+  const ids = idsOf(stored.fields);
+  const rank = ({ id }: EditedField) => (ids.includes(id) ? ids.indexOf(id) : ids.length);
+  return fields.toSorted((one, other) => rank(one) - rank(other));
+}
+
 /** Applies unsaved edits to a newer version of the form, in which new fields have their own ids. */
 function rebase(edited: EditedForm, base: EditedForm, stored: EditedForm): EditedForm {
   const kept = edited.fields.flatMap((field) => {
@@ -34,7 +54,11 @@ function rebase(edited: EditedForm, base: EditedForm, stored: EditedForm): Edite
   const arrived = stored.fields.filter(
     (field) => !base.fields.some(({ name }) => name === field.name),
   );
-  return { ...keepEdits(edited, base, stored), fields: [...kept, ...arrived] };
+  const fields = [...kept, ...arrived];
+  return {
+    ...keepEdits(edited, base, stored),
+    fields: isSorted(edited, base) ? fields : inOrderOf(stored, fields),
+  };
 }
 
 /**

@@ -3,8 +3,8 @@ import { useLazyQuery } from 'app/vantor/polyfill';
 import { useCallback } from 'react';
 import type { Form } from './Form';
 
-/** Fetches a form on demand. With "no-cache" it is the server's latest, and changes no screen. */
-export function useLazyForm(options?: { fetchPolicy: 'no-cache' }) {
+/** Fetches a form on demand; the server's latest with "network-only". */
+export function useLazyForm(options?: { fetchPolicy: 'network-only' }) {
   const [run, { loading, error, data }] = useLazyQuery(GET_FORM, options);
   const getForm = useCallback(
     (variables: { formId: number }) => run({ variables }) as Promise<{ getForm: Form } | undefined>,
