@@ -37,3 +37,9 @@ test('a missing placeholder is reported, and the design still shows', async () =
   );
   expect(screen.getByTitle('Preview').getAttribute('srcdoc')).toContain('News');
 });
+
+test('without a design, says so instead of loading for ever', async () => {
+  await renderAs('ada', <TemplatePreview designTemplate={null} />);
+  await screen.findByText('No design template provided');
+  expect(screen.queryByText(/^Loading template/)).toBeNull();
+});

@@ -1,7 +1,7 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { Translate, useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Spinner';
-import { styled } from 'lib/styling';
+import { styled, T6 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type Design, type DisplayMode, replaceBrivellContent } from './design';
@@ -31,10 +31,7 @@ export function TemplatePreview({
   const title = useTranslate({ id: 'design_preview' });
 
   const render = useEffectEvent((shouldReport: boolean) => {
-    if (!designTemplate) {
-      if (shouldReport) enqueueError(<Translate id="design_missing" />);
-      return;
-    }
+    if (!designTemplate) return;
     const editor = createDesignEditor(displayMode).api;
     editor.loadDesign(replaceBrivellContent({ designTemplate }));
     editor.exportHtml(
@@ -62,6 +59,13 @@ export function TemplatePreview({
     reported.current = designText;
   }, [designText, inputText]);
 
+  if (!designTemplate) {
+    return (
+      <Missing>
+        <Translate id="design_missing" />
+      </Missing>
+    );
+  }
   return (
     <Box>
       {previewContent ? (
@@ -76,4 +80,10 @@ export function TemplatePreview({
 const Box = styled.div`
   min-height: 20rem;
   color: ${neutral(600)};
+`;
+
+const Missing = styled(T6.withComponent('p'))`
+  margin: 0;
+  padding: 2rem 0.5rem;
+  text-align: center;
 `;

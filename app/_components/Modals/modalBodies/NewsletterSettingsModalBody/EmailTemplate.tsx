@@ -12,8 +12,10 @@ import { NEWSLETTER_LIST_PLACEHOLDER } from 'app/types/placeholders';
 import { useSendTestEmail } from 'app/vantor/hooks/newsletters/mutations/useSendTestEmail';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled } from 'lib/styling';
+import { useAppSettings } from 'lib/ui';
 import { memo, type RefObject, useRef, useState } from 'react';
 import { Action } from '../actions';
+import { getDefaultHtmlBodyDesignTemplate } from './getDefaultHtmlBodyDesignTemplate';
 import { IncludeAttachments } from './IncludeAttachments';
 import { useNewsletterSettingsContext } from './NewsletterSettingsContext';
 
@@ -26,6 +28,7 @@ interface EmailTemplateProps {
 export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
   const { newsletter, setHtmlBodyDesignTemplate, setSubjectText } = useNewsletterSettingsContext();
   const { subjectText, htmlBodyDesignTemplate } = newsletter;
+  const { app_logo } = useAppSettings();
   const { openModal } = useModal();
   const emailHtml = useRef(newsletterPostsHtml);
 
@@ -34,7 +37,10 @@ export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
       ModalType.emailTemplateEditor,
       // Permanent, so that a stray Escape doesn't discard the design.
       { noPadding: true, fullScreen: true, permanent: true },
-      { designTemplate: htmlBodyDesignTemplate ?? {}, onSave: setHtmlBodyDesignTemplate },
+      {
+        designTemplate: htmlBodyDesignTemplate ?? getDefaultHtmlBodyDesignTemplate(app_logo),
+        onSave: setHtmlBodyDesignTemplate,
+      },
     );
   return (
     <Container>
