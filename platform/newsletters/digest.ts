@@ -1,6 +1,7 @@
 import { escapeHTML } from '../demo/feed/markup';
 import { filesOf, formValuesFor } from '../posts/formValues';
 import { newestFirst } from '../posts/lists';
+import { withoutEntities } from '../search/fieldFilters';
 import type { Store } from '../store';
 import type { Member } from '../store/members';
 import type { Newsletter } from '../store/newsletters';
@@ -56,7 +57,7 @@ const plainText = (html: unknown) =>
 function postHtml(store: Store, post: Post, reader: Member): string {
   const author = escapeHTML(store.members.get(post.authorId)?.displayName ?? '');
   return [
-    `<h2><a href="${store.url}/posts/${post.id}">${post.title}</a></h2>`,
+    `<h2><a href="${store.url}/posts/${post.id}">${escapeHTML(withoutEntities(post.title))}</a></h2>`,
     `<p>${author}</p><p>${plainText(digestForm(store, post, reader).body.value)}</p>`,
   ].join('');
 }
@@ -67,7 +68,7 @@ const filesToSend = (store: Store, post: Post, reader: Member) =>
     .filter(({ inline, type }) => !inline && !type.startsWith('video/'))
     .map(({ name }) => name);
 
-/** The stored design with the posts that the reader may see. A stranger sees none. */
+/** The stored design with the posts that the reader may see; without one, only the posts. */
 export function digestFor(store: Store, newsletter: Newsletter, reader?: Member) {
   const { htmlBodyDesignTemplate, settings } = newsletter;
   const entries = reader
@@ -79,12 +80,13 @@ export function digestFor(store: Store, newsletter: Newsletter, reader?: Member)
   const design = htmlBodyDesignTemplate as Design | null;
   const blocks = (design?.body?.rows ?? [])
     .flatMap(({ columns = [] }) => columns.flatMap(({ contents = [] }) => contents))
-    .map(blockHtml)
-    .join('')
-    .replace(POSTS_PLACEHOLDER, () => entries.map(({ html }) => html).join(''));
+    .map(blockHtml);
+  const body = (design ? blocks.join('') : POSTS_PLACEHOLDER).replace(POSTS_PLACEHOLDER, () =>
+    entries.map(({ html }) => html).join(''),
+  );
   return {
     isEmpty: entries.length === 0,
-    html: `<!doctype html><html><head><meta charset="utf-8"></head><body>${blocks}</body></html>`,
+    html: `<!doctype html><html><head><meta charset="utf-8"></head><body>${body}</body></html>`,
     files: entries.flatMap(({ files }) => files),
   };
 }

@@ -40,7 +40,7 @@ async function withMixedNewsletter() {
   );
   if (!open || !closed) throw new Error('The demo has lost a room');
   closed.memberIds.delete(jun.id);
-  colleague('ada').publishPost({ room: open.name, title: 'Picnic' });
+  colleague('ada').publishPost({ room: open.name, title: 'Picnic <b>&amp; tea' });
   colleague('ada').publishPost({ room: closed.name, title: 'Secret blend' });
   const contents = [{ type: 'text', values: { text: '<p>[NEWSLETTER_POSTS]</p>' } }];
   const input = {
@@ -74,7 +74,7 @@ test('a due newsletter mails everybody only what they may read, and nothing twic
   expect(await jobs()).toMatchObject([{ status: 'scheduled' }, { status: 'running' }]);
   advanceClock(10);
 
-  expect(mailsTo(addresses.jun)[0]?.html).toContain('Picnic');
+  expect(mailsTo(addresses.jun)[0]?.html).toContain('Picnic &lt;b&gt;&amp; tea');
   expect(mailsTo(addresses.jun)[0]?.html).not.toContain('Secret');
   expect(mailsTo(addresses.insider)[0]?.html).toContain('Secret blend');
   const sent = (await jobs()).filter(({ status }: { status: string }) => status === 'done');
