@@ -3,7 +3,7 @@ import { renderAs } from 'app/testing/renderAs';
 import { useState } from 'react';
 import { expect, it } from 'vitest';
 import { ColorPicker } from './ColorPicker';
-import { parseHex, toColorText } from './colorValue';
+import { type ColorValue, parseHex, toColorText } from './colorValue';
 
 it.each([
   ['#1A73E8', '1a73e8'],
@@ -38,4 +38,28 @@ it('keeps typed text in the field, and never hands over digits that are no colou
   expect(shown()).toEqual(['#abc', '#aabbcc', false]);
   fireEvent.click(stored);
   expect(shown()).toEqual(['#ffffff', '#ffffff', false]);
+});
+
+function Panel() {
+  const [color, setColor] = useState<ColorValue>({ hex: '112233' });
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <>
+      {isOpen && <ColorPicker label="Accent" value={color} onChange={setColor} />}
+      <button type="button" onClick={() => setIsOpen(!isOpen)}>
+        Panel
+      </button>
+    </>
+  );
+}
+
+it('still shows invalid text after its panel was closed', async () => {
+  await renderAs('ada', <Panel />);
+  const field = () => screen.getByRole<HTMLInputElement>('textbox', { name: 'Accent' });
+  fireEvent.change(field(), { target: { value: '#zz' } });
+  const toggle = screen.getByRole('button', { name: 'Panel' });
+  fireEvent.click(toggle);
+  fireEvent.click(toggle);
+  expect(field().value).toBe('#zz');
+  expect(screen.getByRole('alert')).toBeTruthy();
 });

@@ -17,13 +17,24 @@ interface ColorPickerProps {
   onChange: (color: ColorValue) => void;
 }
 
+interface Typed {
+  text: string;
+  color: ColorValue;
+}
+
 const BLACK = '000000';
+
+/** What a value that is no colour was typed as, so that the field can be closed and opened again. */
+function invalidText(value: ColorPickerProps['value'], hex: string): Typed | undefined {
+  if (typeof value !== 'object' || value?.text === undefined) return undefined;
+  return { text: value.text, color: { ...value, hex } };
+}
 
 function ColorControl({ value, onChange }: ColorPickerProps) {
   const text = toColorText(value ?? '');
   const hex = parseHex(text) ?? BLACK;
   // The typed text stays in the field until the colour changes in some other way.
-  const [typed, setTyped] = useState<{ text: string; color: ColorValue }>();
+  const [typed, setTyped] = useState(() => invalidText(value, hex));
   const draft = typed?.color.hex === hex ? typed : undefined;
 
   const { anchor, open, close } = useMenuAnchor();
@@ -35,7 +46,7 @@ function ColorControl({ value, onChange }: ColorPickerProps) {
 
   const type = (text: string) => {
     const parsed = parseHex(text);
-    const color = parsed ? { hex: parsed } : { hex, error };
+    const color = parsed ? { hex: parsed } : { hex, error, text };
     setTyped({ text, color });
     onChange(color);
   };

@@ -5,6 +5,8 @@ export interface ColorValue {
   hex: string;
   /** Set when the typed text is not a colour. */
   error?: string;
+  /** That text. */
+  text?: string;
 }
 
 /** A colour in the form in which it is stored. */
