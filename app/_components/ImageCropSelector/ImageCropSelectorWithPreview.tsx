@@ -21,9 +21,10 @@ interface ImageCropSelectorWithPreviewProps
   /** The preview is this many times smaller than the required size. */
   scale?: number;
   rounded?: boolean;
-  /** Which default image the reset button shows. It changes only the preview. */
+  /** Which default image the reset button shows. */
   type: 'icon' | 'logo';
-  onChange: (file: File, url: string) => void;
+  /** The file is null after a reset, which withdraws the picked one. */
+  onChange: (file: File | null, url: string) => void;
 }
 
 /** A labelled `ImageCropSelector` that shows the current image. */
@@ -43,6 +44,13 @@ export function ImageCropSelectorWithPreview({
   const { icon } = useDefaultAppIcon();
   const { logo } = useDefaultAppLogo();
 
+  const reset = () => {
+    const original = { icon, logo }[type];
+    if (!original) return;
+    setUrl(original);
+    onChange(null, original);
+  };
+
   const { width, height } = selector;
   const size =
     width && height ? { width: width / scale, height: height / scale } : { width: '100%' };
@@ -58,7 +66,7 @@ export function ImageCropSelectorWithPreview({
             secondary
             rightIcon={faUndo}
             text={<Translate id="revert_to_original" />}
-            onClick={() => setUrl({ icon, logo }[type] ?? url)}
+            onClick={reset}
           />
         </Tooltip>
       </Row>
