@@ -8,11 +8,11 @@ const LIGHT_TEXT = '#ffffff';
 const STEPS = [0.15, 0.3, 0.45, 0.6, 0.75];
 
 /** Lightens or darkens a colour just enough to be readable on the background. */
-export function readableOn(background: string, color: string): string {
+export function readableOn(background: string, color: string, contrast = TEXT_CONTRAST): string {
   try {
     const move = getColorInfo(background).contrast === LIGHT_TEXT ? lighten : darken;
     const moved = STEPS.map((share) => move(color, share));
-    return pickContrasting([color, ...moved], background, TEXT_CONTRAST);
+    return pickContrasting([color, ...moved], background, contrast);
   } catch {
     return color;
   }

@@ -6,7 +6,7 @@ import { readableOn } from 'lib/theme/readableOn';
 /**
  * The menu's colours: the organisation's custom sidebar colours, or else shades of the theme. The
  * dark theme has a light sidebar, so each shade falls back to the next one with enough contrast.
- * Any colours can be saved, so text that would be unreadable is lightened or darkened.
+ * Any colours can be saved, so unreadable text and invisible icons are lightened or darkened.
  */
 function paletteOf({ color }: Theme) {
   const { neutral, sidebar, sidebarSelected, sidebarCustom: custom } = color;
@@ -22,8 +22,8 @@ function paletteOf({ color }: Theme) {
     text: readableOn(background, custom?.textColor ?? text),
     textSelected: readableOn(behindSelected, custom?.textSelectedColor ?? text),
     heading: readableOn(background, custom?.textColor ?? heading),
-    icon: custom?.iconColor ?? icon,
-    iconSelected: custom?.iconSelectedColor ?? text,
+    icon: readableOn(background, custom?.iconColor ?? icon, ICON_CONTRAST),
+    iconSelected: readableOn(behindSelected, custom?.iconSelectedColor ?? text, ICON_CONTRAST),
     top: custom?.backgroundColor ?? neutral[600],
     field: custom ? 'rgba(0, 0, 0, 0.15)' : neutral[700],
     fieldHover: custom ? 'rgba(0, 0, 0, 0.2)' : neutral[700],
