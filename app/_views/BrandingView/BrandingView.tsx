@@ -1,6 +1,6 @@
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useHistory } from 'app/_helpers/history';
-import { Translate } from 'app/_translate';
+import { useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { Redirect } from 'app/navigation/routing/Redirect';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
@@ -35,6 +35,7 @@ const tabs = [
 function BrandingView() {
   const { isAppAdmin } = useGetMyUserAdminLevel();
   const { pathname } = useHistory().location;
+  const title = useTranslate({ id: 'customize_app' });
   if (!isAppAdmin) return <Redirect to={routes.home} />;
   const selected = tabs.findIndex(({ route }) => route === pathname);
   return (
@@ -42,9 +43,10 @@ function BrandingView() {
       tabs={tabs}
       defaultSelected={Math.max(selected, 0)}
       headerComponent={
-        <Heading>
-          <Translate id="customize_app" />
-        </Heading>
+        <>
+          <title>{title}</title>
+          <Heading>{title}</Heading>
+        </>
       }
     />
   );

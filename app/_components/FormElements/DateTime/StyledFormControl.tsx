@@ -15,7 +15,7 @@ export const StyledFormControl = styled.div`
     display: none;
   }
   .MuiOutlinedInput-root.Mui-error:not(.Mui-focused) {
-    box-shadow: 0 0 0 2px ${({ theme }) => theme.color.errorColor};
+    box-shadow: 0 0 0 2px ${({ theme }) => theme.color.errorColor || theme.color.primary};
   }
 `;
 

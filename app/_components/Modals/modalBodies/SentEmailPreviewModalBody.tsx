@@ -25,11 +25,7 @@ export default function SentEmailPreviewModalBody({
       </span>
       <Row>
         <Label>Recipients:</Label>
-        <Recipients tabIndex={0}>
-          {emails.map((email) => (
-            <div key={email}>{email}</div>
-          ))}
-        </Recipients>
+        <Recipients tabIndex={0}>{emails.join('\n')}</Recipients>
       </Row>
       <Row>
         <Label>Subject:</Label>
@@ -71,6 +67,7 @@ const Text = styled(T6.withComponent('div'))`
 const Recipients = styled(Text)`
   flex: 1;
   max-height: 10rem;
+  white-space: pre-line;
   overflow-y: auto;
 `;
 
