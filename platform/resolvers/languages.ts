@@ -19,9 +19,9 @@ export const languages: Resolvers = {
       const [name = '', code = '', region = ''] = [input.name, input.code, input.region].map(
         (text) => text.trim(),
       );
-      const isTaken = languages.some(
-        (one) => one.code === code && one.region.toLowerCase() === region.toLowerCase(),
-      );
+      const nameOf = (one: { code: string; region: string }) =>
+        `${one.code}-${one.region}`.toLowerCase();
+      const isTaken = languages.some((one) => nameOf(one) === nameOf({ code, region }));
       if (isTaken) throw failure('This language exists already', 'BAD_USER_INPUT');
       if (!name || !code || !region) throw failure('A text is missing', 'BAD_USER_INPUT');
       const id = Math.max(...languages.map((one) => one.id)) + 1;

@@ -123,6 +123,7 @@ const Summary = styled.div`
 
 const Texts = styled.div`
   flex: 1;
+  align-self: stretch;
   min-width: 0;
   overflow-wrap: anywhere;
   > h2 {
