@@ -66,6 +66,7 @@ function useDraft(form: Form) {
 
   const save = async () => {
     const pressed = latest.current;
+    if (pressed.sent) return;
     setDraft((current) => ({ ...current, sent: pressed.edited }));
     try {
       // A save removes the fields that it doesn't list, so it must know those of a colleague.

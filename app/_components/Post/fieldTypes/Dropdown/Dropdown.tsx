@@ -20,12 +20,13 @@ export function Dropdown({ values, savedValue, options, ...field }: FieldProps) 
     if (isUnset && defaultValue) report.current(defaultValue);
   }, [isUnset, defaultValue, report]);
 
+  const chosen = String(savedValue ?? defaultValue);
   return (
     <Choice
       {...field}
       fieldOptions={options}
-      defaultValue={String(savedValue ?? defaultValue)}
-      dropdownOptions={getDropdownOptions({ values, fieldOptions: options })}
+      defaultValue={chosen}
+      dropdownOptions={getDropdownOptions({ values, fieldOptions: options, chosen })}
     />
   );
 }

@@ -16,3 +16,10 @@ test.each<[values: unknown, blankOption: unknown, options: object[]]>([
 ])('the choices %j with the blank option %j', (values, blankOption, options) => {
   expect(getDropdownOptions({ values, fieldOptions: { blankOption } })).toEqual(options);
 });
+
+test('a choice that was removed from the form stays an option of the posts that have it', () => {
+  const optionsWith = (chosen: string) =>
+    getDropdownOptions({ values: ['a'], fieldOptions: {}, chosen });
+  expect(optionsWith('b%20c')).toEqual([a, b]);
+  expect(optionsWith('a')).toEqual([a]);
+});

@@ -160,4 +160,9 @@ const Row = styled.div`
   align-items: flex-end;
   gap: 0.5rem;
   margin-bottom: 0.5rem;
+
+  > :first-child {
+    flex: 1;
+    min-width: 0;
+  }
 `;

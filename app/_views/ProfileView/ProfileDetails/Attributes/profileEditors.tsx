@@ -8,13 +8,16 @@ import { TextareaAddEditMode } from 'app/_components/Post/fieldTypes/Textarea/Te
 import { useState } from 'react';
 
 /** Unlike in a post, a default that the member leaves alone is not saved. */
-export const ProfileDropdownEditMode = ({ values, options, savedValue, ...field }: FieldProps) => (
-  <DropdownAddEditMode
-    {...field}
-    defaultValue={String(savedValue ?? options?.default_value ?? '')}
-    dropdownOptions={getDropdownOptions({ values, fieldOptions: options })}
-  />
-);
+export function ProfileDropdownEditMode({ values, options, savedValue, ...field }: FieldProps) {
+  const chosen = String(savedValue ?? options?.default_value ?? '');
+  return (
+    <DropdownAddEditMode
+      {...field}
+      defaultValue={chosen}
+      dropdownOptions={getDropdownOptions({ values, fieldOptions: options, chosen })}
+    />
+  );
+}
 
 export function ProfileFileAttachmentsEditMode({ name, label, savedValue, onChange }: FieldProps) {
   const [fileItems] = useState(() => translateFileIntoFileItem(savedValue));
