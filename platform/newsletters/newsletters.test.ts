@@ -111,7 +111,7 @@ test('a newsletter is for those who administer all of its rooms', async () => {
     `{ getNewsletterJobs(newsletterId: ${newsletterId}) { id } }`,
     `mutation { disableNewsletter(newsletterId: ${newsletterId}) { id } }`,
   ]) {
-    await expect(request('jun', query)).rejects.toThrow(/unauthorized|Owners only/);
+    await expect(request('jun', query)).rejects.toThrow(/unauthorized|all of its rooms/);
   }
   await expect(request('jun', CREATE, { input })).rejects.toThrow('unauthorized');
   for (const [changed, problem] of [

@@ -5,7 +5,7 @@ import { isEmailAddress } from '../mail';
 import { digestFor, digestForm, digestPosts } from '../newsletters/digest';
 import { nextSending } from '../newsletters/nextSending';
 import { schedule } from '../newsletters/sendNewsletters';
-import { administeredRoom } from '../rooms/roomAccess';
+import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import type { Store } from '../store';
 import type { Newsletter, NewsletterSettings } from '../store/newsletters';
 import { administersRoom } from '../store/rooms';
@@ -14,7 +14,10 @@ import type { Resolvers } from './types';
 /** A newsletter belongs to those who administer all of its rooms. */
 function requireRooms(context: Context, roomIds: number[]): void {
   if (!roomIds.length) requireAdministrator(context);
-  for (const id of roomIds) administeredRoom(context, id);
+  const rooms = roomIds.map((id) => visibleRoom(context, id));
+  if (!rooms.every((room) => administersRoom(room, context.member))) {
+    throw failure('Only those who manage all of its rooms may change a newsletter', 'FORBIDDEN');
+  }
 }
 
 function editableNewsletter(context: Context, newsletterId: number): Newsletter {
