@@ -14,7 +14,7 @@ export const badges = {
   filter_by_name: 'Find by name',
   loading_badges: 'Loading badges…',
   manual: 'Members who are awarded it',
-  optional_highlight_color_label: 'Colour of the ring',
+  optional_highlight_color_label: 'Color of the ring',
   optional_highlight_label: 'Draw a ring around the holder’s picture',
   search_member: 'Find a member',
   upload_badge_users_label: 'Award the badge to these members?',

@@ -17,7 +17,9 @@ import { getDefaultDesignTemplate } from './getDefaultDesignTemplate';
 const inWords = (count: number, state: string) =>
   `${count} ${state} ${count === 1 ? 'homepage' : 'homepages'}`;
 
-function Warning({ activeCount, inactiveCount }: { activeCount: number; inactiveCount: number }) {
+type Counts = Record<'activeCount' | 'inactiveCount', number>;
+
+function CreateNewHomepageWarningMessage({ activeCount, inactiveCount }: Counts) {
   const { closeModal } = useModal();
   const openManager = () => {
     closeModal();
@@ -77,7 +79,10 @@ export function CreateNewHomePageButton({ homePages }: { homePages: ManagedPlugi
       {
         message:
           activeCount && inactiveCount ? (
-            <Warning activeCount={activeCount} inactiveCount={inactiveCount} />
+            <CreateNewHomepageWarningMessage
+              activeCount={activeCount}
+              inactiveCount={inactiveCount}
+            />
           ) : (
             'Do you want to create new homepage from scratch or design template'
           ),
