@@ -55,7 +55,7 @@ test('an administrator creates a badge, awards it from a file and takes it back'
   await holders.click();
   await page.getByRole('option', { name: 'Jun Hoshino' }).click();
   await button(page, 'Take back “Jun Hoshino”').click();
-  await expect(page.getByRole('combobox', { name: '0 members' })).toBeVisible();
+  await expect(page.getByRole('combobox', { name: '0 members' })).toBeFocused();
   await page.keyboard.press('Escape');
 
   await button(card, 'Delete “Night owl”').click();

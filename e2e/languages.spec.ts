@@ -33,6 +33,9 @@ test('a text is changed for everybody, a refused change is undone, and a languag
   // A new search shows the rows as they are cached.
   await page.getByRole('textbox', { name: 'Find a phrase' }).fill('diary');
   await expect(cell).toHaveText('Diary');
+  // An emptied text gives way to the original one.
+  await type('');
+  await expect(cell).toHaveText('Calendar');
 
   // A slow save holds up neither the next edit nor what it shows.
   const release = platform.control.hold('UpdateLanguageValue');

@@ -36,7 +36,9 @@ export const languages: Resolvers = {
         'Language',
       );
       if (!Object.hasOwn(phrasesOf(null), key)) throw failure('No such phrase', 'BAD_USER_INPUT');
-      language.phrases[key] = value;
+      // An empty text would leave controls without a name.
+      if (value.trim()) language.phrases[key] = value;
+      else delete language.phrases[key];
       return true;
     },
   },

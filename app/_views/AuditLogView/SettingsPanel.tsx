@@ -3,12 +3,12 @@ import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { DatePicker } from 'app/_components/FormElements/DateTime/DatePicker';
 import { Input } from 'app/_components/FormElements/Input';
 import { Select } from 'app/_components/FormElements/Select';
+import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { dayjs } from 'app/_helpers/dayjs';
 import { Translate } from 'app/_translate';
 import type { AuditFilters } from 'app/vantor/hooks/auditLog/query/useGetAuditLog';
 import { styled, T5 } from 'lib/styling';
 import { white } from 'lib/theme/themed';
-import { Button } from 'lib/ui';
 import { useState } from 'react';
 
 const pageSizeOptions = [25, 50, 100].map((value) => ({ value, label: `${value} rows` }));
@@ -99,9 +99,8 @@ export function SettingsPanel({ filters, onApply, pageSize, setPageSize }: Setti
           </Fields>
           <Buttons>
             {Object.keys(chosen).length > 0 && (
-              <Button
+              <Action
                 secondary
-                width="auto"
                 text={<Translate id="clear_filters" />}
                 rightIcon={faTimes}
                 onClick={() => {
@@ -110,8 +109,7 @@ export function SettingsPanel({ filters, onApply, pageSize, setPageSize }: Setti
                 }}
               />
             )}
-            <Button
-              width="auto"
+            <Action
               text={<Translate id="apply_filters" />}
               rightIcon={faCheck}
               onClick={() => onApply(chosen)}

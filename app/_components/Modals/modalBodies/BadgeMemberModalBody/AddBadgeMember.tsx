@@ -2,16 +2,19 @@ import { faInfoCircle, faPlus } from '@fortawesome/free-solid-svg-icons';
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { Container } from 'app/_components/FormElements/Container';
 import { TitleDescriptionTooltip } from 'app/_components/Tooltip/TooltipIndex';
+import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
 import { useAddBadgeToMultipleUsers } from 'app/vantor/hooks/badges/mutations/useAddBadgeToMultipleUsers';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { Icon } from 'lib/components/Icon';
+import { styled } from 'lib/styling';
 import { useState } from 'react';
 import { Action, Actions, LeftAction } from '../actions';
 import { UploadMembersCSVButton } from './UploadMembersCSVButton';
 import { useShowAwards } from './useShowAwards';
 
+const FORMAT_TITLE = 'Badges upload format';
 const CSV_FORMAT =
   'You can use rows of either user_id or email, or both(comma separated):<br><br>user_id,email<br>[user_id],[registered_user_email]';
 
@@ -19,19 +22,29 @@ const CSV_FORMAT =
 export function AddBadgeMember({ badgeId }: { badgeId: number }) {
   const { translate } = useTranslation();
   const [isAdding, setIsAdding] = useState(false);
-  if (isAdding) return <MemberPicker badgeId={badgeId} onClose={() => setIsAdding(false)} />;
+  const controls = useRestoreFocus(isAdding);
   return (
-    <Actions style={{ justifyContent: 'flex-start', alignItems: 'center' }}>
-      <Action
-        text={translate('add_new_member')}
-        rightIcon={faPlus}
-        onClick={() => setIsAdding(true)}
-      />
-      <UploadMembersCSVButton badgeId={badgeId} />
-      <TitleDescriptionTooltip title="Badges upload format" description={CSV_FORMAT}>
-        <Icon icon={faInfoCircle} />
-      </TitleDescriptionTooltip>
-    </Actions>
+    <div ref={controls}>
+      {isAdding ? (
+        <MemberPicker badgeId={badgeId} onClose={() => setIsAdding(false)} />
+      ) : (
+        <Actions style={{ justifyContent: 'flex-start' }}>
+          <Action
+            text={translate('add_new_member')}
+            rightIcon={faPlus}
+            onClick={() => setIsAdding(true)}
+          />
+          <Upload>
+            <UploadMembersCSVButton badgeId={badgeId} />
+            <TitleDescriptionTooltip title={FORMAT_TITLE} description={CSV_FORMAT}>
+              <Hint type="button" aria-label={FORMAT_TITLE}>
+                <Icon icon={faInfoCircle} />
+              </Hint>
+            </TitleDescriptionTooltip>
+          </Upload>
+        </Actions>
+      )}
+    </div>
   );
 }
 
@@ -68,3 +81,15 @@ function MemberPicker({ badgeId, onClose }: { badgeId: number; onClose: () => vo
     </>
   );
 }
+
+const Upload = styled.div`
+  display: flex;
+`;
+
+const Hint = styled.button`
+  padding: 0;
+  border: 0;
+  background: none;
+  color: inherit;
+  cursor: help;
+`;

@@ -1,6 +1,7 @@
 import { faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { type AvatarUser, UserAvatar } from 'app/_components/elements/UserAvatar';
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
+import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
 import { useRemoveBadgeFromUser } from 'app/vantor/hooks/badges/mutations/useRemoveBadgeFromUser';
@@ -18,8 +19,9 @@ interface BadgeUsersAutocompleteProps {
 export function BadgeUsersAutocomplete({ memberCount, badgeId }: BadgeUsersAutocompleteProps) {
   const [holders, setHolders] = useState<SearchEntity[]>([]);
   const onlyHolders = useMemo(() => ({ badgeId }), [badgeId]);
+  const controls = useRestoreFocus(holders.length);
   return (
-    <>
+    <div ref={controls}>
       <AsyncSearchAutoComplete
         multiple
         hideSelected
@@ -41,7 +43,7 @@ export function BadgeUsersAutocomplete({ memberCount, badgeId }: BadgeUsersAutoc
           }
         />
       ))}
-    </>
+    </div>
   );
 }
 

@@ -2,18 +2,22 @@ import { faAward } from '@fortawesome/free-solid-svg-icons';
 import { Container } from 'app/_components/FormElements/Container';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { useScrollToBadgesContext } from 'app/_components/Profile/ScrollToBadgesContext';
+import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { Translate } from 'app/_translate';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
+import { useImperativeHandle } from 'react';
 import { ProfileBadge } from './ProfileBadge';
 
 /** A member's badges, including those that aren't shown on the avatar. */
 export function ProfileBadges({ badges, userId }: Pick<Profile, 'badges'> & { userId: number }) {
   const held = badges.filter(({ deleted }) => !deleted);
+  const block = useRestoreFocus(held.length);
+  useImperativeHandle(useScrollToBadgesContext()?.ref, () => block.current as HTMLDivElement);
   return (
-    <Block ref={useScrollToBadgesContext()?.ref}>
+    <Block ref={block}>
       {held.length > 0 && (
         <Container label={<Translate id="badges" />}>
           <Rows>
