@@ -69,6 +69,13 @@ export const CONFIG = {
     googleSync: 'https://brivell.example/help/google-sync',
     googleSignIn: 'https://brivell.example/help/google-sign-in',
   },
+  /** For developers who publish a mini app's container from their own computer. */
+  containerHelpUrls: {
+    documentation: 'https://docs.docker.com',
+    installCloudTool:
+      'https://docs.aws.amazon.com/cli/latest/userguide/getting-started-install.html',
+    installContainerTool: 'https://docs.docker.com/engine/install',
+  },
   googleCalendarHelpUrl: 'https://support.google.com/calendar/answer/37100?hl=en',
   /** Base URL of the operator's help desk; empty for the organisation's own server. */
   helpDeskUrl: '',

@@ -80,6 +80,9 @@ const except = [
   'GetSuppressionEmailList',
   'GetAllNewsletters',
   'GetNewsletterJobs',
+  'GetMiniAppAccounts',
+  'GetMiniApps',
+  'GetMiniAppById',
 ];
 
 /** Lists the missing data. Retains the last list while the toast animates out. */

@@ -1,6 +1,6 @@
 /** Matches the operations, root fields and types whose data must never reach a stored cache. */
 export const HOLDS_SECRETS =
-  /ExternalSync|Sync(Setting|Connection)|Auth(Server|Setting)|MiniApp|CloudAccount|Plugin/i;
+  /ExternalSync|Sync(Setting|Connection)|Auth(Server|Setting)|MiniApp|AWSAccount|Plugin/i;
 
 /** Operations whose responses hold secrets, or must always come from the server. */
 const NEVER_CACHED = [

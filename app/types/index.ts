@@ -3,6 +3,8 @@ import type { AdminLevel } from './generated/schemaEnums';
 export {
   AdminLevel,
   GroupType,
+  MiniAppAdminLevel,
+  MiniAppSecurityType,
   NotificationType,
   SearchEntityType,
   SearchType,

@@ -17,6 +17,7 @@ import { seedLessons } from './lessons';
 import { seedMailLists } from './mailLists';
 import { seedMembers } from './members';
 import { seedMenu } from './menu';
+import { seedMiniApps } from './miniApps';
 import { seedNewcomers } from './newcomers';
 import { seedNewsletters } from './newsletters';
 import { seedOlderPlugins } from './olderPlugins';
@@ -72,4 +73,5 @@ export function seedDemo(store: Store): void {
   seedOtherGroups(store);
   seedGrowers(store);
   seedMailLists(store);
+  seedMiniApps(store);
 }

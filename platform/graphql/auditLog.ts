@@ -16,7 +16,7 @@ const OBJECTS: [RegExp, AuditObjectType][] = [
 export const objectOf = (action: string): AuditObjectType =>
   OBJECTS.find(([names]) => names.test(action))?.[1] ?? 'unknown';
 
-const SECRET = /password|secret|token|private|credential|api_?key|^settings$|^options$/i;
+const SECRET = /password|secret|token|private|credential|api_?key|^access$|^settings$|^options$/i;
 
 /** Anybody who reads the log could use a password in it. */
 export function withoutSecrets(value: unknown): unknown {

@@ -26,6 +26,7 @@ const FILES = new Map([
   ['/playground.css', file('playground.css', 'text/css')],
   [`${SALES}/pd_test_control`, file('presentations.html', 'text/html')],
   [`${SALES}/metrics_presentations`, file('presentations.html', 'text/html')],
+  ['/miniapp', file('miniApp.html', 'text/html')],
   ['/presentations.js', file('presentations.js', 'text/javascript')],
   ['/outside.css', file('../outside/outside.css', 'text/css')],
 ]);

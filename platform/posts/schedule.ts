@@ -6,6 +6,7 @@ import type { Engine } from '../engine';
 import { followRules } from '../groups/attributeRules';
 import { failure } from '../guards';
 import { followProfiles } from '../members/attributeBadges';
+import { advanceMiniApps } from '../miniApps/cloud';
 import { sendNewsletters } from '../newsletters/sendNewsletters';
 import { autoArchive } from '../rooms/autoArchive';
 import type { Post } from '../store/posts';
@@ -35,7 +36,7 @@ const TICK_MS = 1000;
 
 /**
  * Publishes scheduled posts, processes videos, archives idle posts, runs sync jobs, sends
- * newsletters and updates attribute groups when due.
+ * newsletters, deploys mini apps and updates attribute groups when due.
  */
 export class Scheduler {
   private secondsAhead = 0;
@@ -65,6 +66,7 @@ export class Scheduler {
     autoArchive(this.engine, now);
     advanceJobs(this.engine, now);
     sendNewsletters(this.engine.store, now);
+    advanceMiniApps(this.engine, now);
     followRules(this.engine);
     followProfiles(this.engine.store);
   }

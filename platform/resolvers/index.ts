@@ -22,6 +22,7 @@ import { mailLists } from './mailLists';
 import { memberDetails } from './memberDetails';
 import { memberSettings } from './memberSettings';
 import { menu } from './menu';
+import { miniApps } from './miniApps';
 import { newsletters } from './newsletters';
 import { notifications } from './notifications';
 import { orgCharts } from './orgCharts';
@@ -72,6 +73,7 @@ export const resolvers = [
   memberDetails,
   memberSettings,
   menu,
+  miniApps,
   newsletters,
   notifications,
   orgCharts,

@@ -19,6 +19,8 @@ export const mappers = {
   Form: '../store/forms#Form',
   FormField: '../store/forms#FormField',
   Group: '../store/groups#Group',
+  MiniApp: '../store/miniApps#MiniApp',
+  MiniAppAccount: '../store/miniApps#MiniAppAccount',
   Newsletter: '../store/newsletters#Newsletter',
   NewsletterPost: '../store/posts#Post',
   NewsletterPostContent: '../store/posts#Post',

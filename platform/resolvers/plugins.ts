@@ -1,6 +1,7 @@
 import type { Context } from '../context';
 import type { CreatePluginInput } from '../generated/resolvers';
 import { failure, found } from '../guards';
+import { pluginChanged } from '../menu/pluginChanged';
 import { isAdministrator } from '../store/members';
 import { appIdOf } from '../store/organisation';
 import {
@@ -52,22 +53,13 @@ function changesOf({ type, label, options, ...input }: CreatePluginInput): Parti
   };
 }
 
-/** Notifies all clients, since their menus may change, and open lists of groups, which count plugins. */
-function announce({ store, publish }: Context, plugin: Plugin, formerGroupIds: number[] = []) {
-  publish('pluginUpdated', plugin);
-  const groupIds = groupIdsOffered(plugin);
-  const hasChanged = (id: number) => groupIds.includes(id) !== formerGroupIds.includes(id);
-  const changed = new Set([...groupIds, ...formerGroupIds].filter(hasChanged));
-  for (const group of store.groups.pick([...changed])) publish('groupUpdated', group);
-}
-
 function update(context: Context, pluginId: number, changes: Partial<Plugin>): Plugin {
   const plugin = found(
     context.store.plugins.find(({ id, deleted }) => id === pluginId && !deleted),
     'Plugin',
   );
   const formerGroupIds = groupIdsOffered(plugin);
-  announce(context, Object.assign(plugin, changes), formerGroupIds);
+  pluginChanged(context, Object.assign(plugin, changes), formerGroupIds);
   return plugin;
 }
 
@@ -93,7 +85,7 @@ export const plugins: Resolvers = {
       const plugin = context.store.plugins.add(
         newPlugin({ type: input.type, label: '', ...changesOf(input) }),
       );
-      announce(context, plugin);
+      pluginChanged(context, plugin);
       return plugin;
     },
     updatePlugin: (_, { input }, context) => update(context, input.pluginId, changesOf(input)),

@@ -11,6 +11,7 @@ import { dataSetRoutes } from './dataSets';
 import { deviceRoutes } from './devices';
 import { fileRoutes } from './files';
 import { htmlFrameRoutes } from './htmlFrames';
+import { miniAppRoutes } from './miniApps';
 import { newcomerRoutes } from './newcomers';
 import { passwordRoutes } from './passwords';
 import { pluginLinkRoutes } from './pluginLinks';
@@ -41,6 +42,7 @@ const routes: Route[] = [
   ...uploadRoutes,
   ...roomImageRoutes,
   ...dataSetRoutes,
+  ...miniAppRoutes,
   ...attachmentRoutes,
   ...chatRoutes,
   ...themeRoutes,

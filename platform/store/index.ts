@@ -18,6 +18,7 @@ import type { Mail, MailedLink, MailListener } from './mails';
 import { Marks } from './marks';
 import type { Member } from './members';
 import { newMenu } from './menu';
+import type { MiniApp, MiniAppAccount } from './miniApps';
 import type { PreparedAccount, Site } from './newcomers';
 import type { Newsletter, NewsletterJob } from './newsletters';
 import { newOrganisation } from './organisation';
@@ -116,6 +117,8 @@ export function createStore(url: string, pluginServerUrl: string, onLinkMailed?:
     newsletterJobs: new Table<NewsletterJob>(),
     plugins: new Table<Plugin>(),
     profitCenters: new Table<ProfitCenter>(),
+    miniAppAccounts: new Table<MiniAppAccount>(),
+    miniApps: new Table<MiniApp>(),
     collections: new Table<Collection>(),
     menu: newMenu(),
     /** By member id; see `choicesOf`. */

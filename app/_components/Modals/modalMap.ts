@@ -3,7 +3,6 @@ import type { PropsOf } from 'app/types/PropsOf';
 import { isLegacyBrowser } from 'lib/browser';
 import type { ComponentType } from 'react';
 import { ModalType } from './ModalType';
-import NotBuiltYet from './modalBodies/NotBuiltYet';
 
 /** A body takes whatever its callers pass it, and `closeModal`. */
 export type ModalBody = ComponentType<never>;
@@ -61,14 +60,20 @@ const bodies = {
   [ModalType.pdfPreview]: lazyEntry(() => import('./modalBodies/PdfPreviewModalBody')),
   [ModalType.linkClipboard]: lazyEntry(() => import('./modalBodies/LinkClipboardModalBody')),
   [ModalType.dateRange]: lazyEntry(() => import('./modalBodies/DateRangeModalBody')),
-  [ModalType.createMiniAppAccount]: NotBuiltYet,
+  [ModalType.createMiniAppAccount]: lazyEntry(
+    () => import('app/_views/MiniAppManagement/CreateMiniAppAccount/CreateMiniAppAccount'),
+  ),
   [ModalType.mobileAutoComplete]: lazyEntry(
     () => import('./modalBodies/MobileAutoCompleteModalBody'),
   ),
   [ModalType.roomCreator]: lazyEntry(() => import('app/_views/RoomCreator/RoomCreatorModalBody')),
-  [ModalType.createMiniApp]: NotBuiltYet,
-  [ModalType.miniappDatabaseCredentials]: NotBuiltYet,
-  [ModalType.miniappDockerDetails]: NotBuiltYet,
+  [ModalType.createMiniApp]: lazyEntry(() => import('app/_views/MiniAppManagement/CreateMiniApp')),
+  [ModalType.miniappDatabaseCredentials]: lazyEntry(
+    () => import('app/_views/MiniAppManagement/MiniappDatabaseCredentials'),
+  ),
+  [ModalType.miniappDockerDetails]: lazyEntry(
+    () => import('app/_views/MiniAppManagement/MiniappDockerDetails'),
+  ),
   [ModalType.dataSetSettings]: lazyEntry(
     () => import('./modalBodies/DataSetSettingsModalBody/DataSetSettingsModalBody'),
   ),
@@ -78,11 +83,21 @@ const bodies = {
   [ModalType.createFormFieldTemplate]: lazyEntry(
     () => import('./modalBodies/CreateFormFieldTemplateModalBody'),
   ),
-  [ModalType.miniappDeploy]: NotBuiltYet,
-  [ModalType.miniappSetEndpoint]: NotBuiltYet,
-  [ModalType.miniappSetGroups]: NotBuiltYet,
-  [ModalType.miniappDelete]: NotBuiltYet,
-  [ModalType.miniappDisplayDetails]: NotBuiltYet,
+  [ModalType.miniappDeploy]: lazyEntry(
+    () => import('app/_views/MiniAppManagement/MiniappDeployBody'),
+  ),
+  [ModalType.miniappSetEndpoint]: lazyEntry(
+    () => import('app/_views/MiniAppManagement/MiniappSetEndpointBody'),
+  ),
+  [ModalType.miniappSetGroups]: lazyEntry(
+    () => import('app/_views/MiniAppManagement/MiniappSetGroupsBody'),
+  ),
+  [ModalType.miniappDelete]: lazyEntry(
+    () => import('app/_views/MiniAppManagement/MiniappDeleteBody'),
+  ),
+  [ModalType.miniappDisplayDetails]: lazyEntry(
+    () => import('app/_views/MiniAppManagement/MiniappDisplayDetailsBody'),
+  ),
   [ModalType.menuEditSwitchAccount]: lazyEntry(
     () => import('./modalBodies/MenuEditSwitchAccountBody'),
   ),

@@ -1,7 +1,6 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
-import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
 import type { PhraseId } from 'app/_translate';
-import { useEffect } from 'react';
 
 interface QueryFailureProps {
   error?: { message: string };
@@ -14,9 +13,6 @@ interface QueryFailureProps {
  * List the query among the exceptions of `MissingDataNotice`.
  */
 export function QueryFailure({ error, refetch, labelId }: QueryFailureProps) {
-  const { enqueueError } = useErrorSnackbar();
-  useEffect(() => {
-    if (error) enqueueError(error.message);
-  }, [error, enqueueError]);
+  useErrorToast(error);
   return error && <LoadFailure labelId={labelId} error={error} onRetry={refetch} />;
 }

@@ -23,7 +23,7 @@ export const screens = {
   LanguageAdmin: lazy(() => import('app/_views/LanguageAdmin/LanguageAdmin')),
   MemberManagementView: lazy(() => import('app/_views/MemberManagementView/MemberManagementView')),
   MenuEditor: lazy(() => import('app/_components/MenuRedesign/MenuEditor/MenuEditor')),
-  MiniAppManagement: NotBuiltYet,
+  MiniAppManagement: lazy(() => import('app/_views/MiniAppManagement/MiniAppManagement')),
   MyTrainingDashboard: lazy(() => import('app/_views/TrainingDashboard/MyTraining/MyTraining')),
   NewsletterView: lazy(() => import('app/_views/NewsletterView/NewsletterView')),
   PluginLoginRedirect: lazy(() => import('app/plugins/PluginLoginRedirect/PluginLoginRedirect')),

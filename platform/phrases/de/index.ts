@@ -40,6 +40,7 @@ import { memberRights } from './memberRights';
 import { memberSettings } from './memberSettings';
 import { menu } from './menu';
 import { menuEditor } from './menuEditor';
+import { miniApps } from './miniApps';
 import { newcomers } from './newcomers';
 import { newsletters } from './newsletters';
 import { notifications } from './notifications';
@@ -115,6 +116,7 @@ export const de: typeof en = combine(
   memberSettings,
   menu,
   menuEditor,
+  miniApps,
   newcomers,
   newsletters,
   notifications,

@@ -39,6 +39,7 @@ import { memberRights } from './memberRights';
 import { memberSettings } from './memberSettings';
 import { menu } from './menu';
 import { menuEditor } from './menuEditor';
+import { miniApps } from './miniApps';
 import { newcomers } from './newcomers';
 import { newsletters } from './newsletters';
 import { notifications } from './notifications';
@@ -114,6 +115,7 @@ export const en = combine(
   memberSettings,
   menu,
   menuEditor,
+  miniApps,
   newcomers,
   newsletters,
   notifications,

@@ -1,0 +1,149 @@
+import {
+  faDatabase,
+  faDesktop,
+  faLink,
+  faRocket,
+  faTerminal,
+  faTrashCan,
+  faUsers,
+} from '@fortawesome/free-solid-svg-icons';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { type PhraseId, Translate } from 'app/_translate';
+import { type MiniApp, useMiniApps } from 'app/vantor/hooks/miniApps';
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { DIALOG_WIDTH } from './dialogParts';
+import { displayOf, resourcesOf } from './miniAppRecord';
+
+interface ActionButtonsProps {
+  app: MiniApp;
+  accountId: number;
+  /** Requests the mini app again. */
+  refetch: () => Promise<unknown>;
+}
+
+const frame = (titleId: PhraseId) => ({ title: <Translate id={titleId} />, width: DIALOG_WIDTH });
+
+/** Opens a mini app's dialogs. Those that change it can only be closed by their own buttons. */
+export function ActionButtons({ app, accountId, refetch }: ActionButtonsProps) {
+  const { openModal } = useModal();
+  const { enqueueSnackbar } = useSnackbar();
+  const list = useMiniApps({ accountId });
+  const target = { accountId, miniAppId: app.id };
+  const { appUrl, groups, hasDatabaseFields } = resourcesOf(app);
+
+  /** For after a change: rejects without a message if the current state can't be read. */
+  const andReport =
+    (messageId: PhraseId, read = refetch) =>
+    async () => {
+      await read();
+      enqueueSnackbar(<Translate id={messageId} />);
+    };
+
+  return (
+    <Buttons>
+      <Button
+        tertiary
+        withBorder
+        rightIcon={faRocket}
+        text={<Translate id="deploy_miniapp" />}
+        onClick={() =>
+          openModal(ModalType.miniappDeploy, frame('deploy_miniapp'), {
+            data: app,
+            accountId,
+            onDeploySuccess: andReport('miniapp_containers_updated'),
+          })
+        }
+      />
+      {hasDatabaseFields && (
+        <Button
+          tertiary
+          withBorder
+          rightIcon={faDatabase}
+          text={<Translate id="database_credentials" />}
+          onClick={() =>
+            openModal(ModalType.miniappDatabaseCredentials, frame('database_credentials'), {
+              data: app,
+            })
+          }
+        />
+      )}
+      <Button
+        tertiary
+        withBorder
+        rightIcon={faTerminal}
+        text={<Translate id="docker_details" />}
+        onClick={() =>
+          openModal(ModalType.miniappDockerDetails, frame('docker_details'), { data: app })
+        }
+      />
+      <Button
+        tertiary
+        withBorder
+        rightIcon={faDesktop}
+        text={<Translate id="display_details" />}
+        onClick={() =>
+          openModal(
+            ModalType.miniappDisplayDetails,
+            { ...frame('display_details'), permanent: true },
+            {
+              accountId,
+              miniappId: app.id,
+              ...displayOf(app),
+              onSuccess: andReport('miniapp_display_details_updated'),
+            },
+          )
+        }
+      />
+      <Button
+        tertiary
+        withBorder
+        rightIcon={faLink}
+        text={<Translate id="set_endpoint" />}
+        onClick={() =>
+          openModal(
+            ModalType.miniappSetEndpoint,
+            { ...frame('set_endpoint'), permanent: true },
+            { ...target, appUrl, onSuccess: andReport('miniapp_endpoint_set') },
+          )
+        }
+      />
+      <Button
+        tertiary
+        withBorder
+        rightIcon={faUsers}
+        text={<Translate id="group_permissions" />}
+        onClick={() =>
+          openModal(
+            ModalType.miniappSetGroups,
+            { ...frame('group_permissions'), permanent: true },
+            {
+              ...target,
+              savedGroups: groups,
+              onSuccess: andReport('miniapp_groups_permissions_set'),
+            },
+          )
+        }
+      />
+      <Button
+        secondary
+        rightIcon={faTrashCan}
+        text={<Translate id="delete_miniapp" />}
+        onClick={() =>
+          openModal(
+            ModalType.miniappDelete,
+            { ...frame('delete_miniapp'), permanent: true },
+            { ...target, onSuccess: andReport('miniapp_deleted_successfully', list.refetch) },
+          )
+        }
+      />
+    </Buttons>
+  );
+}
+
+const Buttons = styled.div`
+  display: grid;
+  gap: 0.5rem;
+`;

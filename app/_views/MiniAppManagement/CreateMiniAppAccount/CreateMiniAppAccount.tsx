@@ -1,0 +1,118 @@
+import { Select } from 'app/_components/FormElements/Select';
+import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { Translate } from 'app/_translate';
+import {
+  useCreateAWSMiniAppAccount,
+  useMiniAppAccounts,
+  useVerifyAWSAccount,
+} from 'app/vantor/hooks/miniApps';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Scroller } from '../dialogParts';
+import { AWS } from './AWS';
+import { accountInput, emptyForm } from './accountForm';
+import { DebouncedInput } from './DebouncedInput';
+
+interface CreateMiniAppAccountProps {
+  /** Called once the new account is in the list. */
+  onUpdateSelectedAccount: (id: number) => void;
+  closeModal: () => void;
+}
+
+const accountTypes = [{ value: 'aws', label: 'AWS' }];
+
+/** Adds a cloud account: its keys are verified first. Nothing is kept after the dialog closes. */
+export default function CreateMiniAppAccount({
+  onUpdateSelectedAccount,
+  closeModal,
+}: CreateMiniAppAccountProps) {
+  const [form, setForm] = useState(emptyForm);
+  const [newAccountId, setNewAccountId] = useState<number>();
+  const { data: accounts } = useMiniAppAccounts();
+  const isListed = accounts?.some(({ id }) => id === newAccountId);
+  const finish = useEffectEvent(() => {
+    if (newAccountId) onUpdateSelectedAccount(newAccountId);
+    closeModal();
+  });
+  useEffect(() => {
+    if (isListed) finish();
+  }, [isListed]);
+
+  const change = (changes: Partial<typeof form>) => setForm((prev) => ({ ...prev, ...changes }));
+  return (
+    <>
+      <Scroller>
+        <Select padded label={<Translate id="account_type" />} options={accountTypes} value="aws" />
+        <DebouncedInput
+          labelId="account_name"
+          value={form.accountName}
+          onChange={(accountName) => change({ accountName })}
+        />
+        <AWS form={form} onChange={change} />
+      </Scroller>
+      <Actions>
+        <LeftAction tertiary onClick={closeModal} text={<Translate id="cancel" />} />
+        {!form.verified && <VerifyButton form={form} setForm={setForm} />}
+        {form.verified && !newAccountId && <CreateButton form={form} onCreated={setNewAccountId} />}
+      </Actions>
+    </>
+  );
+}
+
+type Form = typeof emptyForm;
+
+function VerifyButton({
+  form: { awsAccessKey: access, awsSecretKey: secret },
+  setForm,
+}: {
+  form: Form;
+  setForm: (change: (form: Form) => Form) => void;
+}) {
+  const { enqueueSnackbar } = useSnackbar();
+  const { enqueueError } = useErrorSnackbar();
+  const { verifyAWSAccount, loading } = useVerifyAWSAccount();
+  const verify = useSingleFlight(async () => {
+    try {
+      const { data } = await verifyAWSAccount({ access, secret });
+      const { verified, domains } = data?.verifyAWSAccount ?? {};
+      if (verified === false) {
+        enqueueSnackbar(<Translate id="aws_keys_could_not_be_verified" />);
+      } else if (verified) {
+        // The verdict doesn't hold for keys that were edited meanwhile.
+        setForm((form) =>
+          form.awsAccessKey === access && form.awsSecretKey === secret
+            ? { ...form, verified, domains: domains ?? [] }
+            : form,
+        );
+      }
+    } catch (error) {
+      markHandled(error);
+      enqueueError((error as Error).message);
+    }
+  });
+  if (!access || !secret) return null;
+  return <Action loading={loading} onClick={verify} text={<Translate id="verify" />} />;
+}
+
+function CreateButton({ form, onCreated }: { form: Form; onCreated: (id?: number) => void }) {
+  const { enqueueSnackbar } = useSnackbar();
+  const { enqueueError } = useErrorSnackbar();
+  const { createAccount, loading } = useCreateAWSMiniAppAccount();
+  const input = accountInput(form);
+  const create = useSingleFlight(async () => {
+    if (!input) return;
+    try {
+      const id = await createAccount(input);
+      enqueueSnackbar(<Translate id="mini_account_created" />);
+      onCreated(id);
+    } catch (error) {
+      markHandled(error);
+      enqueueError((error as Error).message);
+    }
+  });
+  if (!input) return null;
+  return <Action loading={loading} onClick={create} text={<Translate id="create_account" />} />;
+}

@@ -1,0 +1,86 @@
+import { faSync } from '@fortawesome/free-solid-svg-icons';
+import { FailureBoundary } from 'app/_components/FailureBoundary';
+import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { Translate, useTranslate } from 'app/_translate';
+import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
+import { Section, StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
+import { useMiniApps } from 'app/vantor/hooks/miniApps';
+import { Spinner } from 'lib/components/Spinner';
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { DIALOG_WIDTH } from './dialogParts';
+import { MiniApp } from './MiniApp';
+import { useMiniAppContext } from './MiniAppContext';
+
+/** The mini apps of the chosen account. */
+export function MiniApps() {
+  const { selectedAccount } = useMiniAppContext();
+  if (!selectedAccount) return null;
+  return (
+    <Section>
+      <StyledLabel label={<Translate id="miniapps" />} />
+      <CreateMiniAppButton />
+      <HorizontalLine />
+      <MiniAppsList key={selectedAccount} />
+    </Section>
+  );
+}
+
+function CreateMiniAppButton() {
+  const { openModal } = useModal();
+  const { enqueueSnackbar } = useSnackbar();
+  const { selectedAccount } = useMiniAppContext();
+  const { refetch } = useMiniApps({ accountId: selectedAccount });
+  const miniAppCreatedCB = () => {
+    refetch().catch(() => {});
+    enqueueSnackbar(<Translate id="miniapp_created" />);
+  };
+  const open = () =>
+    openModal(
+      ModalType.createMiniApp,
+      { title: <Translate id="create_miniapp" />, width: DIALOG_WIDTH, permanent: true },
+      { accountId: selectedAccount, miniAppCreatedCB },
+    );
+  return <Button secondary center onClick={open} text={<Translate id="create_miniapp" />} />;
+}
+
+function MiniAppsList() {
+  const { selectedAccount } = useMiniAppContext();
+  const { data, loading, error, refetch } = useMiniApps({ accountId: selectedAccount });
+  const refreshLabel = useTranslate({ id: 'refresh' });
+  return (
+    <>
+      <Toolbar>
+        {loading && (
+          <Spinner isRelative noPadding size={40} text={<Translate id="loading_mini_apps" />} />
+        )}
+        <Button
+          tertiary
+          center
+          width="2.5rem"
+          rightIcon={faSync}
+          title={refreshLabel}
+          onClick={() => refetch().catch(() => {})}
+        />
+      </Toolbar>
+      <QueryFailure error={error} refetch={refetch} />
+      {data?.map((app) => (
+        <FailureBoundary key={app.id} resetKey={app}>
+          <MiniApp app={app} />
+        </FailureBoundary>
+      ))}
+    </>
+  );
+}
+
+/** As high with the spinner as without, so that a refresh moves nothing. */
+const Toolbar = styled.div`
+  display: flex;
+  align-items: center;
+  justify-content: flex-end;
+  gap: 1rem;
+  margin-bottom: 0.5rem;
+`;

@@ -1,0 +1,35 @@
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { Translate } from 'app/_translate';
+import { useDeleteMiniApp } from 'app/vantor/hooks/miniApps';
+import { T6 } from 'lib/styling';
+import { DialogButtons } from './dialogParts';
+
+interface MiniappDeleteBodyProps {
+  accountId: number;
+  miniAppId: number;
+  onSuccess: () => Promise<void>;
+  closeModal: () => void;
+}
+
+/** Prompts before a mini app is deleted. */
+export default function MiniappDeleteBody({
+  accountId,
+  miniAppId,
+  onSuccess,
+  closeModal,
+}: MiniappDeleteBodyProps) {
+  const { deleteMiniApp, loading } = useDeleteMiniApp();
+  const remove = useSingleFlight(async () => {
+    await deleteMiniApp({ accountId, miniAppId });
+    await onSuccess();
+    closeModal();
+  });
+  return (
+    <>
+      <T6>
+        <Translate id="delete_miniapp_confirm" />
+      </T6>
+      <DialogButtons onClose={closeModal} loading={loading} onConfirm={remove} />
+    </>
+  );
+}

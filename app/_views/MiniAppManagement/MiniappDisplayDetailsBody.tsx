@@ -1,0 +1,155 @@
+import { faUpload } from '@fortawesome/free-solid-svg-icons';
+import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
+import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
+import { Select } from 'app/_components/FormElements/Select';
+import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { Translate } from 'app/_translate';
+import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
+import { useUpdateDisplayDetails } from 'app/vantor/hooks/miniApps';
+import { ScreenType } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
+import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { useEffect, useState } from 'react';
+import { DialogButtons, Scroller } from './dialogParts';
+
+interface MiniappDisplayDetailsBodyProps {
+  accountId: number;
+  miniappId: number;
+  savedName: string;
+  /** The icon's URL; empty for none. */
+  savedIcon: string;
+  savedScreenType?: ScreenType;
+  onSuccess: () => Promise<void>;
+  closeModal: () => void;
+}
+
+const iconOptions = [
+  { value: 'upload', label: <Translate id="upload_image" /> },
+  { value: 'link', label: <Translate id="set_icon_url" /> },
+];
+const screenTypes = [ScreenType.wide, ScreenType.modal, ScreenType.external];
+const miniAppViewOptions = screenTypes.map((value) => ({ value, label: <Translate id={value} /> }));
+
+/** Sets a mini app's name and icon, and how it opens. */
+export default function MiniappDisplayDetailsBody({
+  accountId,
+  miniappId,
+  savedName,
+  savedIcon,
+  savedScreenType = ScreenType.wide,
+  onSuccess,
+  closeModal,
+}: MiniappDisplayDetailsBodyProps) {
+  const [name, setName] = useState(savedName);
+  const [iconSource, setIconSource] = useState('upload');
+  /** An uploaded picture, or the URL of one: the last that was chosen. */
+  const [icon, setIcon] = useState<{ url: string; file?: File }>({ url: savedIcon });
+  const [screenType, setScreenType] = useState<ScreenType>(savedScreenType);
+  const { updateDisplayDetails, loading, error } = useUpdateDisplayDetails();
+  useErrorToast(error);
+
+  const save = useSingleFlight(async () => {
+    const { url: iconUrl, file: iconFile } = icon;
+    const details = { accountId, miniappId, name, iconUrl, iconFile, screenType };
+    if ((await updateDisplayDetails(details)) === undefined) return;
+    // Without the current state the dialog stays open.
+    const isRead = await onSuccess().then(
+      () => true,
+      () => false,
+    );
+    if (isRead) closeModal();
+  });
+  return (
+    <>
+      <Scroller>
+        <ClearableInput label={<Translate id="name" />} value={name} onInputChange={setName} />
+        <Select
+          padded
+          label={<Translate id="mminiapp_icon_type" />}
+          options={iconOptions}
+          value={iconSource}
+          onChange={({ target }) => setIconSource(String(target.value))}
+        />
+        <HorizontalLine />
+        <IconRow>
+          <Preview {...icon} />
+          {iconSource === 'upload' ? (
+            <ImagePicker onChange={(file) => setIcon({ url: '', file })} />
+          ) : (
+            <ClearableInput
+              label={<Translate id="icon_url" />}
+              value={icon.url}
+              onInputChange={(url) => setIcon({ url })}
+            />
+          )}
+        </IconRow>
+        <HorizontalLine />
+        <Select
+          label={<Translate id="open_miniapp_in" />}
+          options={miniAppViewOptions}
+          value={screenType}
+          onChange={({ target }) =>
+            setScreenType(screenTypes.find((type) => type === target.value) ?? screenType)
+          }
+        />
+      </Scroller>
+      <DialogButtons onClose={closeModal} isIncomplete={!name} loading={loading} onConfirm={save} />
+    </>
+  );
+}
+
+function ImagePicker({ onChange }: { onChange: (file: File) => void }) {
+  const { getRootProps, getInputProps, open } = useUniversalDropzone({
+    noClick: true,
+    noKeyboard: true,
+    callback: ([file]) => file && onChange(file),
+  });
+  return (
+    <div {...getRootProps()} style={{ flex: 1 }}>
+      <input {...getInputProps()} />
+      <Button
+        secondary
+        type="button"
+        rightIcon={faUpload}
+        onClick={open}
+        text={<Translate id="upload_image" />}
+      />
+    </div>
+  );
+}
+
+function Preview({ url, file }: { url: string; file?: File }) {
+  const [fileUrl, setFileUrl] = useState('');
+  useEffect(() => {
+    if (!file) return;
+    const created = URL.createObjectURL(file);
+    setFileUrl(created);
+    return () => {
+      setFileUrl('');
+      URL.revokeObjectURL(created);
+    };
+  }, [file]);
+  const src = file ? fileUrl : url;
+  return <Frame>{src && <img key={src} src={src} alt="" />}</Frame>;
+}
+
+const IconRow = styled.div`
+  display: flex;
+  align-items: center;
+  gap: 1rem;
+`;
+
+const Frame = styled.div`
+  flex: none;
+  width: 5rem;
+  height: 5rem;
+  overflow: hidden;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[100]};
+  img {
+    width: 100%;
+    height: 100%;
+    object-fit: cover;
+  }
+`;

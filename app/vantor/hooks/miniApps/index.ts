@@ -1,0 +1,12 @@
+export { useCreateAWSMiniAppAccount } from './mutations/useCreateAWSMiniAppAccount';
+export { useCreateMiniApp } from './mutations/useCreateMiniApp';
+export { useDeleteMiniApp } from './mutations/useDeleteMiniApp';
+export { useSetMiniAppEndpoint } from './mutations/useSetMiniAppEndpoint';
+export { useSetMiniAppGroupPermissions } from './mutations/useSetMiniAppGroupPermissions';
+export { useStartMiniAppTask } from './mutations/useStartMiniAppTask';
+export { useStopMiniAppTask } from './mutations/useStopMiniAppTask';
+export { useUpdateDisplayDetails } from './mutations/useUpdateDisplayDetails';
+export { useVerifyAWSAccount } from './mutations/useVerifyAWSAccount';
+export { useMiniAppAccounts } from './query/useMiniAppAccounts';
+export { useMiniAppById } from './query/useMiniAppById';
+export { type MiniApp, useMiniApps } from './query/useMiniApps';

@@ -1,0 +1,39 @@
+import { getWirecall } from 'app/_helpers/wirecall';
+import { useCallback, useState } from 'react';
+
+/** Files that are absent are left out. */
+export type FormParts = [name: string, value: string | File | null | undefined][];
+
+const PERCENT = 100;
+
+/**
+ * Posts a form with files and tracks its progress. The promise never rejects: it resolves to the
+ * response, or to undefined after a failure. `error` survives a later success.
+ */
+export function useFormUpload(failureMessage: string) {
+  const [progressValue, setProgressValue] = useState(0);
+  const [error, setError] = useState<Error>();
+  const [loading, setLoading] = useState(false);
+
+  const upload = useCallback(
+    async (path: string, parts: FormParts): Promise<unknown> => {
+      setLoading(true);
+      const form = new FormData();
+      for (const [name, value] of parts) {
+        if (value !== null && value !== undefined) form.append(name, value);
+      }
+      try {
+        return await getWirecall().post<unknown>(path, form, {
+          onUploadProgress: ({ loaded, total }) =>
+            setProgressValue(total ? Math.round((PERCENT * loaded) / total) : 0),
+        });
+      } catch {
+        setError(new Error(failureMessage));
+      } finally {
+        setLoading(false);
+      }
+    },
+    [failureMessage],
+  );
+  return { upload, state: { progressValue, error, loading } };
+}

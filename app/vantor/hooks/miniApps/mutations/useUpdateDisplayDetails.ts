@@ -1,0 +1,29 @@
+import type { ScreenType } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
+import { useCallback } from 'react';
+import { useFormUpload } from './useFormUpload';
+
+interface DisplayDetails {
+  accountId: number;
+  miniappId: number;
+  name: string;
+  /** Empty if a new file is sent. */
+  iconUrl: string;
+  iconFile?: File;
+  screenType: ScreenType;
+}
+
+/** Saves a mini app's title, its icon and how it opens. */
+export function useUpdateDisplayDetails() {
+  const { upload, state } = useFormUpload('Error: failed to update Mini App');
+  const updateDisplayDetails = useCallback(
+    ({ accountId, miniappId, name, iconUrl, iconFile, screenType }: DisplayDetails) =>
+      upload(`/miniapp_information/${accountId}/platform/${miniappId}`, [
+        ['title', name],
+        ['iconUrl', iconUrl],
+        ['screenType', screenType],
+        ['icon', iconFile],
+      ]),
+    [upload],
+  );
+  return { updateDisplayDetails, ...state };
+}

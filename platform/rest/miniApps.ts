@@ -1,0 +1,67 @@
+import type { Context } from '../context';
+import { createRooms, newMiniApp, newPassword } from '../miniApps/createApp';
+import { offerApp } from '../miniApps/offerApp';
+import { isAdministrator } from '../store/members';
+import { type Call, type Handler, route, signedIn } from './route';
+import { Reply } from './send';
+import { storeUpload } from './uploads';
+
+const forAdministrators = (handle: (call: Call, caller: Context) => unknown): Handler =>
+  signedIn((call, caller) =>
+    isAdministrator(caller.member)
+      ? handle(call, caller)
+      : new Reply(403, { error: 'Administrators only' }),
+  );
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
+
+export const miniAppRoutes = [
+  route(
+    'POST /apps/:account/platform',
+    forAdministrators(({ store, params, values, uploads }, caller) => {
+      const account = store.miniAppAccounts.get(Number(params.account));
+      if (!account) return new Reply(404, { error: 'Account not found' });
+      const name = textOf(values.app_name);
+      const type = values.type === 'zip_frontend' ? 'zip_frontend' : 'php';
+      const archive = uploads.find(({ field }) => field === 'zip_frontend');
+      if (!name) return new Reply(422, { error: 'A mini app needs a name' });
+      if (type === 'zip_frontend' && !archive) {
+        return new Reply(422, { error: 'The archive with the front end is missing' });
+      }
+      const hasDatabase = values.wants_mysql === '1' || values.wants_postgresql === '1';
+      const { id } = store.miniApps.add(
+        newMiniApp({
+          accountId: account.id,
+          name,
+          type,
+          ...(hasDatabase && { databasePassword: newPassword() }),
+          roomIds: createRooms(caller, name, {
+            training: values.wants_training === '1',
+            support: values.wants_support === '1',
+            chat: values.wants_chat === '1',
+          }),
+        }),
+      );
+      return { id };
+    }),
+  ),
+
+  route(
+    'POST /miniapp_information/:account/platform/:id',
+    forAdministrators(({ store, params, values, uploads }, caller) => {
+      const app = store.miniApps.get(Number(params.id));
+      if (app?.accountId !== Number(params.account)) {
+        return new Reply(404, { error: 'Mini app not found' });
+      }
+      const icon = uploads.find(({ field }) => field === 'icon');
+      if (icon && !icon.type.startsWith('image/')) return new Reply(422, { error: 'Not an image' });
+      app.display = {
+        title: textOf(values.title) || app.name,
+        iconUrl: icon ? storeUpload(store, icon) : textOf(values.iconUrl),
+        screenType: textOf(values.screenType) || 'wide',
+      };
+      if (app.pluginId) offerApp(caller, app);
+      return {};
+    }),
+  ),
+];
