@@ -1,0 +1,70 @@
+import { CLOUD_KEYS } from '../platform/miniApps/cloud';
+import { button } from './controls';
+import { openAs } from './members';
+import { expect, expectAccessible, test } from './test';
+
+test('an administrator connects a cloud account, and a mini app lives and dies in it', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'tomasz', '/miniappmanagement');
+  const dialog = page.getByRole('dialog').last();
+  const pick = async (label: string, option: string, nth = 0) => {
+    await dialog.getByRole('combobox', { name: label }).nth(nth).click();
+    await page.getByRole('option', { name: option, exact: true }).click();
+  };
+
+  await button(page, 'Add account').click();
+  await dialog.getByRole('textbox', { name: 'Account name' }).fill('Labs');
+  await dialog.getByRole('textbox', { name: 'Access key ID' }).fill(CLOUD_KEYS.access);
+  const secret = dialog.getByLabel('Secret access key');
+  await secret.fill('wrong');
+  await button(dialog, 'Check keys').click();
+  await expect(page.getByText('The cloud doesn’t know these keys')).toBeVisible();
+  await secret.fill(CLOUD_KEYS.secret);
+  await button(dialog, 'Check keys').click();
+  await expect(secret).toBeDisabled();
+  await pick('Domain', 'labs.tarn-thistle.com');
+  for (const rule of [0, 1]) {
+    await pick('Granted to', 'Administrators', rule);
+    await pick('Administrator level', 'Super administrators', rule);
+  }
+  await button(dialog, 'Add account').dblclick();
+  await expect(page.getByRole('combobox', { name: 'Cloud account' })).toHaveText('Labs');
+
+  await button(page, 'New mini app').click();
+  await dialog.getByRole('textbox', { name: 'Name of the mini app' }).fill('Van rota');
+  await dialog.getByRole('checkbox', { name: 'MySQL database' }).check();
+  await button(dialog, 'New mini app').dblclick();
+  const card = page.locator('section', { has: page.getByRole('heading', { name: 'Van rota' }) });
+  await expect(card).toHaveCount(1);
+  platform.control.advanceClock(3);
+  await button(page, 'Refresh').click();
+  await expect(card).toContainText('Ready to deploy');
+  await button(card, 'Show details and actions').click();
+  await expectAccessible(page);
+
+  await button(card, 'Groups').click();
+  await dialog.getByRole('combobox').fill('Route');
+  await page.getByRole('option', { name: 'Route planners' }).click();
+  await button(dialog, 'Confirm').click();
+  await expect(card).toContainText('Groups: 1');
+
+  await button(card, 'Endpoint').click();
+  await dialog.getByRole('textbox', { name: 'Endpoint' }).fill('/van-rota');
+  await button(dialog, 'Confirm').click();
+  await expect(page.getByText('The endpoint was saved.')).toBeVisible();
+
+  const deploy = async (count: string) => {
+    await button(card, 'Deploy').click();
+    await dialog.getByRole('spinbutton').fill(count);
+    await button(dialog, 'Deploy containers').click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    platform.control.advanceClock(2);
+    await button(page, 'Refresh').click();
+  };
+  await deploy('40');
+  await expect(card).toContainText('Deployment failed');
+  await deploy('2');
+  await expect(card).toContainText('Containers running: 2');
+});
