@@ -1,11 +1,12 @@
 import { CLOUD_KEYS } from '../platform/miniApps/cloud';
-import { button } from './controls';
+import { button, menuLink } from './controls';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 test('an administrator connects a cloud account, and a mini app lives and dies in it', async ({
   page,
   platform,
+  browser,
 }) => {
   await openAs(page, platform, 'tomasz', '/miniappmanagement');
   const dialog = page.getByRole('dialog').last();
@@ -67,4 +68,19 @@ test('an administrator connects a cloud account, and a mini app lives and dies i
   await expect(card).toContainText('Deployment failed');
   await deploy('2');
   await expect(card).toContainText('Containers running: 2');
+
+  // She is in the group.
+  const fatou = await (await browser.newContext({ baseURL: platform.url })).newPage();
+  await openAs(fatou, platform, 'fatou');
+  await menuLink(fatou, 'Van rota').click();
+  const frame = fatou.locator('iframe').last().contentFrame();
+  await expect(frame.getByText('Your mini app is running')).toBeVisible();
+
+  await button(card, 'Database access').click();
+  await expect(dialog).toContainText('mini_app_');
+  await button(dialog, 'Close').last().click();
+  await button(card, 'Delete mini app').click();
+  await button(dialog, 'Confirm').click();
+  await expect(card).toHaveCount(0);
+  await expect(menuLink(fatou, 'Van rota')).toHaveCount(0);
 });

@@ -27,12 +27,12 @@ export function deploy(app: MiniApp, count: number): void {
   report(app, DEPLOYING, `${count} containers requested`);
 }
 
-/** Takes each creation and deployment one step further, a second after the last one. */
+/** Takes creations and deployments further, by one step for each second since the last one. */
 export function advanceMiniApps({ store, events }: Engine, now: number): void {
   for (const app of store.miniApps.all()) {
     if (app.updatedTimestamp >= now) continue;
     if (app.stepsDone < STEPS.length) {
-      app.stepsDone += 1;
+      app.stepsDone = Math.min(STEPS.length, app.stepsDone + now - app.updatedTimestamp);
       app.status = STEPS[app.stepsDone] ?? CREATED;
       app.updatedTimestamp = now;
     } else if (app.status === DEPLOYING && app.desiredCount > CAPACITY) {
