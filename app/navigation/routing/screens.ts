@@ -1,6 +1,5 @@
 import { preloadable } from 'app/_helpers/preloadable';
 import { type ComponentProps, lazy } from 'react';
-import { NotBuiltYet } from './NotBuiltYet';
 
 /** The component of each screen, lazy-loaded on first visit. */
 export const screens = {
