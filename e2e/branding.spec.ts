@@ -30,6 +30,18 @@ test('a preview follows its administrator until it is exited, and nobody else se
   await expectHeader(page, SAVED);
   await expect(primaryColor(page)).toHaveValue('#112233');
 
+  // A drag is one edit.
+  await button(page, 'Preview').click();
+  await page.getByRole('button', { name: /Primary color/ }).click();
+  await page.getByRole('slider', { name: 'Color' }).hover();
+  await page.mouse.down();
+  await page.mouse.move(0, 0, { steps: 5 });
+  await page.mouse.up();
+  await page.keyboard.press('Escape');
+  await expect(primaryColor(page)).toHaveValue('#FFFFFF');
+  await button(page, 'Exit preview').click();
+  await expect(primaryColor(page)).toHaveValue('#112233');
+
   await button(page, 'Preview').click();
   await menuLink(page, 'Tasks').click();
   await button(page, 'Back to branding').click();

@@ -4,6 +4,7 @@ import { useSettings } from 'lib/settings/SettingsContext';
 import { type ComponentType, useMemo } from 'react';
 import { useDarkMode } from './DarkModeProvider';
 import { withReadableText } from './readableTheme';
+import { ThemeStyles } from './ThemeStyles';
 import { buildDarkTheme } from './theme';
 
 /** Wraps a component in the organisation's theme, light or dark as the member prefers. */
@@ -17,9 +18,11 @@ export function withThemeProvider<P extends object>(Component: ComponentType<P>)
     );
     return (
       <ThemeProvider theme={current}>
-        <Box>
-          <Component {...props} />
-        </Box>
+        <ThemeStyles>
+          <Box>
+            <Component {...props} />
+          </Box>
+        </ThemeStyles>
       </ThemeProvider>
     );
   };

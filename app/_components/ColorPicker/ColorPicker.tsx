@@ -7,14 +7,17 @@ import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { ErrorBanner } from 'lib/ui';
-import { useId, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { HexColorPicker } from 'react-colorful';
 import { type ColorValue, parseHex, toColorText } from './colorValue';
 
 interface ColorPickerProps {
   value?: ColorValue | string | null;
-  /** Also called for invalid text. `toColorText` gives the form to store. */
-  onChange: (color: ColorValue) => void;
+  /**
+   * Also called for invalid text. `toColorText` gives the form to store. `isContinued` is true for
+   * all but the first colour of a drag.
+   */
+  onChange: (color: ColorValue, isContinued?: boolean) => void;
 }
 
 interface Typed {
@@ -50,9 +53,14 @@ function ColorControl({ value, onChange }: ColorPickerProps) {
     setTyped({ text, color });
     onChange(color);
   };
+  const isDragged = useRef(false);
+  const startDrag = () => {
+    isDragged.current = false;
+  };
   const pick = (picked: string) => {
     setTyped(undefined);
-    onChange({ hex: picked.slice(1) });
+    onChange({ hex: picked.slice(1) }, isDragged.current);
+    isDragged.current = true;
   };
 
   return (
@@ -77,7 +85,10 @@ function ColorControl({ value, onChange }: ColorPickerProps) {
       {draft?.color.error && <Problem>{draft.color.error}</Problem>}
       {anchor && (
         <Menu open anchorEl={anchor} onClose={close}>
-          <ColorBox>
+          <ColorBox
+            onPointerDownCapture={startDrag}
+            onKeyDownCapture={({ repeat }) => !repeat && startDrag()}
+          >
             <HexColorPicker color={`#${hex}`} onChange={pick} />
           </ColorBox>
         </Menu>

@@ -52,8 +52,9 @@ function useBrandingPage() {
     setAppBanner,
     colors,
     isModified: isModified(colors, theme),
-    /** Exiting a preview undoes the last of these changes. */
-    editColors: (changes: Partial<WorkingColors>) => change(editColors(state, changes)),
+    /** Exiting a preview undoes the last of these changes, and those that it continues. */
+    editColors: (changes: Partial<WorkingColors>, isContinued?: boolean) =>
+      change(editColors(state, changes, isContinued)),
     /** Switches an optional colour on or off. */
     toggleColor: (changes: Partial<WorkingColors>) =>
       change({ ...state, colors: { ...colors, ...changes } }),

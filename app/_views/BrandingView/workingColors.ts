@@ -139,9 +139,17 @@ function isTypedFurther(before: WorkingColors, after: WorkingColors) {
   return texts.length === typed.length && texts.every(continues);
 }
 
-/** Changes colours so that exiting a preview undoes this edit, but none before it. */
-export function editColors(state: BrandingState, changes: Partial<WorkingColors>): BrandingState {
+/**
+ * Changes colours so that exiting a preview undoes this edit, but none before it. `isContinued`
+ * tells that the previous change belongs to the same edit.
+ */
+export function editColors(
+  state: BrandingState,
+  changes: Partial<WorkingColors>,
+  isContinued = false,
+): BrandingState {
   const colors = { ...state.colors, ...changes };
-  const snapshot = isTypedFurther(state.colors, colors) ? state.snapshot : state.colors;
+  const isSameEdit = isContinued || isTypedFurther(state.colors, colors);
+  const snapshot = isSameEdit ? state.snapshot : state.colors;
   return { ...state, colors, snapshot };
 }

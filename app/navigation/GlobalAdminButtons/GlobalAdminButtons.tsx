@@ -10,7 +10,7 @@ import { EditThemeButton } from './EditThemeButton';
 
 const SUPPORT_ACCOUNT = 'appsupport';
 
-/** Buttons for administrators, support and developers, in the bottom left corner. */
+/** Buttons for administrators, support and developers, in the bottom left corner, below dialogs. */
 export function GlobalAdminButtons() {
   const { isDesktop } = useMobileDesktopMedia();
   const { data: user } = useUser();
@@ -29,7 +29,7 @@ const Row = styled.aside`
   position: fixed;
   bottom: 0.5rem;
   left: 0.5rem;
-  z-index: 3000;
+  z-index: 1250;
   display: flex;
   gap: 0.5rem;
   &:empty {

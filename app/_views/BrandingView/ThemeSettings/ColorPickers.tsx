@@ -26,7 +26,7 @@ export function ColorPickers() {
       <CustomColorPicker
         label={<Translate id="primary_color" />}
         value={colors.primaryColor}
-        onChange={(primaryColor) => editColors({ primaryColor })}
+        onChange={(primaryColor, isContinued) => editColors({ primaryColor }, isContinued)}
       />
       {optionalColors.map(({ name, label, switchLabel }) => {
         const color = colors[name];
@@ -45,7 +45,7 @@ export function ColorPickers() {
               <CustomColorPicker
                 label={label}
                 value={color}
-                onChange={(changed) => editColors({ [name]: changed })}
+                onChange={(changed, isContinued) => editColors({ [name]: changed }, isContinued)}
               />
             )}
           </div>

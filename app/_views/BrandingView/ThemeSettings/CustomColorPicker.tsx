@@ -5,14 +5,16 @@ import type { ReactNode } from 'react';
 interface CustomColorPickerProps {
   label: ReactNode;
   value: ColorValue | string;
-  onChange: (color: ColorValue) => void;
+  onChange: (color: ColorValue, isContinued?: boolean) => void;
 }
 
 /** A colour field whose digits are upper-case, as in saved themes. */
 export const CustomColorPicker = ({ onChange, ...rest }: CustomColorPickerProps) => (
   <ColorPicker
     {...rest}
-    onChange={(color) => onChange({ ...color, hex: color.hex.toUpperCase() })}
+    onChange={(color, isContinued) =>
+      onChange({ ...color, hex: color.hex.toUpperCase() }, isContinued)
+    }
   />
 );
 

@@ -42,7 +42,9 @@ export function NeutralColorsSelectors() {
       {selected === CUSTOM ? (
         <CustomShades
           palette={palette}
-          onChange={(customNeutralPalette) => editColors({ customNeutralPalette })}
+          onChange={(customNeutralPalette, isContinued) =>
+            editColors({ customNeutralPalette }, isContinued)
+          }
         />
       ) : (
         <Swatches palette={palette} />
@@ -74,7 +76,7 @@ const Swatches = ({ palette }: { palette: EditedNeutrals }) => (
 
 interface CustomShadesProps {
   palette: EditedNeutrals;
-  onChange: (palette: EditedNeutrals) => void;
+  onChange: (palette: EditedNeutrals, isContinued?: boolean) => void;
 }
 
 const CustomShades = ({ palette, onChange }: CustomShadesProps) => (
@@ -88,7 +90,9 @@ const CustomShades = ({ palette, onChange }: CustomShadesProps) => (
           key={shade}
           label={<ShadeLabel shade={shade} />}
           value={palette[shade]}
-          onChange={(color) => onChange({ ...palette, [shade]: paletteEntry(color) })}
+          onChange={(color, isContinued) =>
+            onChange({ ...palette, [shade]: paletteEntry(color) }, isContinued)
+          }
         />
       ))}
     </Columns>

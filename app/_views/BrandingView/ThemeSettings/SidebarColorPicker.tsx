@@ -47,8 +47,11 @@ export function SidebarColorPicker() {
               key={key}
               label={<Translate id={labelMap[key]} />}
               value={sidebar[key]}
-              onChange={(color) =>
-                editColors({ sidebarPalette: { ...sidebar, [key]: paletteEntry(color) } })
+              onChange={(color, isContinued) =>
+                editColors(
+                  { sidebarPalette: { ...sidebar, [key]: paletteEntry(color) } },
+                  isContinued,
+                )
               }
             />
           ))}
