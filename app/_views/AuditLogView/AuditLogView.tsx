@@ -1,10 +1,9 @@
-import { faEye } from '@fortawesome/free-solid-svg-icons';
 import type { GridColDef } from '@mui/x-data-grid';
 import { DataGrid } from 'app/_components/DataGrid/DataGrid';
+import { expandRowColumn } from 'app/_components/DataGrid/expandRowColumn';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
-import { visuallyHidden } from 'app/_components/visuallyHidden';
-import { Translate, useTranslate } from 'app/_translate';
+import { useTranslate } from 'app/_translate';
 import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import {
   type AuditFilters,
@@ -12,7 +11,6 @@ import {
   useGetAuditLog,
 } from 'app/vantor/hooks/auditLog/query/useGetAuditLog';
 import { styled, T3 } from 'lib/styling';
-import { Button } from 'lib/ui';
 import { useState } from 'react';
 import { SettingsPanel } from './SettingsPanel';
 
@@ -87,42 +85,16 @@ export default function AuditLogView() {
   );
 }
 
-function ExpandRowButton({ row }: { row: AuditLogEntry }) {
-  const { openModal } = useModal();
-  const label = useTranslate({ id: 'show_details' });
-  return (
-    <Button
-      tertiary
-      center
-      width="2.5rem"
-      rightIcon={faEye}
-      title={label}
-      onClick={() => openModal(ModalType.expandGridRow, {}, { rowData: row })}
-    />
-  );
-}
-
-const HiddenLabel = styled.span`
-  ${visuallyHidden}
-`;
-
 const MS = 1000;
 
 const columns: GridColDef<AuditLogEntry>[] = [
-  {
-    field: 'expandRow',
-    headerName: ' ',
-    renderHeader: () => (
-      <HiddenLabel>
-        <Translate id="show_details" />
-      </HiddenLabel>
-    ),
-    width: 60,
-    display: 'flex',
-    sortable: false,
-    disableColumnMenu: true,
-    renderCell: ({ row }) => <ExpandRowButton row={row} />,
-  },
+  expandRowColumn({
+    labelId: 'show_details',
+    useOpenRow() {
+      const { openModal } = useModal();
+      return (rowData) => openModal(ModalType.expandGridRow, {}, { rowData });
+    },
+  }),
   { field: 'userId', headerName: 'User ID', flex: 1, minWidth: 120 },
   { field: 'action', headerName: 'Action', flex: 1, minWidth: 150 },
   { field: 'object', headerName: 'Object', flex: 1, minWidth: 120 },

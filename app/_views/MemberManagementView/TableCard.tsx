@@ -1,3 +1,4 @@
+import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { Header } from 'app/_components/SharedDashboardComponents/Header';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
@@ -32,7 +33,24 @@ export const Toolbar = styled.div`
   gap: 0 1rem;
 `;
 
-export const SearchBox = styled.div`
+interface TableFilterProps {
+  label: string;
+  value: string;
+  onChange: (text: string) => void;
+}
+
+export const TableFilter = ({ label, value, onChange }: TableFilterProps) => (
+  <SearchBox>
+    <DebouncedClearableInput
+      placeholder={label}
+      aria-label={label}
+      value={value}
+      onChange={onChange}
+    />
+  </SearchBox>
+);
+
+const SearchBox = styled.div`
   flex: 1 1 20rem;
   max-width: 25rem;
 `;

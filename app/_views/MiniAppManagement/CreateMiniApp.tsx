@@ -1,4 +1,3 @@
-import { faUpload } from '@fortawesome/free-solid-svg-icons';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { Label } from 'app/_components/FormElements/Label';
@@ -7,11 +6,10 @@ import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/
 import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { type PhraseId, Translate } from 'app/_translate';
-import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
 import { useCreateMiniApp } from 'app/vantor/hooks/miniApps';
-import { Button } from 'lib/ui';
 import { useState } from 'react';
 import { Box, Scroller } from './dialogParts';
+import { FilePicker } from './FilePicker';
 
 interface CreateMiniAppProps {
   accountId: number;
@@ -92,7 +90,14 @@ export default function CreateMiniApp({
           value={type}
           onChange={({ target }) => setType(String(target.value))}
         />
-        {type === 'zip_frontend' && <ArchivePicker file={sketch} onChange={setSketch} />}
+        {type === 'zip_frontend' && (
+          <div style={{ marginBottom: '0.5rem' }}>
+            <Label>
+              <Translate id="zip_file_miniapp_label" />
+            </Label>
+            <FilePicker text={sketch?.name ?? <Translate id="add_file" />} onPick={setSketch} />
+          </div>
+        )}
         <Box label={<Translate id="database_options" />}>{boxes(databases)}</Box>
         <Box label={<Translate id="loop_options" />}>{boxes(rooms)}</Box>
       </Scroller>
@@ -103,28 +108,5 @@ export default function CreateMiniApp({
         )}
       </Actions>
     </>
-  );
-}
-
-function ArchivePicker({ file, onChange }: { file?: File; onChange: (file: File) => void }) {
-  const { getRootProps, getInputProps, open } = useUniversalDropzone({
-    noClick: true,
-    noKeyboard: true,
-    callback: ([chosen]) => chosen && onChange(chosen),
-  });
-  return (
-    <div {...getRootProps()} style={{ marginBottom: '0.5rem' }}>
-      <input {...getInputProps()} />
-      <Label>
-        <Translate id="zip_file_miniapp_label" />
-      </Label>
-      <Button
-        secondary
-        type="button"
-        rightIcon={faUpload}
-        onClick={open}
-        text={file?.name ?? <Translate id="add_file" />}
-      />
-    </div>
   );
 }

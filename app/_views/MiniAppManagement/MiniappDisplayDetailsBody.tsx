@@ -1,17 +1,15 @@
-import { faUpload } from '@fortawesome/free-solid-svg-icons';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { Select } from 'app/_components/FormElements/Select';
 import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
-import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
 import { useUpdateDisplayDetails } from 'app/vantor/hooks/miniApps';
 import { ScreenType } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
 import { styled } from 'lib/styling';
-import { Button } from 'lib/ui';
 import { useEffect, useState } from 'react';
 import { DialogButtons, Scroller } from './dialogParts';
+import { FilePicker } from './FilePicker';
 
 interface MiniappDisplayDetailsBodyProps {
   accountId: number;
@@ -75,7 +73,10 @@ export default function MiniappDisplayDetailsBody({
         <IconRow>
           <Preview {...icon} />
           {iconSource === 'upload' ? (
-            <ImagePicker onChange={(file) => setIcon({ url: '', file })} />
+            <FilePicker
+              text={<Translate id="upload_image" />}
+              onPick={(file) => setIcon({ url: '', file })}
+            />
           ) : (
             <ClearableInput
               label={<Translate id="icon_url" />}
@@ -96,26 +97,6 @@ export default function MiniappDisplayDetailsBody({
       </Scroller>
       <DialogButtons onClose={closeModal} isIncomplete={!name} loading={loading} onConfirm={save} />
     </>
-  );
-}
-
-function ImagePicker({ onChange }: { onChange: (file: File) => void }) {
-  const { getRootProps, getInputProps, open } = useUniversalDropzone({
-    noClick: true,
-    noKeyboard: true,
-    callback: ([file]) => file && onChange(file),
-  });
-  return (
-    <div {...getRootProps()} style={{ flex: 1 }}>
-      <input {...getInputProps()} />
-      <Button
-        secondary
-        type="button"
-        rightIcon={faUpload}
-        onClick={open}
-        text={<Translate id="upload_image" />}
-      />
-    </div>
   );
 }
 

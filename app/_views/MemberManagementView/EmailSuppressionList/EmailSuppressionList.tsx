@@ -1,7 +1,6 @@
 import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
 import type { GridColDef } from '@mui/x-data-grid';
 import { DataGrid } from 'app/_components/DataGrid/DataGrid';
-import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { Translate, useTranslate } from 'app/_translate';
 import { openExternalLink } from 'app/native';
@@ -17,9 +16,9 @@ import { CONFIG } from 'lib/config';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useMemo, useState } from 'react';
-import { expandRowColumn } from '../expandRowColumn';
+import { profileColumn } from '../profileColumn';
 import { Refusal } from '../Refusal';
-import { GRID_HEIGHT, SearchBox, TableCard, Toolbar } from '../TableCard';
+import { GRID_HEIGHT, TableCard, TableFilter, Toolbar } from '../TableCard';
 
 const PAGE_SIZE = 100;
 
@@ -33,14 +32,7 @@ export default function EmailSuppressionList() {
   return (
     <TableCard label={<HelpLink />}>
       <Toolbar>
-        <SearchBox>
-          <DebouncedClearableInput
-            placeholder={filterLabel}
-            aria-label={filterLabel}
-            value={searchValue}
-            onChange={setSearchValue}
-          />
-        </SearchBox>
+        <TableFilter label={filterLabel} value={searchValue} onChange={setSearchValue} />
       </Toolbar>
       {error && !list && <LoadFailure onRetry={refetch} />}
       {list && <SuppressedEmails list={list} searchValue={searchValue} />}
@@ -85,7 +77,7 @@ function SuppressedEmails({ list, searchValue }: SuppressedEmailsProps) {
 }
 
 const columnsWith = (reactivate: (emailId: number) => unknown): GridColDef<SuppressionEntry>[] => [
-  expandRowColumn(({ userId }) => userId),
+  profileColumn(({ userId }) => userId),
   { field: 'userId', headerName: 'User Id', flex: 1, minWidth: 85 },
   { field: 'emailId', headerName: 'Email Id', flex: 1, minWidth: 85 },
   { field: 'email', headerName: 'Email', flex: 1, minWidth: 150 },

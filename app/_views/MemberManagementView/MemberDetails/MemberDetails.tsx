@@ -1,6 +1,5 @@
 import { faUser } from '@fortawesome/free-solid-svg-icons';
 import { DataGrid } from 'app/_components/DataGrid/DataGrid';
-import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { DownloadButton } from 'app/_components/SharedDashboardComponents/DownloadButton';
 import { Translate, useTranslate } from 'app/_translate';
@@ -11,7 +10,7 @@ import { Icon } from 'lib/components/Icon';
 import { styled, T6 } from 'lib/styling';
 import { useState } from 'react';
 import { Refusal } from '../Refusal';
-import { GRID_HEIGHT, SearchBox, TableCard, Toolbar } from '../TableCard';
+import { GRID_HEIGHT, TableCard, TableFilter, Toolbar } from '../TableCard';
 import { memberDetailsColumns } from './memberDetailsColumns';
 
 const DEFAULT_PAGE_SIZE = 100;
@@ -50,14 +49,7 @@ export default function MemberDetails() {
   return (
     <TableCard label={title}>
       <Toolbar>
-        <SearchBox>
-          <DebouncedClearableInput
-            placeholder={filterLabel}
-            aria-label={filterLabel}
-            value={searchValue}
-            onChange={search}
-          />
-        </SearchBox>
+        <TableFilter label={filterLabel} value={searchValue} onChange={search} />
         {masterTotal > 0 && (
           <>
             <T6 role="status">

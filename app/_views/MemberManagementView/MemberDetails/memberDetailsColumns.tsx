@@ -1,7 +1,7 @@
 import type { GridColDef } from '@mui/x-data-grid';
 import type { AppMemberDetailsRow } from 'app/vantor/hooks/user/query/useAppMemberDetails';
 import { styled } from 'lib/styling';
-import { expandRowColumn } from '../expandRowColumn';
+import { profileColumn } from '../profileColumn';
 
 const value = { flex: 1, minWidth: 150 };
 const date = { ...value, valueFormatter: (text: string | null) => text || 'N/A' };
@@ -11,7 +11,7 @@ const channels = {
 };
 
 export const memberDetailsColumns: GridColDef<AppMemberDetailsRow>[] = [
-  expandRowColumn(({ id }) => id),
+  profileColumn(({ id }) => id),
   { field: 'name', headerName: 'Name', ...value },
   { field: 'email', headerName: 'Email', ...value },
   { field: 'firstLoginTimestamp', headerName: 'First Login', ...date },
