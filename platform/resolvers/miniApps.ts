@@ -25,7 +25,7 @@ const DATABASE_PORT = 3306;
 export const miniApps: Resolvers = {
   Query: {
     getMiniAppAccounts: (_, { cursor }, { store }) => {
-      const page = pageOf(store.miniAppAccounts.all(), { cursor });
+      const page = pageOf(store.miniAppAccounts.all().reverse(), { cursor });
       return { accounts: page.rows, cursor: page.cursor };
     },
     getMiniApps: (_, { input: { accountId, cursor } }, { store }) => {
@@ -61,7 +61,7 @@ export const miniApps: Resolvers = {
         })),
         rooms: store.rooms.pick(app.roomIds).map(({ id, name }) => ({ id, name })),
         ecr_image_url: app.stepsDone === STEPS.length ? image : null,
-        ...(app.type === 'php' && {
+        ...((app.type === 'php' || app.databasePassword) && {
           mysql_database_info: app.databasePassword
             ? {
                 database_url: `mini-app-${app.id}.databases.example`,

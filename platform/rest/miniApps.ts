@@ -18,16 +18,12 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value.trim() : '
 export const miniAppRoutes = [
   route(
     'POST /apps/:account/platform',
-    forAdministrators(({ store, params, values, uploads }, caller) => {
+    forAdministrators(({ store, params, values }, caller) => {
       const account = store.miniAppAccounts.get(Number(params.account));
       if (!account) return new Reply(404, { error: 'Account not found' });
       const name = textOf(values.app_name);
       const type = values.type === 'zip_frontend' ? 'zip_frontend' : 'php';
-      const archive = uploads.find(({ field }) => field === 'zip_frontend');
       if (!name) return new Reply(422, { error: 'A mini app needs a name' });
-      if (type === 'zip_frontend' && !archive) {
-        return new Reply(422, { error: 'The archive with the front end is missing' });
-      }
       const hasDatabase = values.wants_mysql === '1' || values.wants_postgresql === '1';
       const { id } = store.miniApps.add(
         newMiniApp({
