@@ -30,7 +30,10 @@ test('an administrator connects a cloud account, and a mini app lives and dies i
     await pick('Granted to', 'Administrators', rule);
     await pick('Administrator level', 'Super administrators', rule);
   }
+  platform.control.fail('GetMiniAppAccounts');
   await button(dialog, 'Add account').dblclick();
+  // The account exists, but the list could not be refreshed.
+  await button(dialog, 'Try again').click();
   await expect(page.getByRole('combobox', { name: 'Cloud account' })).toHaveText('Labs');
 
   await button(page, 'New mini app').click();

@@ -11,7 +11,7 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { type PhraseId, Translate } from 'app/_translate';
-import { type MiniApp, useMiniApps } from 'app/vantor/hooks/miniApps';
+import type { MiniApp } from 'app/vantor/hooks/miniApps';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { DIALOG_WIDTH } from './dialogParts';
@@ -22,24 +22,28 @@ interface ActionButtonsProps {
   accountId: number;
   /** Requests the mini app again. */
   refetch: () => Promise<unknown>;
+  refetchList: () => Promise<unknown>;
 }
 
 const frame = (titleId: PhraseId) => ({ title: <Translate id={titleId} />, width: DIALOG_WIDTH });
 
 /** Opens a mini app's dialogs. Those that change it can only be closed by their own buttons. */
-export function ActionButtons({ app, accountId, refetch }: ActionButtonsProps) {
+export function ActionButtons({ app, accountId, refetch, refetchList }: ActionButtonsProps) {
   const { openModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
-  const list = useMiniApps({ accountId });
   const target = { accountId, miniAppId: app.id };
   const { appUrl, groups, hasDatabaseFields } = resourcesOf(app);
 
-  /** For after a change: rejects without a message if the current state can't be read. */
+  /** For after a change: reports it once the current state is there. Resolves to whether it is. */
   const andReport =
     (messageId: PhraseId, read = refetch) =>
     async () => {
-      await read();
-      enqueueSnackbar(<Translate id={messageId} />);
+      const isRead = await read().then(
+        () => true,
+        () => false,
+      );
+      if (isRead) enqueueSnackbar(<Translate id={messageId} />);
+      return isRead;
     };
 
   return (
@@ -135,7 +139,7 @@ export function ActionButtons({ app, accountId, refetch }: ActionButtonsProps) {
           openModal(
             ModalType.miniappDelete,
             { ...frame('delete_miniapp'), permanent: true },
-            { ...target, onSuccess: andReport('miniapp_deleted_successfully', list.refetch) },
+            { ...target, onSuccess: andReport('miniapp_deleted_successfully', refetchList) },
           )
         }
       />

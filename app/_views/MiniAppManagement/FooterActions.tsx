@@ -13,10 +13,11 @@ interface FooterActionsProps {
   /** Requests the record each time this turns true. */
   opened: boolean;
   miniAppId: number;
+  refetchList: () => Promise<unknown>;
 }
 
 /** A mini app's facts, and the buttons that change it. */
-export function FooterActions({ opened, miniAppId }: FooterActionsProps) {
+export function FooterActions({ opened, miniAppId, refetchList }: FooterActionsProps) {
   const { selectedAccount: accountId } = useMiniAppContext();
   const { data, loading, error, getMiniAppDetails, refetch } = useMiniAppById({
     accountId,
@@ -31,7 +32,7 @@ export function FooterActions({ opened, miniAppId }: FooterActionsProps) {
       <Panel>
         <Details app={data} />
         <HorizontalLine />
-        <ActionButtons app={data} accountId={accountId} refetch={refetch} />
+        <ActionButtons {...{ accountId, refetch, refetchList }} app={data} />
       </Panel>
     );
   }

@@ -13,8 +13,13 @@ import { displayOf } from './miniAppRecord';
 const COVER_SIZE = 80;
 const frameworks = { php: 'php_brivell', zip_frontend: 'sketch_upload' } as const;
 
+interface MiniAppProps {
+  app: MiniAppRecord;
+  refetchList: () => Promise<unknown>;
+}
+
 /** A mini app's state, over a panel with what can be done with it. */
-export function MiniApp({ app }: { app: MiniAppRecord }) {
+export function MiniApp({ app, refetchList }: MiniAppProps) {
   const { translate } = useTranslation();
   const [opened, setOpened] = useState(false);
   const { id, name, type, status, progress } = app;
@@ -46,7 +51,7 @@ export function MiniApp({ app }: { app: MiniAppRecord }) {
         showLabel={<Translate id="show_miniapp_details_and_actions" />}
         hideLabel={<Translate id="hide_miniapp_details_and_actions" />}
       >
-        <FooterActions opened={opened} miniAppId={id} />
+        <FooterActions opened={opened} miniAppId={id} refetchList={refetchList} />
       </Footer>
     </Card>
   );

@@ -22,18 +22,20 @@ export function MiniApps() {
   return (
     <Section>
       <StyledLabel label={<Translate id="miniapps" />} />
-      <CreateMiniAppButton />
-      <HorizontalLine />
-      <MiniAppsList key={selectedAccount} />
+      {/* With the key, a late response refreshes the list of the account that it belongs to. */}
+      <MiniAppsList key={selectedAccount} accountId={selectedAccount} />
     </Section>
   );
 }
 
-function CreateMiniAppButton() {
+interface CreateMiniAppButtonProps {
+  accountId: number;
+  refetch: () => Promise<unknown>;
+}
+
+function CreateMiniAppButton({ accountId, refetch }: CreateMiniAppButtonProps) {
   const { openModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
-  const { selectedAccount } = useMiniAppContext();
-  const { refetch } = useMiniApps({ accountId: selectedAccount });
   const miniAppCreatedCB = () => {
     refetch().catch(() => {});
     enqueueSnackbar(<Translate id="miniapp_created" />);
@@ -42,17 +44,18 @@ function CreateMiniAppButton() {
     openModal(
       ModalType.createMiniApp,
       { title: <Translate id="create_miniapp" />, width: DIALOG_WIDTH, permanent: true },
-      { accountId: selectedAccount, miniAppCreatedCB },
+      { accountId, miniAppCreatedCB },
     );
   return <Button secondary center onClick={open} text={<Translate id="create_miniapp" />} />;
 }
 
-function MiniAppsList() {
-  const { selectedAccount } = useMiniAppContext();
-  const { data, loading, error, refetch } = useMiniApps({ accountId: selectedAccount });
+function MiniAppsList({ accountId }: { accountId: number }) {
+  const { data, loading, error, refetch } = useMiniApps({ accountId });
   const refreshLabel = useTranslate({ id: 'refresh' });
   return (
     <>
+      <CreateMiniAppButton accountId={accountId} refetch={refetch} />
+      <HorizontalLine />
       <Toolbar>
         {loading && (
           <Spinner isRelative noPadding size={40} text={<Translate id="loading_mini_apps" />} />
@@ -69,7 +72,7 @@ function MiniAppsList() {
       <QueryFailure error={error} refetch={refetch} />
       {data?.map((app) => (
         <FailureBoundary key={app.id} resetKey={app}>
-          <MiniApp app={app} />
+          <MiniApp app={app} refetchList={refetch} />
         </FailureBoundary>
       ))}
     </>

@@ -7,7 +7,8 @@ import { DialogButtons } from './dialogParts';
 interface MiniappDeleteBodyProps {
   accountId: number;
   miniAppId: number;
-  onSuccess: () => Promise<void>;
+  /** Resolves to whether the dialog is done. */
+  onSuccess: () => Promise<boolean>;
   closeModal: () => void;
 }
 
@@ -21,8 +22,7 @@ export default function MiniappDeleteBody({
   const { deleteMiniApp, loading } = useDeleteMiniApp();
   const remove = useSingleFlight(async () => {
     await deleteMiniApp({ accountId, miniAppId });
-    await onSuccess();
-    closeModal();
+    if (await onSuccess()) closeModal();
   });
   return (
     <>

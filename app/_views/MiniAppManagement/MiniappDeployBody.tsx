@@ -13,7 +13,7 @@ import { Scroller } from './dialogParts';
 interface MiniappDeployBodyProps {
   data: MiniApp;
   accountId: number;
-  onDeploySuccess: () => Promise<void>;
+  onDeploySuccess: () => Promise<unknown>;
   closeModal: () => void;
 }
 
@@ -30,8 +30,7 @@ export default function MiniappDeployBody({
   const { stopMiniAppTask, loading: isStopping } = useStopMiniAppTask();
   const finish = () => {
     closeModal();
-    // Without the current state there is nothing to announce.
-    onDeploySuccess().catch(() => {});
+    void onDeploySuccess();
   };
   const start = useSingleFlight(async () => {
     await startMiniAppTask({ accountId, miniAppId, taskCount });

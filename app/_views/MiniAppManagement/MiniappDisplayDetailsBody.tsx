@@ -18,7 +18,8 @@ interface MiniappDisplayDetailsBodyProps {
   /** The icon's URL; empty for none. */
   savedIcon: string;
   savedScreenType?: ScreenType;
-  onSuccess: () => Promise<void>;
+  /** Resolves to whether the dialog is done. */
+  onSuccess: () => Promise<boolean>;
   closeModal: () => void;
 }
 
@@ -51,12 +52,7 @@ export default function MiniappDisplayDetailsBody({
     const { url: iconUrl, file: iconFile } = icon;
     const details = { accountId, miniappId, name, iconUrl, iconFile, screenType };
     if ((await updateDisplayDetails(details)) === undefined) return;
-    // Without the current state the dialog stays open.
-    const isRead = await onSuccess().then(
-      () => true,
-      () => false,
-    );
-    if (isRead) closeModal();
+    if (await onSuccess()) closeModal();
   });
   return (
     <>

@@ -10,7 +10,8 @@ interface MiniappSetEndpointBodyProps {
   appUrl: string;
   accountId: number;
   miniAppId: number;
-  onSuccess: () => Promise<void>;
+  /** Resolves to whether the dialog is done. */
+  onSuccess: () => Promise<boolean>;
   closeModal: () => void;
 }
 
@@ -26,8 +27,7 @@ export default function MiniappSetEndpointBody({
   const { setMiniAppEndpoint, loading } = useSetMiniAppEndpoint();
   const save = useSingleFlight(async () => {
     await setMiniAppEndpoint({ accountId, miniAppId, endpoint });
-    await onSuccess();
-    closeModal();
+    if (await onSuccess()) closeModal();
   });
   return (
     <>

@@ -11,7 +11,8 @@ interface MiniappSetGroupsBodyProps {
   savedGroups: SearchEntity[];
   accountId: number;
   miniAppId: number;
-  onSuccess: () => Promise<void>;
+  /** Resolves to whether the dialog is done. */
+  onSuccess: () => Promise<boolean>;
   closeModal: () => void;
 }
 
@@ -28,8 +29,7 @@ export default function MiniappSetGroupsBody({
   const save = useSingleFlight(async () => {
     const groupIds = groups.map(({ typeSpecificProps }) => Number(typeSpecificProps?.id));
     await setGroupPermissions({ accountId, miniAppId, groupIds });
-    await onSuccess();
-    closeModal();
+    if (await onSuccess()) closeModal();
   });
   return (
     <>

@@ -2,7 +2,7 @@ import { Select } from 'app/_components/FormElements/Select';
 import { type PhraseId, Translate } from 'app/_translate';
 import type { MiniAppAdminLevel, MiniAppSecurityType } from 'app/types';
 import { Box } from '../dialogParts';
-import { type AccountForm, AdminLevelOptions, SecurityOptions } from './accountForm';
+import { type AccountForm, AdminLevelOptions, domainsOf, SecurityOptions } from './accountForm';
 import { DebouncedInput } from './DebouncedInput';
 
 interface AWSProps {
@@ -12,29 +12,29 @@ interface AWSProps {
 
 /** The keys of the cloud account and, once they are verified, how the account is used. */
 export function AWS({ form, onChange }: AWSProps) {
-  const { verified, domains, selectedDomain } = form;
+  const domains = domainsOf(form);
   return (
     <>
       <DebouncedInput
         labelId="aws_access_key"
         value={form.awsAccessKey}
         onChange={(awsAccessKey) => onChange({ awsAccessKey })}
-        disabled={verified}
+        disabled={Boolean(domains)}
       />
       <DebouncedInput
         isSecret
         labelId="aws_secret_key"
         value={form.awsSecretKey}
         onChange={(awsSecretKey) => onChange({ awsSecretKey })}
-        disabled={verified}
+        disabled={Boolean(domains)}
       />
-      {verified && (
+      {domains && (
         <>
           <Select
             padded
             label={<Translate id="select_domain_from_route_53" />}
             options={domains.map((domain) => ({ value: domain, label: domain }))}
-            value={selectedDomain}
+            value={form.selectedDomain}
             onChange={({ target }) => onChange({ selectedDomain: String(target.value) })}
           />
           <AWSSecurity form={form} onChange={onChange} />

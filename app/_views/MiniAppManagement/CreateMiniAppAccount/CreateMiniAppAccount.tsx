@@ -4,6 +4,7 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
+import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import {
   useCreateAWSMiniAppAccount,
   useMiniAppAccounts,
@@ -13,7 +14,7 @@ import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Scroller } from '../dialogParts';
 import { AWS } from './AWS';
-import { accountInput, emptyForm } from './accountForm';
+import { type AccountForm, accountInput, domainsOf, emptyForm } from './accountForm';
 import { DebouncedInput } from './DebouncedInput';
 
 interface CreateMiniAppAccountProps {
@@ -31,7 +32,7 @@ export default function CreateMiniAppAccount({
 }: CreateMiniAppAccountProps) {
   const [form, setForm] = useState(emptyForm);
   const [newAccountId, setNewAccountId] = useState<number>();
-  const { data: accounts } = useMiniAppAccounts();
+  const { data: accounts, error, refetch } = useMiniAppAccounts();
   const isListed = accounts?.some(({ id }) => id === newAccountId);
   const finish = useEffectEvent(() => {
     if (newAccountId) onUpdateSelectedAccount(newAccountId);
@@ -41,7 +42,7 @@ export default function CreateMiniAppAccount({
     if (isListed) finish();
   }, [isListed]);
 
-  const change = (changes: Partial<typeof form>) => setForm((prev) => ({ ...prev, ...changes }));
+  const change = (changes: Partial<AccountForm>) => setForm((prev) => ({ ...prev, ...changes }));
   return (
     <>
       <Scroller>
@@ -53,23 +54,22 @@ export default function CreateMiniAppAccount({
         />
         <AWS form={form} onChange={change} />
       </Scroller>
+      {newAccountId && <QueryFailure error={error} refetch={refetch} />}
       <Actions>
         <LeftAction tertiary onClick={closeModal} text={<Translate id="cancel" />} />
-        {!form.verified && <VerifyButton form={form} setForm={setForm} />}
-        {form.verified && !newAccountId && <CreateButton form={form} onCreated={setNewAccountId} />}
+        {!domainsOf(form) && <VerifyButton form={form} onChange={change} />}
+        {!newAccountId && <CreateButton {...{ form, refetch }} onCreated={setNewAccountId} />}
       </Actions>
     </>
   );
 }
 
-type Form = typeof emptyForm;
-
 function VerifyButton({
   form: { awsAccessKey: access, awsSecretKey: secret },
-  setForm,
+  onChange,
 }: {
-  form: Form;
-  setForm: (change: (form: Form) => Form) => void;
+  form: AccountForm;
+  onChange: (changes: Partial<AccountForm>) => void;
 }) {
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
@@ -81,12 +81,7 @@ function VerifyButton({
       if (verified === false) {
         enqueueSnackbar(<Translate id="aws_keys_could_not_be_verified" />);
       } else if (verified) {
-        // The verdict doesn't hold for keys that were edited meanwhile.
-        setForm((form) =>
-          form.awsAccessKey === access && form.awsSecretKey === secret
-            ? { ...form, verified, domains: domains ?? [] }
-            : form,
-        );
+        onChange({ verification: { access, secret, domains: domains ?? [] } });
       }
     } catch (error) {
       markHandled(error);
@@ -97,10 +92,16 @@ function VerifyButton({
   return <Action loading={loading} onClick={verify} text={<Translate id="verify" />} />;
 }
 
-function CreateButton({ form, onCreated }: { form: Form; onCreated: (id?: number) => void }) {
+interface CreateButtonProps {
+  form: AccountForm;
+  refetch: () => Promise<unknown>;
+  onCreated: (id?: number) => void;
+}
+
+function CreateButton({ form, refetch, onCreated }: CreateButtonProps) {
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
-  const { createAccount, loading } = useCreateAWSMiniAppAccount();
+  const { createAccount, loading } = useCreateAWSMiniAppAccount({ refetch });
   const input = accountInput(form);
   const create = useSingleFlight(async () => {
     if (!input) return;

@@ -5,9 +5,8 @@ export interface AccountForm {
   accountName: string;
   awsAccessKey: string;
   awsSecretKey: string;
-  /** The cloud has accepted these keys. */
-  verified: boolean;
-  domains: string[];
+  /** The keys that the cloud has accepted, and the domains that it found with them. */
+  verification?: { access: string; secret: string; domains: string[] };
   selectedDomain: string;
   accountSecurity: MiniAppSecurityType | '';
   accountAdminLevel: MiniAppAdminLevel | '';
@@ -19,8 +18,6 @@ export const emptyForm: AccountForm = {
   accountName: '',
   awsAccessKey: '',
   awsSecretKey: '',
-  verified: false,
-  domains: [],
   selectedDomain: '',
   accountSecurity: '',
   accountAdminLevel: '',
@@ -34,12 +31,18 @@ const { super: superAdmin, app, team, all } = MiniAppAdminLevel;
 export const SecurityOptions = [admin, group, user];
 export const AdminLevelOptions = [superAdmin, app, team, all];
 
+/** The domains to choose from; undefined until the cloud has accepted the keys as they are now. */
+export function domainsOf({ awsAccessKey, awsSecretKey, verification }: AccountForm) {
+  const isCurrent = verification?.access === awsAccessKey && verification.secret === awsSecretKey;
+  return isCurrent ? verification.domains : undefined;
+}
+
 /** The request that creates the account; undefined while something is missing. */
 export function accountInput(form: AccountForm) {
   const { accountSecurity, accountAdminLevel, miniAppSecurity, miniAppAdminLevel } = form;
   const { awsAccessKey: access, awsSecretKey: secret, accountName: name } = form;
   const domain = form.selectedDomain;
-  if (!access || !secret || !name || !domain) return;
+  if (!name || !domainsOf(form)?.includes(domain)) return;
   if (!accountSecurity || !accountAdminLevel || !miniAppSecurity || !miniAppAdminLevel) return;
   return {
     access,

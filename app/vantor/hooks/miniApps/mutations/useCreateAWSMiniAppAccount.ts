@@ -1,14 +1,10 @@
-import { useApolloClient } from '@apollo/client/react';
 import type { CreateAWSMiniAppAccountInput } from 'app/vantor/gql/generated/operations';
 import { CREATE_AWS_MINI_APP_ACCOUNT } from 'app/vantor/gql/src/miniApps/mutation/createAWSMiniAppAccount';
-import { GET_MINI_APP_ACCOUNTS } from 'app/vantor/gql/src/miniApps/query/getMiniAppAccounts';
-import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useCallback } from 'react';
 
-/** Adds a cloud account, resolves to its id, and refreshes the list meanwhile. */
-export function useCreateAWSMiniAppAccount() {
-  const client = useApolloClient();
+/** Adds a cloud account, resolves to its id, and refetches the list of accounts meanwhile. */
+export function useCreateAWSMiniAppAccount({ refetch }: { refetch: () => Promise<unknown> }) {
   const [create, state] = useAction(
     CREATE_AWS_MINI_APP_ACCOUNT,
     (input: CreateAWSMiniAppAccountInput) => ({ variables: { input } }),
@@ -16,10 +12,10 @@ export function useCreateAWSMiniAppAccount() {
   const createAccount = useCallback(
     async (input: CreateAWSMiniAppAccountInput) => {
       const { data } = await create(input);
-      void refreshQuery(client, GET_MINI_APP_ACCOUNTS);
+      refetch().catch(() => {});
       return data?.createAWSMiniAppAccount;
     },
-    [client, create],
+    [refetch, create],
   );
   return { createAccount, ...state };
 }
