@@ -35,7 +35,7 @@ test('a super administrator pages through the log, filters it and opens an entry
 
   await page.getByText('Show search filters').click();
   await page.getByRole('textbox', { name: 'Action' }).fill('editRoom');
-  await button(page, 'Apply filters').click();
+  await page.keyboard.press('Enter');
   await expect(page.getByText(/of 23$/)).toBeVisible();
   await button(grid, 'Show details').first().click();
   await expect(page.getByRole('dialog')).toContainText('editRoom');

@@ -2,9 +2,9 @@ import { faSync } from '@fortawesome/free-solid-svg-icons';
 import { SpreadRow } from 'app/_components/SpreadRow';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
-import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
+import { FocusHolder } from '../FocusHolder';
 import { PagedList, type PagedListProps } from './PagedList';
 
 interface RefreshableListProps<Row> extends Omit<PagedListProps<Row>, 'isRefreshing'> {
@@ -25,15 +25,6 @@ export function RefreshableList<Row extends { id: number }>({
   const { refetch, loadingRefetch } = list.pager;
   const [isRequested, setIsRequested] = useState(false);
   const label = useTranslate({ id: 'refresh' });
-  const focused = useRef<HTMLElement>(null);
-  const holder = useRef<HTMLElement>(null);
-  // A row that is removed, often after its dialog has closed, would take the focus with it.
-  useEffect(() => {
-    const isLost = focused.current?.isConnected === false;
-    if (isLost && document.activeElement === document.body) {
-      holder.current?.focus({ preventScroll: true });
-    }
-  });
   const refresh = async () => {
     setIsRequested(true);
     // A failure shows in the list.
@@ -55,19 +46,9 @@ export function RefreshableList<Row extends { id: number }>({
           onClick={refresh}
         />
       </SpreadRow>
-      <Rows
-        tabIndex={-1}
-        onFocus={({ target }) => {
-          focused.current = target;
-          holder.current = target.parentElement?.closest<HTMLElement>('[tabindex]') ?? null;
-        }}
-      >
+      <FocusHolder>
         {renderRows(<PagedList {...list} isRefreshing={isRequested && loadingRefetch} />)}
-      </Rows>
+      </FocusHolder>
     </>
   );
 }
-
-const Rows = styled.div`
-  outline: 0;
-`;

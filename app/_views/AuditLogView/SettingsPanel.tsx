@@ -1,3 +1,4 @@
+import { css } from '@emotion/react';
 import { faCheck, faTimes } from '@fortawesome/free-solid-svg-icons';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { DatePicker } from 'app/_components/FormElements/DateTime/DatePicker';
@@ -5,11 +6,12 @@ import { Input } from 'app/_components/FormElements/Input';
 import { Select } from 'app/_components/FormElements/Select';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { dayjs } from 'app/_helpers/dayjs';
+import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { Translate } from 'app/_translate';
 import type { AuditFilters } from 'app/vantor/hooks/auditLog/query/useGetAuditLog';
 import { styled, T5 } from 'lib/styling';
 import { white } from 'lib/theme/themed';
-import { useState } from 'react';
+import { type SyntheticEvent, useState } from 'react';
 
 const pageSizeOptions = [25, 50, 100].map((value) => ({ value, label: `${value} rows` }));
 
@@ -40,6 +42,12 @@ export function SettingsPanel({ filters, onApply, pageSize, setPageSize }: Setti
   const [edited, setEdited] = useState(filters);
   const change = (changes: AuditFilters) => setEdited({ ...edited, ...changes });
   const chosen = withoutEmpty(edited);
+  const hasFilters = Object.keys(chosen).length > 0;
+  const buttons = useRestoreFocus(hasFilters);
+  const apply = (event: SyntheticEvent) => {
+    event.preventDefault();
+    onApply(chosen);
+  };
 
   return (
     <Card>
@@ -60,7 +68,7 @@ export function SettingsPanel({ filters, onApply, pageSize, setPageSize }: Setti
         onChange={() => setIsOpen(!isOpen)}
       />
       {isOpen && (
-        <>
+        <Form onSubmit={apply}>
           <T5 as="h2">
             <Translate id="search_filters" />
           </T5>
@@ -97,10 +105,11 @@ export function SettingsPanel({ filters, onApply, pageSize, setPageSize }: Setti
               onChange={(date) => change({ timestampEnd: dayjs(date).endOf('day').unix() })}
             />
           </Fields>
-          <Buttons>
-            {Object.keys(chosen).length > 0 && (
+          <Buttons ref={buttons}>
+            {hasFilters && (
               <Action
                 secondary
+                type="button"
                 text={<Translate id="clear_filters" />}
                 rightIcon={faTimes}
                 onClick={() => {
@@ -109,13 +118,9 @@ export function SettingsPanel({ filters, onApply, pageSize, setPageSize }: Setti
                 }}
               />
             )}
-            <Action
-              text={<Translate id="apply_filters" />}
-              rightIcon={faCheck}
-              onClick={() => onApply(chosen)}
-            />
+            <Action text={<Translate id="apply_filters" />} rightIcon={faCheck} />
           </Buttons>
-        </>
+        </Form>
       )}
     </Card>
   );
@@ -123,17 +128,23 @@ export function SettingsPanel({ filters, onApply, pageSize, setPageSize }: Setti
 
 const dayOf = (seconds?: number | null) => (seconds ? dayjs.unix(seconds) : null);
 
-const Card = styled.div`
+const column = css`
   display: grid;
   grid-template-columns: minmax(0, 1fr);
   gap: 0.75rem;
+  > h2 {
+    margin: 0;
+  }
+`;
+
+const Form = styled.form(column);
+
+const Card = styled.div`
+  ${column}
   padding: 1rem;
   border-radius: 0.375rem;
   background: ${white};
   box-shadow: ${({ theme }) => theme.shadow.light};
-  > h2 {
-    margin: 0;
-  }
 `;
 
 const Fields = styled.div`

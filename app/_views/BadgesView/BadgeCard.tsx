@@ -5,6 +5,7 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useDeleteBadge } from 'app/vantor/hooks/badges/mutations/useDeleteBadge';
@@ -17,18 +18,24 @@ import { BadgeAddEditMode } from './BadgeAddEditMode';
 
 /** A badge, which is edited in place. */
 export function BadgeCard({ badge }: { badge: Badge }) {
-  const { translate } = useTranslation();
   const [isEditing, setIsEditing] = useState(false);
-  if (isEditing) {
-    return (
-      <Card>
+  const card = useRestoreFocus(isEditing);
+  return (
+    <Card ref={card}>
+      {isEditing ? (
         <BadgeAddEditMode badge={badge} onCancel={() => setIsEditing(false)} />
-      </Card>
-    );
-  }
+      ) : (
+        <BadgeViewMode badge={badge} onEdit={() => setIsEditing(true)} />
+      )}
+    </Card>
+  );
+}
+
+function BadgeViewMode({ badge, onEdit }: { badge: Badge; onEdit: () => void }) {
+  const { translate } = useTranslation();
   const { id, name, description, iconUrl, svgIcon, meta } = badge;
   return (
-    <Card>
+    <>
       <Summary>
         <IconImageSvgPreview src={iconUrl} svgIcon={svgIcon} size={256} />
         <Texts>
@@ -52,11 +59,11 @@ export function BadgeCard({ badge }: { badge: Badge }) {
           width="2.5rem"
           rightIcon={faPencil}
           title={translate('edit_badge', { name })}
-          onClick={() => setIsEditing(true)}
+          onClick={onEdit}
         />
         <DeleteBadgeButton badgeId={id} title={translate('delete_badge_named', { name })} />
       </Footer>
-    </Card>
+    </>
   );
 }
 

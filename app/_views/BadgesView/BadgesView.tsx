@@ -1,5 +1,6 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { HiddenHeading } from 'app/_components/FailureBoundary';
+import { FocusHolder } from 'app/_components/FocusHolder';
 import { Input } from 'app/_components/FormElements/Input';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useModal } from 'app/_components/Modals/ModalContext';
@@ -67,7 +68,7 @@ function BadgeList({ searchWord }: { searchWord: string }) {
   if (error) return <LoadFailure onRetry={refetch} />;
   const isFound = ({ name }: Badge) => name.toLowerCase().includes(searchWord.toLowerCase());
   return (
-    <>
+    <FocusHolder>
       {!data.some(isFound) && <NoItemsInList />}
       {data.map((badge) => (
         // The other cards are only hidden, because one may be half edited.
@@ -75,7 +76,7 @@ function BadgeList({ searchWord }: { searchWord: string }) {
           <BadgeCard badge={badge} />
         </div>
       ))}
-    </>
+    </FocusHolder>
   );
 }
 

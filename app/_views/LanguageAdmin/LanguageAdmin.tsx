@@ -35,8 +35,10 @@ const fixedColumns: GridColDef<PhraseRow>[] = [
 function useCreateLanguageAdminColumns() {
   const { data: languages, ...languagesQuery } = useAvailableLanguages();
   const { data: defaults, ...defaultsQuery } = useDefaultLanguage();
+  const isWaiting = languagesQuery.loading && !languages.length;
   const table = useMemo(() => {
-    const data = phraseRows(defaults, languages);
+    // Rows without their languages would jump when those arrive.
+    const data = phraseRows(isWaiting ? {} : defaults, languages);
     const editable = languageColumns(data, languages).map((language) => ({
       ...column,
       ...language,
@@ -44,7 +46,7 @@ function useCreateLanguageAdminColumns() {
       cellClassName: 'editable-cell',
     }));
     return { data, columns: [...fixedColumns, ...editable] };
-  }, [languages, defaults]);
+  }, [isWaiting, languages, defaults]);
   return {
     ...table,
     loading: languagesQuery.loading || defaultsQuery.loading,
