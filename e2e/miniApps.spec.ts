@@ -28,7 +28,7 @@ test('an administrator connects a cloud account, and a mini app lives and dies i
   await pick('Domain', 'labs.tarn-thistle.com');
   for (const rule of [0, 1]) {
     await pick('Granted to', 'Administrators', rule);
-    await pick('Administrator level', 'Super administrators', rule);
+    await pick('Administrator level', 'App administrators', rule);
   }
   platform.control.fail('GetMiniAppAccounts');
   await button(dialog, 'Add account').dblclick();

@@ -1,5 +1,5 @@
 import { secondsNow } from '../clock';
-import { DOMAINS, deploy, STEPS } from '../miniApps/cloud';
+import { DOMAINS, deploy, report, STEPS } from '../miniApps/cloud';
 import { newMiniApp, newPassword } from '../miniApps/createApp';
 import { offerApp } from '../miniApps/offerApp';
 import type { Store } from '../store';
@@ -36,6 +36,7 @@ export function seedMiniApps(store: Store): void {
     }),
   );
   deploy(stock, 2);
-  Object.assign(stock, { runningCount: 2, status: 'Running' });
+  stock.runningCount = stock.desiredCount;
+  report(stock, 'Running', 'All containers are running');
   offerApp({ store, publish: () => undefined }, stock);
 }

@@ -50,3 +50,17 @@ test('an account needs keys that the cloud knows, which the audit log hides', as
   await create(CLOUD_KEYS.secret);
   expect(JSON.stringify(platform.store.auditLog.all())).not.toMatch(CLOUD_KEYS.access);
 });
+
+test('an account’s apps are managed by those whom its rule names', async () => {
+  const platform = inProcess();
+  const [account] = platform.store.miniAppAccounts.all();
+  if (!account) throw new Error('The demo has no account');
+  const read = (username: string) =>
+    platform.request(username, APPS, { input: { accountId: account.id } });
+
+  await expect(read('marisol')).rejects.toThrow();
+  await expect(read('tomasz')).resolves.toBeTruthy();
+  account.permissions.manageApps.value = 'super';
+  await expect(read('tomasz')).rejects.toThrow('Super administrators only');
+  await expect(read('ada')).resolves.toBeTruthy();
+});

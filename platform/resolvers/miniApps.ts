@@ -6,14 +6,22 @@ import { pluginChanged } from '../menu/pluginChanged';
 import { CLOUD_KEYS, DOMAINS, deploy, report, STEPS } from '../miniApps/cloud';
 import { offerApp } from '../miniApps/offerApp';
 import { pageOf } from '../paging';
+import { managesApps } from '../store/miniApps';
 import { groupIdsOffered } from '../store/plugins';
 import type { Resolvers } from './types';
 
 type Target = Pick<MiniAppByIdInput, 'accountId' | 'miniAppId'>;
 
-export const foundApp = ({ store }: Context, { accountId, miniAppId }: Target) =>
+/** The apps of an account, if the caller may manage them. */
+function appsOf({ store, member }: Context, accountId: number) {
+  const account = found(store.miniAppAccounts.get(accountId), 'Account');
+  if (!managesApps(member, account)) throw failure('Super administrators only', 'FORBIDDEN');
+  return store.miniApps.filter((app) => app.accountId === accountId);
+}
+
+const foundApp = (context: Context, { accountId, miniAppId }: Target) =>
   found(
-    store.miniApps.find((app) => app.id === miniAppId && app.accountId === accountId),
+    appsOf(context, accountId).find(({ id }) => id === miniAppId),
     'Mini app',
   );
 
@@ -28,9 +36,8 @@ export const miniApps: Resolvers = {
       const page = pageOf(store.miniAppAccounts.all().reverse(), { cursor });
       return { accounts: page.rows, cursor: page.cursor };
     },
-    getMiniApps: (_, { input: { accountId, cursor } }, { store }) => {
-      const apps = store.miniApps.filter((app) => app.accountId === accountId).reverse();
-      const page = pageOf(apps, { cursor });
+    getMiniApps: (_, { input: { accountId, cursor } }, context) => {
+      const page = pageOf(appsOf(context, accountId).reverse(), { cursor });
       return { apps: page.rows, cursor: page.cursor };
     },
     getMiniAppById: (_, { input }, context) => foundApp(context, input),

@@ -1,26 +1,28 @@
 import type { Context } from '../context';
 import { createRooms, newMiniApp, newPassword } from '../miniApps/createApp';
 import { offerApp } from '../miniApps/offerApp';
-import { isAdministrator } from '../store/members';
+import { type MiniAppAccount, managesApps } from '../store/miniApps';
 import { type Call, type Handler, route, signedIn } from './route';
 import { Reply } from './send';
 import { storeUpload } from './uploads';
 
-const forAdministrators = (handle: (call: Call, caller: Context) => unknown): Handler =>
-  signedIn((call, caller) =>
-    isAdministrator(caller.member)
-      ? handle(call, caller)
-      : new Reply(403, { error: 'Administrators only' }),
-  );
+/** For those who may manage the apps of the account in the path. */
+const forManagers = (
+  handle: (call: Call, caller: Context, account: MiniAppAccount) => unknown,
+): Handler =>
+  signedIn((call, caller) => {
+    const account = call.store.miniAppAccounts.get(Number(call.params.account));
+    return account && managesApps(caller.member, account)
+      ? handle(call, caller, account)
+      : new Reply(403, { error: 'You may not manage the apps of this account' });
+  });
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
 
 export const miniAppRoutes = [
   route(
     'POST /apps/:account/platform',
-    forAdministrators(({ store, params, values }, caller) => {
-      const account = store.miniAppAccounts.get(Number(params.account));
-      if (!account) return new Reply(404, { error: 'Account not found' });
+    forManagers(({ store, values }, caller, account) => {
       const name = textOf(values.app_name);
       const type = values.type === 'zip_frontend' ? 'zip_frontend' : 'php';
       if (!name) return new Reply(422, { error: 'A mini app needs a name' });
@@ -44,9 +46,9 @@ export const miniAppRoutes = [
 
   route(
     'POST /miniapp_information/:account/platform/:id',
-    forAdministrators(({ store, params, values, uploads }, caller) => {
+    forManagers(({ store, params, values, uploads }, caller, account) => {
       const app = store.miniApps.get(Number(params.id));
-      if (app?.accountId !== Number(params.account)) {
+      if (app?.accountId !== account.id) {
         return new Reply(404, { error: 'Mini app not found' });
       }
       const icon = uploads.find(({ field }) => field === 'icon');

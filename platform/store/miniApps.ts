@@ -1,13 +1,21 @@
+import type { MiniAppPermissionInput } from '../generated/resolvers';
+import { isAdministrator, type Member } from './members';
+
 /** A cloud account that hosts mini apps. Its keys aren't kept. */
 export interface MiniAppAccount {
   id: number;
   name: string;
   domain: string;
   /** Who may manage the account and its apps, as the administrator chose. */
-  permissions: unknown;
+  permissions: Record<'manageAccount' | 'manageApps', MiniAppPermissionInput>;
   createdTimestamp: number;
   updatedTimestamp: number;
 }
+
+/** Only administrators manage mini apps, and of some accounts only super administrators. */
+export const managesApps = (member: Member, { permissions }: MiniAppAccount) =>
+  isAdministrator(member) &&
+  (permissions.manageApps.value !== 'super' || member.adminLevel === 'super');
 
 export interface MiniApp {
   id: number;
