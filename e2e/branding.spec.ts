@@ -140,6 +140,12 @@ test('only organisation administrators create home pages, from a template, and e
   await label.fill('For everybody');
   await button(page, 'Save').click();
   await expect(page.getByText('Plugin successfully updated')).toBeVisible();
+  await label.fill('Not saved');
+  await expect(button(page, 'Save')).toBeVisible();
+  await tab(page, 'Theme').click();
+  await expect(dialog).toContainText('You have unsaved changes');
+  await button(dialog, 'Cancel').click();
+  await expect(label).toHaveValue('Not saved');
   await choose(/^Homepage 1/);
   await expect(label).toHaveValue('Home page: Harbour shop');
 

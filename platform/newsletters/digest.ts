@@ -33,19 +33,36 @@ export function digestForm(store: Store, post: Post, reader: Member) {
 
 interface Block {
   type?: string;
-  values?: { text?: string; html?: string; src?: { url?: string }; altText?: string };
+  values?: {
+    text?: string;
+    html?: string;
+    src?: { url?: string; width?: number | string };
+    altText?: string;
+    textAlign?: string;
+    fontSize?: string;
+  };
 }
 
 interface Design {
   body?: { rows?: { columns?: { contents?: Block[] }[] }[] };
 }
 
-function blockHtml({ type, values = {} }: Block): string {
+function contentHtml({ type, values = {} }: Block): string {
   const { src, altText = '', text, html } = values;
-  if (type !== 'image') return `<div>${text ?? html ?? ''}</div>`;
+  if (type === 'heading') return `<h1 style="margin:0;font-size:inherit">${text ?? ''}</h1>`;
+  if (type !== 'image') return text ?? html ?? '';
   if (!src?.url) return '';
-  return `<img src="${escapeHTML(src.url)}" alt="${escapeHTML(altText)}" style="max-width:100%">`;
+  const look = `max-width:100%;width:${Number(src.width) ? `${Number(src.width)}px` : 'auto'}`;
+  return `<img src="${escapeHTML(src.url)}" alt="${escapeHTML(altText)}" style="${look}">`;
 }
+
+function blockHtml(block: Block): string {
+  const { textAlign = 'left', fontSize = '14px' } = block.values ?? {};
+  const look = `padding:10px;text-align:${textAlign};font-size:${fontSize}`;
+  return `<div style="${escapeHTML(look)}">${contentHtml(block)}</div>`;
+}
+
+const BODY_LOOK = 'max-width:600px;margin:0 auto;font-family:arial,helvetica,sans-serif';
 
 const plainText = (html: unknown) =>
   String(html)
@@ -86,7 +103,7 @@ export function digestFor(store: Store, newsletter: Newsletter, reader?: Member)
   );
   return {
     isEmpty: entries.length === 0,
-    html: `<!doctype html><html><head><meta charset="utf-8"></head><body>${body}</body></html>`,
+    html: `<!doctype html><html><head><meta charset="utf-8"></head><body style="${BODY_LOOK}">${body}</body></html>`,
     files: entries.flatMap(({ files }) => files),
   };
 }

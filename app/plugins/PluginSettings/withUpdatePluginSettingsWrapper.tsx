@@ -2,7 +2,8 @@ import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { Container } from 'app/_components/FormElements/Container';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { SpreadRow } from 'app/_components/SpreadRow';
-import { Translate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
+import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard/RouteLeavingGuard';
 import { styled } from 'lib/styling';
 import type { ComponentType } from 'react';
 import { ACLSettings } from './ACLSettings';
@@ -18,7 +19,7 @@ export interface PluginSettingsProps extends EditedPlugin {
   /** The saved options, or those that a new plugin starts with. */
   options?: unknown;
   mode?: 'create' | 'edit';
-  /** Also hides the heading above the body. */
+  /** For a form that belongs to the screen. Also hides the heading above the body. */
   hideCancel?: boolean;
   /** Called on cancel and after a successful save. */
   onCancel?: () => void;
@@ -31,6 +32,7 @@ export function withUpdatePluginSettingsWrapper(Body: ComponentType<PluginSettin
     const Submit = mode === 'create' ? CreatePluginButton : SaveButton;
     return (
       <PluginSettingsContextProvider key={plugin.pluginId} defaultOptions={options} {...plugin}>
+        {hideCancel && <UnsavedChangesGuard />}
         <FadingColumn>
           <ACLSettings />
           <LabelComponent />
@@ -53,6 +55,12 @@ export function withUpdatePluginSettingsWrapper(Body: ComponentType<PluginSettin
       </PluginSettingsContextProvider>
     );
   };
+}
+
+function UnsavedChangesGuard() {
+  const { hasChanged } = usePluginSettings();
+  const message = useTranslate({ id: 'unsaved_changes_label' });
+  return <RouteLeavingGuard when={hasChanged} message={message} />;
 }
 
 function LabelComponent() {
