@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { membersInCSV } from './membersInCSV';
 
 test.each([
-  ['user_id\r\n12\r\n12\r\nx\r\n\r\n0\r\n12abc\r\n7', [], [12, 7]],
+  ['user_id\r\n12\r\n12\r\n\r\n 7', [], [12, 7]],
   [
     'email,user_id\na@x.example,3\n"b@x.example"\nA@x.example,4\n',
     ['a@x.example', 'b@x.example', 'A@x.example'],
@@ -13,6 +13,10 @@ test.each([
   ['email', [], []],
 ])('extracts the members from %j', (text, emails, userIds) => {
   expect(membersInCSV(text)).toEqual({ emails, userIds });
+});
+
+test.each(['17x', 'x', '0', '-4', '1.5'])('a file with the user id "%s" is rejected', (cell) => {
+  expect(() => membersInCSV(`user_id\n12\n${cell}`)).toThrow(`"${cell}" is not a user id`);
 });
 
 test('a file with unknown columns, or none, is rejected', () => {

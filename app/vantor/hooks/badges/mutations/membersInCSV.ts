@@ -6,6 +6,13 @@ const WRONG_COLUMNS =
 
 const Column = { userId: 'user_id', email: 'email' } as const;
 
+/** Throws rather than guess a member or leave one out. */
+function userIdIn(cell: string) {
+  const id = /^\s*\d+\s*$/.test(cell) ? Number(cell) : 0;
+  if (!id) throw new Error(`"${cell}" is not a user id`);
+  return id;
+}
+
 /** Extracts members from a CSV with a `user_id` column, an `email` column, or both. */
 export function membersInCSV(text: string) {
   const [header, ...rows] = parseCSV(text);
@@ -19,7 +26,7 @@ export function membersInCSV(text: string) {
   };
   const emails = cellsOf(Column.email).filter(Boolean);
   const userIds = cellsOf(Column.userId)
-    .map((cell) => Number.parseInt(cell, 10))
-    .filter(Boolean);
+    .filter((cell) => cell.trim())
+    .map(userIdIn);
   return { emails: [...new Set(emails)], userIds: [...new Set(userIds)] };
 }
