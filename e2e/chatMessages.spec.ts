@@ -122,7 +122,7 @@ test('an older page and its pictures move nothing; a new message scrolls down', 
   await page.route('**/pictures/*', (route) => pictures.then(() => route.continue()));
   const roomId = await openChat(page, platform, 'Early shift');
   await expect(messages(page)).toHaveCount(50);
-  expect(await distanceToEnd(page)).toBeLessThan(1);
+  await expect.poll(() => distanceToEnd(page)).toBeLessThan(1);
   await expectAccessible(page);
 
   const id = await messages(page).nth(1).getAttribute('data-message-id');
