@@ -85,5 +85,6 @@ test('an administrator connects a cloud account, and a mini app lives and dies i
   await button(card, 'Delete mini app').click();
   await button(dialog, 'Confirm').click();
   await expect(card).toHaveCount(0);
+  await expect(page.locator('body')).not.toBeFocused();
   await expect(menuLink(fatou, 'Van rota')).toHaveCount(0);
 });

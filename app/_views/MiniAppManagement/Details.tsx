@@ -33,11 +33,14 @@ export function Details({ app }: { app: MiniApp }) {
           value={<Mark isPresent={Boolean(imageUrl)} icon={faCheckSquare} />}
         />
       </Facts>
-      <Detail label={<Translate id="tasks_running" />} value={runningCount} />
-      <Detail
-        label={<Translate id="latest_event" />}
-        value={lastEvent ? formatEvent(lastEvent) : <Translate id="no_recent_events" />}
-      />
+      {/* Events can be long: the focus lets the keyboard scroll them. */}
+      <Activity tabIndex={0}>
+        <Detail label={<Translate id="tasks_running" />} value={runningCount} />
+        <Detail
+          label={<Translate id="latest_event" />}
+          value={lastEvent ? formatEvent(lastEvent) : <Translate id="no_recent_events" />}
+        />
+      </Activity>
     </>
   );
 }
@@ -57,8 +60,11 @@ const Facts = styled.div`
   column-gap: 1.5rem;
 `;
 
+const Activity = styled.div`
+  overflow-x: auto;
+`;
+
 const Line = styled(T6.withComponent('div'))`
   padding: 0.125rem 0;
-  overflow-x: auto;
   white-space: nowrap;
 `;

@@ -1,5 +1,6 @@
 import { faUpload } from '@fortawesome/free-solid-svg-icons';
 import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
+import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import type { ReactNode } from 'react';
 
@@ -11,9 +12,18 @@ export function FilePicker({ text, onPick }: { text: ReactNode; onPick: (file: F
     callback: ([file]) => file && onPick(file),
   });
   return (
-    <div {...getRootProps()} style={{ flex: 1 }}>
+    <div {...getRootProps()} style={{ flex: 1, minWidth: 0 }}>
       <input {...getInputProps()} />
-      <Button secondary type="button" rightIcon={faUpload} onClick={open} text={text} />
+      <Button secondary type="button" rightIcon={faUpload} onClick={open}>
+        <Text>{text}</Text>
+      </Button>
     </div>
   );
 }
+
+/** File names can be long. */
+const Text = styled.span`
+  overflow: hidden;
+  text-overflow: ellipsis;
+  white-space: nowrap;
+`;

@@ -1,6 +1,6 @@
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
-import { LoadFailure } from 'app/_components/LoadFailure';
 import { Translate } from 'app/_translate';
+import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { useMiniAppById } from 'app/vantor/hooks/miniApps';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
@@ -27,17 +27,21 @@ export function FooterActions({ opened, miniAppId, refetchList }: FooterActionsP
     if (opened) void getMiniAppDetails();
   }, [opened, getMiniAppDetails]);
 
-  if (data) {
-    return (
-      <Panel>
-        <Details app={data} />
-        <HorizontalLine />
-        <ActionButtons {...{ accountId, refetch, refetchList }} app={data} />
-      </Panel>
-    );
+  if (loading && !data) {
+    return <Spinner isRelative size={40} text={<Translate id="loading_details" />} />;
   }
-  if (loading) return <Spinner isRelative size={40} text={<Translate id="loading_details" />} />;
-  return error && <LoadFailure error={error} onRetry={getMiniAppDetails} />;
+  return (
+    <>
+      <QueryFailure labelId="miniapp_not_loaded" error={error} refetch={refetch} />
+      {data && (
+        <Panel>
+          <Details app={data} />
+          <HorizontalLine />
+          <ActionButtons {...{ accountId, refetch, refetchList }} app={data} />
+        </Panel>
+      )}
+    </>
+  );
 }
 
 const Panel = styled.div`

@@ -70,11 +70,14 @@ function MiniAppsList({ accountId }: { accountId: number }) {
         />
       </Toolbar>
       <QueryFailure error={error} refetch={refetch} />
-      {data?.map((app) => (
-        <FailureBoundary key={app.id} resetKey={app}>
-          <MiniApp app={app} refetchList={refetch} />
-        </FailureBoundary>
-      ))}
+      {/* Gets the focus after a deletion. */}
+      <div tabIndex={-1} style={{ outline: 0 }}>
+        {data?.map((app) => (
+          <FailureBoundary key={app.id} resetKey={app}>
+            <MiniApp app={app} refetchList={refetch} />
+          </FailureBoundary>
+        ))}
+      </div>
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { PreFormattedWithCopy } from 'app/_components/FormElements/PreFormattedWithCopy';
+import { Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { type PhraseId, Translate } from 'app/_translate';
 import type { MiniApp } from 'app/vantor/hooks/miniApps';
-import { Button } from 'lib/ui';
 import { Scroller } from './dialogParts';
 import { resourcesOf } from './miniAppRecord';
 
@@ -35,7 +35,9 @@ export default function MiniappDatabaseCredentials({
           />
         ))}
       </Scroller>
-      <Button tertiary center onClick={closeModal} text={<Translate id="close" />} />
+      <Actions>
+        <LeftAction tertiary onClick={closeModal} text={<Translate id="close" />} />
+      </Actions>
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
+import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { Select } from 'app/_components/FormElements/Select';
 import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
@@ -74,10 +75,10 @@ export default function MiniappDisplayDetailsBody({
               onPick={(file) => setIcon({ url: '', file })}
             />
           ) : (
-            <ClearableInput
+            <DebouncedClearableInput
               label={<Translate id="icon_url" />}
               value={icon.url}
-              onInputChange={(url) => setIcon({ url })}
+              onChange={(url) => setIcon({ url })}
             />
           )}
         </IconRow>
@@ -108,7 +109,14 @@ function Preview({ url, file }: { url: string; file?: File }) {
     };
   }, [file]);
   const src = file ? fileUrl : url;
-  return <Frame>{src && <img key={src} src={src} alt="" />}</Frame>;
+  const [brokenSrc, setBrokenSrc] = useState('');
+  return (
+    <Frame>
+      {src && src !== brokenSrc && (
+        <img key={src} src={src} alt="" onError={() => setBrokenSrc(src)} />
+      )}
+    </Frame>
+  );
 }
 
 const IconRow = styled.div`

@@ -1,12 +1,12 @@
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { PreFormattedWithCopy } from 'app/_components/FormElements/PreFormattedWithCopy';
+import { Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { type PhraseId, Translate } from 'app/_translate';
 import { openExternalLink } from 'app/native';
 import type { MiniApp } from 'app/vantor/hooks/miniApps';
 import { ExternalLink } from 'lib/components/ExternalLink';
 import { CONFIG } from 'lib/config';
 import { styled, T6 } from 'lib/styling';
-import { Button } from 'lib/ui';
 import { Scroller } from './dialogParts';
 import { resourcesOf } from './miniAppRecord';
 
@@ -77,7 +77,9 @@ export default function MiniappDockerDetails({
           />
         ))}
       </Scroller>
-      <Button tertiary center onClick={closeModal} text={<Translate id="close" />} />
+      <Actions>
+        <LeftAction tertiary onClick={closeModal} text={<Translate id="close" />} />
+      </Actions>
     </>
   );
 }

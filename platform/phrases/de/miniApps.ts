@@ -64,6 +64,7 @@ export const miniApps = {
   miniapp_groups_permissions_set: 'Die Gruppen wurden gespeichert.',
   miniapp_management: 'Mini-Apps',
   miniapp_name: 'Name der Mini-App',
+  miniapp_not_loaded: 'Die Mini-App konnte nicht geladen werden.',
   miniapps: 'Mini-Apps',
   mminiapp_icon_type: 'Symbol',
   modal: 'Einem Dialog',

@@ -62,6 +62,7 @@ export const miniApps = {
   miniapp_groups_permissions_set: 'The groups were saved.',
   miniapp_management: 'Mini apps',
   miniapp_name: 'Name of the mini app',
+  miniapp_not_loaded: 'The mini app could not be loaded.',
   miniapps: 'Mini apps',
   mminiapp_icon_type: 'Icon',
   modal: 'A dialog',

@@ -31,6 +31,7 @@ export function AWS({ form, onChange }: AWSProps) {
       {domains && (
         <>
           <Select
+            autoFocus
             padded
             label={<Translate id="select_domain_from_route_53" />}
             options={domains.map((domain) => ({ value: domain, label: domain }))}
