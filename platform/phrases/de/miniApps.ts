@@ -45,7 +45,7 @@ export const miniApps = {
   docker_running_an_image_label: 'Ein Image ausführen',
   docker_see_containers_label: 'Laufende Container auflisten',
   docker_stop_container: 'Einen Container anhalten',
-  external: 'Neuem Browser-Tab',
+  external: 'Einem neuen Browser-Tab',
   group: 'Gruppen',
   group_permissions: 'Gruppen',
   hide_miniapp_details_and_actions: 'Details und Aktionen ausblenden',
