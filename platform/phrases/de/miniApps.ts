@@ -80,7 +80,6 @@ export const miniApps = {
   running_tasks: 'Laufende Container',
   search_for_groups: 'Gruppen, deren Mitglieder sie öffnen können',
   security_type: 'Gilt für',
-  select_account_type: 'Art auswählen',
   select_domain_from_route_53: 'Domain',
   select_or_create_account: 'Cloud-Konto',
   set_endpoint: 'Endpunkt',

@@ -78,7 +78,6 @@ export const miniApps = {
   running_tasks: 'Containers running',
   search_for_groups: 'Groups whose members can open it',
   security_type: 'Granted to',
-  select_account_type: 'Choose a kind',
   select_domain_from_route_53: 'Domain',
   select_or_create_account: 'Cloud account',
   set_endpoint: 'Endpoint',

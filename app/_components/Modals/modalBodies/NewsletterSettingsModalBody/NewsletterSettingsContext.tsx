@@ -41,10 +41,7 @@ interface DefaultNewsletterOptions {
   room?: NewsletterRoom;
 }
 
-export const getDefaultNewsletter = ({
-  appLogo,
-  room,
-}: DefaultNewsletterOptions): NewsletterDraft => ({
+const getDefaultNewsletter = ({ appLogo, room }: DefaultNewsletterOptions): NewsletterDraft => ({
   settings: getDefaultTimeSettings(),
   roomAssociated: room ? [room] : [],
   subjectText: 'New weekly digest',
