@@ -5,7 +5,7 @@ test('the managed back end delivers posts live, reconnects, and ends an expired 
   page,
   platform: { control, ...platform },
 }) => {
-  const appSyncUri = `${platform.url}/graphql`;
+  const appSyncUri = `${platform.url}/graphql/managed`;
   control.settings({ graphql_settings: { useAppSync: true, appSyncUri, appSyncApiKey: 'key' } });
   const sockets = new Set<string>();
   page.on('websocket', (socket) => sockets.add(new URL(socket.url()).pathname));
@@ -18,7 +18,7 @@ test('the managed back end delivers posts live, reconnects, and ends an expired 
   await expect.poll(() => control.calls('PostPublishedInHomefeed')).not.toHaveLength(0);
   publish('Kiln three is warm');
   await expect(firstRow).toContainText('Kiln three is warm');
-  expect([...sockets]).toEqual(['/graphql/realtime']);
+  expect([...sockets]).toEqual(['/graphql/managed/realtime']);
 
   control.dropSockets();
   publish('Sent during the outage');

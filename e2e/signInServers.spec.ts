@@ -131,7 +131,7 @@ test('an administrator opens syncs but changes no server', async ({ page, platfo
 
 test('support moves the organisation to the managed back end', async ({ page, platform }) => {
   const { control, url } = platform;
-  const appSyncUri = `${url}/graphql`;
+  const appSyncUri = `${url}/graphql/managed`;
   control.settings({
     graphql_settings: { appSyncAvailable: true, appSyncUri, appSyncApiKey: 'key' },
   });

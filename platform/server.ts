@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { controlOf, type PlatformControl } from './control';
 import { Engine, type Seed } from './engine';
 import { handleGraphQL } from './graphql/http';
+import { hasApiKey, MANAGED_PATH, wrongKey } from './graphql/managedProtocol';
 import { openSocketServer } from './graphql/socket';
 import { createHTTPServer, urlOn } from './httpServer';
 import { listen, stop } from './listen';
@@ -84,6 +85,10 @@ async function handleRequest(
   const url = urlOn(engine.url, request);
   if (handleCORS(request, response)) return;
   if (request.method === 'POST' && url.pathname === '/graphql') {
+    return handleGraphQL(engine, request, response);
+  }
+  if (request.method === 'POST' && url.pathname === MANAGED_PATH) {
+    if (!hasApiKey(engine, request.headers)) return sendJSON(response, wrongKey, 401);
     return handleGraphQL(engine, request, response);
   }
   if (await handleREST(engine, request, response, url)) return;

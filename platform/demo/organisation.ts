@@ -17,7 +17,7 @@ export function seedOrganisation(store: Store): void {
     dark_mode_available: true,
     auto_logout: false,
     graphql_server: url,
-    graphql_settings: { appSyncUri: `${url}/graphql`, appSyncApiKey: 'demo' },
+    graphql_settings: { appSyncUri: `${url}/graphql/managed`, appSyncApiKey: 'demo' },
     quibp_id: 4107,
     cdn_url: `${url}${FILES_PATH}`,
     domain_name: new URL(url).host,

@@ -1,4 +1,17 @@
-import type { Operation } from './operation';
+import type { Engine } from '../engine';
+import { errorResult, type Operation } from './operation';
+
+/** The managed back end's URL. Its socket is at `MANAGED_SOCKET_PATH`. */
+export const MANAGED_PATH = '/graphql/managed';
+export const MANAGED_SOCKET_PATH = `${MANAGED_PATH}/realtime`;
+
+export const wrongKey = errorResult('The API key is wrong', 'FORBIDDEN');
+
+/** Besides the session keys, the managed back end demands the organisation's API key. */
+export function hasApiKey({ store }: Engine, headers: Record<string, unknown>) {
+  const { appSyncApiKey } = Object(store.organisation.settings.graphql_settings);
+  return Boolean(appSyncApiKey) && headers['x-api-key'] === appSyncApiKey;
+}
 
 /**
  * Reads a "start" payload of the managed back end's socket. It has the operation as JSON text,

@@ -4,13 +4,11 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import { type Context, contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
 import { checkOut } from '../presence';
-import { readManagedStart } from './managedProtocol';
+import { hasApiKey, MANAGED_SOCKET_PATH, readManagedStart, wrongKey } from './managedProtocol';
 import { errorResult, type Operation, runOperation } from './operation';
 
 const PROTOCOL = 'graphql-ws';
 const OWN_PATH = '/graphql';
-/** The managed back end's socket, which speaks a dialect of the same protocol. */
-const MANAGED_PATH = '/graphql/realtime';
 const KEEP_ALIVE_MS = 20_000;
 
 interface Message {
@@ -50,9 +48,9 @@ export function openSocketServer(server: Server, engine: Engine) {
   });
   server.on('upgrade', (request, socket, head) => {
     const path = request.url?.split('?')[0];
-    if (path === OWN_PATH || path === MANAGED_PATH) {
+    if (path === OWN_PATH || path === MANAGED_SOCKET_PATH) {
       sockets.handleUpgrade(request, socket, head, (client) => {
-        serve(client, engine, connected, path === MANAGED_PATH);
+        serve(client, engine, connected, path === MANAGED_SOCKET_PATH);
         client.on('close', () => leave(client));
       });
     } else if (server.listenerCount('upgrade') === 1) {
@@ -122,7 +120,11 @@ function serve(
       }
       case 'start': {
         const managed = isManaged ? readManagedStart(payload) : undefined;
-        if (managed) identify(managed.headers);
+        if (managed) {
+          if (!hasApiKey(engine, managed.headers))
+            return send({ type: 'error', id, payload: { errors: wrongKey.errors } });
+          identify(managed.headers);
+        }
         const operation = managed ? managed.operation : payload;
         if (isOperation(operation)) {
           start(id, operation).catch((error) => {

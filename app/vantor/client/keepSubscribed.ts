@@ -3,7 +3,7 @@ import { isSubscriptionOperation } from '@apollo/client/utilities';
 import { CONTROL_EVENTS_KEY } from 'aws-appsync-subscription-link';
 import { catchError, defer, filter, finalize, of, retry, throwError, timer } from 'rxjs';
 import { backoff } from './backoff';
-import { announceReconnection } from './reconnections';
+import { announceFirstConnection, announceReconnection } from './reconnections';
 
 /** The service's link reports a refused subscription as this text, followed by the payload. */
 const REFUSED = /^Connection failed: (\{"errors":.*)$/s;
@@ -14,38 +14,53 @@ function refusalIn(error: { errors?: { message?: string }[] }): ApolloLink.Resul
 }
 
 /**
- * Restarts the managed back end's subscriptions after a lost connection, and announces the
- * reconnection once all are back. A subscription that the server refuses ends with its errors.
+ * Restarts the managed back end's subscriptions after a lost connection. Announces a connection once
+ * the server has acknowledged them all. A subscription that it refuses ends with its errors.
  */
 export function keepSubscribed() {
-  const interrupted = new Set<ApolloLink.Operation>();
+  const active = new Set<ApolloLink.Operation>();
+  const unacknowledged = new Set<ApolloLink.Operation>();
+  let state: 'new' | 'connected' | 'interrupted' = 'new';
+
+  const acknowledge = (operation: ApolloLink.Operation) => {
+    if (!unacknowledged.delete(operation) || unacknowledged.size > 0) return;
+    if (state === 'new') announceFirstConnection();
+    if (state === 'interrupted') announceReconnection();
+    state = 'connected';
+  };
 
   return new ApolloLink((operation, forward) => {
     if (!isSubscriptionOperation(operation.query)) return forward(operation);
     // Makes the service's link emit the server's acknowledgement as a result.
     operation.setContext({ controlMessages: { [CONTROL_EVENTS_KEY]: true } });
     let failures = 0;
-    const settle = () => {
-      if (interrupted.delete(operation) && interrupted.size === 0) announceReconnection();
-    };
 
-    return defer(() => forward(operation)).pipe(
+    return defer(() => {
+      active.add(operation);
+      unacknowledged.add(operation);
+      return forward(operation);
+    }).pipe(
       catchError((error) => {
         const refusal = refusalIn(error);
         return refusal ? of(refusal) : throwError(() => error);
       }),
       retry({
         delay: () => {
-          interrupted.add(operation);
+          state = 'interrupted';
           return timer(backoff(failures++));
         },
       }),
       filter(({ extensions }) => {
         failures = 0;
-        settle();
+        acknowledge(operation);
         return !extensions?.controlMsgType;
       }),
-      finalize(settle),
+      finalize(() => {
+        active.delete(operation);
+        if (active.size > 0) return acknowledge(operation);
+        unacknowledged.clear();
+        state = 'new';
+      }),
     );
   });
 }

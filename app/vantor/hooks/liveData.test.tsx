@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
+import { useReportFirstList } from 'app/_helpers/firstList';
 import { signInAs, type TestSession } from 'app/testing/renderAs';
 import type { ReactNode } from 'react';
 import { beforeEach, expect, test } from 'vitest';
@@ -46,6 +47,11 @@ const Frame = ({ children }: { children: ReactNode }) => (
   </UnreadNotificationsContextProvider>
 );
 
+function useCountsBesideList() {
+  useReportFirstList(true);
+  return useAllUnreadNotificationCounts().unreadCounts;
+}
+
 const callCount = (operation: string) => control.calls(operation).length;
 
 test("a colleague's post raises the counts, and window focus resyncs them", async () => {
@@ -73,6 +79,26 @@ test("a colleague's post raises the counts, and window focus resyncs them", asyn
   expect(counts()).not.toEqual(before);
   act(() => void window.dispatchEvent(new Event('focus')));
   await waitFor(() => expect(counts()).toEqual(before));
+});
+
+test('a post that is published before the managed back end has connected counts too', async () => {
+  const ada = await signInAs('ada', {
+    settings: (url) => ({
+      graphql_settings: {
+        useAppSync: true,
+        appSyncUri: `${url}/graphql/managed`,
+        appSyncApiKey: 'key',
+      },
+    }),
+  });
+  const connect = ada.control.hold('UnreadPostCountUpdate');
+  const { result } = ada.renderHook(useCountsBesideList, { wrapper: Frame });
+  await waitFor(() => expect(result.current).not.toEqual({}));
+  const { roomId } = ada.control.colleague('greta').publishPost({ room: 'Glassworks' });
+  const key = roomLinkId(Number(roomId));
+  const before = Number(result.current[key]);
+  connect();
+  await waitFor(() => expect(result.current[key]).toBe(before + 1));
 });
 
 test('the second of two identical events within a second is counted too', async () => {

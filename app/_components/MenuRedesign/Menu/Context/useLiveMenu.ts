@@ -1,6 +1,7 @@
 import { useMenu, useMenuUpdates } from 'app/vantor/hooks/menu';
 import { PluginType, usePlugins } from 'app/vantor/hooks/plugins';
 import { usePluginUpdates } from 'app/vantor/hooks/plugins/subscriptions/usePluginUpdates';
+import { useCatchUp } from 'app/vantor/hooks/shared/useCatchUp';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useUser } from 'app/vantor/hooks/user';
 
@@ -17,6 +18,7 @@ export function useLiveMenu() {
 
   const onUpdate = useLiveRefetch(menu.refetch, { isPaused: menu.loading });
   const reloadPlugins = useLiveRefetch(plugins.refetch, { isPaused: plugins.loading });
+  useCatchUp(onUpdate);
   useMenuUpdates({ userId: user?.id ?? EVERYBODY, onUpdate, onError });
   useMenuUpdates({ userId: EVERYBODY, onUpdate, onError });
   usePluginUpdates(() => {

@@ -5,11 +5,12 @@ import { GET_COUNT_FOR_ROOM } from 'app/vantor/gql/src/notifications/query/getCo
 import { UNREAD_POST_COUNT_UPDATE } from 'app/vantor/gql/src/notifications/subscription/unreadPostCountUpdate';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
+import { useCatchUp } from 'app/vantor/hooks/shared/useCatchUp';
 import { useLiveEvents } from 'app/vantor/hooks/shared/useLiveEvents';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useLiveTarget } from 'app/vantor/hooks/shared/useLiveTarget';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useAllMyUnreadNotifications } from '../query/useAllMyUnreadNotifications';
 import { NotificationsContext } from './NotificationsContext';
 import { mergeCounts, type UnreadCounts } from './unreadCounts';
@@ -69,14 +70,15 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   }
   const markStale = useLiveRefetch(updateCounts, { isPaused: loading });
 
+  const reload = useCallback(() => {
+    isReloadPending.current = true;
+    markStale();
+  }, [markStale]);
+  useCatchUp(reload);
   useEffect(() => {
-    const reload = () => {
-      isReloadPending.current = true;
-      markStale();
-    };
     window.addEventListener('focus', reload);
     return () => window.removeEventListener('focus', reload);
-  }, [markStale]);
+  }, [reload]);
   useLiveEvents(UNREAD_POST_COUNT_UPDATE, {
     variables: useLiveTarget(),
     onEvent: ({ unreadPostCountUpdate: { action, roomId } }) => {

@@ -19,7 +19,7 @@ test.each([
 ])('every hook sends its content in the form that %s takes', async (_, useAppSync) => {
   const { control, renderHook } = await signInAs('jun', {
     settings: (url) => ({
-      graphql_settings: { useAppSync, appSyncUri: `${url}/graphql`, appSyncApiKey: 'key' },
+      graphql_settings: { useAppSync, appSyncUri: `${url}/graphql/managed`, appSyncApiKey: 'key' },
     }),
   });
   const published = control.colleague('jun').publishPost({ room: 'Ideas' });
