@@ -117,7 +117,11 @@ test('failures are shown, and only a created room ends the wizard', async ({
     uploads.push(route.request().url());
     return uploads.length === 1 ? route.fulfill({ status: 500 }) : route.continue();
   });
-  const { room } = await save(page);
+  const release = control.hold('CreateRoom');
+  const saved = save(page);
+  await expect(button(page, 'Cancel')).toBeDisabled();
+  release();
+  const { room } = await saved;
   await expect(page.getByText('The cover picture could not be uploaded.')).toBeVisible();
   await expect(page).toHaveURL(new RegExp(`/rooms/${room.id}\\b`));
   await expect(wizard(page)).toBeHidden();

@@ -33,6 +33,11 @@ test('an owner edits a room in place', async ({ page, platform }) => {
 
   await openEditor(page);
   await roomName(page).fill('Discarded');
+  const otherRoom = page.getByRole('treeitem', { name: /Lakeside news/ }).first();
+  await otherRoom.click();
+  await expect(page.getByText('Leave without saving?')).toBeVisible();
+  await button(page.getByRole('dialog'), 'Cancel').click();
+  await expect(roomName(page)).toHaveValue('Discarded');
   await button(page, 'Cancel').click();
   await expect(button(page, 'Edit room').first()).toBeFocused();
   await openEditor(page);
@@ -57,10 +62,7 @@ test('an owner edits a room in place', async ({ page, platform }) => {
   await expect(page.getByRole('spinbutton')).toHaveValue('30');
   await expect(page.getByRole('combobox', { name: 'First post list' })).toHaveText('My open tasks');
 
-  await page
-    .getByRole('treeitem', { name: /Lakeside news/ })
-    .first()
-    .click();
+  await otherRoom.click();
   await expect(page).toHaveURL(/\/rooms\/1\b(?!\/details)/);
   await expect(button(page, 'Cancel')).toBeHidden();
 });

@@ -21,13 +21,13 @@ async function pickImage(page: Page, label: string) {
   });
 }
 
-test('a new name and icon reach a colleague’s menu, and so does the deletion', async ({
+test('a colleague sees a room’s new name and icon, and is led home when it is deleted', async ({
   page,
   platform,
   browser,
 }) => {
   const colleague = await (await browser.newContext({ baseURL: platform.url })).newPage();
-  await openAs(colleague, platform, 'jun');
+  await openAs(colleague, platform, 'jun', KITCHEN);
   await expect(menuLink(colleague, 'Kitchen table')).toBeVisible();
 
   await openAs(page, platform, 'priya', `${KITCHEN}/details`);
@@ -45,6 +45,8 @@ test('a new name and icon reach a colleague’s menu, and so does the deletion',
   await button(page, 'Delete room').click();
   await button(page, 'Confirm').click();
   await expect(page).toHaveURL('/');
+  await expect(page.getByRole('alert')).toBeHidden();
+  await expect(colleague).toHaveURL('/');
   for (const one of [page, colleague]) await expect(menuLink(one, 'Pantry')).toBeHidden();
   await colleague.context().close();
 });

@@ -7,18 +7,29 @@ import { type BlockerFunction, useBlocker } from 'react-router-dom';
  */
 export type ConfirmLeaving = (message: string, onChoice: (leave: boolean) => void) => () => void;
 
-/** The messages to confirm before the next navigation, by id of the registering component. */
-const prompts = new Map<string, string>();
+interface Prompt {
+  message: string;
+  /** URLs below this path keep the screen open, so they don't need a confirmation. */
+  within?: string;
+}
+
+/** What to confirm before the next navigation, by id of the registering component. */
+const prompts = new Map<string, Prompt>();
 
 /** Prompts for confirmation before navigating away, while `when` is true. */
-export function useLeavePrompt(message: string, when = true) {
+export function useLeavePrompt(message: string, when = true, within?: string) {
   const id = useId();
   useEffect(() => {
     if (!when) return;
-    prompts.set(id, message);
+    prompts.set(id, { message, within });
     return () => void prompts.delete(id);
-  }, [id, message, when]);
+  }, [id, message, when, within]);
 }
+
+const messagesBefore = (pathname: string) =>
+  [...prompts.values()]
+    .filter(({ within }) => !within || !`${pathname}/`.startsWith(`${within}/`))
+    .map(({ message }) => message);
 
 /** Lets the next navigation through without prompts, for an automatic sign-out. */
 export const dropLeavePrompts = () => prompts.clear();
@@ -27,7 +38,8 @@ export const dropLeavePrompts = () => prompts.clear();
 const isDeparture: BlockerFunction = ({ currentLocation, nextLocation, historyAction }) =>
   historyAction !== 'REPLACE' || nextLocation.pathname !== currentLocation.pathname;
 
-const shouldBlock: BlockerFunction = (navigation) => prompts.size > 0 && isDeparture(navigation);
+const shouldBlock: BlockerFunction = (navigation) =>
+  isDeparture(navigation) && messagesBefore(navigation.nextLocation.pathname).length > 0;
 
 /**
  * Blocks each navigation until every prompt is confirmed, one after the other. The first "no"
@@ -43,7 +55,7 @@ export function LeaveGuard({ confirm }: { confirm: ConfirmLeaving }) {
       if (message === undefined) return proceed();
       dismiss = confirm(message, (leave) => (leave ? promptNext(others) : reset()));
     };
-    promptNext([...prompts.values()]);
+    promptNext(messagesBefore(location.pathname));
     // Another navigation has superseded this one, or the guard has unmounted.
     return () => dismiss?.();
   }, [state, location]);

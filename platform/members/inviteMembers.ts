@@ -5,7 +5,7 @@ import { isEmailAddress } from '../mail';
 import { addMember } from '../newMember';
 import { mailPasswordLink } from '../passwords';
 import { changeMembership, giveRole } from '../rooms/membership';
-import { administeredRoom } from '../rooms/roomAccess';
+import { roomToInviteInto } from '../rooms/roomAccess';
 import { findMemberByLogin } from '../store/members';
 import { requireMayGiveRole } from './accountAccess';
 import { joinGroup, mayInviteInto } from './groupMembership';
@@ -37,7 +37,7 @@ function groupToJoin({ store, member }: Actor, groupId: number) {
 /** Checks the whole input first, so that one bad entry invites nobody. */
 export function inviteMembers(actor: Actor, input: SendUserInvitesInput): void {
   const { store } = actor;
-  const rooms = input.roomIds.map((id) => administeredRoom(actor, id));
+  const rooms = input.roomIds.map((id) => roomToInviteInto(actor, id));
   const groups = input.groupIds.map((id) => groupToJoin(actor, id));
   for (const { email, accountRole } of input.inviteUsers) {
     if (!isEmailAddress(email)) throw failure('Not an email address', 'BAD_USER_INPUT');

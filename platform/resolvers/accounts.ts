@@ -18,7 +18,7 @@ import {
   setPassword,
 } from '../passwords';
 import { changeMembership, giveRole } from '../rooms/membership';
-import { administeredRoom } from '../rooms/roomAccess';
+import { roomToInviteInto } from '../rooms/roomAccess';
 import { containsWords } from '../search/byName';
 import { grantingGroup, membersOfGroup } from '../store/groups';
 import type { AdminLevel, Member } from '../store/members';
@@ -168,7 +168,7 @@ export const accounts: Resolvers = {
       requireMayGiveRole(context, accountRole);
       const groups = groupIds.map((id) => editableGroup(store, id));
       const rooms = input.rooms.map(({ id, isAdmin }) => ({
-        room: administeredRoom(context, id),
+        room: roomToInviteInto(context, id),
         role: isAdmin ? ('owner' as const) : ('member' as const),
       }));
       if (outranks(accountRole, member.adminLevel)) setLevel(context, member, accountRole);

@@ -4,7 +4,7 @@ import { found } from '../guards';
 import { mailReport } from '../mail';
 import { pageOf } from '../paging';
 import { changeMembership } from '../rooms/membership';
-import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
+import { roomToInviteInto, visibleRoom } from '../rooms/roomAccess';
 import { containsWords } from '../search/byName';
 import { type Group, groupsOfRoom, membersOfGroup } from '../store/groups';
 import { byDisplayName, isAdministrator, joinedEmails } from '../store/members';
@@ -39,7 +39,7 @@ const optionIn = (options: unknown, name: string) => {
 
 function link(context: Context, groupIds: number[], roomIds: number[], asOwners?: boolean | null) {
   const linked = groupIds.map((id) => groupOf(context, id));
-  for (const room of roomIds.map((id) => administeredRoom(context, id))) {
+  for (const room of roomIds.map((id) => roomToInviteInto(context, id))) {
     changeMembership(context, room, () => {
       for (const { roomRoles } of linked) roomRoles.set(room.id, asOwners ? 'owner' : 'member');
     });

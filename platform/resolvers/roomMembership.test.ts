@@ -33,6 +33,26 @@ test('an administrator cannot get into other people’s chat', async () => {
   }
 });
 
+test('a direct message stays between those it began with', async () => {
+  const { request, store } = inProcess();
+  const { id } = await request(
+    'ada',
+    `mutation { createChatRoom(input: { isDM: true, userIds: [${idOf('jun')}] }) { id } }`,
+  );
+  const greta = idOf('greta');
+  for (const field of [
+    `addMembersToRoom(input: { roomId: ${id}, userIds: [${greta}] }) { id }`,
+    `addRoomMembers(input: { roomId: ${id}, members: [{ id: "user-${greta}" }] }) { cursor { page } }`,
+    `addRoomToGroups(input: { roomId: ${id}, groupIds: [1] })`,
+    `sendUserInvites(input: { inviteUsers: [{ email: "kim@else.example" }], roomIds: [${id}], groupIds: [] })`,
+    `copyUserPermissions(input: { fromUserId: 3, toUserId: ${greta}, accountRole: none, groupIds: [], rooms: [{ id: ${id} }] })`,
+  ]) {
+    await expect(request('ada', `mutation { ${field} }`)).rejects.toThrow('direct message');
+  }
+  expect(store.rooms.get(id)?.memberIds.size).toBe(2);
+  expect(store.mails).toEqual([]);
+});
+
 const ADD = `mutation ($input: AddRoomMembersInput!) { addRoomMembers(input: $input) { cursor { page } } }`;
 const REMOVE = `mutation ($input: RemoveMemberFromRoomInput!) { removeMemberFromRoom(input: $input) { id } }`;
 const SET_OWNER = `mutation ($input: SetMemberAsRoomOwnerInput!) { setMemberAsRoomOwner(input: $input) { id } }`;

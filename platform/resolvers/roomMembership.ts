@@ -3,7 +3,7 @@ import { failure, foundMember } from '../guards';
 import { type PageRequest, pageOf } from '../paging';
 import { admit, invitationsOf } from '../rooms/invitations';
 import { changeMembership, giveRole, takeRole } from '../rooms/membership';
-import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
+import { administeredRoom, roomToInviteInto, visibleRoom } from '../rooms/roomAccess';
 import { membersByName } from '../search/byName';
 import { grantingGroup, type RoomRole } from '../store/groups';
 import type { Member } from '../store/members';
@@ -63,14 +63,14 @@ export const roomMembership: Resolvers = {
     },
 
     addRoomMembers: (_, { input }, context) => {
-      const room = administeredRoom(context, input.roomId);
+      const room = roomToInviteInto(context, input.roomId);
       const invitations = invitationsOf(context.store, input);
       changeMembership(context, room, () => admit(context.store, room, invitations));
       return userList(context, room, {});
     },
 
     addMembersToRoom: (_, { input }, context) => {
-      const room = administeredRoom(context, input.roomId);
+      const room = roomToInviteInto(context, input.roomId);
       const members = input.userIds.map((id) => foundMember(context.store, id));
       return grant(context, room, members, 'member');
     },

@@ -17,3 +17,12 @@ export function administeredRoom(actor: Actor, roomId: number): Room {
   if (!administersRoom(room, actor.member)) throw failure('Owners only', 'FORBIDDEN');
   return room;
 }
+
+/** A room that the caller may bring others into. A direct message never takes anybody in. */
+export function roomToInviteInto(actor: Actor, roomId: number): Room {
+  const room = administeredRoom(actor, roomId);
+  if (room.type === 'directMessage') {
+    throw failure('Nobody can be added to a direct message', 'FORBIDDEN');
+  }
+  return room;
+}

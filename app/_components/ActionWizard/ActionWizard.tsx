@@ -5,12 +5,17 @@ import { ActionWizardHeader } from './ActionWizardHeader';
 import { ActonWizardContent } from './ActonWizardContent';
 
 /** A multi-step form that fills its container's height. Its pages say when they are complete. */
-export const ActionWizard = ({ onCancel, onSave, ...options }: WizardOptions & WizardActions) => (
+export const ActionWizard = ({
+  onCancel,
+  onSave,
+  isSaving,
+  ...options
+}: WizardOptions & WizardActions) => (
   <ActionWizardContextProvider {...options}>
     <Card>
       <ActionWizardHeader />
       <ActonWizardContent />
-      <ActionWizardFooter onCancel={onCancel} onSave={onSave} />
+      <ActionWizardFooter onCancel={onCancel} onSave={onSave} isSaving={isSaving} />
     </Card>
   </ActionWizardContextProvider>
 );

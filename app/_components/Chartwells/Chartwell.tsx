@@ -1,4 +1,5 @@
 import { visuallyHidden } from 'app/_components/visuallyHidden';
+import { Skeleton } from 'lib/components/Skeleton';
 import { styled } from 'lib/styling';
 import { lazy, Suspense } from 'react';
 import { CHART_HEIGHT, type ChartOptions, describeChart } from './chartOptions';
@@ -14,7 +15,7 @@ interface ChartwellProps {
 /** A chart, with its values as text for screen readers. The library loads on first use. */
 export const Chartwell = ({ label, options }: ChartwellProps) => (
   <Figure aria-label={label}>
-    <Suspense>
+    <Suspense fallback={<Skeleton width="100%" height="100%" />}>
       <Plot options={options} />
     </Suspense>
     <Values>{describeChart(options).join('; ')}</Values>

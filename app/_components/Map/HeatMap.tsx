@@ -1,3 +1,4 @@
+import { Skeleton } from 'lib/components/Skeleton';
 import { lazy, Suspense } from 'react';
 import type { HeatMapProps } from './HeatLayerMap';
 import { MAP_HEIGHT } from './mapHeight';
@@ -6,7 +7,7 @@ const HeatLayerMap = lazy(() => import('./HeatLayerMap'));
 
 /** Weighted points on a world map, centred on the first. The library loads on first use. */
 export const HeatMap = (props: HeatMapProps) => (
-  <Suspense fallback={<div style={{ height: MAP_HEIGHT }} />}>
+  <Suspense fallback={<Skeleton width="100%" height={`${MAP_HEIGHT}px`} />}>
     <HeatLayerMap {...props} />
   </Suspense>
 );

@@ -1,5 +1,7 @@
 import { preloadHTMLContent } from 'app/_components/MessageHTMLContent';
 import { afterFirstList } from 'app/_helpers/firstList';
+import { Skeleton } from 'lib/components/Loaders';
+import { styled } from 'lib/styling';
 import { lazy, Suspense } from 'react';
 import { withStyledBorderAndBackground } from './withStyledBorderAndBackground';
 
@@ -15,7 +17,25 @@ const LegacyHomePage = lazy(async () => {
 
 /** The home page of an organisation that has built none. */
 export default withStyledBorderAndBackground(() => (
-  <Suspense>
+  <Suspense fallback={<HomePageSkeleton />}>
     <LegacyHomePage />
   </Suspense>
 ));
+
+/** In the shape of logo, greeting, blurb and featured posts. */
+const HomePageSkeleton = () => (
+  <Column>
+    <Skeleton width="24rem" height="5rem" />
+    <Skeleton width="18rem" height="1.75rem" />
+    <Skeleton width="32rem" />
+    {[1, 2, 3].map((row) => (
+      <Skeleton key={row} width="25rem" height="5rem" />
+    ))}
+  </Column>
+);
+
+const Column = styled.div`
+  display: grid;
+  justify-items: center;
+  gap: 1.25rem;
+`;

@@ -44,6 +44,7 @@ function RoomCreator({ roomData, currentStep, onCancel }: RoomCreatorProps) {
       currentStep={currentStep}
       onCancel={onCancel}
       onSave={creator.onSave}
+      isSaving={creator.saveLoading}
     />
   );
 }

@@ -7,6 +7,8 @@ import { useIsAdminOptionsVisible } from 'app/_components/Room/Settings/useIsAdm
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { history, useHistory } from 'app/_helpers/history';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { isEqual } from 'app/_helpers/isEqual';
+import { useLeavePrompt } from 'app/_helpers/leavePrompts';
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
@@ -72,6 +74,9 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
       },
     };
   }, [pendingInputs, setCurrentView, dispatch, latest]);
+
+  const hasEdits = isEditing && !isEqual(state, copy.stored);
+  useLeavePrompt(useTranslate({ id: 'unsaved_changes_label' }), hasEdits, `/rooms/${roomId}`);
 
   useEditBar({
     isEditing,

@@ -58,10 +58,12 @@ export default function RoomMembersModalBody({
     refetch: refetchRoom,
   });
 
+  // A direct message takes nobody in.
+  const mayAdd = isRoomAdmin && room.data.type !== 'directMessage';
   const loadingText = <Translate id="loading_members" />;
   return (
     <Box onScroll={({ currentTarget }) => setIsScrolled(currentTarget.scrollTop > 0)}>
-      <AddViewRoomMembers isAdmin={isRoomAdmin} roomId={roomId} />
+      <AddViewRoomMembers isAdmin={mayAdd} roomId={roomId} />
       <MemberFilter total={room.data.totalMembers ?? totalMembers} filter={filter} />
       {error && (
         <LoadFailure

@@ -1,4 +1,5 @@
 import { WebParsedContent } from 'app/_components/MessageHTMLContent/WebParsedContent';
+import { revealInOrder } from 'app/_components/revealInOrder';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { escapeHTML } from 'app/_helpers/escapeHTML';
 import { useTranslate } from 'app/_translate';
@@ -7,7 +8,6 @@ import { styled } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
 import { FeaturedPostListPreview } from './HomePage/contentTypes/FeaturedPostListPreview';
 import { AppLogo } from './HomePage/contentTypes/HomePageBanner';
-import { revealInOrder } from './revealInOrder';
 
 /** The fixed home page: logo, greeting, blurb and featured posts. */
 export default function LegacyHomePage() {

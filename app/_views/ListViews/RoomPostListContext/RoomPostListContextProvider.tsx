@@ -1,6 +1,7 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { history, useHistory } from 'app/_helpers/history';
 import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
+import { dropLeavePrompts } from 'app/_helpers/leavePrompts';
 import { useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { Redirect } from 'app/navigation/routing/Redirect';
@@ -22,13 +23,13 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
   const id = parseId(roomId);
   const { data: room, loading, error } = useRoom({ roomId: id });
   useOwnershipSync(room);
-  useLiveRoom(room);
+  const refusal = useLiveRoom(room);
   const { pathname } = useHistory().location;
   const { search, searchString } = useLocationSearchParams();
   const filters = useRoomFilters(search, room.typeSpecificProps?.defaultValue || ALL_FOLDERS);
   const notFound = useTranslate({ id: 'room_not_found' });
   // A refetch that merely failed keeps the room on screen, and with it any unsaved edits.
-  const fatalError = !room.id || isRecordRefused(error) ? error : undefined;
+  const fatalError = !room.id || isRecordRefused(error) ? error : refusal;
   useLeaveWith(id ? fatalError?.message : notFound);
 
   const fields = useMemo(() => roomFields(room), [room]);
@@ -58,6 +59,8 @@ function useLeaveWith(message: string | undefined) {
   const { enqueueError } = useErrorSnackbar();
   const leave = useEffectEvent((text: string) => {
     enqueueError(text);
+    // There is nothing left to save the edits to.
+    dropLeavePrompts();
     void history.replace(routes.home);
   });
   useEffect(() => {

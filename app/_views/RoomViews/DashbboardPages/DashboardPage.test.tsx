@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react';
+import { preloadable } from 'app/_helpers/preloadable';
 import {
   RoomPostListContext,
   useRoomPostListContext,
@@ -21,9 +22,12 @@ function RoomOnPage({ page }: { page: string }) {
 
 test('a crashed page blocks no other page, and an unknown key shows nothing', async () => {
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
-  dashboardPageMap.set('broken', () => {
-    throw new Error('Broken');
+  const load = async () => ({
+    default: () => {
+      throw new Error('Broken');
+    },
   });
+  dashboardPageMap.set('broken', preloadable(load));
   onTestFinished(() => {
     logged.mockRestore();
     dashboardPageMap.delete('broken');

@@ -1,11 +1,11 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
+import { revealInOrder } from 'app/_components/revealInOrder';
 import { withStyledBorderAndBackground } from 'app/_views/HomeView/withStyledBorderAndBackground';
 import { useHomePagePlugin } from 'app/vantor/hooks/plugins/kinds/useHomePagePlugin';
 import type { HomePageBlockProps } from 'app/vantor/hooks/plugins/query/HomePageOptions';
 import { styled } from 'lib/styling';
 import type { ComponentType } from 'react';
 import { type HomePageComponentType, isComponentType } from '../HomePageComponentType';
-import { revealInOrder } from '../revealInOrder';
 import { BuilderContent } from './contentTypes/BuilderContent';
 import { FeaturedPostListPreview } from './contentTypes/FeaturedPostListPreview';
 import { HomePageBanner } from './contentTypes/HomePageBanner';

@@ -6,6 +6,7 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { history } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
+import { useLiveRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { styled, T4 } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
@@ -18,8 +19,9 @@ const ROOM_REFUSED = 'Room Not found or unauthorized';
 
 export function ChatHeader({ roomId }: { roomId: number }) {
   const { data: room, error } = useRoom({ roomId });
+  const refusal = useLiveRoom(room) ?? error;
   const items = useMoreOptionsItems({ roomId });
-  if (error?.message.includes(ROOM_REFUSED)) return <GoneChat />;
+  if (refusal?.message.includes(ROOM_REFUSED)) return <GoneChat />;
   if (!room.id) {
     return (
       <Bar>{error && <ErrorBanner>An error occurred while loading room info.</ErrorBanner>}</Bar>

@@ -8,6 +8,7 @@ import { useRoomNewsletters } from 'app/vantor/hooks/newsletters/query/useRoomNe
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { Glyph } from 'lib/components/Glyph';
+import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { InfoSection } from './InfoSection';
@@ -18,11 +19,12 @@ const frame = { noPadding: true };
 /** The newsletters that include the room's posts, and a button for a new one. */
 export function Newsletters() {
   const { roomId } = useRoomInfoContext();
-  const { data: newsletters } = useRoomNewsletters({ roomId });
+  const { data: newsletters, loading } = useRoomNewsletters({ roomId });
   const id = parseId(roomId);
   const { data: room } = useRoom({ roomId: id });
   const { openModal } = useModal();
 
+  if (loading) return <Spinner data-loading isRelative size={40} />;
   const addButton = (
     <AddButton
       width="auto"

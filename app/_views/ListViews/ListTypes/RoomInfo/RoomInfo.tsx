@@ -1,3 +1,4 @@
+import { revealInOrder } from 'app/_components/revealInOrder';
 import { preloadable } from 'app/_helpers/preloadable';
 import { Translate } from 'app/_translate';
 import { useRoomIdFromParams } from 'app/_views/ListViews/RoomPostListContext/useRoomIdFromParams';
@@ -64,4 +65,5 @@ function Panel() {
 /** The bottom padding keeps the last section clear of the floating buttons. */
 const Column = styled.div`
   padding: 0.5rem 0.5rem 4.5rem;
+  ${revealInOrder}
 `;

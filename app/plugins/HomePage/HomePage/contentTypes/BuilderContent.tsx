@@ -1,10 +1,10 @@
 import { fillMergeTags, inBraces } from 'app/_components/EmailEditor/placeholders';
 import { SandboxedPage } from 'app/_components/EmailEditor/SandboxedPage';
+import { revealInOrder } from 'app/_components/revealInOrder';
 import type { HomePageBlockProps } from 'app/vantor/hooks/plugins/query/HomePageOptions';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { useState } from 'react';
-import { revealInOrder } from '../../revealInOrder';
 import { useMemberMergeTags } from '../../useMemberMergeTags';
 
 export function BuilderContent({ htmlTemplate }: HomePageBlockProps) {

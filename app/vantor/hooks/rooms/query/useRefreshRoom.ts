@@ -1,13 +1,16 @@
 import { useApolloClient } from '@apollo/client/react';
+import { history } from 'app/_helpers/history';
 import { GET_ROOM } from 'app/vantor/gql/src/rooms/query/getRoom';
 import { useMenuUpdates } from 'app/vantor/hooks/menu/subscriptions/useMenuUpdates';
+import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { useState } from 'react';
 import type { Room } from './Room';
 
 /**
  * Fetches a room into the cache and resolves to it, or to nothing on failure. Unlike a refetch, a
- * failure doesn't reach `useRoom`: the member may just have left or deleted the room.
+ * failure doesn't reach `useRoom`.
  */
 export function useRefreshRoom(roomId: number) {
   const client = useApolloClient();
@@ -18,8 +21,27 @@ export function useRefreshRoom(roomId: number) {
     );
 }
 
-/** Keeps a loaded room current. Rooms have no event of their own, but an edit updates the menu. */
-export function useLiveRoom({ id = 0 }: Partial<Room>) {
-  const onUpdate = useLiveRefetch(useRefreshRoom(id), { isPaused: !id });
+/**
+ * Keeps a loaded room current. Rooms have no event of their own, but a change updates the menu.
+ * Returns the server's refusal once the room has been deleted, or closed to the member.
+ */
+export function useLiveRoom({ id = 0 }: Partial<Room>): Error | undefined {
+  const client = useApolloClient();
+  const [refusal, setRefusal] = useState<{ id: number; error: Error }>();
+  const refresh = () =>
+    client
+      .query({
+        query: GET_ROOM,
+        variables: { roomId: id },
+        fetchPolicy: 'network-only',
+        context: { afterMutations: true },
+      })
+      .catch((error: Error) => {
+        // A member who has just left or deleted the room is on another screen by now.
+        const isOpen = history.location.pathname.split('/')[2] === String(id);
+        if (isOpen && isRecordRefused(error)) setRefusal({ id, error });
+      });
+  const onUpdate = useLiveRefetch(refresh, { isPaused: !id });
   useMenuUpdates({ userId: useUser().data?.id ?? 0, onUpdate });
+  return refusal?.id === id ? refusal.error : undefined;
 }
