@@ -26,14 +26,19 @@ const save = (input: UpdateFormInput) =>
     { input },
   );
 
-type Loaded = Required<FormFieldInput> & { id: number; label: Record<string, string> };
+type Loaded = Required<FormFieldInput> & {
+  id: number;
+  label: Record<string, string>;
+  options: string;
+  values: string;
+};
 
 /** What the form builder sends for a stored field. */
 const asInput = ({ id, options, label, ...field }: Loaded): FormFieldInput => ({
   formFieldId: id,
-  options,
+  options: JSON.parse(options),
   label: { input: label.input, post: label.post, search: label.search },
-  values: field.values,
+  values: JSON.parse(field.values),
   required: field.required,
   security: field.security,
   searchRules: field.searchRules,

@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Engine } from '../engine';
 import { readJSON } from '../rest/body';
 import { sendJSON } from '../rest/send';
+import { MANAGED_PATH } from './managedProtocol';
 import { errorResult, type Operation, runOperation } from './operation';
 
 /** GraphQL over HTTP: one operation per POST. */
@@ -26,7 +27,12 @@ export async function handleGraphQL(
     const { message = 'Failed on request', code = 'INTERNAL_SERVER_ERROR', path, status } = failure;
     return sendJSON(response, errorResult(message, code, path), status);
   }
-  const result = await runOperation(engine, { query, operationName, variables }, request.headers);
+  const isManaged = request.url?.startsWith(MANAGED_PATH);
+  const result = await runOperation(
+    engine,
+    { query, operationName, variables, isManaged },
+    request.headers,
+  );
   if (Symbol.asyncIterator in result) {
     return sendJSON(response, errorResult('Subscriptions need the socket', 'BAD_REQUEST'), 400);
   }

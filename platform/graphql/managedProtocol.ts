@@ -23,7 +23,10 @@ export function readManagedStart(payload: unknown) {
   try {
     const { query, variables } = JSON.parse(data);
     const [, operationName] = /^\s*subscription\s+(\w+)/m.exec(query) ?? [];
-    return { headers, operation: { query, variables, operationName } satisfies Operation };
+    return {
+      headers,
+      operation: { query, variables, operationName, isManaged: true } satisfies Operation,
+    };
   } catch {
     return { headers, operation: undefined };
   }

@@ -10,12 +10,15 @@ import {
 } from 'graphql';
 import { contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
+import { readManagedVariables } from './managedVariables';
 import { schema } from './schema';
 
 export interface Operation {
   query: string;
   operationName?: string | null;
   variables?: Record<string, unknown> | null;
+  /** Sent to the managed back end, which takes JSON arguments as JSON text. */
+  isManaged?: boolean;
 }
 
 export type Result = ExecutionResult | AsyncIterable<ExecutionResult>;
@@ -23,7 +26,7 @@ export type Result = ExecutionResult | AsyncIterable<ExecutionResult>;
 /** Runs a query, mutation or subscription as the member whose session keys are in the headers. */
 export async function runOperation(
   engine: Engine,
-  { query, operationName, variables }: Operation,
+  { query, operationName, variables, isManaged }: Operation,
   headers: Record<string, unknown>,
 ): Promise<Result> {
   const context = contextOf(engine, keysOf(headers));
@@ -32,6 +35,7 @@ export async function runOperation(
   const { document, errors } = parseCached(query);
   if (!document) return { errors };
 
+  const operation = getOperationAST(document, operationName);
   const args = {
     schema,
     document,
@@ -39,8 +43,14 @@ export async function runOperation(
     variableValues: variables,
     contextValue: context,
   };
-  const isSubscription = getOperationAST(document, operationName)?.operation === 'subscription';
-  const result = await (isSubscription ? subscribe(args) : execute(args));
+  if (operation && variables && isManaged) {
+    try {
+      args.variableValues = readManagedVariables(schema, operation, variables);
+    } catch (error) {
+      return { errors: [error as GraphQLError] };
+    }
+  }
+  const result = await (operation?.operation === 'subscription' ? subscribe(args) : execute(args));
   if (!(Symbol.asyncIterator in result)) reportUnexpectedErrors(result, operationName);
   return result;
 }

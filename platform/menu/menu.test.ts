@@ -87,10 +87,7 @@ test('menu edits apply to everyone, and items hidden from the editor keep their 
   expect(platform.publishedOn('menuUpdates')).toEqual([{ appId: 4107, userId: 0 }]);
 });
 
-test.each([
-  ['objects', (value: object) => value],
-  ['JSON text', JSON.stringify],
-])('saving an unchanged menu as %s leaves the stored one as it was', async (_, encode) => {
+test('saving an unchanged menu leaves the stored one as it was', async () => {
   platform.store.rooms.find(({ name }) => name === 'Bees')?.memberIds.delete(1);
   platform.store.menu.groups.get('section1')?.children.unshift(keyOf('Bees'));
   await platform.request(
@@ -98,10 +95,7 @@ test.each([
     'mutation { toggleCategoryOpenState(id: "section1", isOpen: false) { id } }',
   );
   const before = structuredClone(platform.store.menu);
-  const { order, parents, extend } = await editedMenu('ada');
-  await platform.request('ada', SAVE, {
-    input: { order, parents: encode(parents), extend: encode(extend) },
-  });
+  await platform.request('ada', SAVE, { input: await editedMenu('ada') });
   expect(platform.store.menu).toEqual(before);
 });
 

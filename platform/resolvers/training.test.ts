@@ -18,7 +18,7 @@ test.each([
   ['priya', { query: ' HOSHINO', completeness: 'complete' }, ['jun']],
   ['priya', { query: 'hoshino', completeness: 'incomplete' }, []],
   ['priya', { fieldFilters: { first_name: 'jun', job_title: 'glass', last_name: '' } }, ['jun']],
-  ['priya', { fieldFilters: '{"username":"jun","job_title":"director"}' }, []],
+  ['priya', { fieldFilters: { username: 'jun', job_title: 'director' } }, []],
   // A restricted field: only administrators can find members by it.
   ['ada', { fieldFilters: { staff_number: 'T-1004' } }, ['jun']],
   ['thandi', { fieldFilters: { staff_number: 'T-1004' } }, []],

@@ -1,4 +1,3 @@
-import { useReturnFocus } from 'app/_helpers/hooks/useReturnFocus';
 import { styled } from 'lib/styling';
 import { ActionButtons } from './ActionButtons';
 import { useFloatingActionIndicatorContext } from './FloatingActionIndicatorContext';
@@ -6,11 +5,10 @@ import { ModeLabel } from './ModeLabel';
 
 /** The bar that floats over the app layout while a screen is in an editing or preview mode. */
 export function FloatingActionIndicator() {
-  const isActive = Boolean(useFloatingActionIndicatorContext()?.isActive);
-  const onFocus = useReturnFocus(isActive);
+  const isActive = useFloatingActionIndicatorContext()?.isActive;
   if (!isActive) return null;
   return (
-    <Row onFocus={onFocus}>
+    <Row>
       <ModeLabel />
       <ActionButtons />
     </Row>

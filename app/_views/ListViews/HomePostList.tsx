@@ -8,8 +8,7 @@ import { routes } from 'app/navigation/routes';
 import { styled } from 'lib/styling';
 import { HomeListHeader } from './ListHeaders/HomeListHeader';
 import { HomePersonalizeButton } from './ListHeaders/HomePersonalizeButton';
-import { HomeList } from './ListTypes/HomeList';
-import { Notifications } from './ListTypes/Notifications';
+import { HomeList, Notifications } from './ListTypes/ListTypesIndex';
 
 const tabs = [
   {

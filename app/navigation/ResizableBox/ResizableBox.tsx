@@ -4,18 +4,10 @@ import { ResizeEdge, type ResizeEdgeProps } from './ResizeEdge';
 
 interface ResizableBoxProps extends Omit<ResizeEdgeProps, 'onResize'> {
   children: ReactNode;
-  /** Takes the container's whole width instead. Its children stay mounted when this changes. */
-  fullWidth?: boolean;
 }
 
 /** A full-height box with a resizable width. */
-export function ResizableBox({
-  width,
-  onResizeEnd,
-  children,
-  fullWidth = false,
-  ...edge
-}: ResizableBoxProps) {
+export function ResizableBox({ width, onResizeEnd, children, ...edge }: ResizableBoxProps) {
   const [draggedWidth, setDraggedWidth] = useState<number | null>(null);
   const currentWidth = draggedWidth ?? width;
   const settle = (chosenWidth: number) => {
@@ -23,16 +15,9 @@ export function ResizableBox({
     onResizeEnd(chosenWidth);
   };
   return (
-    <Box style={{ width: fullWidth ? '100%' : currentWidth }}>
+    <Box style={{ width: currentWidth }}>
       {children}
-      {!fullWidth && (
-        <ResizeEdge
-          {...edge}
-          width={currentWidth}
-          onResize={setDraggedWidth}
-          onResizeEnd={settle}
-        />
-      )}
+      <ResizeEdge {...edge} width={currentWidth} onResize={setDraggedWidth} onResizeEnd={settle} />
     </Box>
   );
 }

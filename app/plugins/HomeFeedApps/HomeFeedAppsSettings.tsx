@@ -1,11 +1,12 @@
 import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
 import { withUpdatePluginSettingsWrapper } from '../PluginSettings/withUpdatePluginSettingsWrapper';
 import { AppLinksSettings } from './AppLinksSettings';
-import { keepStoredFields, offeredLinks, toggleAdminLock } from './appLinkEntries';
+import { keepStoredFields, toggleAdminLock } from './appLinkEntries';
 
 function HomeFeedAppsSettings() {
   const { options, setOption } = usePluginSettings<'HomeFeedApps'>();
-  const entries = offeredLinks(options);
+  // A new plugin's options are an empty object.
+  const entries = Array.isArray(options) ? options.filter((entry) => !!entry) : [];
   return (
     <AppLinksSettings
       lockLinks={false}

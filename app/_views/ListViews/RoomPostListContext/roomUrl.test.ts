@@ -1,6 +1,7 @@
 import { locationQuery } from 'app/_helpers/hooks/query';
 import { expect, test } from 'vitest';
-import { dashboardPageOf, filtersOf, firstFolderOption, matchFolderOption } from './roomUrl';
+import { roomPostListReducer } from './roomPostListReducer';
+import { dashboardPageOf, filterActions, firstFolderOption, matchFolderOption } from './roomUrl';
 
 const query = (search: string) => locationQuery({ pathname: '/rooms/5', search });
 
@@ -10,7 +11,7 @@ test.each([
   ['?folder&unread=&q=', { folderValue: 'open', showUnread: false, searchValue: 'tea' }],
 ])('the filters after going to "%s"', (search, filters) => {
   const before = { folderValue: '3', showUnread: true, searchValue: 'tea' };
-  expect({ ...before, ...filtersOf(query(search), 'open') }).toEqual(filters);
+  expect(filterActions(query(search), 'open').reduce(roomPostListReducer, before)).toEqual(filters);
 });
 
 test.each([

@@ -11,8 +11,21 @@ import { Glyph, type IconDefinition } from 'lib/components/Glyph';
 import { iconInStyle } from 'lib/icons/iconStyle';
 import { styled, T6 } from 'lib/styling';
 
-/** The server may send types that have no icon here yet. */
-const icons: Partial<Record<string, IconDefinition>> = {
+/** The kinds of highlight shown above the home feed. */
+export const HighlightType = {
+  trainingRecommended: 'trainingRecommended',
+  trainingRequired: 'trainingRequired',
+  trainings: 'trainings',
+  policies: 'policies',
+  tickets: 'tickets',
+  overdueTasks: 'overdueTasks',
+  tasks: 'tasks',
+  mentions: 'mentions',
+  events: 'events',
+} as const;
+export type HighlightType = keyof typeof HighlightType;
+
+const icons: Record<HighlightType, IconDefinition> = {
   trainingRecommended: faGraduationCap,
   trainingRequired: faGraduationCap,
   trainings: faGraduationCap,
@@ -24,23 +37,28 @@ const icons: Partial<Record<string, IconDefinition>> = {
   events: faCalendar,
 };
 
+/** The server may send types that have no icon here yet. */
+const getIconByType = (type: string) =>
+  type in icons ? iconInStyle('light', icons[type as HighlightType]) : null;
+
 interface HighlightBaseProps {
-  type: string;
+  type: HighlightType;
   label: string;
   value?: number | string | null;
   /** An in-app path. */
   href: string;
+  selected?: boolean;
 }
 
 /** A row that links to the member's pending items, such as "3 tasks". */
-export function HighlightBase({ type, label, value, href }: HighlightBaseProps) {
+export function HighlightBase({ type, label, value, href, selected }: HighlightBaseProps) {
   const { push } = useHistory();
-  const icon = icons[type];
+  const icon = getIconByType(type);
   const text = value ? `${value} ${label}` : '';
   return (
     <Row type="button" aria-label={text || label} onClick={() => void push(href)}>
-      <Square>{icon && <Glyph icon={iconInStyle('light', icon)} />}</Square>
-      <T6>{text}</T6>
+      <Square>{icon && <Glyph icon={icon} />}</Square>
+      <Text selected={selected}>{text}</Text>
     </Row>
   );
 }
@@ -75,4 +93,10 @@ const Square = styled.span`
   background: ${({ theme }) => theme.color.primary};
   color: ${({ theme }) => theme.color.primaryText};
   font-size: 1.25rem;
+`;
+
+const Text = styled(T6, { shouldForwardProp: (name) => name !== 'selected' })<{
+  selected?: boolean;
+}>`
+  color: ${({ theme, selected }) => (selected ? theme.color.white : 'inherit')};
 `;

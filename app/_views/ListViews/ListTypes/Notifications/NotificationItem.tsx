@@ -9,8 +9,7 @@ import { NotificationType } from 'app/types';
 import type { useNotificationList } from 'app/vantor/hooks/notifications';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { memo } from 'react';
-import { Cover } from '../../ListItems/Base/Cover';
-import { CoverIconType } from '../../ListItems/Base/CoverIconType';
+import { Cover, CoverIconType } from '../../ListItems/Base';
 import { PostBase } from '../../ListItems/Base/PostBase';
 import { FooterSection } from './FooterSection';
 

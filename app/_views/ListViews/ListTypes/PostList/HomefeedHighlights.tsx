@@ -1,12 +1,19 @@
 import { Translate } from 'app/_translate';
 import { ListItem } from 'app/navigation/SplitPane';
-import type { Highlights } from 'app/vantor/hooks/posts/query/usePostList';
 import { styled, T7 } from 'lib/styling';
-import { HighlightBase } from '../../ListItems/Base/HighlightBase';
+import { HighlightBase, type HighlightType } from '../../ListItems/Base/HighlightBase';
+
+interface Highlight {
+  label: string;
+  value?: number | string | null;
+  href: string;
+}
+
+export type Highlights = Partial<Record<HighlightType, Highlight>>;
 
 /** Links to the member's pending items: tasks, trainings, mentions. */
 export function HomefeedHighlights({ highlights }: { highlights: Highlights }) {
-  const entries = Object.entries(highlights);
+  const entries = Object.entries(highlights) as [HighlightType, Highlight][];
   if (!entries.length) return null;
   return (
     <>

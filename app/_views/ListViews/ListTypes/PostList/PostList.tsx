@@ -20,7 +20,7 @@ import { UpdatedListLabel } from '../UpdatedListLabel';
 import { useNextPage } from '../useNextPage';
 import { usePullToReload } from '../usePullToReload';
 import { useRefetchOnSignals } from '../useRefetchOnSignals';
-import { HomefeedHighlights } from './HomefeedHighlights';
+import { type Highlights, HomefeedHighlights } from './HomefeedHighlights';
 import { Posts } from './Posts';
 import { useLeaveOnError } from './useLeaveOnError';
 
@@ -48,7 +48,8 @@ export function PostList({ padded = false, shouldRefetch, ...request }: PostList
     ...request,
     folderValue: folderValue ? String(folderValue) : undefined,
   });
-  const { postList, loading, error, loadingFetchMore, homefeedHighlights: highlights } = list;
+  const { postList, loading, error, loadingFetchMore } = list;
+  const highlights = list.homefeedHighlights as Highlights | null | undefined;
   const { isScrollAtTop } = useScrollContext();
   const shouldRefetchList = useShouldRefetchList();
   const { setShouldRefetchList } = useSplitPaneActions();

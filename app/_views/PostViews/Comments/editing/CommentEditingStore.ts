@@ -1,6 +1,13 @@
 import { debounce } from 'app/_helpers/hooks/rateLimit';
 import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
-import { type CommentState, contentOf, hasContent, ModeTypes } from './commentState';
+import {
+  type CommentAction,
+  type CommentState,
+  commentStateReducer,
+  contentOf,
+  hasContent,
+  ModeTypes,
+} from './commentState';
 import { DraftQueue, type DraftRequests } from './DraftQueue';
 
 /** How long after the last change a stored draft is saved. */
@@ -12,7 +19,7 @@ export interface Writing {
   /** The request that ends the writing, while it runs. */
   pending?: 'publish' | 'discard';
   /** These stay the same throughout, and do nothing once the writing is over. */
-  change: (changes: CommentState['content']) => void;
+  dispatch: (action: CommentAction) => void;
   publish: () => Promise<void>;
   discard: () => Promise<void>;
 }
@@ -158,12 +165,12 @@ interface WritingOptions {
 
 function writingOf({ state, read, write, onChange, onEnd, ...requests }: WritingOptions): Writing {
   /** An editor reports once more when it unmounts. That must not reach the next comment. */
-  const current = () => (read()?.change === change ? read() : undefined);
+  const current = () => (read()?.dispatch === dispatch ? read() : undefined);
 
-  function change(changes: CommentState['content']) {
+  function dispatch(action: CommentAction) {
     const writing = current();
     if (!writing) return;
-    const next = { content: { ...writing.state.content, ...changes } };
+    const next = commentStateReducer(writing.state, action);
     write({ ...writing, state: next });
     onChange(next);
   }
@@ -181,5 +188,5 @@ function writingOf({ state, read, write, onChange, onEnd, ...requests }: Writing
     }
   }
 
-  return { state, change, publish: () => end('publish'), discard: () => end('discard') };
+  return { state, dispatch, publish: () => end('publish'), discard: () => end('discard') };
 }

@@ -5,12 +5,6 @@ import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
 import { useRegisteredPostList } from '../PostListRefetchContext/useRegisteredPostList';
 import { type PostListRequest, postListKey, postListVariables } from './postListRequest';
 
-/** Links to the member's pending items, by their type. */
-export type Highlights = Record<
-  string,
-  { label: string; value?: number | string | null; href: string }
->;
-
 /** Any list of posts, page by page. */
 export function usePostList(
   request: PostListRequest,
@@ -29,7 +23,7 @@ export function usePostList(
     error,
     postList: data?.postList,
     unreadCount: data?.unreadCount,
-    homefeedHighlights: data?.homefeedHighlights as Highlights | null | undefined,
+    homefeedHighlights: data?.homefeedHighlights,
     ...pager,
   };
 }

@@ -1,5 +1,12 @@
-import type { EventDatetimeValue } from 'app/_components/Post/fieldTypes/EventDatetime/EventDatetimeValue';
 import { localEventTime } from 'app/_helpers/hooks/formatTime';
+
+/** When an event takes place; times are Unix seconds. */
+export interface EventDatetimeValue {
+  start_datetime: number;
+  end_datetime?: number | null;
+  allDayChecked?: boolean;
+  creator_timezone?: string;
+}
 
 const DAY = 'ddd MMM D';
 

@@ -1,1 +1,2 @@
 export { FooterSection } from './FooterSection';
+export { PostItemStatus } from './PostItemStatus';

@@ -1,10 +1,9 @@
-import type { EventDatetimeValue } from 'app/_components/Post/fieldTypes/EventDatetime/EventDatetimeValue';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { decodeString } from 'app/_helpers/decodeString';
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
 import { Translate } from 'app/_translate';
 import { styled, T6, T7 } from 'lib/styling';
-import { eventDate } from './eventDate';
+import { type EventDatetimeValue, eventDate } from './eventDate';
 import { formatPrice } from './formatPrice';
 
 /** A plain value, or the selected options of a select field. */

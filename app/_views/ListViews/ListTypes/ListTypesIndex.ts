@@ -1,0 +1,3 @@
+export { HomeList } from './HomeList';
+export { Notifications } from './Notifications';
+export { PostList } from './PostList';

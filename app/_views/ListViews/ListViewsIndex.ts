@@ -1,0 +1,1 @@
+export { HomePostList } from './HomePostList';
