@@ -3,7 +3,7 @@ import { failure } from '../guards';
 import type { Attachment } from '../store/attachments';
 import type { Post } from '../store/posts';
 import type { CommentContent } from './comments';
-import { fileFieldsOf, filesOf, mayWriteField } from './formValues';
+import { FILE_FIELDS, filesOf, mayWriteField } from './formValues';
 import type { PostChanges } from './publishPost';
 
 /** An attachment as sent by the editor. */
@@ -30,6 +30,36 @@ export interface ContentInput {
   coverAttachmentId?: number | null;
 }
 
+const isRecord = (value: unknown) =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+const isPlain = (value: unknown) => !(value instanceof Object);
+const isFileList = (value: unknown): value is FileInput[] =>
+  Array.isArray(value) && value.every(isRecord);
+const isJoined = (value: unknown) =>
+  typeof value === 'string' || (Array.isArray(value) && value.every(isPlain));
+
+const SHAPES: Record<keyof ContentInput, (value: unknown) => boolean> = {
+  title: (value) => typeof value === 'string',
+  form: (value) => isRecord(value) && Object.values(Object(value)).every(isRecord),
+  mentions: isJoined,
+  tags: isJoined,
+  attachments: isFileList,
+  coverAttachmentId: (value) => value === null || typeof value === 'number',
+};
+
+const TEXT_FIELD = /^(input|textarea)/;
+
+const malformed = (part: string) => failure(`The ${part} is malformed`, 'BAD_USER_INPUT');
+
+/** Checks content sent by a client. A malformed part would fail every list that contains the post. */
+export function contentFrom(sent: unknown): ContentInput {
+  const content = Object(sent ?? {});
+  for (const [part, isValid] of Object.entries(SHAPES)) {
+    if (content[part] !== undefined && !isValid(content[part])) throw malformed(part);
+  }
+  return content;
+}
+
 const toList = (value: Joined) =>
   (typeof value === 'string' ? value.split(',') : value.map(String)).filter(Boolean);
 
@@ -47,9 +77,11 @@ export function commentChangesIn(
   attachedIds: number[],
   content: unknown,
 ): CommentContent {
-  const { body, attachments } = (content ?? {}) as { body?: string; attachments?: FileInput[] };
+  const { body, attachments } = Object(content ?? {});
+  if (body !== undefined && typeof body !== 'string') throw malformed('body');
+  if (attachments && !isFileList(attachments)) throw malformed('attachments');
   return {
-    ...(typeof body === 'string' && { body }),
+    ...(body !== undefined && { body }),
     ...(attachments && { attachmentIds: saveFiles(usableFiles(actor, attachedIds), attachments) }),
   };
 }
@@ -67,9 +99,7 @@ export function changesIn(
   );
 
   const changes: PostChanges = {};
-  if (typeof title === 'string') changes.title = title;
-  // Any other title would fail every list that contains the post.
-  else if (title !== undefined) throw failure('The title must be text', 'BAD_USER_INPUT');
+  if (title !== undefined) changes.title = title;
   if (coverAttachmentId !== undefined) {
     changes.coverAttachmentId = usable(coverAttachmentId ?? 0)?.id ?? null;
   }
@@ -80,21 +110,21 @@ export function changesIn(
   }
   if (written.attachments) changes.attachmentIds = saveFiles(usable, written.attachments);
   if (written.form) {
-    const fileFields = fileFieldsOf(store, post.formId);
+    const fields = store.forms.get(post.formId)?.fields ?? [];
+    const checked = (name: string, value: unknown) => {
+      const type = fields.find((field) => field.name === name)?.type ?? '';
+      const files = FILE_FIELDS.has(type) ? (value ?? []) : undefined;
+      if (isFileList(files)) return saveFiles(usable, files);
+      if (files || (TEXT_FIELD.test(type) && !isPlain(value))) throw malformed(name);
+      return value;
+    };
     // A draft may still move to a folder where its author has more rights.
     const isAllowed = (name: string) =>
       post.status === 'draft' || mayWriteField(store, post, name, member);
     changes.form = Object.fromEntries(
       Object.entries(written.form)
         .filter(([name]) => isAllowed(name))
-        .map(([name, { value }]) => [
-          name,
-          {
-            value: fileFields.includes(name)
-              ? saveFiles(usable, (value ?? []) as FileInput[])
-              : value,
-          },
-        ]),
+        .map(([name, { value }]) => [name, { value: checked(name, value) }]),
     );
   }
   return changes;

@@ -70,9 +70,22 @@ test('only the author can save a draft, and only until it is published', async (
   await expect(save('jun', 'createPostDraft', elsewhere)).rejects.toThrow('may not post');
 });
 
-test('a title that is not text is refused', async () => {
-  const input = { folderId: folderOf('Ideas'), content: { title: null } };
-  await expect(save('jun', 'createPostDraft', input)).rejects.toThrow('must be text');
+test('content with a malformed part is refused, and its draft not kept', async () => {
+  const folderId = folderOf('Ideas');
+  const before = platform.store.posts.all().length;
+  const malformed = {
+    title: { title: null },
+    tags: { tags: 5 },
+    mentions: { mentions: [{ user_id: 1 }] },
+    attachments: { attachments: 'a,b' },
+    form: { form: { text: 'Hello' } },
+    text: { form: { text: { value: { nested: 'Hello' } } } },
+  };
+  for (const [part, content] of Object.entries(malformed)) {
+    const refusal = `The ${part} is malformed`;
+    await expect(save('jun', 'createPostDraft', { folderId, content })).rejects.toThrow(refusal);
+  }
+  expect(platform.store.posts.all()).toHaveLength(before);
 });
 
 test.each([

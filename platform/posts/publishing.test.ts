@@ -104,6 +104,7 @@ test('a private post reaches its recipients only, without its deleted files', as
   });
   const publish = (input: object) => send('jun', 'publishPrivatePost', { postId, ...input });
   await expect(publish({})).rejects.toThrow('recipient');
+  await expect(send('jun', 'publishPost', { postId })).rejects.toThrow('recipient');
   await expect(publish({ recipientEmails: ['who@example.org'] })).rejects.toThrow(
     'who@example.org',
   );

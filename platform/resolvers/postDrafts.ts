@@ -1,12 +1,13 @@
 import type { Context } from '../context';
 import type {
+  CreatePostInput,
   CreatePrivatePostInput,
   UpdatePostInput,
   UpdatePrivatePostInput,
 } from '../generated/resolvers';
 import { failure, found } from '../guards';
 import { clonePost } from '../posts/clonePost';
-import { type ContentInput, changesIn } from '../posts/contentInput';
+import { changesIn, contentFrom } from '../posts/contentInput';
 import { filesOf } from '../posts/formValues';
 import { isReaderEditable } from '../posts/isReaderEditable';
 import {
@@ -15,6 +16,7 @@ import {
   deletePost,
   editablePost,
   moveDraft,
+  type NewPost,
   publishPost,
 } from '../posts/publishPost';
 import { knownPost } from '../posts/readPosts';
@@ -28,7 +30,7 @@ import type { Resolvers } from './types';
 
 type WithContent = Pick<UpdatePostInput, 'content'>;
 
-const contentOf = ({ content }: WithContent) => (content ?? {}) as ContentInput;
+const contentOf = ({ content }: WithContent) => contentFrom(content);
 
 /** The ids of members who were picked or entered by email address. */
 function recipientIds(
@@ -50,8 +52,28 @@ function write(context: Context, post: Post, input: WithContent): Post {
   return post;
 }
 
+/** Creates a draft with content. If that is refused, nothing is kept. */
+function createWith(
+  context: Context,
+  place: NewPost,
+  input: Pick<CreatePostInput, 'content' | 'scheduledTime'>,
+): Post {
+  const draft = createDraft(context, place);
+  try {
+    if (input.scheduledTime) requirePublishable(context, draft, input);
+    return write(context, draft, input);
+  } catch (error) {
+    context.store.posts.remove(draft.id);
+    throw error;
+  }
+}
+
 function move(context: Context, post: Post, { folderId }: UpdatePostInput): void {
   if (folderId) moveDraft(context, post, found(context.store.folders.get(folderId), 'Folder'));
+}
+
+function requireRecipients({ recipientIds }: Post): void {
+  if (!recipientIds.length) throw failure('Add at least one recipient', 'BAD_USER_INPUT');
 }
 
 /** Checks against the form of the folder that the post is going to. */
@@ -61,6 +83,7 @@ function requirePublishable(
   input: Pick<UpdatePostInput, 'content' | 'folderId'>,
 ): void {
   const { formId, roomId } = context.store.folders.get(input.folderId ?? 0) ?? post;
+  if (roomId === null) requireRecipients(post);
   requireComplete(context, { ...post, formId, roomId }, contentOf(input));
   requireValidRule({ ...post.form, ...contentOf(input).form });
 }
@@ -108,22 +131,13 @@ function savePrivate(context: Context, post: Post, input: UpdatePrivatePostInput
 export const postDrafts: Resolvers = {
   Mutation: {
     createPostDraft: (_, { input }, context) => {
-      const draft = createDraft(context, { folderId: input.folderId });
-      try {
-        if (input.scheduledTime) requirePublishable(context, draft, input);
-        write(context, draft, input);
-      } catch (error) {
-        context.store.posts.remove(draft.id);
-        throw error;
-      }
+      const draft = createWith(context, { folderId: input.folderId }, input);
       if (input.scheduledTime) schedulePost(context, draft, input.scheduledTime);
       return draft;
     },
 
-    createPrivatePostDraft: (_, { input }, context) => {
-      const draft = createDraft(context, { recipientIds: recipientIds(context, input) });
-      return write(context, draft, input);
-    },
+    createPrivatePostDraft: (_, { input }, context) =>
+      createWith(context, { recipientIds: recipientIds(context, input) }, input),
 
     updatePostDraft: (_, { input }, context) => {
       const draft = editableDraft(context, input);
@@ -171,7 +185,7 @@ export const postDrafts: Resolvers = {
         (email) => !findMemberByLogin(context.store, email),
       );
       if (unknown) throw failure(`No member has the address ${unknown}`, 'BAD_USER_INPUT');
-      if (!post.recipientIds.length) throw failure('Add at least one recipient', 'BAD_USER_INPUT');
+      requireRecipients(post);
       return publishPost(context, post.id);
     },
 

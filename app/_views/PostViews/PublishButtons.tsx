@@ -41,14 +41,10 @@ export default function PublishButtons() {
     if (!published) return;
 
     await post.setMode(PostMode.view);
-    if (isRecurringTemplateSaveType) {
-      refetchLists();
-      enqueueSnackbar(translate('series_is_updating'));
-    } else {
-      // If the post was moved, the room that it left has changed too.
-      const rooms = [roomId, saved?.room?.id].map((id) => `rooms-${id}`);
-      refetchLists(...rooms, published.isPrivate ? 'privatePosts' : 'home');
-    }
+    // If the post was moved, the room that it left has changed too.
+    const rooms = [roomId, saved?.room?.id].map((id) => `rooms-${id}`);
+    refetchLists(...rooms, published.isPrivate ? 'privatePosts' : 'home');
+    if (isRecurringTemplateSaveType) enqueueSnackbar(translate('series_is_updating'));
   }
 
   const handleOnPublishUpdate = useSingleFlight(async () => {

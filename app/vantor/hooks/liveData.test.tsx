@@ -276,7 +276,7 @@ test('a post shows its cached list fields while the details load', async () => {
   expect(result.current.data?.content?.form).toBeDefined();
 });
 
-test('a like is optimistic, rolls back on failure, and can run alongside a follow', async () => {
+test('a like is optimistic, rolls back on failure, and reaches the server before a later follow', async () => {
   const { id } = control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln two' });
   const { result } = jun.renderHook(
     () => ({
@@ -298,7 +298,13 @@ test('a like is optimistic, rolls back on failure, and can run alongside a follo
   release();
   await waitFor(() => expect(result.current.post).toEqual(before));
 
-  await act(() => Promise.all([result.current.likePost(), result.current.subscribeToPost()]));
+  const releaseSecond = control.hold('LikePost');
+  const both = Promise.all([result.current.likePost(), result.current.subscribeToPost()]);
+  // By the time a later request has its response, an unqueued follow would have arrived.
+  await act(() => jun.client.refetchQueries({ include: ['GetPost'] }));
+  expect(callCount('SubscribeToPost')).toBe(0);
+  releaseSecond();
+  await act(() => both);
   expect(result.current.post).toEqual({
     ...before,
     likedByMe: true,

@@ -1,8 +1,8 @@
 import { APPROVE_POST } from 'app/vantor/gql/src/posts/mutation/approvePost';
-import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { usePostAction } from './usePostAction';
 
 /** Publishes a post that waited for approval. */
 export function useApprovePost({ postId }: { postId: number }) {
-  const [approvePost, state] = useAction(APPROVE_POST, () => ({ variables: { postId } }));
+  const [approvePost, state] = usePostAction(APPROVE_POST, postId);
   return { approvePost, ...state };
 }

@@ -1,8 +1,8 @@
 import { BOOKMARK_POST } from 'app/vantor/gql/src/posts/mutation/bookmarkPost';
-import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { usePostAction } from './usePostAction';
 
 /** Adds a post to the member's bookmarks. */
 export function useBookmarkPost({ postId }: { postId: number }) {
-  const [bookmarkPost, state] = useAction(BOOKMARK_POST, () => ({ variables: { postId } }));
+  const [bookmarkPost, state] = usePostAction(BOOKMARK_POST, postId);
   return { bookmarkPost, ...state };
 }

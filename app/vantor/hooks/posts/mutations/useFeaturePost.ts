@@ -1,8 +1,8 @@
 import { FEATURE_POST } from 'app/vantor/gql/src/posts/mutation/featurePost';
-import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { usePostAction } from './usePostAction';
 
 /** Features a post for everybody. */
 export function useFeaturePost({ postId }: { postId: number }) {
-  const [featurePost, state] = useAction(FEATURE_POST, () => ({ variables: { postId } }));
+  const [featurePost, state] = usePostAction(FEATURE_POST, postId);
   return { featurePost, ...state };
 }

@@ -4,6 +4,7 @@ import type { postDetailsFieldsFragment } from 'app/vantor/gql/generated/operati
 import { useMutationWithOptimisticResponse } from 'app/vantor/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
 import { useReadPost } from '../query/useReadPost';
+import { postQueue } from './postQueue';
 
 /**
  * An optimistic toggle on a post, rolled back on failure. The optimistic response is built from
@@ -18,6 +19,7 @@ export function usePostToggle<Data>(
   const latest = useLatest(expected);
   const [send, { loading, error }] = useMutationWithOptimisticResponse(mutation, {
     variables: { postId },
+    context: postQueue(postId),
   });
   const toggle = useCallback(() => {
     const post = readPost(postId);

@@ -3,6 +3,7 @@ import { useMutationWithOptimisticResponse } from 'app/vantor/polyfill/useMutati
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import { useCallback } from 'react';
 import { useReadPost } from '../query/useReadPost';
+import { postQueue } from './postQueue';
 import { withFormEntry } from './withFormEntry';
 
 interface FormFieldChange {
@@ -24,7 +25,7 @@ export function usePublishPostFormField({ postId }: { postId: number }) {
       return send({
         variables: { input: { postId, folderId, content } },
         optimisticResponse: { publishPost: withFormEntry(post, name, value) },
-        context: { queueKey: `formField:${postId}` },
+        context: postQueue(postId),
       });
     },
     [readPost, stringifyJSON, send, postId],

@@ -4,6 +4,7 @@ import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import { useCallback, useRef } from 'react';
 import { useRefetchViewerInputStats } from '../query/usePostViewerInputStats';
 import { useReadPost } from '../query/useReadPost';
+import { postQueue } from './postQueue';
 import { withFormEntry } from './withFormEntry';
 
 const FIELD = 'viewer_input';
@@ -34,7 +35,7 @@ export function useSetViewerInput({ postId, formFieldId }: Question) {
       const value = stringifyJSON(answer);
       const request = send({
         variables: { input: { postId, formFieldId, value, isRecurringTemplateSaveType } },
-        context: { queueKey: `answer:${postId}` },
+        context: postQueue(postId),
         optimisticResponse: post
           ? { setViewerInput: withFormEntry(post, FIELD, { [FIELD]: answer }) }
           : undefined,

@@ -16,6 +16,7 @@ export function useRoomToggle<Data>(
   const latest = useLatest(expected);
   const [send, { loading, error }] = useMutationWithOptimisticResponse(mutation, {
     variables: { roomId: id },
+    context: { queueKey: `room:${id}` },
     update: (cache) => update?.(cache, id),
   });
   const toggle = useCallback(

@@ -13,6 +13,7 @@ export function useSubscribeToFolder({ folderId, roomId }: FolderOfRoom) {
   const id = parseId(folderId);
   const [subscribeToFolder, state] = useAction(SUBSCRIBE_TO_FOLDER, () => ({
     variables: { folderId: id },
+    context: { queueKey: `room:${parseId(roomId)}` },
     optimisticResponse: { subscribeToFolder: { __typename: 'Folder', id, subscribed: true } },
     update: (cache) => {
       const isLast = readRoom(cache, roomId)?.folders.every(({ subscribed }) => subscribed);

@@ -8,6 +8,7 @@ export function useSubscribeToRoom({ roomId }: { roomId: string | number }) {
   const id = parseId(roomId);
   const [subscribeToRoom, state] = useAction(SUBSCRIBE_TO_ROOM, () => ({
     variables: { roomId: id },
+    context: { queueKey: `room:${id}` },
     optimisticResponse: { subscribeToRoom: { __typename: 'Room', id, isSubscribed: true } },
     update: (cache) => setRoomAndFoldersSubscribed(cache, id, true),
   }));

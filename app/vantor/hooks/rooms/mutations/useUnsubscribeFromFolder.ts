@@ -13,6 +13,7 @@ export function useUnsubscribeFromFolder({ folderId, roomId }: FolderOfRoom) {
   const id = parseId(folderId);
   const [unsubscribeFromFolder, state] = useAction(UNSUBSCRIBE_FROM_FOLDER, () => ({
     variables: { folderId: id },
+    context: { queueKey: `room:${parseId(roomId)}` },
     optimisticResponse: { unsubscribeFromFolder: { __typename: 'Folder', id, subscribed: false } },
     update: (cache) => setSubscribed(cache, roomId, false),
   }));

@@ -8,6 +8,7 @@ export function useUnsubscribeFromRoom({ roomId }: { roomId: string | number }) 
   const id = parseId(roomId);
   const [unsubscribeFromRoom, state] = useAction(UNSUBSCRIBE_FROM_ROOM, () => ({
     variables: { roomId: id },
+    context: { queueKey: `room:${id}` },
     optimisticResponse: { unsubscribeFromRoom: { __typename: 'Room', id, isSubscribed: false } },
     update: (cache) => setRoomAndFoldersSubscribed(cache, id, false),
   }));

@@ -1,0 +1,5 @@
+/**
+ * The context of mutations that respond with the whole post. They are sent one after the other, or
+ * an older response could arrive last and undo a newer change in the cache.
+ */
+export const postQueue = (postId: number) => ({ queueKey: `post:${postId}` });
