@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import type { TrainingInput } from '../generated/resolvers';
+import type { TrainingDashboardInput, TrainingInput } from '../generated/resolvers';
 import { foundMember, requireAdministrator } from '../guards';
 import { mailReport } from '../mail';
 import { matchesProfile } from '../members/matchesProfile';
@@ -62,6 +62,26 @@ const myCourses = (context: Context) =>
 const roomCourse = (context: Context, roomId: number) =>
   courseIn(context, visibleRoom(context, roomId));
 
+/** One of these lists as JSON, which nothing filters for the reader: it picks public fields only. */
+function trainingList(context: Context, input: TrainingDashboardInput) {
+  const { type, roomId, searchValue: query, cursor } = input;
+  if (type === 'courses' || type === 'learners') requireAdministrator(context);
+  if (type === 'courses' || type === 'myTraining') {
+    const courses = type === 'courses' ? allCourses(context) : myCourses(context);
+    const page = coursePage(context, courses, { query, cursor });
+    const items = page.courses.map(({ id, name, iconUrl, svgIcon, trainingDashboard }) => {
+      return { id, name, iconUrl, svgIcon, trainingDashboard };
+    });
+    return { trainingDashboard: { items, progress: totalsOf(courses) }, cursor: page.cursor };
+  }
+  const courses = type === 'room' ? [roomCourse(context, roomId)] : allCourses(context);
+  const page = learnerPage(context, courses, { query, cursor });
+  const items = page.learners.map(({ id, displayName, avatarSrc, trainingDashboard }) => {
+    return { id, displayName, avatarSrc, trainingDashboard };
+  });
+  return { trainingDashboard: { items, progress: totalsOf(courses) }, cursor: page.cursor };
+}
+
 export const training: Resolvers = {
   Query: {
     getAdminTrainingCoursesPaginated: (_, { input }, context) =>
@@ -113,9 +133,6 @@ export const training: Resolvers = {
       return mailReport(context, email, subject, [head, ...rows]);
     },
 
-    getTrainingDashboard: (_, { input }) => ({
-      trainingDashboard: { items: [], progress: {} },
-      cursor: pageOf([], input).cursor,
-    }),
+    getTrainingDashboard: (_, { input }, context) => trainingList(context, input),
   },
 };

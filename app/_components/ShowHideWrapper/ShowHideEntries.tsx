@@ -1,5 +1,6 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
 import { SearchType } from 'app/types';
+import { recordsOf } from 'app/vantor/hooks/search/entityRecords';
 import { useStoredEntities } from 'app/vantor/hooks/search/query/useStoredEntities';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import type { ShowHideEntry } from 'app/vantor/hooks/settings/query/useShowHideSetting';
@@ -12,8 +13,10 @@ interface ShowHideEntriesProps {
   onChange: (entries: ShowHideEntry[]) => void;
 }
 
-const asEntry = ({ type, typeSpecificProps }: SearchEntity) =>
-  ({ type, id: typeSpecificProps?.id }) as ShowHideEntry;
+const entriesOf = (entities: SearchEntity[]): ShowHideEntry[] =>
+  (['user', 'group'] as const).flatMap((type) =>
+    recordsOf(type, entities).map(({ id }) => ({ type, id })),
+  );
 
 /** Picks the members and groups on one list of a show/hide setting. */
 export function ShowHideEntries({ label, stored, onChange }: ShowHideEntriesProps) {
@@ -21,7 +24,7 @@ export function ShowHideEntries({ label, stored, onChange }: ShowHideEntriesProp
   const [picked, setPicked] = useState<SearchEntity[]>();
   const pick = (entities: SearchEntity[]) => {
     setPicked(entities);
-    onChange(entities.map(asEntry));
+    onChange(entriesOf(entities));
   };
   return (
     <AsyncSearchAutoComplete

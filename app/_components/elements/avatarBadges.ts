@@ -1,5 +1,4 @@
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
-import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 
 /** A badge as awarded to a member. */
 export interface AvatarBadge {
@@ -15,10 +14,6 @@ export interface AvatarBadge {
     meta?: unknown;
   };
 }
-
-/** The badge behind a result of a badge search. */
-export const badgeOfEntity = ({ typeSpecificProps }: SearchEntity) =>
-  typeSpecificProps as AvatarBadge['badge'] & { id: number };
 
 export const visibleBadges = (badges: readonly AvatarBadge[] | null | undefined) =>
   (badges ?? []).filter(({ showInProfile, deleted }) => showInProfile && !deleted);

@@ -3,6 +3,7 @@ import { EventEditMode, PostMode, usePostContextState } from 'app/_components/Po
 import { PendingInputsContext } from 'app/_components/Post/PostContext/pendingInputs';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -55,7 +56,7 @@ export default function PublishButtons() {
     } catch (thrown) {
       markHandled(thrown);
       post.translateAndSetValidationErrors(thrown);
-      const reason = thrown instanceof Error ? thrown.message : String(thrown);
+      const reason = errorMessage(thrown);
       setError(translate('changes_not_published', { reason }));
     }
   });

@@ -1,4 +1,5 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { errorMessage } from 'app/_helpers/errorMessage';
 import { history } from 'app/_helpers/history';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCreateRoom } from 'app/vantor/hooks/rooms/mutations/useCreateRoom';
@@ -27,7 +28,7 @@ export function useSaveNewRoom({ fromCategory, onCreated }: Options) {
 
   const report = (error: unknown) => {
     markHandled(error);
-    enqueueError(error instanceof Error ? error.message : error);
+    enqueueError(errorMessage(error));
   };
 
   const save = async ({ bannerFile, iconFile, svgIcon, ...input }: RoomCreatorState) => {

@@ -1,5 +1,6 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { errorMessage } from 'app/_helpers/errorMessage';
 import { type PhraseId, Translate, useTranslate } from 'app/_translate';
 import { useAddRoomMembers } from 'app/vantor/hooks/rooms/mutations/useAddRoomMembers';
 import { useEditRoom } from 'app/vantor/hooks/rooms/mutations/useEditRoom';
@@ -35,7 +36,7 @@ export function useSaveRoom(roomId: number) {
       return true;
     } catch (error) {
       markHandled(error);
-      enqueueError(error instanceof Error ? error.message : error);
+      enqueueError(errorMessage(error));
       return false;
     } finally {
       isSaving.current = false;

@@ -1,5 +1,6 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { errorMessage } from 'app/_helpers/errorMessage';
 import { Translate } from 'app/_translate';
 import { useAddRoomMembers } from 'app/vantor/hooks/rooms/mutations/useAddRoomMembers';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -20,7 +21,7 @@ export function AddViewRoomMembers({ isAdmin, roomId }: { isAdmin: boolean; room
     } catch (error) {
       // The server's message names the entry that it refused.
       markHandled(error);
-      enqueueError(error instanceof Error ? error.message : error);
+      enqueueError(errorMessage(error));
       return;
     }
     setIsOpen(false);

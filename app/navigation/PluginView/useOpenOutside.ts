@@ -11,8 +11,6 @@ import type { LinkViewProps } from './LinkViewProps';
 export const NO_ACCESS = "You don't have access to this link";
 const NOT_FOUND = 'Link not found in user profile.';
 
-type ProfileFields = Record<string, { value?: unknown } | undefined>;
-
 /**
  * Runs single sign-on in a new window. Popup blockers only allow a window during the click, so it
  * opens blank and is filled afterwards.
@@ -40,7 +38,7 @@ export function useOpenOutside({ options, url }: LinkViewProps) {
 
   const openFromProfile = async () => {
     const profile = await getMemberProfile({ userId: user?.id ?? 0 });
-    const fields = profile?.getMemberProfile.customFormFields as ProfileFields | undefined;
+    const fields = profile?.getMemberProfile.customFormFields;
     const text = String(fields?.[profileFieldName]?.value ?? '');
     const links = find(text, 'url', { defaultProtocol: 'https' });
     const link = links.find(({ href }) => isSafeUrl(href));

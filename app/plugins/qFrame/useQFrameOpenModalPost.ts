@@ -1,6 +1,7 @@
 import { useOpenPostModal } from 'app/_components/Modals/useOpenPostModal';
 import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfileModal';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLazyPost } from 'app/vantor/hooks/posts/query/useLazyPost';
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
 import { useCallback } from 'react';
@@ -27,7 +28,7 @@ export function useQFrameOpenModalPost() {
         } else if (post.deleted) enqueueError('Post has been deleted');
         else openPostModal({ postId: post.id });
       } catch (error) {
-        enqueueError(error instanceof Error ? error.message : error);
+        enqueueError(errorMessage(error));
       }
     },
     [getPost, openPostModal, openUserProfileModal, enqueueError],

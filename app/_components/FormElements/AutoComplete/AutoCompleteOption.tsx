@@ -30,16 +30,15 @@ interface IconData {
 const AVATAR_SIZE = 25;
 const IMAGE_SIZE = 64;
 
-const AutoCompleteUserOption = ({ option }: OptionProps) => (
-  <>
-    <ProfileIcon
-      user={(option.typeSpecificProps ?? {}) as AvatarUser}
-      size={AVATAR_SIZE}
-      aria-hidden
-    />
-    <Text>{option.label}</Text>
-  </>
-);
+function AutoCompleteUserOption({ option }: OptionProps) {
+  const user: AvatarUser = option.typeSpecificProps ?? {};
+  return (
+    <>
+      <ProfileIcon user={user} size={AVATAR_SIZE} aria-hidden />
+      <Text>{option.label}</Text>
+    </>
+  );
+}
 
 const AutoCompleteGroupOption = ({ option }: OptionProps) => (
   <>
@@ -50,7 +49,7 @@ const AutoCompleteGroupOption = ({ option }: OptionProps) => (
 
 /** Rooms, badges and links have their own icon. */
 function AutoCompleteIconOption({ option }: OptionProps) {
-  const { name, iconUrl, svgIcon, iconName } = (option.typeSpecificProps ?? {}) as IconData;
+  const { name, iconUrl, svgIcon, iconName }: IconData = option.typeSpecificProps ?? {};
   const icon = svgIcon ?? (iconName ? { name: iconName } : null);
   return (
     <>

@@ -1,5 +1,4 @@
 import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons';
-import { badgeOfEntity } from 'app/_components/elements/avatarBadges';
 import { UserAvatar } from 'app/_components/elements/UserAvatar';
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
@@ -7,6 +6,7 @@ import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
 import { useAddBadgeToUser } from 'app/vantor/hooks/badges/mutations/useAddBadgeToUser';
+import { recordsOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useMemberProfile } from 'app/vantor/hooks/user/query/useMemberProfile';
 import { styled } from 'lib/styling';
@@ -26,7 +26,7 @@ export default function AddBadgeToUserModalBody({ userId, closeModal }: AddBadge
   const [selection, setSelection] = useState<SearchEntity[]>([]);
   const [showInProfile, setShowInProfile] = useState(false);
 
-  const badge = selection[0] && badgeOfEntity(selection[0]);
+  const [badge] = recordsOf('badge', selection);
   const held = user?.badges.filter(({ deleted }) => !deleted) ?? [];
   const previewed = badge ? [{ id: 0, showInProfile, deleted: false, badge }, ...held] : held;
 

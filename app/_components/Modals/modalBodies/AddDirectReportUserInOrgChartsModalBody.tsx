@@ -1,5 +1,6 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
+import { errorMessage } from 'app/_helpers/errorMessage';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
 import { getSearchUserEntity } from 'app/vantor/hooks/search/searchEntities';
@@ -49,7 +50,7 @@ export default function AddDirectReportUserInOrgChartsModalBody({
       if (data?.addUserToManagerInOrgCharts) closeModal();
     } catch (error) {
       markHandled(error);
-      setFailure(error instanceof Error ? error.message : String(error));
+      setFailure(errorMessage(error));
     }
   };
 

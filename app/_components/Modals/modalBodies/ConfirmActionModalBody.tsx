@@ -1,4 +1,5 @@
 import { SavingToast } from 'app/_components/ToastNotifications';
+import { errorMessage } from 'app/_helpers/errorMessage';
 import { useTranslate } from 'app/_translate';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled, T6 } from 'lib/styling';
@@ -53,7 +54,7 @@ export default function ConfirmActionModalBody({
       await action();
     } catch (thrown) {
       markHandled(thrown);
-      setError((thrown instanceof Error ? thrown.message : String(thrown)) || UNNAMED_ERROR);
+      setError(errorMessage(thrown) || UNNAMED_ERROR);
     } finally {
       setLoading(false);
     }

@@ -5,7 +5,6 @@ import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { DraftAutosaver } from './DraftAutosaver';
-import { getParsedDraft } from './getParsedDraft';
 import { type PostAction, PostStateAction } from './reducer';
 import { type PostEditorState, PostMode } from './types';
 import { useDraftRequests } from './useDraftRequests';
@@ -42,7 +41,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
         const { live, requests, setSaved, dispatch } = latest.current;
         const draft = await requests.create(live.current);
         if (!draft) return undefined;
-        setSaved(getParsedDraft(draft));
+        setSaved(draft);
         dispatch({ type: PostStateAction.setPostId, postId: draft.id });
         latest.current.refetchDrafts();
         return draft.id;
@@ -52,7 +51,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
         const current = draftOf(live.current);
         const draft = current && (await requests.update(current, live.current));
         // The author may have started a new post while the request was in flight.
-        if (draft && draft.id === live.current.postId) setSaved(getParsedDraft(draft));
+        if (draft && draft.id === live.current.postId) setSaved(draft);
       },
       postId: () => latest.current.live.current.postId,
       hasDraft: () => Boolean(draftOf(latest.current.live.current)),

@@ -1,6 +1,7 @@
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { type Form, useLazyForm } from 'app/vantor/hooks/forms';
 import { useUpdateForm } from 'app/vantor/hooks/forms/mutations/useUpdateForm';
@@ -73,13 +74,13 @@ function useDraft(form: Form) {
       const newest = await getForm({ formId: form.id });
       const { edited } = newest ? receive(pressed, newest.getForm) : pressed;
       const { data } = await updateForm(formChanges(edited));
-      const saved = data?.updateForm as Form | undefined;
+      const saved = data?.updateForm;
       if (!saved) return;
       setDraft((current) => receive(current, saved));
       enqueueSnackbar('Form successfully updated');
     } catch (error) {
       markHandled(error);
-      enqueueError(error instanceof Error ? error.message : error, 'top');
+      enqueueError(errorMessage(error), 'top');
     } finally {
       setDraft(withoutSent);
     }

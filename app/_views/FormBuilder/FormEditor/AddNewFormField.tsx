@@ -7,11 +7,11 @@ import { Select } from 'app/_components/FormElements/Select';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
+import { recordsOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { styled } from 'lib/styling';
 import { white } from 'lib/theme/themed';
 import { useState } from 'react';
-import type { EditedField } from '../FormBuilderContext/editedForm';
 import { useFormFieldsState } from '../FormBuilderContext/formHooks';
 import { fieldFromTemplate, fieldTypeLabels, nameError, newField } from './newField';
 
@@ -50,7 +50,7 @@ export function AddNewFormField() {
     );
   }
 
-  const template = templates[0]?.typeSpecificProps as EditedField | null | undefined;
+  const [template] = recordsOf('formFieldTemplate', templates);
   const isFromTemplate = method === 'formFieldTemplate';
   const hasChoice = isFromTemplate ? Boolean(template) : method !== '' && type !== '';
   // Checked on every render, since the form's fields change while the panel is open.

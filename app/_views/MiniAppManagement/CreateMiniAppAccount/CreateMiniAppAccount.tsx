@@ -2,6 +2,7 @@ import { Select } from 'app/_components/FormElements/Select';
 import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { errorMessage } from 'app/_helpers/errorMessage';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
@@ -85,7 +86,7 @@ function VerifyButton({
       }
     } catch (error) {
       markHandled(error);
-      enqueueError((error as Error).message);
+      enqueueError(errorMessage(error));
     }
   });
   if (!access || !secret) return null;
@@ -111,7 +112,7 @@ function CreateButton({ form, refetch, onCreated }: CreateButtonProps) {
       onCreated(id);
     } catch (error) {
       markHandled(error);
-      enqueueError((error as Error).message);
+      enqueueError(errorMessage(error));
     }
   });
   if (!input) return null;

@@ -26,7 +26,7 @@ export function useRestoreMembers(userIds: string, onFound: (members: SearchEnti
     if (!userIds) return;
     let isLatest = true;
     getUsers({ userIds }).then(
-      (data) => isLatest && report((data?.getUsersInfoByIds ?? []) as SearchEntity[]),
+      (data) => isLatest && report(data?.getUsersInfoByIds ?? []),
       // The filter still applies; only the names are missing.
       () => {},
     );

@@ -1,4 +1,5 @@
 import type { postDetailsFieldsFragment } from 'app/vantor/gql/generated/operations';
+import type { PostProps } from './ListedPost';
 
 type Details = postDetailsFieldsFragment;
 
@@ -11,3 +12,7 @@ export interface KnownPost extends Partial<Omit<Details, 'id' | 'content' | 'use
   content?: Partial<Details['content']>;
   user?: Partial<Details['user']> & Pick<Details['user'], 'id'>;
 }
+
+/** What a post's type adds to it. */
+export const propsOf = (post: KnownPost | null | undefined) =>
+  (post?.typeSpecificProps ?? {}) as PostProps;

@@ -1,4 +1,5 @@
 import type { postListFieldsFragment } from 'app/vantor/gql/generated/operations';
+import type { ListedPost } from 'app/vantor/hooks/posts/ListedPost';
 
 type RoomRow = NonNullable<postListFieldsFragment['room']>;
 
@@ -11,7 +12,7 @@ type UserRow = postListFieldsFragment['user'] & {
 
 /** The fields of a result, by the kind of row that shows it. */
 export interface SearchResultRows {
-  post: postListFieldsFragment;
+  post: ListedPost;
   user: UserRow;
   room: RoomRow;
 }

@@ -1,6 +1,7 @@
 import { faPlus, faSave } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
 import { ModalType, useModal } from 'app/_components/Modals';
+import { errorMessage } from 'app/_helpers/errorMessage';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { useCreateAuthServer } from 'app/vantor/hooks/settings/mutations/useCreateAuthServer';
@@ -46,7 +47,7 @@ export function AuthServerForm({ server, type, closeModal }: AuthServerFormProps
       await request();
     } catch (error) {
       markHandled(error);
-      setFailure(error instanceof Error ? error.message : String(error));
+      setFailure(errorMessage(error));
     }
   });
   const save = () =>

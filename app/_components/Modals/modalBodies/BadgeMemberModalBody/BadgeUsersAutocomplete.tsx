@@ -5,6 +5,7 @@ import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
 import { useRemoveBadgeFromUser } from 'app/vantor/hooks/badges/mutations/useRemoveBadgeFromUser';
+import { recordsOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
@@ -33,10 +34,10 @@ export function BadgeUsersAutocomplete({ memberCount, badgeId }: BadgeUsersAutoc
         value={holders}
         onStateChange={setHolders}
       />
-      {holders.map((entity) => (
+      {recordsOf('user', holders).map((user) => (
         <BadgeUser
-          key={entity.id}
-          user={entity.typeSpecificProps as unknown as BadgeHolder}
+          key={user.id}
+          user={user}
           badgeId={badgeId}
           onRemove={(userId) =>
             setHolders((current) => current.filter(({ id }) => id !== `user-${userId}`))

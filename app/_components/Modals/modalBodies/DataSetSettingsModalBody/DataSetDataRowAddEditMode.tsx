@@ -3,6 +3,7 @@ import { Container } from 'app/_components/FormElements/Container';
 import { Input } from 'app/_components/FormElements/Input';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { errorMessage } from 'app/_helpers/errorMessage';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import {
   type NewDataSetEntry,
@@ -37,7 +38,7 @@ export function DataSetDataRowAddEditMode({ dataSetId, onClose }: NewEntryProps)
       if (data?.addDataSetValue === true) onClose();
     } catch (error) {
       markHandled(error);
-      enqueueError((error as Error).message);
+      enqueueError(errorMessage(error));
     }
   };
   return (

@@ -2,6 +2,7 @@ import { faNetworkWired, faPlus, faSave } from '@fortawesome/free-solid-svg-icon
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { errorMessage } from 'app/_helpers/errorMessage';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { useCreateExternalSync } from 'app/vantor/hooks/settings/mutations/useCreateExternalSync';
@@ -117,7 +118,7 @@ function CreateExternalSyncButton({ draft, closeModal }: SubmitProps) {
       if (data) closeModal();
     } catch (refusal) {
       markHandled(refusal);
-      enqueueError(refusal instanceof Error ? refusal.message : refusal);
+      enqueueError(errorMessage(refusal));
     }
   });
   return (

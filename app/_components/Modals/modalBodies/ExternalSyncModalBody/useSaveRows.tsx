@@ -1,5 +1,6 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { errorMessage } from 'app/_helpers/errorMessage';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 
@@ -34,7 +35,7 @@ export function useSaveRows({ isValid, hint, send, success, closeModal }: SaveOp
       closeModal();
     } catch (refusal) {
       markHandled(refusal);
-      enqueueError(refusal instanceof Error ? refusal.message : refusal);
+      enqueueError(errorMessage(refusal));
     }
   });
 }

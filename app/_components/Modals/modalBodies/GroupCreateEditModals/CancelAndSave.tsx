@@ -1,4 +1,5 @@
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { errorMessage } from 'app/_helpers/errorMessage';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { useCreateGroup } from 'app/vantor/hooks/groups/mutations/useCreateGroup';
@@ -28,7 +29,7 @@ export function CancelAndSave({ closeModal }: { closeModal: () => void }) {
       closeModal();
     } catch (error) {
       markHandled(error);
-      setFailure(error instanceof Error ? error.message : String(error));
+      setFailure(errorMessage(error));
     }
   });
   return (

@@ -3,6 +3,7 @@ import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { NewsletterLabel } from 'app/_components/Newsletter/NewsletterLabel';
+import { errorMessage } from 'app/_helpers/errorMessage';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { useCreateNewsletter } from 'app/vantor/hooks/newsletters/mutations/useCreateNewsletter';
@@ -32,7 +33,7 @@ export function NewsletterHeader({ closeModal }: { closeModal: () => void }) {
       if (data) closeModal();
     } catch (error) {
       markHandled(error);
-      setFailure(error instanceof Error ? error.message : String(error));
+      setFailure(errorMessage(error));
     }
   });
   return (

@@ -1,11 +1,8 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
 import { SearchType } from 'app/types';
-import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { recordsOf } from 'app/vantor/hooks/search/entityRecords';
 import { getSearchRoomEntity } from 'app/vantor/hooks/search/searchEntities';
-import { type NewsletterRoom, useNewsletterSettingsContext } from './NewsletterSettingsContext';
-
-const roomOf = ({ typeSpecificProps }: SearchEntity) =>
-  typeSpecificProps as unknown as NewsletterRoom;
+import { useNewsletterSettingsContext } from './NewsletterSettingsContext';
 
 export function NewsletterRooms() {
   const { newsletter, setRoomsAssociated } = useNewsletterSettingsContext();
@@ -15,7 +12,7 @@ export function NewsletterRooms() {
       type={SearchType.room}
       label="Select which room posts to use for newsletter"
       value={newsletter.roomAssociated.map(getSearchRoomEntity)}
-      onStateChange={(entries) => setRoomsAssociated(entries.map(roomOf))}
+      onStateChange={(entries) => setRoomsAssociated(recordsOf('room', entries))}
     />
   );
 }

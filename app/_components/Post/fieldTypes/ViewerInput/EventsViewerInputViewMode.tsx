@@ -1,5 +1,5 @@
-import { parseJSON } from 'app/_helpers/parseJSON';
 import { Translate } from 'app/_translate';
+import { propsOf } from 'app/vantor/hooks/posts/KnownPost';
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { savedValue as savedValueOf } from '../../PostContext/savedValue';
@@ -19,8 +19,7 @@ export function EventsViewerInputViewMode(props: ViewerInputViewModeProps) {
   const { savedValue } = props;
   const { saved, recurringEvent } = usePostContextState();
   const isRecurring = useRecurringEventsEnabled() && recurringEvent.isRecurring;
-  const { status } = (parseJSON(saved?.typeSpecificProps) ?? {}) as { status?: string };
-  const isOver = status === PAST_EVENT;
+  const isOver = propsOf(saved).status === PAST_EVENT;
 
   const { isLimited, seatsLeft, isFull } = getCapacity(savedValue);
   const { isAttendingLocked, isDecliningLocked } = getLockouts({

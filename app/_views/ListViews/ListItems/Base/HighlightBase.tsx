@@ -7,25 +7,13 @@ import {
   faTicketAlt,
 } from '@fortawesome/free-solid-svg-icons';
 import { useHistory } from 'app/_helpers/history';
+import type { Highlight } from 'app/vantor/hooks/posts/query/usePostList';
 import { Glyph, type IconDefinition } from 'lib/components/Glyph';
 import { iconInStyle } from 'lib/icons/iconStyle';
 import { styled, T6 } from 'lib/styling';
 
-/** The kinds of highlight shown above the home feed. */
-export const HighlightType = {
-  trainingRecommended: 'trainingRecommended',
-  trainingRequired: 'trainingRequired',
-  trainings: 'trainings',
-  policies: 'policies',
-  tickets: 'tickets',
-  overdueTasks: 'overdueTasks',
-  tasks: 'tasks',
-  mentions: 'mentions',
-  events: 'events',
-} as const;
-export type HighlightType = keyof typeof HighlightType;
-
-const icons: Record<HighlightType, IconDefinition> = {
+/** By type. The server may send types that have no icon here yet. */
+const icons: Partial<Record<string, IconDefinition>> = {
   trainingRecommended: faGraduationCap,
   trainingRequired: faGraduationCap,
   trainings: faGraduationCap,
@@ -37,27 +25,19 @@ const icons: Record<HighlightType, IconDefinition> = {
   events: faCalendar,
 };
 
-/** The server may send types that have no icon here yet. */
-const getIconByType = (type: string) =>
-  type in icons ? iconInStyle('light', icons[type as HighlightType]) : null;
-
-interface HighlightBaseProps {
-  type: HighlightType;
-  label: string;
-  value?: number | string | null;
-  /** An in-app path. */
-  href: string;
+interface HighlightBaseProps extends Highlight {
+  type: string;
   selected?: boolean;
 }
 
 /** A row that links to the member's pending items, such as "3 tasks". */
 export function HighlightBase({ type, label, value, href, selected }: HighlightBaseProps) {
   const { push } = useHistory();
-  const icon = getIconByType(type);
+  const icon = icons[type];
   const text = value ? `${value} ${label}` : '';
   return (
     <Row type="button" aria-label={text || label} onClick={() => void push(href)}>
-      <Square>{icon && <Glyph icon={icon} />}</Square>
+      <Square>{icon && <Glyph icon={iconInStyle('light', icon)} />}</Square>
       <Text selected={selected}>{text}</Text>
     </Row>
   );

@@ -4,9 +4,9 @@ import { useLocalReadPostContext } from 'app/navigation/contexts/LocalReadPostCo
 import { RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { ListItem } from 'app/navigation/SplitPane';
+import type { ListedPost } from 'app/vantor/hooks/posts/ListedPost';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { type MouseEvent, memo } from 'react';
-import type { ListedPost } from './ListedPost';
 import { PostRow } from './PostRow';
 import { postPath } from './postPath';
 

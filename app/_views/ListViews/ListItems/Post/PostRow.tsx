@@ -1,13 +1,12 @@
 import { UserAvatar } from 'app/_components/elements/UserAvatar';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { Translate } from 'app/_translate';
+import type { ListedPost } from 'app/vantor/hooks/posts/ListedPost';
 import { memo } from 'react';
 import { PostBase } from '../Base/PostBase';
 import { BookmarkFeaturedIcon } from './BookmarkFeaturedIcon';
 import { CommentIcon } from './CommentIcon';
 import { FooterSection } from './FooterSection';
-import type { SectionProps } from './FooterSection/sections';
-import type { ListedPost } from './ListedPost';
 import { Timestamp } from './Timestamp';
 
 /** Posts of this type describe a person, so their author and room are hidden. */
@@ -15,8 +14,6 @@ const SPEAKER = 'speaker';
 /** Pixels to request; the image is rendered at half this size. */
 const COVER_SIZE = 128;
 const AVATAR_SIZE = 25;
-
-type TypeSpecificProps = SectionProps & { company?: string };
 
 interface PostRowProps extends ListedPost {
   selected: boolean;
@@ -26,8 +23,7 @@ interface PostRowProps extends ListedPost {
 
 /** A post's row. Memoised, so it only re-renders when the post or its state changes. */
 export const PostRow = memo(({ read, selected, clickable, href, ...post }: PostRowProps) => {
-  const { content, room, folder, user, type, totalComments } = post;
-  const typeSpecificProps = post.typeSpecificProps as TypeSpecificProps | null;
+  const { content, room, folder, user, type, typeSpecificProps, totalComments } = post;
   const roomLabel = [room?.name, folder?.name].filter(Boolean).join(' >> ');
   return (
     <>

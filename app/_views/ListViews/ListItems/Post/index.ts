@@ -1,2 +1,1 @@
-export type { ListedPost } from './ListedPost';
 export { PostItem } from './PostItem';

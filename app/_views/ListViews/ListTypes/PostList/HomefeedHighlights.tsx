@@ -1,19 +1,17 @@
 import { Translate } from 'app/_translate';
 import { ListItem } from 'app/navigation/SplitPane';
+import type { Highlight } from 'app/vantor/hooks/posts/query/usePostList';
 import { styled, T7 } from 'lib/styling';
-import { HighlightBase, type HighlightType } from '../../ListItems/Base/HighlightBase';
+import { HighlightBase } from '../../ListItems/Base/HighlightBase';
 
-interface Highlight {
-  label: string;
-  value?: number | string | null;
-  href: string;
+interface HighlightsProps {
+  /** By type. */
+  highlights: Record<string, Highlight>;
 }
 
-export type Highlights = Partial<Record<HighlightType, Highlight>>;
-
 /** Links to the member's pending items: tasks, trainings, mentions. */
-export function HomefeedHighlights({ highlights }: { highlights: Highlights }) {
-  const entries = Object.entries(highlights) as [HighlightType, Highlight][];
+export function HomefeedHighlights({ highlights }: HighlightsProps) {
+  const entries = Object.entries(highlights);
   if (!entries.length) return null;
   return (
     <>

@@ -20,7 +20,7 @@ import { UpdatedListLabel } from '../UpdatedListLabel';
 import { useNextPage } from '../useNextPage';
 import { usePullToReload } from '../usePullToReload';
 import { useRefetchOnSignals } from '../useRefetchOnSignals';
-import { type Highlights, HomefeedHighlights } from './HomefeedHighlights';
+import { HomefeedHighlights } from './HomefeedHighlights';
 import { Posts } from './Posts';
 import { useLeaveOnError } from './useLeaveOnError';
 
@@ -48,8 +48,7 @@ export function PostList({ padded = false, shouldRefetch, ...request }: PostList
     ...request,
     folderValue: folderValue ? String(folderValue) : undefined,
   });
-  const { postList, loading, error, loadingFetchMore } = list;
-  const highlights = list.homefeedHighlights as Highlights | null | undefined;
+  const { postList, homefeedHighlights: highlights, loading, error, loadingFetchMore } = list;
   const { isScrollAtTop } = useScrollContext();
   const shouldRefetchList = useShouldRefetchList();
   const { setShouldRefetchList } = useSplitPaneActions();

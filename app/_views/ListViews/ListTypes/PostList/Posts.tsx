@@ -1,8 +1,9 @@
 import { LongList, type LongListHandle } from 'app/_components/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { usePreloadPost } from 'app/_views/PostViews/OpenPost';
+import type { ListedPost } from 'app/vantor/hooks/posts/ListedPost';
 import { useRef } from 'react';
-import { type ListedPost, PostItem } from '../../ListItems/Post';
+import { PostItem } from '../../ListItems/Post';
 import { useKeyPressNavigation } from '../useKeyPressNavigation';
 import { useShownPosts } from './useShownPosts';
 

@@ -1,7 +1,19 @@
-import type { FormFieldInput, UpdateFormInput } from 'app/vantor/gql/generated/operations';
+import type { TypedDocumentNode } from '@apollo/client';
+import type {
+  FormFieldInput,
+  UpdateFormInput,
+  UpdateFormMutationVariables,
+} from 'app/vantor/gql/generated/operations';
 import { UPDATE_FORM } from 'app/vantor/gql/src/forms/mutation/updateForm';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
+import type { Form } from '../query/Form';
+
+/** The cache parses the fields' JSON settings. */
+const MUTATION = UPDATE_FORM as TypedDocumentNode<
+  { updateForm: Form },
+  UpdateFormMutationVariables
+>;
 
 export type FormChanges = Omit<UpdateFormInput, 'formId'>;
 
@@ -15,7 +27,7 @@ export function useUpdateForm({ formId }: { formId: number }) {
     values: stringifyJSON(field.values),
   });
   const [updateForm, state] = useAction(
-    UPDATE_FORM,
+    MUTATION,
     ({ name, description, type, options, fields }: FormChanges) => ({
       variables: {
         input: {

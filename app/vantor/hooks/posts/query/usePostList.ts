@@ -2,8 +2,17 @@ import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { GET_POST_LIST } from 'app/vantor/gql/src/posts/query/getPostList';
 import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+import type { ListedPost } from '../ListedPost';
 import { useRegisteredPostList } from '../PostListRefetchContext/useRegisteredPostList';
 import { type PostListRequest, postListKey, postListVariables } from './postListRequest';
+
+/** The member's pending items of one kind, such as "3 tasks". */
+export interface Highlight {
+  label: string;
+  value?: number | string | null;
+  /** An in-app path. */
+  href: string;
+}
 
 /** Any list of posts, page by page. */
 export function usePostList(
@@ -21,9 +30,9 @@ export function usePostList(
   return {
     loading,
     error,
-    postList: data?.postList,
+    postList: data?.postList as ListedPost[] | undefined,
     unreadCount: data?.unreadCount,
-    homefeedHighlights: data?.homefeedHighlights,
+    homefeedHighlights: data?.homefeedHighlights as Record<string, Highlight> | null | undefined,
     ...pager,
   };
 }

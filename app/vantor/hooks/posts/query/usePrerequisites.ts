@@ -1,10 +1,10 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import type { GetPrerequisitesQuery } from 'app/vantor/gql/generated/operations';
 import { GET_PREREQUISITES } from 'app/vantor/gql/src/posts/query/getPrerequisites';
 import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+import type { ListedPost } from '../ListedPost';
 
-const none: GetPrerequisitesQuery['getPrerequisites']['postList'] = [];
+const none: ListedPost[] = [];
 
 /** The posts that are to be done before another one, page by page. */
 export function usePrerequisites(
@@ -22,7 +22,7 @@ export function usePrerequisites(
     list: 'postList',
   });
   return {
-    data: data?.postList ?? none,
+    data: (data?.postList ?? none) as ListedPost[],
     loading,
     error,
     fetchMore,

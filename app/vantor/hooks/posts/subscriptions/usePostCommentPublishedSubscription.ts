@@ -1,20 +1,17 @@
 import { useApolloClient } from '@apollo/client/react';
 import { onFirstConnection } from 'app/vantor/client/reconnections';
-import { COMMENT_DETAILS_FIELDS } from 'app/vantor/gql/src/posts/fragments/commentDetailsFields';
 import { GET_POST_COMMENT_COUNT } from 'app/vantor/gql/src/posts/query/getPostCommentCount';
 import { POST_COMMENT_PUBLISHED } from 'app/vantor/gql/src/posts/subscription/postCommentPublished';
 import { useLiveEvents } from 'app/vantor/hooks/shared/useLiveEvents';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useAppSettings } from 'lib/ui';
 import { useEffect } from 'react';
-import type { PostComment } from '../query/postComments/commentTree';
 import { useCommentThread } from '../query/postComments/GlobalCommentsDataContext';
 
 /** Merges each comment that is published, edited or deleted on a post into its thread. */
 export function usePostCommentPublishedSubscription({ postId }: { postId: number }) {
   const { quibp_id: appId } = useAppSettings();
   const client = useApolloClient();
-  const { cache } = client;
   // Events don't carry the post's count, and the thread only knows the loaded comments.
   const recount = useLiveRefetch(
     () =>
@@ -30,13 +27,7 @@ export function usePostCommentPublishedSubscription({ postId }: { postId: number
   useLiveEvents(POST_COMMENT_PUBLISHED, {
     variables: { postId, appId },
     onEvent: ({ postCommentPublished: event }) => {
-      // Read it back from the cache, which parses the attachments' JSON fields.
-      const cached = cache.readFragment<PostComment>({
-        id: cache.identify(event),
-        fragment: COMMENT_DETAILS_FIELDS,
-        fragmentName: 'commentDetailsFields',
-      });
-      addUpdateComment({ comment: cached ?? event });
+      addUpdateComment({ comment: event });
       recount();
     },
   });

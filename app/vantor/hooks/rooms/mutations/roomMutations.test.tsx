@@ -6,11 +6,13 @@ import { FORMS } from 'platform/demo/forms';
 import { idOf } from 'platform/demo/rooms';
 import { expect, onTestFinished, test } from 'vitest';
 import { installFakeBridge } from '../../../../../e2e/fakeBridge';
+import { getSearchUserEntity } from '../../search/searchEntities';
 import { useUserList } from '../../user/query/useUserList';
 import { useIsRoomAdmin } from '../query/useIsRoomAdmin';
 import { useRoom } from '../query/useRoom';
 import { useRoomList } from '../query/useRoomList';
 import { useRooms } from '../query/useRooms';
+import { useAddMembersToRoom } from './useAddMembersToRoom';
 import { useCreateChatRoom } from './useCreateChatRoom';
 import { useCreateRoom } from './useCreateRoom';
 import { useDeleteRoom } from './useDeleteRoom';
@@ -69,6 +71,18 @@ test('a room enters and leaves the member’s lists of rooms', async () => {
   await expectListed(true);
   await act(() => result.current.leaveRoom());
   await expectListed(false);
+});
+
+test('picked members join a room', async () => {
+  const { result } = await renderHookAs('ada', () => ({
+    ...useAddMembersToRoom({ roomId: GLASSWORKS }),
+    room: useRoom({ roomId: GLASSWORKS }).data,
+  }));
+  await waitFor(() => expect(result.current.room.members).toBeDefined());
+  const mateus = getSearchUserEntity({ id: idOf('mateus') });
+  await act(() => result.current.addMembersToRoom([mateus]));
+  const memberIds = () => result.current.room.members?.map(({ id }) => id);
+  await waitFor(() => expect(memberIds()).toContain(idOf('mateus')));
 });
 
 test('each room keeps its own owners, though rooms share the members’ records', async () => {

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { GET_GROUP } from 'app/vantor/gql/src/groups/query/getGroup';
-import { GET_USERS_BY_IDS } from 'app/vantor/gql/src/users/query/getUsersByIds';
+import { USERS_BY_IDS } from 'app/vantor/hooks/user/query/useUsersByIds';
 import { useEffect, useMemo, useState } from 'react';
 import type { SearchEntity } from '../SearchEntity';
 import { getSearchUserGroupEntity, getSearchUserOrUserGroupEntity } from '../searchEntities';
@@ -14,8 +14,8 @@ interface StoredEntry {
 async function findMembers(client: ApolloClient, ids: StoredEntry['id'][]) {
   if (!ids.length) return [];
   const variables = { userIds: ids.join() };
-  const { data } = await client.query({ query: GET_USERS_BY_IDS, variables });
-  return (data?.getUsersInfoByIds ?? []) as SearchEntity[];
+  const { data } = await client.query({ query: USERS_BY_IDS, variables });
+  return data?.getUsersInfoByIds ?? [];
 }
 
 async function findGroup(client: ApolloClient, id: StoredEntry['id']) {

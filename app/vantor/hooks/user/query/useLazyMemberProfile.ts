@@ -1,8 +1,8 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { GET_MEMBER_PROFILE } from 'app/vantor/gql/src/users/query/getMemberProfile';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useLazyQuery } from 'app/vantor/polyfill';
 import { useCallback } from 'react';
+import { MEMBER_PROFILE } from './Profile';
 
 interface Options {
   fetchPolicy?: WatchQueryFetchPolicy;
@@ -10,7 +10,7 @@ interface Options {
 
 /** Fetches a member's profile on demand; `getMemberProfile` resolves to the query's data. */
 export function useLazyMemberProfile({ fetchPolicy = 'cache-first' }: Options = {}) {
-  const [run, { loading, error }] = useLazyQuery(GET_MEMBER_PROFILE, { fetchPolicy });
+  const [run, { loading, error }] = useLazyQuery(MEMBER_PROFILE, { fetchPolicy });
   const getMemberProfile = useCallback(
     ({ userId }: { userId: string | number }) => run({ variables: { userId: parseId(userId) } }),
     [run],

@@ -1,3 +1,4 @@
+import type { PostProps } from 'app/vantor/hooks/posts/ListedPost';
 import { styled } from 'lib/styling';
 import type { ComponentType } from 'react';
 import { getColorByStatus, PostItemStatus } from './PostItemStatus';
@@ -18,7 +19,7 @@ const typeMap: Record<string, ComponentType<SectionProps>> = {
 
 interface FooterSectionProps {
   type: string;
-  typeSpecificProps?: SectionProps | null;
+  typeSpecificProps?: PostProps | null;
   scheduledDraft?: boolean;
   scheduledTime?: number | null;
 }

@@ -1,17 +1,10 @@
 import { localEventTime } from 'app/_helpers/hooks/formatTime';
-
-/** When an event takes place; times are Unix seconds. */
-export interface EventDatetimeValue {
-  start_datetime: number;
-  end_datetime?: number | null;
-  allDayChecked?: boolean;
-  creator_timezone?: string;
-}
+import type { EventTimes } from 'app/vantor/hooks/posts/ListedPost';
 
 const DAY = 'ddd MMM D';
 
 /** Formats an event's date on one line. The end shows if on the same day (all-day: same month). */
-export function eventDate(event: EventDatetimeValue): string {
+export function eventDate(event: EventTimes): string {
   const start = localEventTime(event.start_datetime, event);
   const end = event.end_datetime ? localEventTime(event.end_datetime, event) : start;
   const isOneDay = start.isSame(end, 'day');

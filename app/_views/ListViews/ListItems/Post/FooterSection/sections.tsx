@@ -2,21 +2,13 @@ import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { decodeString } from 'app/_helpers/decodeString';
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
 import { Translate } from 'app/_translate';
+import type { Chosen, PostProps } from 'app/vantor/hooks/posts/ListedPost';
 import { styled, T6, T7 } from 'lib/styling';
-import { type EventDatetimeValue, eventDate } from './eventDate';
+import { eventDate } from './eventDate';
 import { formatPrice } from './formatPrice';
 
-/** A plain value, or the selected options of a select field. */
-type Chosen = string | number | { value: string | number }[] | null;
-
-export interface SectionProps {
-  status?: string;
-  /** Unix seconds, like all times here. */
-  dueDate?: number | null;
-  datetime?: EventDatetimeValue | null;
-  bedrooms?: Chosen;
-  baths?: Chosen;
-  price?: Chosen;
+export interface SectionProps extends PostProps {
+  /** Unix seconds. */
   scheduledTime?: number | null;
 }
 
