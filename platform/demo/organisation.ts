@@ -5,6 +5,16 @@ import { iconSVG, logoSVG } from './logo';
 export const PRIMARY = '#0B6E75';
 export const SECONDARY = '#BC5526';
 
+/** A sidebar without colours of its own is dark in the light theme, but light in the dark one. */
+const sidebarCustom = {
+  backgroundColor: '#3C3E5A',
+  selectColor: '#575878',
+  textColor: '#D8D9E8',
+  textSelectedColor: '#D8D9E8',
+  iconColor: '#B8BAD6',
+  iconSelectedColor: '#D8D9E8',
+};
+
 /** A regional producer of tea, herbs and glass, with its name, colours and logo. */
 export function seedOrganisation(store: Store): void {
   const { url, organisation } = store;
@@ -33,4 +43,5 @@ export function seedOrganisation(store: Store): void {
     scheduled_posts_settings: { enabled: true },
     paginated_comments_settings: { enabled: true },
   };
+  organisation.themeColours = { primary: PRIMARY, secondary: SECONDARY, sidebarCustom };
 }

@@ -6,12 +6,10 @@ import { useRoom } from 'app/vantor/hooks/rooms/query';
 import { decodeHTML } from 'lib/decodeHTML';
 import type { ParsedContentBindings } from 'lib/storedHTML/ParsedContentContext';
 import { useAppSettings } from 'lib/ui';
+import { useOpenInternalLink } from './useOpenInternalLink';
 import { useOpenMention } from './useOpenMention';
 
-const links: ParsedContentBindings = {
-  onHashtagClick: (tag) => history.push(searchUrl(`#${tag}`)),
-  onInternalLinkClick: ({ pathName, queryString }) => history.push(pathName + queryString),
-};
+const onHashtagClick = (tag: string) => void history.push(searchUrl(`#${tag}`));
 
 /** Loads a post's title and decodes it, since it is stored HTML-escaped. */
 function useTitledPost({ postId }: { postId: number }) {
@@ -26,8 +24,10 @@ const lookups: ParsedContentBindings = { useRoomHook: useRoom, usePostHook: useT
 export function useContentBindings(): ParsedContentBindings {
   const { domain_name, app_icon_url } = useAppSettings();
   const onInlineMentionClick = useOpenMention();
+  const onInternalLinkClick = useOpenInternalLink();
   return {
-    ...links,
+    onHashtagClick,
+    onInternalLinkClick,
     ...(isLoggedIn() && { ...lookups, onInlineMentionClick }),
     appDomainName: domain_name,
     appIconUrl: app_icon_url,

@@ -3,26 +3,24 @@ import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { useHeaderLeftLogo } from 'app/vantor/hooks/plugins/kinds/useHeaderLeftLogo';
-import { useUser } from 'app/vantor/hooks/user';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled, T4 } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
 import type { MouseEvent } from 'react';
 import { Link } from 'react-router-dom';
 
-const SUPPORT_ACCOUNT = 'appsupport';
-
 /** Logo and name of the app. For the support account, a right-click opens the app info. */
 export function HeaderAppNameIcon() {
   const { app_name, app_logo, app_icon_url } = useAppSettings();
   const { isHeaderLeftLogoActive, loading, data } = useHeaderLeftLogo();
-  const { data: user } = useUser();
+  const { isAppSupport } = useGetMyUserAdminLevel();
   const { openModal } = useModal();
   const title = useTranslate({ id: 'app_info' });
 
   const ownLogo = isHeaderLeftLogoActive ? app_logo : app_icon_url;
   const logo = data[0]?.typeSpecificProps?.logoSrc || ownLogo;
   const showAppInfo = (event: MouseEvent) => {
-    if (user?.alias?.toLowerCase() !== SUPPORT_ACCOUNT) return;
+    if (!isAppSupport) return;
     event.preventDefault();
     openModal(ModalType.appInfo, { title });
   };

@@ -9,7 +9,7 @@ export const account = {
   additional_email_addresses: 'E-Mail-Adressen',
   delete_account: 'Mein Konto löschen',
   delete_account_confirmation:
-    'Konto löschen? Sie werden abgemeldet und können sich nicht mehr anmelden.',
+    'Konto löschen? Du wirst abgemeldet und kannst dich nicht mehr anmelden.',
   disable_member: 'Mitglied deaktivieren',
   display: 'Zeigen',
   email_display_label: '%{email} im Profil zeigen',

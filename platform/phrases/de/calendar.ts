@@ -14,7 +14,7 @@ export const calendar = {
   google_calendar: 'Google Kalender',
   google_calendar_access_url: 'Als URL diese Adresse einfügen:',
   list: 'Liste',
-  loading_more_events: 'Weitere Termine werden geladen…',
+  loading_more_events: 'Weitere Termine werden geladen …',
   month: 'Monat',
   outlook_apple_calendar: 'Outlook / Apple Kalender',
   please: 'Bitte',

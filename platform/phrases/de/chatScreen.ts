@@ -14,7 +14,7 @@ export const chatScreen = {
   edit_message: 'Nachricht bearbeiten',
   is_typing: 'schreibt …',
   leave_chat: 'Chat verlassen',
-  loop_leave_details: 'Möchten Sie „%{name}“ verlassen?',
+  loop_leave_details: 'Möchtest du „%{name}“ verlassen?',
   send_chat_message: 'Nachricht senden',
   update_message: 'Nachricht aktualisieren',
 };

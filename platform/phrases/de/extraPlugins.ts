@@ -2,7 +2,7 @@ export const extraPlugins = {
   ad_taxi: 'AdTaxi',
   all_rooms: 'Alle Räume',
   approve_post: 'Beitrag freigeben',
-  approving_post: 'Beitrag wird freigegeben…',
+  approving_post: 'Beitrag wird freigegeben …',
   client_id: 'Client-ID',
   facebook_pixel: 'Facebook-Pixel',
   google_pixel: 'Google-Tag',

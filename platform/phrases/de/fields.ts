@@ -11,7 +11,7 @@ export const fields = {
   event_attendance_lockout_warning: 'Für eine Antwort ist es jetzt zu spät.',
   event_capacity_warning: 'Alle Plätze sind vergeben.',
   event_closed_warning: 'Dieser Termin ist vorbei.',
-  event_lockout_warning: 'Für eine Absage ist es zu spät. Bitte sprechen Sie mit dem Veranstalter.',
+  event_lockout_warning: 'Für eine Absage ist es zu spät. Bitte sprich mit dem Veranstalter.',
   hashtags: 'Hashtags',
   mentions: 'Erwähnungen',
   no: 'Nein',

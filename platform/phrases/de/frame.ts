@@ -13,7 +13,7 @@ export const frame = {
     'Dieser Link führt zu einer Seite, die es nicht gibt. Du bist wieder auf der Startseite.',
   reload_loader: 'Konto wird gewechselt …',
   show_hide_theme_settings: 'Zeigen, verbergen und gestalten',
-  subscriptions: 'Abonnements',
+  subscriptions: 'Abos',
   switch_to_dark_mode: 'Dunkles Design',
   switch_to_light_mode: 'Helles Design',
 };

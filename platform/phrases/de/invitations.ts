@@ -6,6 +6,6 @@ export const invitations = {
   invite_email_error: 'Diese Adresse gehört bereits einem Mitglied.',
   invite_four: 'Die Einladungen sind verschickt.',
   invite_room_owner_info:
-    'Eigentümer verwalten die Mitglieder und die Einstellungen der Räume, die Sie unten auswählen.',
+    'Eigentümer verwalten die Mitglieder und die Einstellungen der Räume, die du unten auswählst.',
   send_invites: 'Einladungen senden',
 };

@@ -2,7 +2,7 @@ export const post = {
   archived_post_message: 'Dieser Beitrag ist im Archiv.',
   discard_changes: 'Änderungen verwerfen',
   edited: 'bearbeitet',
-  err_removed: 'Dieser Inhalt wurde entfernt oder ist für Sie nicht zugänglich.',
+  err_removed: 'Dieser Inhalt wurde entfernt oder ist für dich nicht zugänglich.',
   like: 'Gefällt mir',
   loading_post_details: 'Beitrag wird geladen …',
   post_deleted: 'Dieser Beitrag wurde gelöscht.',
@@ -15,5 +15,5 @@ export const post = {
   subscribe: 'Folgen',
   subscribed: 'Gefolgt',
   view_post: 'Beitrag ansehen',
-  you_reached_the_end: 'Sie sind am Ende angekommen',
+  you_reached_the_end: 'Du bist am Ende angekommen',
 };

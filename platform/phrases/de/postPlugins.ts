@@ -12,10 +12,10 @@ export const postPlugins = {
   please_select_a_profit_center: 'Bitte ein Profitcenter auswählen.',
   print_button_label: 'Beschriftung der Drucktaste',
   print_tour_sheet: 'Drucken',
-  sending_acknowledgement: 'Bestätigung wird gesendet…',
+  sending_acknowledgement: 'Bestätigung wird gesendet …',
   translate_plugin_error_message:
     'Der Beitrag konnte nicht übersetzt werden. Bitte erneut versuchen.',
   translate_plugin_label: 'Diesen Beitrag übersetzen',
-  translate_plugin_loading_message: 'Wird übersetzt…',
+  translate_plugin_loading_message: 'Wird übersetzt …',
   visible_on: 'Sichtbar bei',
 };

@@ -10,9 +10,9 @@ export const roomInfo = {
   join_room_confirmation: 'Diesem Raum beitreten? Er erscheint dann im Menü.',
   leave_room_confirmation:
     'Diesen Raum verlassen? Er verschwindet dann aus dem Menü und von der Startseite.',
-  loading_groups: 'Gruppen werden geladen…',
-  loading_more_groups: 'Weitere Gruppen werden geladen…',
-  loading_settings: 'Einstellungen werden geladen…',
+  loading_groups: 'Gruppen werden geladen …',
+  loading_more_groups: 'Weitere Gruppen werden geladen …',
+  loading_settings: 'Einstellungen werden geladen …',
   loop_owners: 'Raumverantwortliche',
   menu_category: 'Kategorie',
   no_groups_found: 'Keine Gruppen gefunden',

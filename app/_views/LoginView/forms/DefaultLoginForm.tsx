@@ -4,8 +4,9 @@ import { Translate, useTranslate } from 'app/_translate';
 import { clearCachedResponses } from 'app/sw/responseStore';
 import { isNative } from 'lib/bridge';
 import { styled } from 'lib/styling';
-import { Button, ErrorBanner, useAppSettings } from 'lib/ui';
+import { Button, useAppSettings } from 'lib/ui';
 import { type FormEvent, useState } from 'react';
+import { FormError } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { Link } from '../frame/Link';
 import { useLoginWithAuthTypeCheck } from '../hooks/useLoginWithAuthTypeCheck';
@@ -60,7 +61,7 @@ export function DefaultLoginForm() {
           rightIcon={faChevronRight}
           disabled={loading || response?.success}
         />
-        {error && <ErrorBanner>{error.message}</ErrorBanner>}
+        {error && <FormError error={error} />}
         <Links>
           <UnderlinedLink to={loginRoutes.sendResetPasswordRequest}>
             <Translate id="login_no_access" />

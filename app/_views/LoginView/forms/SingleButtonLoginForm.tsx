@@ -1,8 +1,9 @@
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
-import { Button, ErrorBanner } from 'lib/ui';
+import { Button } from 'lib/ui';
 import type { FormEvent } from 'react';
+import { FormError } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { FormDescription } from '../frame/FormDescription';
 import { Link } from '../frame/Link';
@@ -36,7 +37,7 @@ export function SingleButtonLoginForm() {
             disabled={loading || response?.success}
           />
         </div>
-        <Rule>{error && <ErrorBanner>{error.message}</ErrorBanner>}</Rule>
+        <Rule>{error && <FormError error={error} />}</Rule>
         <Translate id="or" />
         <Choices>
           <Link to={loginRoutes.join}>

@@ -11,6 +11,7 @@ import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { useTranslate } from 'app/_translate';
 import { isNative } from 'lib/bridge';
+import { READ_TIME_LIMIT } from 'lib/http';
 import { useEffect, useState } from 'react';
 import { useLoginContext } from '../LoginContext';
 import { encodeParamsToURL } from '../singleSignOn/encodeParamsToURL';
@@ -111,10 +112,11 @@ export function useLogin() {
       return goToProvider(credentials, authServer);
     }
 
+    // A sign-in can be repeated, so it needn't wait as long as other writes.
     const body =
       authServer &&
       (await getWirecall()
-        .post<PasswordResponse>('/login.json', credentials)
+        .post<PasswordResponse>('/login.json', credentials, { timeLimit: READ_TIME_LIMIT })
         .catch(() => undefined));
     if (!isMounted()) return { success: false };
 

@@ -1,7 +1,7 @@
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useMenu } from 'app/vantor/hooks/menu';
 import { startTransition, useCallback, useRef, useState } from 'react';
-import { findLinks } from '../model/findLinks';
+import { findLinks } from '../model/findItems';
 
 const DEBOUNCE_MS = 500;
 const nothing: string[] = [];

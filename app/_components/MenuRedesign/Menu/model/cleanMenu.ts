@@ -27,7 +27,8 @@ export function getParentOfItem({ order, menuItems, id }: MyMenu & { id: string 
   return category?.id ?? '';
 }
 
-const withInPlaceOf = (list: string[], id: string, children: string[]) =>
+/** Replaces an id by others where it is first listed, and drops it elsewhere. */
+export const withInPlaceOf = (list: string[], id: string, children: string[]) =>
   list.flatMap((one, index) => {
     if (one !== id) return one;
     return index === list.indexOf(id) ? children : [];

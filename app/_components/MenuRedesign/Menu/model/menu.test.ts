@@ -1,7 +1,7 @@
 import type { MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 import { describe, expect, test } from 'vitest';
 import { fixOrderMenuItems, getChildlessCategories, withoutDesktopOnly } from './cleanMenu';
-import { findLinks } from './findLinks';
+import { findLinks } from './findItems';
 import { isLinkSelected } from './isLinkSelected';
 import { sampleMenu, sampleWith } from './sampleMenu';
 import { findRowByText, moveInTree } from './treeKeys';

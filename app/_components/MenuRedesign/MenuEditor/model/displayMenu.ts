@@ -1,4 +1,4 @@
-import { SHOW_ALL_BUTTON, showAllButton } from 'app/_components/MenuRedesign/Menu/model/cleanMenu';
+import { showAllButton } from 'app/_components/MenuRedesign/Menu/model/cleanMenu';
 import { type MenuItem, MenuSection, type MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 import { findChildrenViaParent, getParentOfItem, getSortAfterOfItem } from './containers';
 
@@ -22,14 +22,4 @@ export function fixOrderMenuItems(menu: MyMenu): PlacedItems {
     };
   });
   return Object.fromEntries(placed.map((item) => [item.id, item]));
-}
-
-/** Ids of the items of any kind whose label contains the text, then the "Show All" button. */
-export function findItems({ menuItems }: MyMenu, text: string): string[] {
-  if (!text) return [];
-  const keyword = text.toLowerCase();
-  const found = Object.values(menuItems).filter(({ value = '' }) =>
-    value.toLowerCase().includes(keyword),
-  );
-  return [...found.map(({ id }) => id), SHOW_ALL_BUTTON];
 }

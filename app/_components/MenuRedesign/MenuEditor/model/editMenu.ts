@@ -1,3 +1,4 @@
+import { withInPlaceOf } from 'app/_components/MenuRedesign/Menu/model/cleanMenu';
 import type { MenuItem, MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 import {
   changeChildren,
@@ -62,17 +63,11 @@ export function updateMenuItemInfo(menu: MyMenu, update: MenuItemUpdate): MyMenu
   );
 }
 
-const assignChildrenToGrandparents = (ids: string[], id: string, children: string[]) =>
-  ids.flatMap((one, index) => {
-    if (one !== id) return one;
-    return index === ids.indexOf(id) ? children : [];
-  });
-
 /** Removes a category; its children take its place. */
 export function removeCategoryItem(menu: MyMenu, update: MenuItemUpdate): MyMenu {
   const { [update.id]: category, ...menuItems } = menu.menuItems;
   return changeChildren({ ...menu, menuItems }, currentParent(menu, update), (ids) =>
-    assignChildrenToGrandparents(ids, update.id, category?.children ?? []),
+    withInPlaceOf(ids, update.id, category?.children ?? []),
   );
 }
 

@@ -1,9 +1,10 @@
+import { findItems } from 'app/_components/MenuRedesign/Menu/model/findItems';
 import { sampleMenu, sampleWith } from 'app/_components/MenuRedesign/Menu/model/sampleMenu';
 import type { MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 import { expect, test } from 'vitest';
 import { getCategoryParents, restrictNesting } from './categoryParents';
 import { findChildrenViaParent, getParentOfItem } from './containers';
-import { findItems, fixOrderMenuItems } from './displayMenu';
+import { fixOrderMenuItems } from './displayMenu';
 import {
   cleanMenuChanges,
   type MenuItemUpdate,
@@ -112,7 +113,9 @@ test('a category can go neither into itself, a nested category nor a landing zon
 
 test('finds items of every kind, in any letter case', () => {
   const menu = sampleWith({ section7: { value: 'Lakes' }, roomPages: { value: 'By the lake' } });
-  expect(findItems(menu, 'LAKE').join(' ')).toBe('roomPages l1 l2 section7 l5 showAllButton');
+  expect(findItems(menu.menuItems, 'LAKE').join(' ')).toBe(
+    'roomPages l1 l2 section7 l5 showAllButton',
+  );
 });
 
 test('saves every category and no landing zone, and each top-level id once', () => {

@@ -19,7 +19,8 @@ export function DisableMember({ user }: { user: Profile }) {
     enqueueSnackbar(`User: "${user.displayName}" has been disabled.`);
     setShouldRefetchList(true);
     const { pathname, search } = history.location;
-    history.push(pathWithoutMember(pathname, user.id) + search);
+    const path = pathWithoutMember(pathname, user.id);
+    if (path !== pathname) void history.push(path + search);
   };
   return (
     <ActionButton
