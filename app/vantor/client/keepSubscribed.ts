@@ -47,6 +47,8 @@ export function keepSubscribed() {
       retry({
         delay: () => {
           state = 'interrupted';
+          // Already now: the others may be back before this one has waited.
+          unacknowledged.add(operation);
           return timer(backoff(failures++));
         },
       }),
