@@ -65,8 +65,9 @@ async function uploadVideo(page: Page, platform: Platform & { control: PlatformC
   platform.control.advanceClock(-3600);
   await openAs(page, platform, 'jun');
   await startPost(page, { room: 'Glassworks', folder: 'On film', title: 'Second pot' });
-  const input = composer(page).locator('input[type=file]').first();
-  await input.setInputFiles('platform/demo/media/blowing.mp4');
+  // Not the first input: the post's own file list may render before the field.
+  const field = composer(page).getByRole('group', { name: /^Video/ });
+  await field.locator('input[type=file]').setInputFiles('platform/demo/media/blowing.mp4');
 }
 
 test('processing ends without a reload, and the chosen thumbnail is published', async ({

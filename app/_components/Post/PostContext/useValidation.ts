@@ -5,7 +5,7 @@ import { formValueErrors, type ValidationError } from 'app/vantor/hooks/posts/fo
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { type RefObject, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { findMissing } from './findMissing';
+import { findErrors } from './findErrors';
 import type { PostEditorState } from './types';
 
 interface EditedPost {
@@ -53,7 +53,7 @@ export function useValidation({ live, flushInputs, saved, isAdmin }: Validated) 
     const formId = formIdOf(post);
     if (!formId) throw new Error('The post has no form yet');
     const result = await getForm({ formId });
-    const errors = findMissing({ ...post, form: result?.getForm });
+    const errors = findErrors({ ...post, form: result?.getForm });
     setValidationErrors(errors);
     return errors.length === 0;
   }, [live, flushInputs, latest, getForm]);

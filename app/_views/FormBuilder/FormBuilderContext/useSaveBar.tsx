@@ -2,7 +2,7 @@ import { faSave, faUndo } from '@fortawesome/free-solid-svg-icons';
 import { useFloatingActionIndicatorContext } from 'app/_components/FloatingActionIndicator/FloatingActionIndicatorContext';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { Translate } from 'app/_translate';
-import { useEffect } from 'react';
+import { startTransition, useEffect } from 'react';
 
 interface Options {
   isEdited: boolean;
@@ -17,25 +17,28 @@ export function useSaveBar({ isEdited, isSaving, ...handlers }: Options) {
 
   useEffect(() => {
     if (!isEdited) return;
-    latest.current.bar?.setSettings({
-      labelId: 'form_edited',
-      actions: [
-        {
-          id: 'revertChanges',
-          label: <Translate id="revert_changes" />,
-          icon: faUndo,
-          onClick: () => latest.current.onRevert(),
-          extraButtonProps: { secondary: true },
-        },
-        {
-          id: 'save',
-          label: <Translate id="save" />,
-          icon: faSave,
-          onClick: () => latest.current.onSave(),
-        },
-      ],
+    // After the keystroke that made the first edit has been painted.
+    startTransition(() => {
+      latest.current.bar?.setSettings({
+        labelId: 'form_edited',
+        actions: [
+          {
+            id: 'revertChanges',
+            label: <Translate id="revert_changes" />,
+            icon: faUndo,
+            onClick: () => latest.current.onRevert(),
+            extraButtonProps: { secondary: true },
+          },
+          {
+            id: 'save',
+            label: <Translate id="save" />,
+            icon: faSave,
+            onClick: () => latest.current.onSave(),
+          },
+        ],
+      });
+      latest.current.bar?.setIsActive(true);
     });
-    latest.current.bar?.setIsActive(true);
     return () => latest.current.bar?.setIsActive(false);
   }, [isEdited, latest]);
 

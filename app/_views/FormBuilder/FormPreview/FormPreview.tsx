@@ -15,7 +15,7 @@ import { useFormBuilderContext } from '../FormBuilderContext/FormBuilderContext'
 import { useFormFieldsState, useFormOptionsState } from '../FormBuilderContext/formHooks';
 import { GlidingRows } from '../GlidingRows';
 import { FormPreviewToggle } from './FormPreviewToggle';
-import { PreviewFieldComponent } from './PreviewFieldComponent';
+import { PreviewFieldComponent, type PreviewFieldProps } from './PreviewFieldComponent';
 
 /** The working copy as its posts will look. */
 export function FormPreview() {
@@ -57,15 +57,22 @@ function Fields({ mode }: { mode: PostMode }) {
   return (
     <GlidingRows ids={fields.map(({ id }) => id)}>
       {fields.map((field) => (
-        <Block key={field.id}>
-          <ErrorBoundary resetKey={field}>
-            <PreviewFieldComponent field={field} mode={mode} />
-          </ErrorBoundary>
-        </Block>
+        <Row key={field.id} field={field} mode={mode} />
       ))}
     </GlidingRows>
   );
 }
+
+/** Memoised, since every keystroke changes the form. */
+const Row = memo(function Row(props: PreviewFieldProps) {
+  return (
+    <Block>
+      <ErrorBoundary resetKey={props.field}>
+        <PreviewFieldComponent {...props} />
+      </ErrorBoundary>
+    </Block>
+  );
+});
 
 /** What every post has, unless the form leaves it out. */
 function GlobalFields({ mode }: { mode: PostMode }) {

@@ -3,10 +3,9 @@ import { postPreviewFieldTypeMap } from 'app/_components/Post/fieldTypes/postPre
 import { PostMode } from 'app/_components/Post/PostContext';
 import { FieldComponent } from 'app/_components/Post/PostFormFields/FieldComponent';
 import { searchFormTypeMap } from 'app/_views/SearchView/searchFields/searchFormTypeMap';
-import { memo } from 'react';
 import type { EditedField } from '../FormBuilderContext/editedForm';
 
-interface PreviewFieldProps {
+export interface PreviewFieldProps {
   field: EditedField;
   mode: PostMode;
 }
@@ -15,11 +14,8 @@ const noFilters = new Map();
 const noPicks = {};
 const ignore = () => {};
 
-/** One field of the preview. Memoised, since every keystroke changes the form. */
-export const PreviewFieldComponent = memo(function PreviewFieldComponent({
-  field: { id, ...field },
-  mode,
-}: PreviewFieldProps) {
+/** One field of the preview. */
+export function PreviewFieldComponent({ field: { id, ...field }, mode }: PreviewFieldProps) {
   if (mode === PostMode.edit) return <FieldComponent field={field} showReminders={false} />;
 
   if (mode === PostMode.search) {
@@ -33,4 +29,4 @@ export const PreviewFieldComponent = memo(function PreviewFieldComponent({
   const Sample = postPreviewFieldTypeMap[field.type];
   if (!Sample) return <DefaultFieldTypePlaceholder type={field.type} />;
   return <Sample padded {...field} savedValue={null} onChange={ignore} showReminders={false} />;
-});
+}

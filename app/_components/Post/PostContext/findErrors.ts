@@ -3,6 +3,7 @@ import type { Form, FormField } from 'app/vantor/hooks/forms';
 import type { ValidationError } from 'app/vantor/hooks/posts/formValueErrors';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { toContact } from '../fieldTypes/Contact/ContactValue';
+import { asEventDatetime } from '../fieldTypes/EventDatetime/EventDatetimeValue';
 import { FieldType } from '../fieldTypes/FieldType';
 import { filledEntries } from '../fieldTypes/Metadata/MetadataEntry';
 import { shouldShow } from '../PostFormFields/shouldShow';
@@ -43,15 +44,27 @@ const isAsked = (field: FormField, isAdmin: boolean) =>
   !offersNothing(field) &&
   shouldShow({ ...field, isAdmin, mode: PostMode.edit, saved: null });
 
-/** Validation errors for the missing title and required fields, in form order. */
-export function findMissing({ state, saved, form, isAdmin }: CheckedPost): ValidationError[] {
+/** What keeps a post from being published: missing values and impossible dates, in form order. */
+export function findErrors({ state, saved, form, isAdmin }: CheckedPost): ValidationError[] {
   const title = state.content?.title ?? saved?.content?.title;
   const errors =
     !title?.trim() || title === UNTITLED
       ? [{ inputName: 'title', message: 'Title is required' }]
       : [];
-  const required = form?.fields.filter((field) => field.required && isAsked(field, isAdmin)) ?? [];
-  return [...errors, ...required.flatMap((field) => missingIn(field, { state, saved }))];
+  const fieldErrors = form?.fields.flatMap((field) => [
+    ...(field.required && isAsked(field, isAdmin) ? missingIn(field, { state, saved }) : []),
+    ...misdatedIn(field, state),
+  ]);
+  return [...errors, ...(fieldErrors ?? [])];
+}
+
+const nameOf = ({ label }: FormField) => label.post || label.input;
+
+/** The date pickers compare days only, so an event could end earlier on the day it starts. */
+function misdatedIn(field: FormField, { content }: PostEditorState): ValidationError[] {
+  const event = asEventDatetime(content?.form?.[field.name]?.value);
+  if (!event?.end_datetime || event.end_datetime >= event.start_datetime) return [];
+  return [{ inputName: field.name, message: `${nameOf(field)} ends before it starts` }];
 }
 
 function isEmpty(type: FormField['type'], value: unknown) {
@@ -62,14 +75,12 @@ function isEmpty(type: FormField['type'], value: unknown) {
   return Array.isArray(value) ? value.every((entry) => entry?.deleted) : !value;
 }
 
-function missingIn(
-  { name, type, label }: FormField,
-  { state, saved }: EditedPost,
-): ValidationError[] {
+function missingIn(field: FormField, { state, saved }: EditedPost): ValidationError[] {
+  const { name, type } = field;
   const entry = state.content?.form?.[name];
   // An edited value overrides the saved one, even when it is empty.
   const value = entry ? entry.value : savedValue(saved, name);
-  const what = label.post || label.input;
+  const what = nameOf(field);
   if (isEmpty(type, value)) return [{ inputName: name, message: `${what} is required` }];
   // Null is valid here: it marks an event without an end.
   const unset = Object.entries(entry && value && typeof value === 'object' ? value : {})

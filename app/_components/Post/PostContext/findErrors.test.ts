@@ -1,7 +1,7 @@
 import type { Form } from 'app/vantor/hooks/forms';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { expect, test } from 'vitest';
-import { findMissing } from './findMissing';
+import { findErrors } from './findErrors';
 import type { ChangedContent } from './types';
 
 const form = {
@@ -38,8 +38,14 @@ test.each<[string, string[], ChangedContent, KnownPost | null]>([
     { form: { when: { value: { start: undefined, end: null, zone: undefined } } } },
     saved,
   ],
+  [
+    'an event must not end before it starts',
+    ['When ends before it starts'],
+    { form: { when: { value: { start_datetime: 7200, end_datetime: 3600 } } } },
+    saved,
+  ],
 ])('%s', (_, messages, content, post) => {
-  const missing = findMissing({ state: { content }, saved: post, form, isAdmin: false });
+  const missing = findErrors({ state: { content }, saved: post, form, isAdmin: false });
   expect(missing.map(({ message }) => message)).toEqual(messages);
 });
 
@@ -54,7 +60,7 @@ test('a field that the author cannot fill in is never missing', () => {
     field('price', { security: 'owners_only_create_edit' }),
   ].map((one) => ({ ...one, label: { post: one.name } }));
   const missingFor = (isAdmin: boolean) =>
-    findMissing({ state: {}, saved, form: { fields } as Form, isAdmin });
+    findErrors({ state: {}, saved, form: { fields } as Form, isAdmin });
   expect(missingFor(false)).toEqual([]);
   expect(missingFor(true)).toMatchObject([{ inputName: 'price' }]);
 });
