@@ -4,7 +4,7 @@ import type { FileItem } from './fieldTypes/FileAttachments/FileItem';
 import { usePostContextState } from './PostContext/PostContext';
 import { PostStateAction } from './PostContext/reducer';
 
-export interface CoverChoice {
+interface CoverChoice {
   checked: boolean;
   id: number;
   /** Leaves an existing cover alone, whether it is saved or only chosen. */

@@ -40,7 +40,7 @@ test.each<[string, string[], ChangedContent, KnownPost | null]>([
   ],
   [
     'an event must not end before it starts',
-    ['When ends before it starts'],
+    ['When: the end is before the start'],
     { form: { when: { value: { start_datetime: 7200, end_datetime: 3600 } } } },
     saved,
   ],

@@ -64,7 +64,7 @@ const nameOf = ({ label }: FormField) => label.post || label.input;
 function misdatedIn(field: FormField, { content }: PostEditorState): ValidationError[] {
   const event = asEventDatetime(content?.form?.[field.name]?.value);
   if (!event?.end_datetime || event.end_datetime >= event.start_datetime) return [];
-  return [{ inputName: field.name, message: `${nameOf(field)} ends before it starts` }];
+  return [{ inputName: field.name, message: `${nameOf(field)}: the end is before the start` }];
 }
 
 function isEmpty(type: FormField['type'], value: unknown) {

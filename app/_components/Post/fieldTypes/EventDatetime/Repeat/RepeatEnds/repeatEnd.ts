@@ -12,7 +12,7 @@ export const repeatCountMap = {
   yearly: { count: 5, max: 10, unit: 'year' },
 } as const;
 
-export type EndsType = 'until' | 'count';
+type EndsType = 'until' | 'count';
 
 /** One of the two is set and the other null. */
 export type RepeatEnd = Required<Pick<RecurringRule, EndsType>>;
