@@ -309,6 +309,16 @@ test.describe('on a phone', () => {
     await expect(button(sent, 'Update message')).toBeInViewport();
   });
 
+  test('an error toast leaves the input and its button uncovered', async ({ page, platform }) => {
+    await openChat(page, platform);
+    platform.control.fail('SendChatMessage');
+    await input(page).fill('On my way');
+    await button(page, 'Send message').tap();
+    const toast = await page.getByRole('alert').boundingBox();
+    const field = await input(page).boundingBox();
+    expect(toast && toast.y + toast.height).toBeLessThan(field?.y ?? 0);
+  });
+
   test('the app picks files before it opens the dialog', async ({ page, platform }) => {
     await page.addInitScript(installFakeBridge, { platform: 'android' as const });
     await page.addInitScript((url) => localStorage.setItem('main_domain', url), platform.url);

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { ParsedContent, type StoredContent } from './ParsedContent';
+import { parseContent } from './parseContent';
 
 const host = window.location.host;
 const YOUTUBE = 'https://youtu.be/abcdefghijk';
@@ -138,4 +139,8 @@ test('preserves line breaks, code and whitespace between words', () => {
   expect(container.querySelectorAll('br')).toHaveLength(3);
   expect(container.textContent).toBe('onetwothreea\nba\n\n  #b\n');
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('accepts a text with more lines than a function takes arguments', () => {
+  expect(() => parseContent(`a${'\n'.repeat(150_000)}b`)).not.toThrow();
 });

@@ -13,6 +13,7 @@ import {
   type ReactElement,
   type ReactNode,
 } from 'react';
+import { jsxs } from 'react/jsx-runtime';
 import { ColoredElement } from './ColoredElement';
 import { ContentLink } from './ContentLink';
 import { filterHTML } from './filterHTML';
@@ -42,8 +43,11 @@ const CHOSEN_COLOR = /(?:^|[;\s-])(?:color|background)\s*:/i;
 /** Each link name costs a request, so cap the lookups for texts with very many links. */
 const MAX_NAMED_LINKS = 100;
 
-/** Wraps elements in a fragment. Parsed content is static, so they need no keys. */
-const row = (elements: ReactNode[]) => createElement(Fragment, null, ...elements);
+/**
+ * Wraps elements in a fragment. Parsed content is static, so they need no keys. As arguments of
+ * `createElement`, the lines of a very long text would overflow the call stack.
+ */
+const row = (elements: ReactNode[]) => jsxs(Fragment, { children: elements });
 
 const lineBreak = <br />;
 const withLineBreaks = (text: string) =>

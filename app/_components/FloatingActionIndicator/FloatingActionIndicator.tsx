@@ -1,3 +1,4 @@
+import { useReturnFocus } from 'app/_helpers/hooks/useReturnFocus';
 import { styled } from 'lib/styling';
 import { ActionButtons } from './ActionButtons';
 import { useFloatingActionIndicatorContext } from './FloatingActionIndicatorContext';
@@ -5,10 +6,11 @@ import { ModeLabel } from './ModeLabel';
 
 /** The bar that floats over the app layout while a screen is in an editing or preview mode. */
 export function FloatingActionIndicator() {
-  const isActive = useFloatingActionIndicatorContext()?.isActive;
+  const isActive = Boolean(useFloatingActionIndicatorContext()?.isActive);
+  const onFocus = useReturnFocus(isActive);
   if (!isActive) return null;
   return (
-    <Row>
+    <Row onFocus={onFocus}>
       <ModeLabel />
       <ActionButtons />
     </Row>

@@ -2,6 +2,7 @@ import { css, keyframes } from '@emotion/react';
 import { styled } from 'lib/styling';
 import { memo } from 'react';
 import { DefaultToast } from './DefaultToast';
+import { raiseAboveFocus } from './raiseAboveFocus';
 import { InToastRegion } from './ToastRegion';
 import type { Toast, ToastAnchor } from './toastQueue';
 import { useToastTimers } from './useToastTimers';
@@ -23,6 +24,7 @@ export const ToastSlot = memo(function ToastSlot({ toast, onTimedOut, onGone }: 
   return (
     <InToastRegion anchor={anchorOrigin}>
       <Slot
+        ref={anchorOrigin.vertical === 'bottom' ? raiseAboveFocus : undefined}
         leaving={leaving}
         anchor={anchorOrigin}
         enter={transitionDuration.enter}

@@ -98,11 +98,13 @@ export function SettingsPanel({ filters, onApply, pageSize, setPageSize }: Setti
               label={<Translate id="start_time" />}
               value={dayOf(edited.timestampStart)}
               onChange={(date) => change({ timestampStart: dayjs(date).startOf('day').unix() })}
+              onClear={() => change({ timestampStart: null })}
             />
             <DatePicker
               label={<Translate id="end_time" />}
               value={dayOf(edited.timestampEnd)}
               onChange={(date) => change({ timestampEnd: dayjs(date).endOf('day').unix() })}
+              onClear={() => change({ timestampEnd: null })}
             />
           </Fields>
           <Buttons ref={buttons}>

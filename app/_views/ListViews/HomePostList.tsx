@@ -8,7 +8,8 @@ import { routes } from 'app/navigation/routes';
 import { styled } from 'lib/styling';
 import { HomeListHeader } from './ListHeaders/HomeListHeader';
 import { HomePersonalizeButton } from './ListHeaders/HomePersonalizeButton';
-import { HomeList, Notifications } from './ListTypes/ListTypesIndex';
+import { HomeList } from './ListTypes/HomeList';
+import { Notifications } from './ListTypes/Notifications';
 
 const tabs = [
   {

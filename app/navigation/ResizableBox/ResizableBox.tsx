@@ -4,10 +4,18 @@ import { ResizeEdge, type ResizeEdgeProps } from './ResizeEdge';
 
 interface ResizableBoxProps extends Omit<ResizeEdgeProps, 'onResize'> {
   children: ReactNode;
+  /** Takes the container's whole width instead. Its children stay mounted when this changes. */
+  fullWidth?: boolean;
 }
 
 /** A full-height box with a resizable width. */
-export function ResizableBox({ width, onResizeEnd, children, ...edge }: ResizableBoxProps) {
+export function ResizableBox({
+  width,
+  onResizeEnd,
+  children,
+  fullWidth = false,
+  ...edge
+}: ResizableBoxProps) {
   const [draggedWidth, setDraggedWidth] = useState<number | null>(null);
   const currentWidth = draggedWidth ?? width;
   const settle = (chosenWidth: number) => {
@@ -15,9 +23,16 @@ export function ResizableBox({ width, onResizeEnd, children, ...edge }: Resizabl
     onResizeEnd(chosenWidth);
   };
   return (
-    <Box style={{ width: currentWidth }}>
+    <Box style={{ width: fullWidth ? '100%' : currentWidth }}>
       {children}
-      <ResizeEdge {...edge} width={currentWidth} onResize={setDraggedWidth} onResizeEnd={settle} />
+      {!fullWidth && (
+        <ResizeEdge
+          {...edge}
+          width={currentWidth}
+          onResize={setDraggedWidth}
+          onResizeEnd={settle}
+        />
+      )}
     </Box>
   );
 }

@@ -1,9 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { renderThemed } from 'app/testing/renderThemed';
+import type { ReactNode } from 'react';
 import { expect, test, vi } from 'vitest';
 import { ListItem } from './ListItem';
 import { Panes } from './Panes';
 import { SplitPaneContextProvider, useSplitPaneContext } from './SplitPaneContext';
+
+vi.mock('./ResizableList', () => ({
+  ResizableList: ({ children }: { children: ReactNode }) => children,
+}));
 
 function Details() {
   const { showDetails, setShowDetails } = useSplitPaneContext();

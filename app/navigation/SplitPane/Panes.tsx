@@ -13,8 +13,8 @@ interface PanesProps extends SplitPaneProps {
 }
 
 /**
- * List and details side by side, or on a phone as two slides that both stay mounted. The details
- * have the same ancestors in both layouts, so that turning the phone doesn't discard an edit.
+ * List and details side by side, or on a phone as two slides that both stay mounted. Both have
+ * the same ancestors in either layout, so that turning the phone discards no filter and no edit.
  */
 export function Panes({ listComponent, detailsComponent, isMobile }: PanesProps) {
   const { animate } = useSplitPaneContext();
@@ -24,13 +24,14 @@ export function Panes({ listComponent, detailsComponent, isMobile }: PanesProps)
   return (
     <Frame ref={frame} isMobile={isMobile}>
       <Track showDetails={isMobile && showDetails} duration={duration}>
-        {isMobile ? (
-          <ListSlide ref={list} inert={showDetails} tabIndex={-1}>
-            {listComponent}
-          </ListSlide>
-        ) : (
-          <ResizableList>{listComponent}</ResizableList>
-        )}
+        <List
+          ref={isMobile ? list : undefined}
+          isMobile={isMobile}
+          inert={isMobile && showDetails}
+          tabIndex={isMobile ? -1 : undefined}
+        >
+          <ResizableList isMobile={isMobile}>{listComponent}</ResizableList>
+        </List>
         <Details
           ref={isMobile ? details : undefined}
           isMobile={isMobile}
@@ -73,10 +74,22 @@ const slide = css`
   outline: none;
 `;
 
-const ListSlide = styled.div`
-  ${slide}
-  background: ${({ theme }) => theme.color.neutral[50]};
-`;
+/** Beside the details, its width is capped to leave enough space for a post in a narrow window. */
+const List = styled(
+  'div',
+  withLayout,
+)<{ isMobile: boolean }>(({ theme, isMobile }) => [
+  { background: theme.color.neutral[50] },
+  isMobile
+    ? slide
+    : css`
+        position: relative;
+        z-index: 1;
+        flex: none;
+        max-width: calc(100% - 21rem);
+        box-shadow: ${theme.shadow.light};
+      `,
+]);
 
 const Details = styled(
   'div',

@@ -1,39 +1,25 @@
-import { Translate } from 'app/_translate';
-import { usePersonalHomefeedApps } from 'app/vantor/hooks/plugins/query/usePersonalHomefeedApps';
-import { styled, T5 } from 'lib/styling';
-import { Fragment } from 'react';
+import { useMenu } from 'app/vantor/hooks/menu/query/useMenu';
+import {
+  type AppLinkEntry,
+  usePersonalHomefeedApps,
+} from 'app/vantor/hooks/plugins/query/usePersonalHomefeedApps';
 import { AppLinks } from './AppLinks';
+import { AppStrip } from './AppStrip';
 
-export default function HomeFeedAppsContent() {
-  const { data: plugins } = usePersonalHomefeedApps({ fetchPolicy: 'network-only' });
-  if (!plugins.length) return null;
-  return (
-    <>
-      {plugins.map(({ id, typeSpecificProps }) => (
-        <Fragment key={id}>
-          <Heading as="h2">
-            <Translate id="my_apps" />
-          </Heading>
-          <Tiles>
-            <AppLinks links={typeSpecificProps ?? []} />
-          </Tiles>
-        </Fragment>
-      ))}
-      <Heading as="h2">
-        <Translate id="feed" />
-      </Heading>
-    </>
-  );
+interface HomeFeedAppsContentProps {
+  /** The administrators' lists, which most members have unchanged. */
+  offered: AppLinkEntry[][];
 }
 
-const Heading = styled(T5)`
-  display: block;
-  margin: 0.5rem 0;
-  font-weight: bold;
-`;
-
-const Tiles = styled.div`
-  display: flex;
-  flex-wrap: wrap;
-  justify-content: space-evenly;
-`;
+export default function HomeFeedAppsContent({ offered }: HomeFeedAppsContentProps) {
+  const { data, loading } = usePersonalHomefeedApps({ fetchPolicy: 'cache-and-network' });
+  const { data: menu, error: menuError } = useMenu();
+  const lists = data.map(({ typeSpecificProps }) => typeSpecificProps ?? []);
+  if (!lists.length) return loading && <AppStrip lists={offered} />;
+  return (
+    <AppStrip
+      lists={lists}
+      renderTiles={menu || menuError ? (links) => <AppLinks links={links} /> : undefined}
+    />
+  );
+}

@@ -1,12 +1,11 @@
 import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
 import { withUpdatePluginSettingsWrapper } from '../PluginSettings/withUpdatePluginSettingsWrapper';
 import { AppLinksSettings } from './AppLinksSettings';
-import { keepStoredFields, toggleAdminLock } from './appLinkEntries';
+import { keepStoredFields, offeredLinks, toggleAdminLock } from './appLinkEntries';
 
 function HomeFeedAppsSettings() {
   const { options, setOption } = usePluginSettings<'HomeFeedApps'>();
-  // A new plugin's options are an empty object.
-  const entries = Array.isArray(options) ? options.filter((entry) => !!entry) : [];
+  const entries = offeredLinks(options);
   return (
     <AppLinksSettings
       lockLinks={false}

@@ -1,4 +1,5 @@
 import type { MenuItem } from 'app/vantor/hooks/menu/MyMenu';
+import type { PluginOptions } from 'app/vantor/hooks/plugins/query/PluginOptions';
 import type { AppLinkEntry } from 'app/vantor/hooks/plugins/query/usePersonalHomefeedApps';
 
 export interface ResolvedLink extends MenuItem {
@@ -7,6 +8,10 @@ export interface ResolvedLink extends MenuItem {
 }
 
 type LinksById = Partial<Record<string, MenuItem>>;
+
+/** The links that an administrator has chosen. A new plugin's options are an empty object. */
+export const offeredLinks = (options?: PluginOptions<'HomeFeedApps'> | null) =>
+  Array.isArray(options) ? options.filter((entry) => !!entry) : [];
 
 /** The id of the menu item that an entry refers to. */
 export const keyOf = ({ t, id }: AppLinkEntry) => (t === 'room' ? `l${id}` : String(id));

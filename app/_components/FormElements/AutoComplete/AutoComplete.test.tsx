@@ -1,11 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { renderAs } from 'app/testing/renderAs';
 import { getSearchHashtagEntity } from 'app/vantor/hooks/search/searchEntities';
+import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { AutoComplete } from './AutoComplete';
 
+const tags = ['a', 'b', 'c'].map((tag) => getSearchHashtagEntity({ tag }));
+
 test('at the limit nothing can be typed, and Backspace removes only the last entry', async () => {
-  const tags = ['a', 'b', 'c'].map((tag) => getSearchHashtagEntity({ tag }));
   const onStateChange = vi.fn();
   await renderAs(
     'jun',
@@ -23,4 +25,26 @@ test('at the limit nothing can be typed, and Backspace removes only the last ent
 
   fireEvent.keyDown(field, { key: 'Backspace' });
   expect(onStateChange.mock.calls).toEqual([[tags.slice(0, 2)]]);
+});
+
+function RerenderingParent() {
+  const [placeholder, setPlaceholder] = useState('');
+  return (
+    <>
+      <button type="button" onClick={() => setPlaceholder('Choose')}>
+        Rerender
+      </button>
+      <AutoComplete multiple options={tags} placeholder={placeholder} />
+    </>
+  );
+}
+
+test('the open list keeps its scroll position when its parent re-renders', async () => {
+  await renderAs('jun', <RerenderingParent />);
+  fireEvent.mouseDown(await screen.findByRole('combobox'));
+  const list = await screen.findByRole('listbox');
+  list.scrollTop = 50;
+  fireEvent.click(screen.getByRole('button', { name: 'Rerender' }));
+  await screen.findByPlaceholderText('Choose');
+  expect(list.scrollTop).toBe(50);
 });

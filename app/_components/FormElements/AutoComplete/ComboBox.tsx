@@ -2,7 +2,14 @@ import useAutocomplete from '@mui/material/useAutocomplete';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { isNative } from 'lib/bridge';
 import { styled } from 'lib/styling';
-import type { ClipboardEventHandler, FocusEvent, FocusEventHandler, SyntheticEvent } from 'react';
+import {
+  type ClipboardEventHandler,
+  type FocusEvent,
+  type FocusEventHandler,
+  type SyntheticEvent,
+  useEffect,
+  useReducer,
+} from 'react';
 import { useFieldLabel } from '../FieldLabelContext';
 import { Input } from '../Input/Input';
 import { type ControlProps, withWrapper } from '../withWrapper';
@@ -73,6 +80,7 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
     onChange: (_, entries) => onPropose(entries),
     onInputChange: props.onInputChange,
   });
+  useExtraRender(combo.popupOpen, props.rows, props.text, value);
   const input = combo.getInputProps();
   const rows = combo.groupedOptions;
   const name = { 'aria-labelledby': labelId, 'aria-label': props['aria-label'] };
@@ -142,6 +150,16 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
       )}
     </Root>
   );
+}
+
+/**
+ * On the first render after its rows have changed, MUI scrolls the list back to the top. Forces that
+ * render at once. Otherwise any later one would move the rows under the member's pointer.
+ */
+function useExtraRender(...causes: unknown[]) {
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the causes are its dependencies
+  useEffect(rerender, causes);
 }
 
 export const ComboBox = withWrapper(ComboBoxControl);

@@ -13,8 +13,10 @@ import { atTime } from './times';
 
 export interface DatePickerProps extends DayBounds {
   value?: DateValue;
-  /** Called only with a valid date within the bounds; emptying the field reports nothing. */
+  /** Called only with a valid date within the bounds. */
   onChange?: (date: Date, typedText?: string) => void;
+  /** Called when the field is emptied. Without it, the date returns when the focus leaves. */
+  onClear?: () => void;
   /** The display and typing format, in dayjs tokens. */
   format?: string;
   /** The calendar offers months instead of days. */
@@ -28,6 +30,7 @@ export interface DatePickerProps extends DayBounds {
 export function BareDatePicker({
   value,
   onChange,
+  onClear,
   onError,
   disableBefore,
   disableAfter,
@@ -72,6 +75,10 @@ export function BareDatePicker({
   };
   const type = (typedText: string) => {
     setText(typedText);
+    if (onClear && !typedText.trim()) {
+      setShownMs(null);
+      onClear();
+    }
     const { day } = parseTypedDay(typedText, format, bounds);
     if (day) take(shown ? atTime(day, shown.format('HH:mm:ss')) : day, typedText);
   };
@@ -97,7 +104,7 @@ export function BareDatePicker({
         placeholder={format}
         error={Boolean(problem)}
         onChange={(event) => type(event.target.value)}
-        // Emptying doesn't clear the value, so show it again.
+        // Without `onClear`, emptying doesn't clear the value, so show it again.
         onBlur={() => !text.trim() && setText(shownText)}
       />
       <PickerButton

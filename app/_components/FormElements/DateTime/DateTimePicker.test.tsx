@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import { dayjs } from 'app/_helpers/dayjs';
 import { renderAs } from 'app/testing/renderAs';
 import { expect, test, vi } from 'vitest';
+import { DatePicker } from './DatePicker';
 import { DateTimePicker } from './DateTimePicker';
 
 const seconds = (time: string) => dayjs(time).unix();
@@ -57,4 +58,25 @@ test('a refused date is reported once the bounds allow it', async () => {
   type(await screen.findByRole('textbox', { name: 'End' }), '03/02/2090');
   rerender(from('2090-03-01'));
   expect(onChange.mock.calls).toEqual([[seconds('2090-03-02')]]);
+});
+
+test('an emptied field is cleared only for a caller that takes no date', async () => {
+  const onChange = vi.fn();
+  const onClear = vi.fn();
+  const picker = (props: object) => (
+    <DatePicker aria-label="Day" value="2090-03-04" onChange={onChange} {...props} />
+  );
+  const { rerender } = await renderAs('jun', picker({}));
+  const field = await screen.findByRole<HTMLInputElement>('textbox', { name: 'Day' });
+  const empty = () => {
+    type(field, '');
+    fireEvent.blur(field);
+  };
+  empty();
+  expect(field.value).toBe('03/04/2090');
+  rerender(picker({ onClear }));
+  empty();
+  expect(field.value).toBe('');
+  expect(onClear).toHaveBeenCalledOnce();
+  expect(onChange).not.toHaveBeenCalled();
 });

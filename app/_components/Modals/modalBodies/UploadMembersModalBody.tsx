@@ -5,6 +5,7 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUploadMembersCSV } from 'app/vantor/hooks/badges/mutations/useUploadMembersCSV';
 import { styled, T4, T6 } from 'lib/styling';
 import { useState } from 'react';
+import { useModal } from '../ModalContext';
 import { Action, Actions, LeftAction, QuestionBody } from './actions';
 import { ScrollBox } from './BadgeMemberModalBody/ResponseParagraph';
 import { useShowAwards } from './BadgeMemberModalBody/useShowAwards';
@@ -27,10 +28,12 @@ export default function UploadMembersModalBody({
   const { uploadMembers, loading } = useUploadMembersCSV({ badgeId });
   const [showInProfile, setShowInProfile] = useState(false);
   const showAwards = useShowAwards();
+  const { closeModal: closeTop } = useModal();
   const upload = async () => {
     if (loading) return;
     const result = await uploadMembers({ showInProfile, emails, userIds });
-    if (result) showAwards(result, closeModal);
+    // By then this dialog is the top one. Its own `closeModal` would only hide it below the result.
+    if (result) showAwards(result, closeTop);
   };
   return (
     <QuestionBody style={{ width: '37.5rem' }}>

@@ -55,8 +55,8 @@ function EmailButton({ folder, email }: { folder: RoomFolder; email: string }) {
 
 function SubscribeButton({ id: folderId, name, subscribed }: RoomFolder) {
   const roomId = useRoomIdFromParams();
-  const { subscribeToFolder } = useSubscribeToFolder({ folderId, roomId });
-  const { unsubscribeFromFolder } = useUnsubscribeFromFolder({ folderId, roomId });
+  const subscribing = useSubscribeToFolder({ folderId, roomId });
+  const unsubscribing = useUnsubscribeFromFolder({ folderId, roomId });
   const { enqueueSnackbar } = useSnackbar();
   const title = useTranslate({
     id: subscribed ? 'unsubscribe_from_folder' : 'subscribe_to_folder',
@@ -65,9 +65,9 @@ function SubscribeButton({ id: folderId, name, subscribed }: RoomFolder) {
     id: subscribed ? 'unsubscribe_success_name_message' : 'subscribe_success_name_message',
     extraProps: { name },
   });
-  // The change is optimistic, and so is the toast. A failure reverts it with an error toast.
-  const toggle = () => {
-    void (subscribed ? unsubscribeFromFolder() : subscribeToFolder());
+  const toggle = async () => {
+    if (subscribing.loading || unsubscribing.loading) return;
+    await (subscribed ? unsubscribing.unsubscribeFromFolder() : subscribing.subscribeToFolder());
     enqueueSnackbar(message, { anchorOrigin: { vertical: 'top', horizontal: 'center' } });
   };
   return (

@@ -5,7 +5,9 @@ import { routes } from 'app/navigation/routes';
 import { ListItem } from 'app/navigation/SplitPane';
 import type { SavedSearch } from 'app/vantor/hooks/search/query/useSavedSearch';
 import { styled } from 'lib/styling';
-import { Cover, CoverIconType, CoverLabelBase } from './Base';
+import { Cover } from './Base/Cover';
+import { CoverIconType } from './Base/CoverIconType';
+import { CoverLabelBase } from './Base/CoverLabelBase';
 
 /** A saved search with its filters. Clicking its head runs it again. */
 export function SavedSearchItem({

@@ -80,14 +80,13 @@ export function RoomList({ roomId }: { roomId: string }) {
 }
 
 function TextFilter() {
-  const { searchValue, searchValueRef, onSearchValueChange } = useRoomPostListContext();
+  const { searchValue, onSearchValueChange } = useRoomPostListContext();
   const isMounted = useIsMounted();
   return (
     <DebouncedClearableInput
       showAdornment
       adornment={faSearch}
       placeholder={useTranslate({ id: 'filter' })}
-      inputRef={searchValueRef}
       value={searchValue}
       // The debounced call outlives the input, and would then change another screen's URL.
       onChange={(text) => isMounted() && onSearchValueChange(text)}

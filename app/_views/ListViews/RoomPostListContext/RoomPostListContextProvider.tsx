@@ -12,8 +12,7 @@ import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { type ReactNode, useEffect, useEffectEvent, useMemo } from 'react';
 import { RoomPostListContext, roomFields } from './RoomPostListContext';
-import { ALL_FOLDERS } from './roomPostListReducer';
-import { dashboardPageOf, queryText, selectedTabOf } from './roomUrl';
+import { ALL_FOLDERS, dashboardPageOf, queryText, selectedTabOf } from './roomUrl';
 import { useRoomFilters } from './useRoomFilters';
 import { useRoomIdFromParams } from './useRoomIdFromParams';
 
@@ -21,7 +20,7 @@ import { useRoomIdFromParams } from './useRoomIdFromParams';
 export function RoomPostListContextProvider({ children }: { children: ReactNode }) {
   const roomId = useRoomIdFromParams();
   const id = parseId(roomId);
-  const { data: room, loading, error } = useRoom({ roomId: id });
+  const { data: room, error } = useRoom({ roomId: id });
   useOwnershipSync(room);
   const refusal = useLiveRoom(room);
   const { pathname } = useHistory().location;
@@ -39,7 +38,6 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
       ...fields,
       ...filters,
       roomId,
-      loading,
       renderComponent: room.id === id,
       selectedTab: selectedTabOf(pathname),
       showUnreadToggle: !filters.searchValue && filters.folderValue === ALL_FOLDERS,
@@ -47,7 +45,7 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
       typeOverride,
       extraParams: typeOverride && searchString,
     };
-  }, [fields, filters, roomId, id, room, loading, pathname, search, searchString]);
+  }, [fields, filters, roomId, id, room, pathname, search, searchString]);
 
   if (room.type === 'chat' || room.type === 'directMessage')
     return <Redirect to={`/rooms/${roomId}/chat`} />;

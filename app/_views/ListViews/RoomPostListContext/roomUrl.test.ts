@@ -1,7 +1,6 @@
 import { locationQuery } from 'app/_helpers/hooks/query';
 import { expect, test } from 'vitest';
-import { roomPostListReducer } from './roomPostListReducer';
-import { dashboardPageOf, filterActions, firstFolderOption, matchFolderOption } from './roomUrl';
+import { dashboardPageOf, filtersOf, firstFolderOption, matchFolderOption } from './roomUrl';
 
 const query = (search: string) => locationQuery({ pathname: '/rooms/5', search });
 
@@ -11,7 +10,7 @@ test.each([
   ['?folder&unread=&q=', { folderValue: 'open', showUnread: false, searchValue: 'tea' }],
 ])('the filters after going to "%s"', (search, filters) => {
   const before = { folderValue: '3', showUnread: true, searchValue: 'tea' };
-  expect(filterActions(query(search), 'open').reduce(roomPostListReducer, before)).toEqual(filters);
+  expect({ ...before, ...filtersOf(query(search), 'open') }).toEqual(filters);
 });
 
 test.each([

@@ -1,23 +1,34 @@
 import type { Query } from 'app/_helpers/hooks/query';
 import type { RoomProps } from 'app/vantor/hooks/rooms/query/Room';
-import { type RoomPostListAction, RoomPostListActionType } from './roomPostListReducer';
 
 export const DEFAULT_DASHBOARD_PAGE = 'details';
+export const ALL_FOLDERS = 'all';
 
 /** A query value as text; empty if it is missing, has no value or is repeated. */
 export const queryText = (value: Query[string] | undefined) =>
   typeof value === 'string' ? value : '';
 
-/** The actions that apply a URL's filters. A URL without `q` keeps the current text. */
-export function filterActions({ folder, q, unread }: Query, defaultFolder: string) {
-  const { setFolderValue, setSearchValue, setShowUnread } = RoomPostListActionType;
+/** The filters of a room's posts tab. */
+export interface RoomFilters {
+  searchValue: string;
+  showUnread: boolean;
+  folderValue: string;
+}
+
+export const NO_FILTERS: RoomFilters = {
+  searchValue: '',
+  showUnread: false,
+  folderValue: ALL_FOLDERS,
+};
+
+/** The filters in a URL. Without `q`, the current text stays. */
+export function filtersOf({ folder, q, unread }: Query, defaultFolder: string) {
   const searchValue = queryText(q);
-  const actions: RoomPostListAction[] = [
-    { type: setFolderValue, folderValue: queryText(folder) || defaultFolder },
-    { type: setShowUnread, showUnread: Boolean(unread) },
-  ];
-  if (searchValue) actions.push({ type: setSearchValue, searchValue });
-  return actions;
+  const filters: Partial<RoomFilters> = {
+    folderValue: queryText(folder) || defaultFolder,
+    showUnread: Boolean(unread),
+  };
+  return searchValue ? { ...filters, searchValue } : filters;
 }
 
 /** The page in the URL if the room has it, otherwise the room's default page. */

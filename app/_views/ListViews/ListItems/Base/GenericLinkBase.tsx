@@ -1,24 +1,16 @@
 import { styled } from 'lib/styling';
+import { brandTextColor } from 'lib/theme/readableOn';
 import { Button } from 'lib/ui';
 import type { ReactNode } from 'react';
 
 interface GenericLinkBaseProps {
   children: ReactNode;
-  onClick?: () => void;
-  selected?: boolean;
-  padded?: boolean;
+  onClick: () => void;
 }
 
-const ignore = () => {};
-
 /** A row that is one wide button around any content. */
-export const GenericLinkBase = ({
-  children,
-  onClick = ignore,
-  selected = false,
-  padded = false,
-}: GenericLinkBaseProps) => (
-  <Row quaternary={!selected} padded={padded} onClick={onClick}>
+export const GenericLinkBase = ({ children, onClick }: GenericLinkBaseProps) => (
+  <Row quaternary padded onClick={onClick}>
     {children}
   </Row>
 );
@@ -26,6 +18,6 @@ export const GenericLinkBase = ({
 const Row = styled(Button)`
   justify-content: flex-start;
   svg {
-    color: ${({ theme, quaternary }) => (quaternary ? theme.color.primary : theme.color.white)};
+    color: ${brandTextColor('primary')};
   }
 `;

@@ -27,18 +27,17 @@ const icons: Partial<Record<string, IconDefinition>> = {
 
 interface HighlightBaseProps extends Highlight {
   type: string;
-  selected?: boolean;
 }
 
 /** A row that links to the member's pending items, such as "3 tasks". */
-export function HighlightBase({ type, label, value, href, selected }: HighlightBaseProps) {
+export function HighlightBase({ type, label, value, href }: HighlightBaseProps) {
   const { push } = useHistory();
   const icon = icons[type];
   const text = value ? `${value} ${label}` : '';
   return (
     <Row type="button" aria-label={text || label} onClick={() => void push(href)}>
       <Square>{icon && <Glyph icon={iconInStyle('light', icon)} />}</Square>
-      <Text selected={selected}>{text}</Text>
+      <T6>{text}</T6>
     </Row>
   );
 }
@@ -73,10 +72,4 @@ const Square = styled.span`
   background: ${({ theme }) => theme.color.primary};
   color: ${({ theme }) => theme.color.primaryText};
   font-size: 1.25rem;
-`;
-
-const Text = styled(T6, { shouldForwardProp: (name) => name !== 'selected' })<{
-  selected?: boolean;
-}>`
-  color: ${({ theme, selected }) => (selected ? theme.color.white : 'inherit')};
 `;

@@ -9,7 +9,8 @@ import { NotificationType } from 'app/types';
 import type { useNotificationList } from 'app/vantor/hooks/notifications';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { memo } from 'react';
-import { Cover, CoverIconType } from '../../ListItems/Base';
+import { Cover } from '../../ListItems/Base/Cover';
+import { CoverIconType } from '../../ListItems/Base/CoverIconType';
 import { PostBase } from '../../ListItems/Base/PostBase';
 import { FooterSection } from './FooterSection';
 

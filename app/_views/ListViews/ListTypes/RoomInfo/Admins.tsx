@@ -24,7 +24,6 @@ function Admin(admin: Room['admins'][number]) {
   const query = encodeURIComponent(admin.alias ?? '');
   return (
     <LinkBase
-      padded
       leftIconComponent={
         <span aria-hidden>
           <UserAvatar user={admin} size={25} />

@@ -43,7 +43,6 @@ export function Newsletters() {
       {newsletters.map((newsletter) => (
         <LinkBase
           key={newsletter.id}
-          padded
           leftIconComponent={<Glyph icon={faNewspaper} />}
           label={<NewsletterLabel newsletter={newsletter} />}
           onClick={() => openModal(ModalType.newsletterSettings, frame, { newsletter })}

@@ -33,7 +33,6 @@ function Page({ page, selected }: { page: RoomDashboard; selected: boolean }) {
   };
   return (
     <LinkBase
-      padded
       selected={selected}
       leftIconComponent={<Glyph icon={getSystemIcon(page.icon)} />}
       label={<Translate id={serverPhraseId(page.label)} />}

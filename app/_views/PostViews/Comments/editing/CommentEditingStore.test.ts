@@ -1,7 +1,7 @@
 import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { CommentEditingStore } from './CommentEditingStore';
-import { CommentStateAction, ModeTypes } from './commentState';
+import { ModeTypes } from './commentState';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -43,7 +43,7 @@ function setUp() {
   async function play(script: string) {
     for (const step of script.split(' ')) {
       if (steps[step]) steps[step]();
-      else writing().dispatch({ type: CommentStateAction.setContentBody, body: step });
+      else writing().change({ body: step });
       await vi.advanceTimersByTimeAsync(0);
     }
   }
@@ -85,9 +85,9 @@ it.each([
 
 it("ignores a late report from the previous comment's editor", async () => {
   const { sent, play, writing } = setUp();
-  const { dispatch } = writing();
+  const { change } = writing();
   await play('a OK POST OK');
-  dispatch({ type: CommentStateAction.setContentBody, body: 'ab' });
+  change({ body: 'ab' });
   expect(writing().state.content.body).toBe('');
   expect(sent).toHaveLength(2);
 });

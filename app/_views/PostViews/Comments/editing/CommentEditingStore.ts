@@ -1,13 +1,6 @@
 import { debounce } from 'app/_helpers/hooks/rateLimit';
 import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
-import {
-  type CommentAction,
-  type CommentState,
-  commentStateReducer,
-  contentOf,
-  hasContent,
-  ModeTypes,
-} from './commentState';
+import { type CommentState, contentOf, hasContent, ModeTypes } from './commentState';
 import { DraftQueue, type DraftRequests } from './DraftQueue';
 
 /** How long after the last change a stored draft is saved. */
@@ -19,7 +12,7 @@ export interface Writing {
   /** The request that ends the writing, while it runs. */
   pending?: 'publish' | 'discard';
   /** These stay the same throughout, and do nothing once the writing is over. */
-  dispatch: (action: CommentAction) => void;
+  change: (changes: CommentState['content']) => void;
   publish: () => Promise<void>;
   discard: () => Promise<void>;
 }
@@ -165,12 +158,12 @@ interface WritingOptions {
 
 function writingOf({ state, read, write, onChange, onEnd, ...requests }: WritingOptions): Writing {
   /** An editor reports once more when it unmounts. That must not reach the next comment. */
-  const current = () => (read()?.dispatch === dispatch ? read() : undefined);
+  const current = () => (read()?.change === change ? read() : undefined);
 
-  function dispatch(action: CommentAction) {
+  function change(changes: CommentState['content']) {
     const writing = current();
     if (!writing) return;
-    const next = commentStateReducer(writing.state, action);
+    const next = { content: { ...writing.state.content, ...changes } };
     write({ ...writing, state: next });
     onChange(next);
   }
@@ -188,5 +181,5 @@ function writingOf({ state, read, write, onChange, onEnd, ...requests }: Writing
     }
   }
 
-  return { state, dispatch, publish: () => end('publish'), discard: () => end('discard') };
+  return { state, change, publish: () => end('publish'), discard: () => end('discard') };
 }

@@ -23,7 +23,7 @@ import { Button } from 'lib/ui';
 import { useEffect, useRef, useState } from 'react';
 import { useCommentsNavigation } from '../../CommentsNavigationContext';
 import type { Writing } from './CommentEditingStore';
-import { CommentStateAction, contentOf } from './commentState';
+import { contentOf } from './commentState';
 import { useCommentEditing, useGlobalCommentContext } from './GlobalCommentContext';
 
 export interface CommentFormProps {
@@ -61,7 +61,7 @@ function Fields({
   dismiss,
   takeTypedText,
 }: LoadedFormProps) {
-  const { state, dispatch, pending } = writing;
+  const { state, change, pending } = writing;
   const { body } = contentOf(state);
   const { translate } = useTranslation();
   const { enqueueError } = useErrorSnackbar();
@@ -69,12 +69,10 @@ function Fields({
   const form = useRef<HTMLDivElement>(null);
   const editor = useRef<EditorHandle>(null);
 
-  const setBody = (body: string) => dispatch({ type: CommentStateAction.setContentBody, body });
   const files = useGlobalAttachmentManagement({
     state,
-    dispatchNewAttachmentsToState: (attachments) =>
-      dispatch({ type: CommentStateAction.setContentAttachments, attachments }),
-    dispatchTextareaUpdatesToState: (id) => setBody(removePlaceholderImages(body, id)),
+    dispatchNewAttachmentsToState: (attachments) => change({ attachments }),
+    dispatchTextareaUpdatesToState: (id) => change({ body: removePlaceholderImages(body, id) }),
   });
 
   const { shouldScrollIntoView } = useCommentsNavigation();
@@ -129,7 +127,7 @@ function Fields({
         onImageRemove={files.onImageRemoveByUrl}
         onChange={(html) => {
           files.onTextareaChange(html);
-          setBody(html);
+          change({ body: html });
         }}
       />
       <FileAttachmentsAddEditMode

@@ -10,38 +10,6 @@ export interface CommentState {
   content: { body?: string | null; attachments?: Attachment[] | null };
 }
 
-export const CommentStateAction = {
-  setContentBody: 0,
-  setContentAttachments: 1,
-  resetContent: 2,
-  setContentFromSaved: 3,
-} as const;
-type Kinds = typeof CommentStateAction;
-
-export type CommentAction =
-  | { type: Kinds['setContentBody']; body: string }
-  | { type: Kinds['setContentAttachments']; attachments: Attachment[] }
-  | { type: Kinds['resetContent'] }
-  | { type: Kinds['setContentFromSaved']; saved: CommentState };
-
-export function commentStateReducer(
-  { content }: CommentState,
-  action: CommentAction,
-): CommentState {
-  switch (action.type) {
-    case CommentStateAction.setContentBody:
-      return { content: { ...content, body: action.body } };
-    case CommentStateAction.setContentAttachments:
-      return { content: { ...content, attachments: action.attachments } };
-    case CommentStateAction.resetContent:
-      return { content: {} };
-    case CommentStateAction.setContentFromSaved:
-      return { content: action.saved.content };
-    default:
-      throw new Error();
-  }
-}
-
 /** The content as it is sent to the server. */
 export const contentOf = ({ content }: CommentState) => ({
   body: content.body ?? '',

@@ -1,2 +1,1 @@
 export { FooterSection } from './FooterSection';
-export { PostItemStatus } from './PostItemStatus';

@@ -49,7 +49,7 @@ interface RowProps {
 function Row({ href, picture, name, count }: RowProps) {
   const navigate = useNavigate();
   return (
-    <GenericLinkBase padded onClick={() => navigate(href)}>
+    <GenericLinkBase onClick={() => navigate(href)}>
       <Cells>
         {picture && <Picture aria-hidden>{picture}</Picture>}
         <Name title={name}>{name}</Name> <Count>{count}</Count>

@@ -1,4 +1,0 @@
-export { NoItemsInList } from 'app/_components/NoItemsInList';
-export { Cover } from './Cover';
-export { CoverIconType } from './CoverIconType';
-export { CoverLabelBase } from './CoverLabelBase';

@@ -1,3 +1,0 @@
-export { HomeList } from './HomeList';
-export { Notifications } from './Notifications';
-export { PostList } from './PostList';

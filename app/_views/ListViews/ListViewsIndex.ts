@@ -1,1 +1,0 @@
-export { HomePostList } from './HomePostList';
