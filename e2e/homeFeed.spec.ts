@@ -150,6 +150,10 @@ test('a text filter narrows the feed, and clearing it applies immediately', asyn
   await expect(post(page, 'Kiln two is back')).toBeVisible();
   await expect(post(page, 'There is cake')).toHaveCount(0);
   await expect(page.getByRole('switch', { name: 'Only unread' })).toHaveCount(0);
+  // Crossing the phone breakpoint, as turning a phone does, keeps the filter.
+  await page.setViewportSize({ width: 400, height: 800 });
+  await expect(page.getByRole('separator', { name: /list/i })).toBeHidden();
+  await expect(page.getByPlaceholder('Filter')).toHaveValue('kiln two');
   await page.getByRole('button', { name: 'Clear' }).click();
   await expect(page).toHaveURL('/');
   await expect(post(page, 'There is cake')).toBeVisible();

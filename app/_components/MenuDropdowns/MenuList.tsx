@@ -22,7 +22,8 @@ export interface MenuListProps {
 
 /** A menu's scrolling list of names, with its loading, empty and failed states. */
 export function MenuList({ items = [], loading, error, footerComponent, onClose }: MenuListProps) {
-  if (error) {
+  // After a failed refresh, the names from the cache stay.
+  if (error && items.length === 0) {
     return (
       <Row as="div" role="alert">
         <Glyph icon={faCircleExclamation} />

@@ -26,12 +26,13 @@ export default function ViewsMenu({
 }: ViewsSource & AnchoredMenuProps) {
   const { translate } = useTranslation();
   const { id: postId = 0, room } = usePostContextState().saved ?? {};
-  const { loading, data } = useViewsUnreadsHook({ id });
+  const { loading, data, viewsError, unreadsError } = useViewsUnreadsHook({ id });
   const list = { loading, onClose: menu.onClose };
 
   const read = (
     <MenuList
       {...list}
+      error={viewsError}
       items={readItems(data.views, translate('views_before_last_edit'))}
       footerComponent={data.totalViews ? <SendDownloadCSVButton postId={postId} /> : undefined}
     />
@@ -39,6 +40,7 @@ export default function ViewsMenu({
   const unread = (
     <MenuList
       {...list}
+      error={unreadsError}
       items={data.unreads.map((user) => ({ id: user.id, value: user.displayName }))}
       footerComponent={
         <UnreadFooter

@@ -22,7 +22,8 @@ export function useViewsAndUnreads<View, Unread>(
   );
   return {
     loading: viewed.loading || unread.loading,
-    readError: viewed.error ?? unread.error,
+    viewsError: viewed.error,
+    unreadsError: unread.error,
     data,
   };
 }
