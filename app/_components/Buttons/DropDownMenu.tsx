@@ -6,13 +6,10 @@ import type { StyledIcon } from 'lib/icons/iconStyle';
 import { styled } from 'lib/styling';
 import type { MouseEvent, ReactNode } from 'react';
 
-export const DropDownMenuItemType = { divider: 'divider', action: 'action' } as const;
-export type DropDownMenuItemType = keyof typeof DropDownMenuItemType;
-
 export interface DropDownMenuItem {
   id: string;
   /** A divider is the heading of the rows below it. */
-  type?: DropDownMenuItemType;
+  type?: 'divider' | 'action';
   label?: ReactNode;
   icon?: StyledIcon | null;
   /** Rendered instead of `icon`; ignored unless `icon` is set. */

@@ -9,12 +9,9 @@ import type { MouseEvent, ReactNode } from 'react';
 import { Menu } from './Menu';
 import { MenuRows } from './MenuRows';
 
-export const ActionMenuItemType = { divider: 'divider', action: 'action' } as const;
-export type ActionMenuItemType = keyof typeof ActionMenuItemType;
-
 export interface ActionMenuItem {
   id: string;
-  type?: ActionMenuItemType;
+  type?: 'divider' | 'action';
   label?: ReactNode;
   icon?: StyledIcon | null;
   /** Rendered instead of the icon. */

@@ -1,7 +1,6 @@
 export {
   ActionMenu,
   type ActionMenuItem,
-  ActionMenuItemType,
   type ActionMenuProps,
 } from './ActionMenu';
 export { Menu } from './Menu';
