@@ -17,7 +17,11 @@ interface PullToRefetchProps {
 export function PullToRefetch({ children, ...pull }: PullToRefetchProps) {
   const { area, distance, isRefreshing } = usePull<HTMLDivElement>(pull);
   return (
-    <Area ref={area}>
+    <Area
+      ref={area}
+      // Around a short text, the area is only as high as that, and would cut off its moved end.
+      style={distance > 0 ? { overflow: 'clip', overflowClipMargin: distance } : undefined}
+    >
       {distance > 0 && (
         <Gap style={{ height: distance }}>
           {isRefreshing ? <Spinner size={50} isRelative noPadding /> : <Hint />}
