@@ -2,6 +2,7 @@ import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
 import { type ChatMessage, UNDELIVERED_ID } from 'app/vantor/hooks/chat/ChatMessage';
 import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
 import { styled } from 'lib/styling';
+import { neutral } from 'lib/theme/themed';
 import { useContext, useEffect, useRef, useState } from 'react';
 import { useChatMessageContext } from './ChatMessageContext';
 import { ChatMessageLongPressMenu, ChatMessageMenu, KeyboardMenuButton } from './ChatMessageMenu';
@@ -66,7 +67,7 @@ export function MessageContent({ message, isOwn, isMobile }: MessageContentProps
   return (
     <Row ref={row} tabIndex={-1}>
       <Text
-        isDelivered={isDelivered}
+        data-undelivered={!isDelivered || undefined}
         isFrame={hasFrameMarker(message.content)}
         {...(hasActions && isMobile && longPress)}
       >
@@ -93,11 +94,16 @@ const Row = styled.div`
 `;
 
 /** As wide as its text, so that the actions follow it. Frames and players have no width of their own. */
-const Text = styled.div<{ isDelivered: boolean; isFrame: boolean }>`
+const Text = styled.div<{ isFrame: boolean }>`
   flex-grow: ${({ isFrame }) => (isFrame ? 1 : 0)};
   min-width: 0;
   max-width: 60rem;
-  color: ${({ isDelivered, theme }) => theme.color.neutral[isDelivered ? 600 : 400]};
+  color: ${neutral(600)};
+
+  /* Not a class of its own: adding its rule with the first send would restyle the whole list. */
+  &[data-undelivered] {
+    color: ${neutral(400)};
+  }
 
   &:has(iframe) {
     flex-basis: 31rem;

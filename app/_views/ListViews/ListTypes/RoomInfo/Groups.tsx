@@ -11,7 +11,7 @@ import { InfoSection } from './InfoSection';
 /** The groups that are linked to the room, if there are any. */
 export function Groups({ roomId }: { roomId: string }) {
   const { data, loading, fetchMore, loadingFetchMore, hasMore } = useGroupsByRoomId({ roomId });
-  if (!data?.length) return <span data-loading={loading} />;
+  if (!data?.length) return loading && <div data-loading />;
   return (
     <ShowHideWrapper id={`room-groups-list-${roomId}`}>
       <InfoSection titleId="groups">

@@ -60,7 +60,8 @@ export function useSendChatMessage({ roomId }: { roomId: number }) {
           query: GET_CHAT_MESSAGES,
           variables: listVariables(roomId),
         });
-        const wasDelivered = !!cached?.getChatMessages.messages.some((one) => one.uuid === uuid);
+        const messages = cached?.getChatMessages.messages.flat() ?? [];
+        const wasDelivered = messages.some((one) => one.uuid === uuid);
         if (wasDelivered) markHandled(failure);
         return wasDelivered;
       }

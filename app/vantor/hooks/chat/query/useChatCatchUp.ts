@@ -37,7 +37,7 @@ export function useChatCatchUp({ roomId, loading, refetch }: Options) {
       });
       if (!cached) return refetch();
       const { messages, cursor } = cached.getChatMessages;
-      const oldestId = (cursor.hasMore && messages[0]?.id) || 0;
+      const oldestId = (cursor.hasMore && messages.flat()[0]?.id) || 0;
       return refreshList(client, roomId, oldestId).catch(refetch);
     },
     { isPaused: loading },

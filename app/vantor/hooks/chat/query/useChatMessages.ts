@@ -35,7 +35,7 @@ export function useChatMessages(
   });
   const { client, error, observable } = query;
   const { messages = NO_MESSAGES, cursor } = query.data?.getChatMessages ?? {};
-  const data = useMemo(() => withoutDeliveredCopies(messages), [messages]);
+  const data = useMemo(() => withoutDeliveredCopies(messages.flat()), [messages]);
 
   // Older pages bypass the query, so that their failure doesn't become its `error`.
   const [loadingFetchMore, setLoadingFetchMore] = useState(false);
