@@ -2,7 +2,7 @@
 import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { createHttpClient, HttpError } from './http';
+import { createHttpClient, HttpError, TIMED_OUT } from './http';
 
 interface Echo {
   method?: string;
@@ -20,7 +20,7 @@ const server = createServer(async (request, response) => {
   for await (const chunk of request) body += chunk;
   const { method, url, headers } = request;
   response.statusCode = method === 'OPTIONS' ? 200 : Number(url?.slice(1, 4));
-  response.end(JSON.stringify({ method, url, headers, body }));
+  if (url !== '/silence') response.end(JSON.stringify({ method, url, headers, body }));
 });
 let base = '';
 
@@ -53,10 +53,12 @@ test('an upload reports its progress', async () => {
   });
 });
 
-test('an error status and a network failure both reject with a displayable message', async () => {
+test('an error status, a network failure and silence all reject with a displayable message', async () => {
   const notFound = createHttpClient({}, base).get('/404');
   await expect(notFound).rejects.toThrow('Request failed with status code 404');
   await expect(notFound).rejects.toMatchObject({ status: 404, data: { method: 'GET' } });
   const unreachable = createHttpClient({}, 'http://127.0.0.1:1').get('/200');
   await expect(unreachable).rejects.toEqual(new HttpError('Network Error', 0));
+  const silent = createHttpClient({}, base).get('/silence', { timeLimit: 200 });
+  await expect(silent).rejects.toEqual(new HttpError(TIMED_OUT, 0));
 });

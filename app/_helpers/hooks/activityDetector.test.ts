@@ -35,6 +35,13 @@ test('activity resets the idle timer; a key press ends idleness, a mouse move do
   expect(changes).toEqual([false, true, false]);
 });
 
+test('time that the computer has slept through counts as idle', () => {
+  const { changes } = watch({ timeToIdle: 500 });
+  vi.setSystemTime(Date.now() + 501);
+  fire('mousemove');
+  expect(changes).toEqual([false, true]);
+});
+
 test('window blur means idle at once, field blur does not', () => {
   const { changes } = watch();
   const field = document.body.appendChild(document.createElement('input'));

@@ -34,18 +34,24 @@ export function createActivityDetector(
   }: ActivityOptions = {},
 ) {
   let isIdle: boolean | undefined;
+  let lastActivity = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let listening: AbortController | undefined;
 
   const become = (next: boolean) => {
     clearTimeout(timer);
-    if (!next) timer = setTimeout(become, timeToIdle, true);
+    if (!next) {
+      lastActivity = Date.now();
+      timer = setTimeout(become, timeToIdle, true);
+    }
     if (next === isIdle) return;
     isIdle = next;
     onChange(next);
   };
   const onActivity = ({ type }: Event) => {
-    if (!isIdle || !ignoredEventsWhenIdle.includes(type)) become(false);
+    // Timers stop while the computer sleeps, so its user may come back before ours has fired.
+    if (!isIdle && Date.now() - lastActivity > timeToIdle) become(true);
+    else if (!isIdle || !ignoredEventsWhenIdle.includes(type)) become(false);
   };
   const onInactivity = ({ type }: Event) => become(type !== VISIBILITY || document.hidden);
 

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { flushSync } from 'react-dom';
 import {
   type ActivityDetector,
   type ActivityOptions,
@@ -14,7 +15,11 @@ export function useIdle(options: ActivityOptions, enabled: boolean) {
   const [activityDetector, setActivityDetector] = useState<ActivityDetector | null>(null);
   useEffect(() => {
     if (!enabled) return;
-    const detector = createActivityDetector(setIsIdle, options);
+    const detector = createActivityDetector((next) => {
+      // The activity that reveals a sleep goes on, and must not end the idle state unrendered.
+      if (next) flushSync(() => setIsIdle(true));
+      else setIsIdle(false);
+    }, options);
     detector.start();
     setActivityDetector(detector);
     return detector.stop;
