@@ -114,6 +114,25 @@ test('an idle member is signed out unless they choose to stay', async ({ page, p
   await expect(page.getByPlaceholder('User name or e-mail')).toBeVisible();
 });
 
+test('a member who is active in one tab stays signed in', async ({ page, platform, context }) => {
+  platform.control.settings({ auto_logout: true });
+  await context.clock.install();
+  const other = await context.newPage();
+  await openAs(page, platform, 'jun');
+  await other.goto('/');
+  for (const tab of [page, other]) await expect(profileButton(tab, JUN)).toBeVisible();
+
+  await context.clock.fastForward(28 * MINUTE);
+  await page.keyboard.press('Shift');
+  await context.clock.fastForward(28 * MINUTE);
+  await expect(other.getByRole('dialog')).toHaveCount(0);
+
+  await context.clock.fastForward(MINUTE);
+  await expect(other.getByRole('dialog')).toBeVisible();
+  await page.getByRole('button', { name: 'Stay signed in' }).click();
+  await expect(other.getByRole('dialog')).toHaveCount(0);
+});
+
 test.describe('when startup requests fail', () => {
   test.use({ expectedErrors: [/Failed to load resource/] });
 

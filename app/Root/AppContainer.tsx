@@ -1,6 +1,7 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { throttle } from 'app/_helpers/hooks/rateLimit';
+import { useActivityAcrossTabs } from 'app/_helpers/hooks/useActivityAcrossTabs';
 import { useIdle } from 'app/_helpers/hooks/useIdle';
 import { frameFadeIn } from 'app/navigation/frameFadeIn';
 import { useNotifyUserIsOnline } from 'app/vantor/hooks/user';
@@ -29,7 +30,8 @@ export function AppContainer({ children }: { children: ReactNode }) {
   const { auto_logout } = useAppSettings();
   const { notifyUserIsOnline } = useNotifyUserIsOnline();
   const { openModal } = useModal();
-  const { isIdle } = useIdle(options, Boolean(auto_logout));
+  const { isIdle, activityDetector } = useIdle(options, Boolean(auto_logout));
+  useActivityAcrossTabs(auto_logout ? activityDetector : null);
   useEffect(() => {
     if (isIdle) openModal(ModalType.autoLogout);
   }, [isIdle, openModal]);

@@ -4,8 +4,9 @@ import { useInterval } from 'app/_helpers/hooks/useInterval';
 import { dropLeavePrompts } from 'app/_helpers/leavePrompts';
 import { Translate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
+import { onActivityElsewhere } from 'lib/session/activityAcrossTabs';
 import { styled, T4, T6 } from 'lib/styling';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDialogTitleId } from '../DialogTitleId';
 import { Action, Actions } from './actions';
 
@@ -30,6 +31,8 @@ export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => 
     dropLeavePrompts();
     signOut();
   }, SECOND);
+  // Signing out here would also end the session that they are using there.
+  useEffect(() => onActivityElsewhere(closeModal), [closeModal]);
 
   return (
     <Body>
