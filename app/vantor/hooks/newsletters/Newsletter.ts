@@ -15,8 +15,11 @@ export interface NewsletterSettings {
 }
 
 /** A digest of some rooms' posts, which the server mails on a schedule. */
-export interface Newsletter extends Omit<newsletterDetailsFieldsFragment, 'settings'> {
+export interface Newsletter
+  extends Omit<newsletterDetailsFieldsFragment, 'settings' | 'htmlBodyDesignTemplate'> {
   settings: NewsletterSettings;
+  /** A document of the design editor. */
+  htmlBodyDesignTemplate: object | null;
 }
 
 /** What is saved of a newsletter. */

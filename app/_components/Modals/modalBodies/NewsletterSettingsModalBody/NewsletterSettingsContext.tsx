@@ -63,7 +63,7 @@ export function NewsletterSettingsContextProvider({
 }: NewsletterSettingsProps & { children: ReactNode }) {
   const { app_logo: appLogo } = useAppSettings();
   const [newsletter, setNewsletter] = useState(
-    () => (saved as NewsletterDraft | undefined) ?? getDefaultNewsletter({ appLogo, room }),
+    () => saved ?? getDefaultNewsletter({ appLogo, room }),
   );
   const setters = useMemo(() => {
     const set = (changes: Partial<NewsletterDraft>) =>

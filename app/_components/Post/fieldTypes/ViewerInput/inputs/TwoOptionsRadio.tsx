@@ -1,6 +1,7 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { DefaultToast } from 'app/_components/ToastNotifications';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import type { useSetViewerInput } from 'app/vantor/hooks/posts';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
 import type { InputProps } from './InputProps';
@@ -10,14 +11,12 @@ const PROCESSING =
   'Updating recurring event may take some time. You will be able to edit associated posts once the processing is completed';
 
 interface TwoOptionsRadioProps extends InputProps {
+  onClick: ReturnType<typeof useSetViewerInput>['setViewerInput'];
   /** Prompts whether the answer applies to one occurrence or to all future ones. */
   isRecurring?: boolean;
   /** Why the first or the second answer can't be given any more. */
   lockedBy?: ReactNode[];
 }
-
-const hasPost = (result: unknown) =>
-  Boolean((result as { data?: { setViewerInput?: unknown } } | undefined)?.data?.setViewerInput);
 
 /** Yes and no, one above the other. */
 export function TwoOptionsRadio({
@@ -31,7 +30,8 @@ export function TwoOptionsRadio({
   const { enqueueSnackbar } = useSnackbar();
 
   const answerAll = async (value: string | number, close: () => void) => {
-    if (!hasPost(await onClick(value, true))) return;
+    const result = await onClick(value, true);
+    if (!result?.data?.setViewerInput) return;
     enqueueSnackbar(PROCESSING, {
       content: (key, message) => <DefaultToast id={key} text={message} />,
     });
