@@ -1,4 +1,3 @@
-import { decodeString } from 'app/_helpers/decodeString';
 import { SearchEntityType } from 'app/types';
 import type { SearchEntity } from './SearchEntity';
 
@@ -115,12 +114,6 @@ export const getSearchDropdownValueEntity = (text: string): SearchEntity => ({
   type: SearchEntityType.unknown,
   label: text,
   typeSpecificProps: {},
-});
-
-/** For values that are stored percent-encoded. */
-export const getSearchDropdownValueEncodedEntity = (text: string): SearchEntity => ({
-  ...getSearchDropdownValueEntity(text),
-  label: decodeString(text),
 });
 
 export const getSearchStringEntity = (text: string): SearchEntity => ({

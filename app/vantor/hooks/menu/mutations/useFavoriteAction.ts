@@ -15,7 +15,7 @@ export function useFavoriteAction<Data>(
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(mutation);
   const act = useCallback(() => {
     const session = getSessionKey();
-    const sent = mutate({ variables: { id } });
+    const sent = mutate({ variables: { id }, context: { queueKey: 'favorites' } });
     const before = client.readQuery({ query: GET_MY_MENU });
     addRemoveFavoritesInMenu({ client, id, action });
     sent.catch(() => {

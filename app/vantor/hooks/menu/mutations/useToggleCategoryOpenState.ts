@@ -3,6 +3,9 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 
 /** Saves a category's open state on the server. The caller updates the UI itself. */
 export function useToggleCategoryOpenState(variables: { id: string; isOpen: boolean }) {
-  const [toggle, state] = useAction(TOGGLE_CATEGORY_OPEN_STATE, () => ({ variables }));
+  const [toggle, state] = useAction(TOGGLE_CATEGORY_OPEN_STATE, () => ({
+    variables,
+    context: { queueKey: `category:${variables.id}` },
+  }));
   return { toggle, ...state };
 }

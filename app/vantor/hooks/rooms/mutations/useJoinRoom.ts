@@ -8,6 +8,7 @@ import { refreshOwnRooms } from '../cacheUpdates/refreshOwnRooms';
 import type { RoomProps } from '../query/Room';
 import { readRoom } from './cachedRoom';
 import { setInHomefeed } from './homefeedRooms';
+import { roomQueue } from './roomQueue';
 
 /** A newly joined room appears in the home feed unless its settings hide it by default. */
 function enterHomefeed(cache: ApolloCache, roomId: number) {
@@ -22,6 +23,7 @@ export function useJoinRoom({ roomId }: { roomId: string | number }) {
   const client = useApolloClient();
   const [joinRoom, state] = useAction(JOIN_ROOM, () => ({
     variables: { roomId: id },
+    context: roomQueue(id),
     optimisticResponse: { joinRoom: { __typename: 'Room', id, isMember: true } },
     update: (cache) => enterHomefeed(cache, id),
     onCompleted: () => void refreshOwnRooms(client),

@@ -4,6 +4,7 @@ import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { dropMember } from './cachedMembership';
 import { readRoom } from './cachedRoom';
+import { roomQueue } from './roomQueue';
 
 /** Removes a member from a room. Optimistic if the room is cached, and rolled back on failure. */
 export function useRemoveMemberFromRoom({ roomId }: { roomId: string | number }) {
@@ -13,6 +14,7 @@ export function useRemoveMemberFromRoom({ roomId }: { roomId: string | number })
     const members = readRoom(client.cache, id)?.members.filter((member) => member.id !== userId);
     return {
       variables: { input: { roomId: id, userId } },
+      context: roomQueue(id),
       optimisticResponse: members && {
         removeMemberFromRoom: { __typename: 'Room' as const, id, members },
       },

@@ -3,6 +3,7 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useMutationWithOptimisticResponse } from 'app/vantor/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
+import { roomQueue } from './roomQueue';
 
 /** An optimistic toggle on a room, rolled back on failure. */
 export function useRoomToggle<Data>(
@@ -16,7 +17,7 @@ export function useRoomToggle<Data>(
   const latest = useLatest(expected);
   const [send, { loading, error }] = useMutationWithOptimisticResponse(mutation, {
     variables: { roomId: id },
-    context: { queueKey: `room:${id}` },
+    context: roomQueue(id),
     update: (cache) => update?.(cache, id),
   });
   const toggle = useCallback(

@@ -2,6 +2,7 @@ import { SUBSCRIBE_TO_FOLDER } from 'app/vantor/gql/src/rooms/mutation/subscribe
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { readRoom, setSubscribed } from './cachedRoom';
+import { roomQueue } from './roomQueue';
 
 interface FolderOfRoom {
   folderId: string | number;
@@ -13,7 +14,7 @@ export function useSubscribeToFolder({ folderId, roomId }: FolderOfRoom) {
   const id = parseId(folderId);
   const [subscribeToFolder, state] = useAction(SUBSCRIBE_TO_FOLDER, () => ({
     variables: { folderId: id },
-    context: { queueKey: `room:${parseId(roomId)}` },
+    context: roomQueue(parseId(roomId)),
     optimisticResponse: { subscribeToFolder: { __typename: 'Folder', id, subscribed: true } },
     update: (cache) => {
       const isLast = readRoom(cache, roomId)?.folders.every(({ subscribed }) => subscribed);

@@ -2,6 +2,7 @@ import { UNSUBSCRIBE_FROM_FOLDER } from 'app/vantor/gql/src/rooms/mutation/unsub
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { setSubscribed } from './cachedRoom';
+import { roomQueue } from './roomQueue';
 
 interface FolderOfRoom {
   folderId: string | number;
@@ -13,7 +14,7 @@ export function useUnsubscribeFromFolder({ folderId, roomId }: FolderOfRoom) {
   const id = parseId(folderId);
   const [unsubscribeFromFolder, state] = useAction(UNSUBSCRIBE_FROM_FOLDER, () => ({
     variables: { folderId: id },
-    context: { queueKey: `room:${parseId(roomId)}` },
+    context: roomQueue(parseId(roomId)),
     optimisticResponse: { unsubscribeFromFolder: { __typename: 'Folder', id, subscribed: false } },
     update: (cache) => setSubscribed(cache, roomId, false),
   }));
