@@ -68,6 +68,10 @@ const fadeOut = keyframes`to { opacity: 0; visibility: hidden; }`;
 
 const Fading = styled(Indicator)`
   animation: ${fadeOut} 5s ease-in forwards;
+
+  @media (prefers-reduced-motion: reduce) {
+    animation-timing-function: step-end;
+  }
 `;
 
 const PrimaryIcon = styled(Glyph)`
