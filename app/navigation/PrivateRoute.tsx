@@ -3,7 +3,7 @@ import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminL
 import type { ReactNode } from 'react';
 import { MainViewPaneWrapper } from './MainViewPaneWrapper';
 import { RedirectHome } from './RedirectHome';
-import { RightDrawer } from './RightDrawer';
+import { RightDrawer } from './RightDrawer/RightDrawer';
 import { canAccess, type RouteAccessLevel } from './routing/RouteAccessLevel';
 
 const UNAUTHORIZED = 'You are unauthorized to view this route. Redirected home...';

@@ -81,6 +81,7 @@ function layout({ boxWidth, center, padded, rightIcon }: BoxProps) {
     margin: 0 0 ${padded ? '0.5rem' : 0};
     padding: 0 ${rightIcon ? 0 : '0.5rem'} 0 ${boxWidth === '100%' ? '0.5rem' : 0};
     width: ${boxWidth};
+    text-align: ${center ? 'center' : 'start'};
   `;
 }
 

@@ -53,4 +53,5 @@ const Placeholder = styled.div`
   position: relative;
   width: 10rem;
   height: 8rem;
+  margin: 0 auto;
 `;

@@ -110,7 +110,6 @@ const FollowButton = styled(Button)`
 
 const WrappingButton = styled(Button)`
   height: auto;
-  text-align: left;
   overflow-wrap: anywhere;
 `;
 

@@ -1,1 +1,0 @@
-export { GlobalAdminButtons } from './GlobalAdminButtons';

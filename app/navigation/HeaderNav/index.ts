@@ -1,1 +1,0 @@
-export { HeaderNav, HeaderNav as default } from './HeaderNav';

@@ -1,1 +1,0 @@
-export { RightDrawer } from './RightDrawer';
