@@ -112,6 +112,11 @@ const commands = {
     await generate();
     process.exit((await serve('--dev')).code);
   },
+  async build() {
+    await generate();
+    await build();
+    console.log('The client is in dist/');
+  },
   test,
   async bench(args) {
     const chromium = installBrowser();
