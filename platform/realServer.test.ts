@@ -14,6 +14,9 @@ test('serves pages locally and proxies settings, sign-in and the socket', async 
   });
   const headers = { 'X-Requested-With': 'XMLHttpRequest', 'Content-Type': 'application/json' };
   expect(await (await fetch(`${url}/rooms/1`)).text()).toBe('ours');
+  for (const path of ['/views?scorm_frame=1', '/html/views/iframe/1', '/zip/1/atoms.json']) {
+    expect(await (await fetch(url + path)).text(), path).not.toBe('ours');
+  }
 
   const settings = await (await fetch(`${url}/app_settings.json`, { headers })).json();
   expect(settings.app_settings.graphql_server).toBe(url);

@@ -77,9 +77,18 @@ function forwarder({ origin, host, protocol }: URL) {
     });
 }
 
-/** URLs that the browser loads directly but that belong to the server, not the client. */
-const SERVER_PAGES =
-  /^\/(login\?.*method=POST|get_shortcut_icon\/|manifest\.json|su\/|exit\/|zip\/)/;
+/**
+ * URLs that the browser opens directly but that belong to the server, not the client. The web
+ * server's configuration in README.md lists them too.
+ */
+const SERVER_PAGES = new RegExp(
+  [
+    '^/login\\?.*method=POST',
+    '^/(csv_of_analytics|files|get_shortcut_icon|metadata|streams|verify_email|views|zip)\\b',
+    '^/[^/?]+/views/iframe/',
+    '^[^?]+\\.(ics|json)\\b',
+  ].join('|'),
+);
 
 /** Pages and assets are served locally; API requests go to the server. */
 function isForPage({ method, url = '/', headers }: IncomingMessage): boolean {

@@ -102,6 +102,14 @@ async function test(words) {
   process.exit(results.some(({ code }) => code !== 0) ? 1 : 0);
 }
 
+/** Runs a script that opens the built client in the tests' browser. */
+async function inBrowser(script, args = []) {
+  const env = { CHROMIUM: installBrowser() };
+  await generate();
+  await build();
+  process.exit((await run(process.execPath, ['--import', 'tsx', script, ...args], { env })).code);
+}
+
 const commands = {
   async start() {
     await generate();
@@ -118,14 +126,8 @@ const commands = {
     console.log('The client is in dist/');
   },
   test,
-  async bench(args) {
-    const chromium = installBrowser();
-    await generate();
-    await build();
-    const env = { CHROMIUM: chromium };
-    const bench = ['--import', 'tsx', 'scripts/bench.ts', ...args];
-    process.exit((await run(process.execPath, bench, { env })).code);
-  },
+  bench: (args) => inBrowser('scripts/bench.ts', args),
+  screenshots: () => inBrowser('scripts/screenshots.ts'),
 };
 
 const [name = 'start', ...args] = process.argv.slice(2);

@@ -1,0 +1,63 @@
+import { chromium, type Page } from '@playwright/test';
+import { openAs } from '../e2e/members';
+import { createPlatform } from '../platform/server';
+
+const FOLDER = 'screenshots';
+const DESKTOP = { width: 1300, height: 800 };
+const PHONE = { width: 400, height: 800 };
+
+interface Shot {
+  file: string;
+  username: string;
+  url: string;
+  viewport: typeof DESKTOP;
+  colorScheme?: 'dark';
+  /** Opens what the picture is about, and waits for it. */
+  prepare: (page: Page) => Promise<void>;
+}
+
+/** The pictures in README.md. */
+const shots: Shot[] = [
+  {
+    file: 'reading.png',
+    username: 'jun',
+    url: '/',
+    viewport: DESKTOP,
+    async prepare(page) {
+      await page.getByText('We are buying the old boathouse').first().click();
+      await page.getByRole('heading', { name: 'We are buying the old boathouse' }).waitFor();
+    },
+  },
+  {
+    file: 'analytics.png',
+    username: 'tomasz',
+    url: '/engagementanalytics',
+    viewport: DESKTOP,
+    prepare: (page) => page.locator('.MuiChartsSurface-root path').first().waitFor(),
+  },
+  {
+    file: 'phone.png',
+    username: 'jun',
+    url: '/',
+    viewport: PHONE,
+    colorScheme: 'dark',
+    prepare: (page) => page.getByText('We are buying the old boathouse').first().waitFor(),
+  },
+];
+
+const platform = await createPlatform();
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || undefined });
+for (const { file, username, url, prepare, ...look } of shots) {
+  const page = await browser.newPage({
+    ...look,
+    baseURL: platform.url,
+    reducedMotion: 'reduce',
+  });
+  await openAs(page, platform, username, url);
+  await prepare(page);
+  await page.waitForLoadState('networkidle');
+  await page.screenshot({ path: `${FOLDER}/${file}` });
+  console.log(`${FOLDER}/${file}`);
+}
+await browser.close();
+await platform.close();
