@@ -6,7 +6,7 @@ export const publishing = {
     'Das einzige Mitglied des Raums wird eventuell benachrichtigt. |||| Alle %{smart_count} Mitglieder des Raums werden eventuell benachrichtigt.',
   this_post_will_not_notify_anyone: 'Dieser Beitrag benachrichtigt niemanden.',
   smart_this_may_notify_room_owners:
-    'Die verantwortliche Person wird eventuell benachrichtigt. |||| %{smart_count} Verantwortliche werden eventuell benachrichtigt.',
+    'Der Eigentümer wird eventuell benachrichtigt. |||| %{smart_count} Eigentümer werden eventuell benachrichtigt.',
   smart_this_may_notify_subscribed:
     '%{smart_count} Person mit Abo wird eventuell benachrichtigt. |||| %{smart_count} Personen mit Abo werden eventuell benachrichtigt.',
   post_edit_no_notifications_blurb:

@@ -41,7 +41,7 @@ export const roomEditor = {
   loop_option_home_feed_changable: 'Mitglieder können ihn nicht von der Startseite ausblenden',
   loop_option_only_owners_create: 'Nur Eigentümer können Beiträge schreiben',
   loop_option_prohibit_comments: 'Kommentare ausschalten',
-  loop_option_request_loop: 'Anfrageraum: Neue Beiträge werden nur den Verantwortlichen gemeldet',
+  loop_option_request_loop: 'Anfrageraum: Neue Beiträge werden nur den Eigentümern gemeldet',
   loop_option_wiki_room: 'Wiki: Mitglieder können alle Beiträge bearbeiten',
   loop_options: 'Raumoptionen',
   loop_private_descrip: 'Nur eingeladene Mitglieder können diesen Raum finden und lesen.',

@@ -13,7 +13,7 @@ export const roomInfo = {
   loading_groups: 'Gruppen werden geladen …',
   loading_more_groups: 'Weitere Gruppen werden geladen …',
   loading_settings: 'Einstellungen werden geladen …',
-  loop_owners: 'Raumverantwortliche',
+  loop_owners: 'Eigentümer des Raums',
   menu_category: 'Kategorie',
   no_groups_found: 'Keine Gruppen gefunden',
   nothing_is_selected: 'Es ist nichts ausgewählt',
