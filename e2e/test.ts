@@ -43,6 +43,11 @@ export function watchErrors(page: Page) {
  * it is also the phone app's screen.
  */
 export async function expectAccessible(page: Page) {
+  expect(await accessibilityFaults(page)).toEqual([]);
+}
+
+/** What axe finds on the current screen, as text. */
+export async function accessibilityFaults(page: Page) {
   // Wait for animations, or contrast would be measured mid-fade.
   await page.waitForFunction(() =>
     document
@@ -52,15 +57,15 @@ export async function expectAccessible(page: Page) {
           playState !== 'running' || effect?.getComputedTiming().endTime === Infinity,
       ),
   );
+  // Loading axe takes longer than running it, so a page without frames keeps it.
+  const isLoaded = page.frames().length === 1 && (await page.evaluate(() => 'axe' in window));
   // Legacy mode runs in the page itself; the default opens a second page for every check.
-  const { violations } = await new AxeBuilder({ page })
+  const { violations } = await new AxeBuilder({ page, axeSource: isLoaded ? ';' : undefined })
     .setLegacyMode()
+    .options({ resultTypes: ['violations'] })
     .disableRules('meta-viewport')
     .analyze();
-  const found = violations.map(
-    ({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`,
-  );
-  expect(found).toEqual([]);
+  return violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`);
 }
 
 export { expect };

@@ -2,7 +2,7 @@ import { faFaceGrinBeamSweat } from '@fortawesome/free-regular-svg-icons';
 import { type PhraseId, Translate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
-import { brandTextColor } from 'lib/theme/readableOn';
+import { readableOn } from 'lib/theme/readableOn';
 
 /** A list's empty state. */
 export const NoItemsInList = ({ labelId = 'no_results' }: { labelId?: PhraseId }) => (
@@ -16,5 +16,5 @@ const Column = styled.div`
   display: flex;
   flex-direction: column;
   align-items: center;
-  color: ${brandTextColor('primary')};
+  color: ${({ theme: { color } }) => readableOn(color.neutral[200], color.primary)};
 `;

@@ -1,3 +1,4 @@
+import { HiddenHeading } from 'app/_components/FailureBoundary';
 import { useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Spinner';
 import { CONFIG } from 'lib/config';
@@ -13,6 +14,7 @@ export default function Support() {
   return (
     <>
       <title>{title}</title>
+      <HiddenHeading>{title}</HiddenHeading>
       {isLoading && <Spinner size={100} />}
       <StyledIFrame
         src={`${CONFIG.helpDeskUrl}/support/tickets/new`}

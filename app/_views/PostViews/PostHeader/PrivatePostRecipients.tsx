@@ -10,7 +10,9 @@ export function PrivatePostRecipients() {
     <Row>
       {recipients.map((user) => (
         <Recipient key={user.id}>
-          <UserAvatar user={user} size={AVATAR_SIZE} />
+          <span aria-hidden>
+            <UserAvatar user={user} size={AVATAR_SIZE} />
+          </span>
           <T6>{user.displayName}</T6>
         </Recipient>
       ))}

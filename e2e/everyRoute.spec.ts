@@ -1,0 +1,226 @@
+import type { Page, Request } from '@playwright/test';
+import { managementTabs } from '../app/_views/MemberManagementView/tabs';
+import { dashboardPageMap } from '../app/_views/RoomViews/DashbboardPages/dashboardPageMap';
+import { routes } from '../app/navigation/routes';
+import { canAccess } from '../app/navigation/routing/RouteAccessLevel';
+import { routeSwitch } from '../app/navigation/routing/routeSwitch';
+import type { PlatformControl } from '../platform/server';
+import { openAs, sessionOf } from './members';
+import { accessibilityFaults, expect, test, watchErrors } from './test';
+
+const MEMBER = { isAppAdmin: false, isSuperAdmin: false };
+const ADMINISTRATOR = { isAppAdmin: true, isSuperAdmin: true };
+
+/** Phones are checked for what is too wide, desktops with axe; each screen is opened on both. */
+const visits = [
+  { who: 'a member', username: 'jun', rights: MEMBER, isPhone: true },
+  { who: 'a room owner', username: 'fatou', rights: MEMBER, ownsRooms: true, isPhone: false },
+  { who: 'an administrator', username: 'ada', rights: ADMINISTRATOR, isPhone: true },
+  { who: 'an administrator', username: 'ada', rights: ADMINISTRATOR, isPhone: false },
+];
+
+/** A room for each of the pages that rooms can have. */
+const roomsWithPage: Record<string, string> = {
+  details: 'Lakeside news',
+  analytics: 'Lakeside news',
+  events: 'Events & outings',
+  helpdesk: 'IT help',
+  policy: 'Health & safety',
+  training: 'The tea school',
+  tasks: 'Upper gardens',
+};
+
+type Path = (typeof routes)[keyof typeof routes];
+type PathWithParams = Extract<Path, `${string}:${string}`>;
+/** The sign-in of a plugin's server, which is no screen of the route table. */
+type Elsewhere = typeof routes.pluginLoginRedirect;
+
+/** A URL for each path with parameters. It doesn't compile while a new path has none. */
+function examplesFor(username: string, control: PlatformControl) {
+  const self = control.colleague(username);
+  const room = control.room('The tea school').id;
+  const publish = () =>
+    control.colleague('ada').publishPost({
+      room: 'The tea school',
+      title: 'Kettles',
+      text: '<p>Descale them on Fridays.</p>',
+      form: { alt_post_id: { value: 'kettles' } },
+    });
+  const post = publish().id;
+  const archived = Object.assign(publish(), { archived: true }).id;
+  const featured = Object.assign(publish(), { featured: true }).id;
+  const letter = self.publishPost({ title: 'Tea?', text: '<p>At four.</p>', recipientIds: [2] });
+  const scheduled = Object.assign(self.publishPost({ room: 'Ideas', title: 'Later' }), {
+    status: 'scheduled',
+    scheduledTime: Math.round(Date.now() / 1000) + 86_400,
+  }).id;
+  const chat = control.room('Early shift');
+  chat.memberIds.add(letter.authorId);
+
+  return {
+    [routes.profile]: '/members/8/profile',
+    [routes.chatRoom]: `/rooms/${chat.id}/chat`,
+    [routes.editForm]: '/forms/4',
+    [routes.homePost]: `/home/posts/${post}`,
+    [routes.post]: `/posts/${post}`,
+    [routes.notificationsPost]: `/notifications/posts/${post}`,
+    [routes.room]: `/rooms/${room}`,
+    [routes.roomPost]: `/rooms/${room}/posts/${post}`,
+    [routes.roomMembers]: `/rooms/${room}/members`,
+    [routes.roomMember]: `/rooms/${room}/members/8`,
+    [routes.roomArchived]: `/rooms/${room}/archived`,
+    [routes.roomArchivedPost]: `/rooms/${room}/archived/${archived}`,
+    [routes.roomEditor]: `/rooms/${room}/edit`,
+    [routes.bookmarkPost]: `/bookmarks/0/posts/${post}`,
+    [routes.featurePost]: `/featured_posts/${featured}`,
+    [routes.privatePost]: `/private_posts/${letter.id}`,
+    [routes.searchPost]: `/search/posts/${post}`,
+    [routes.searchMember]: '/search/members/8',
+    [routes.collection]: '/collection/handbook',
+    [routes.prerequisites]: '/prerequisites/kettles',
+    [routes.prerequisitesPosts]: '/prerequisites/kettles/posts',
+    [routes.prerequisitesPost]: `/prerequisites/kettles/posts/${post}`,
+    [routes.scheduledPost]: `/scheduled/${scheduled}`,
+  } satisfies Record<Exclude<PathWithParams, Elsewhere>, string>;
+}
+
+/** Every URL that is open to the member: the route table's, and those of tabs and rooms' pages. */
+function urlsFor({ username, rights }: (typeof visits)[number], control: PlatformControl) {
+  const examples: Record<string, string> = examplesFor(username, control);
+  const urlOf = (path: string) => {
+    const url = path.includes(':') ? examples[path] : path;
+    if (!url) throw new Error(`The path ${path} needs an example`);
+    return url;
+  };
+  return [
+    ...routeSwitch
+      .flatMap((route) => ('path' in route && canAccess(rights, route.acl) ? route.path : []))
+      .map(urlOf),
+    ...[routes.roomMembers, routes.roomEditor].map(urlOf),
+    ...[...dashboardPageMap.keys()].map(
+      (page) => `/rooms/${control.room(roomsWithPage[page] ?? page).id}?page=${page}`,
+    ),
+    ...managementTabs
+      .filter(({ isForAdministrators }) => rights.isAppAdmin || !isForAdministrators)
+      .map(({ hash }) => `${routes.memberManagement}#${hash}`),
+  ];
+}
+
+/** Logs an error for each phrase that a screen asks for and the settings document lacks. */
+function reportMissingPhrases() {
+  const parse = JSON.parse;
+  JSON.parse = (text, reviver) => {
+    const value = parse(text, reviver);
+    if (value?.language_map) {
+      value.language_map = new Proxy(value.language_map, {
+        get(phrases, id) {
+          if (!(id in phrases)) console.error(`There is no phrase "${String(id)}"`);
+          return phrases[id];
+        },
+      });
+    }
+    return value;
+  };
+}
+
+/** Returns a function that lists the requests, spinners and skeletons on screen. */
+function watchLoading(page: Page) {
+  const requests = new Set<Request>();
+  page.on('request', (request) => requests.add(request));
+  page.on('requestfinished', (request) => requests.delete(request));
+  page.on('requestfailed', (request) => requests.delete(request));
+
+  return async () => {
+    const loaders = await page.evaluate(async () => {
+      await new Promise((resolve) => requestIdleCallback(resolve));
+      return [...document.querySelectorAll('[aria-label="Loading..."], [role="status"]:has(svg)')]
+        .filter((loader) => {
+          const { top, bottom, left, right } = loader.getBoundingClientRect();
+          const isInView = top < innerHeight && bottom > 0 && left < innerWidth && right > 0;
+          return isInView && loader.checkVisibility({ visibilityProperty: true });
+        })
+        .map((loader) => loader.outerHTML.slice(0, 300));
+    });
+    return [...[...requests].map((request) => request.url()), ...loaders];
+  };
+}
+
+/** What is wider than the page. */
+const tooWideIn = (page: Page) =>
+  page.evaluate(() => {
+    // Strips and tables may scroll sideways, the page may not.
+    const isStrip = (element: Element) =>
+      /auto|scroll/.test(getComputedStyle(element).overflowX) &&
+      element.clientHeight < innerHeight / 2;
+    const isInStrip = (element: Element | null): boolean =>
+      element !== null && (isStrip(element) || isInStrip(element.parentElement));
+    return [...document.body.querySelectorAll('*')]
+      .filter((element) => {
+        const { left, right, width } = element.getBoundingClientRect();
+        const isInView = left < innerWidth && right > 0 && width > 1;
+        return (
+          isInView &&
+          (left < -1 || right > innerWidth + 1) &&
+          element.checkVisibility({ visibilityProperty: true }) &&
+          !element.closest('[role="progressbar"], [role="grid"]') &&
+          !isInStrip(element.parentElement)
+        );
+      })
+      .map((element) => `Too wide: ${element.outerHTML.slice(0, 300)}`);
+  });
+
+/** Sandboxed previews refuse the script that axe puts into every frame. */
+const SANDBOXED = /Blocked script execution in 'about:srcdoc'/;
+
+for (const visit of visits) {
+  const { who, username, ownsRooms, isPhone } = visit;
+  const look = isPhone ? 'on a phone, in German' : 'on a desktop, in English';
+
+  test(`every screen works for ${who} ${look}`, async ({ page, platform, expectedErrors }) => {
+    // Far more than it takes, for machines that are busy with other tests.
+    test.setTimeout(300_000);
+    const { control } = platform;
+    const urls = urlsFor(visit, control);
+    const keys = await sessionOf(page, platform, username);
+    await page.request.post('/graphql', {
+      headers: { 'x-ostel-session-key': keys.session_key, 'x-ostel-shared-key': keys.shared_key },
+      data: { query: `mutation { setLanguage(code: "${isPhone ? 'de-DE' : 'en-US'}") }` },
+    });
+    const { authorId } = control.colleague(username).publishPost({ room: 'Ideas', title: 'Tea' });
+    for (const name of ownsRooms ? Object.values(roomsWithPage) : []) {
+      control.room(name).memberIds.add(authorId);
+      control.room(name).ownerIds.add(authorId);
+    }
+
+    expectedErrors.push(SANDBOXED);
+    const errors = watchErrors(page);
+    const loading = watchLoading(page);
+    await page.addInitScript(reportMissingPhrases);
+    if (isPhone) await page.setViewportSize({ width: 400, height: 850 });
+
+    const faults: Record<string, string[]> = {};
+    async function check(name: string) {
+      await expect.poll(loading, { message: `${name} keeps loading`, intervals: [50] }).toEqual([]);
+      const found = isPhone ? await tooWideIn(page) : await accessibilityFaults(page);
+      found.push(...errors.splice(0).filter((error) => !SANDBOXED.test(error)));
+      if (found.length > 0) faults[name] = found;
+    }
+
+    await openAs(page, platform, username, routes.profileNotifications);
+    await check(routes.profileNotifications);
+    for (const tab of await page.getByRole('tab').all()) {
+      await tab.click();
+      await check(page.url());
+    }
+    for (const url of urls) {
+      await page.evaluate((to) => {
+        const router = window.OSTEL?.appRouter as {
+          navigate(url: string, options: { trigger: boolean }): void;
+        };
+        router.navigate(to, { trigger: true });
+      }, url);
+      await check(url);
+    }
+    expect(faults).toEqual({});
+  });
+}
