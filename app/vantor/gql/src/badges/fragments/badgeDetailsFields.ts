@@ -1,21 +1,20 @@
 import { graphql } from 'app/vantor/gql/graphql';
+import { SVG_ICON_FIELDS } from 'app/vantor/gql/src/icons/svgIconFields';
 
 /** The fields shared by all badge views. */
-export const BADGE_DETAILS_FIELDS = graphql(`
-  fragment badgeDetailsFields on Badge {
-    id
-    name
-    svgIcon {
+export const BADGE_DETAILS_FIELDS = graphql(
+  `
+    fragment badgeDetailsFields on Badge {
+      id
       name
-      color
-      secondaryColor
-      backgroundColor
-      spin
-      type
+      svgIcon {
+        ...svgIconFields
+      }
+      iconUrl
+      description
+      associationType
+      meta
     }
-    iconUrl
-    description
-    associationType
-    meta
-  }
-`);
+  `,
+  SVG_ICON_FIELDS,
+);

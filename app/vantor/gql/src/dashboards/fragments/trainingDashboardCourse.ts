@@ -1,18 +1,17 @@
 import { graphql } from 'app/vantor/gql/graphql';
+import { SVG_ICON_FIELDS } from 'app/vantor/gql/src/icons/svgIconFields';
 
-export const TRAINING_DASHBOARD_COURSE = graphql(`
-  fragment trainingDashboardCourse on Room {
-    id
-    name
-    bannerIconUrl
-    iconUrl
-    svgIcon {
+export const TRAINING_DASHBOARD_COURSE = graphql(
+  `
+    fragment trainingDashboardCourse on Room {
+      id
       name
-      backgroundColor
-      color
-      secondaryColor
-      spin
-      type
+      bannerIconUrl
+      iconUrl
+      svgIcon {
+        ...svgIconFields
+      }
     }
-  }
-`);
+  `,
+  SVG_ICON_FIELDS,
+);

@@ -1,24 +1,23 @@
 import { graphql } from 'app/vantor/gql/graphql';
+import { SVG_ICON_FIELDS } from 'app/vantor/gql/src/icons/svgIconFields';
 
-export const NEWSLETTER_DETAILS_FIELDS = graphql(`
-  fragment newsletterDetailsFields on Newsletter {
-    id
-    settings
-    htmlBodyDesignTemplate
-    subjectText
-    status
-    roomAssociated {
+export const NEWSLETTER_DETAILS_FIELDS = graphql(
+  `
+    fragment newsletterDetailsFields on Newsletter {
       id
-      name
-      iconUrl
-      svgIcon {
-        backgroundColor
-        color
+      settings
+      htmlBodyDesignTemplate
+      subjectText
+      status
+      roomAssociated {
+        id
         name
-        secondaryColor
-        spin
-        type
+        iconUrl
+        svgIcon {
+          ...svgIconFields
+        }
       }
     }
-  }
-`);
+  `,
+  SVG_ICON_FIELDS,
+);

@@ -1,50 +1,49 @@
 import { graphql } from 'app/vantor/gql/graphql';
+import { SVG_ICON_FIELDS } from 'app/vantor/gql/src/icons/svgIconFields';
 
 /** The post fields shown in a list row. */
-export const POST_LIST_FIELDS = graphql(`
-  fragment postListFields on Post {
-    id
-    content {
+export const POST_LIST_FIELDS = graphql(
+  `
+    fragment postListFields on Post {
       id
-      title
-      coverUrl
-    }
-    room {
-      id
-      name
-      iconUrl
-      svgIcon {
-        backgroundColor
-        color
-        name
-        secondaryColor
-        spin
-        type
+      content {
+        id
+        title
+        coverUrl
       }
+      room {
+        id
+        name
+        iconUrl
+        svgIcon {
+          ...svgIconFields
+        }
+      }
+      folder {
+        id
+        name
+      }
+      user {
+        id
+        avatarSrc
+        displayName
+      }
+      deleted
+      read
+      bookmarked
+      featured
+      archived
+      totalComments
+      lastCommentTimestamp
+      type
+      typeSpecificProps
+      isPrivate
+      draft
+      scheduledDraft
+      scheduledTime
+      createdTimestamp
+      editedTimestamp
     }
-    folder {
-      id
-      name
-    }
-    user {
-      id
-      avatarSrc
-      displayName
-    }
-    deleted
-    read
-    bookmarked
-    featured
-    archived
-    totalComments
-    lastCommentTimestamp
-    type
-    typeSpecificProps
-    isPrivate
-    draft
-    scheduledDraft
-    scheduledTime
-    createdTimestamp
-    editedTimestamp
-  }
-`);
+  `,
+  SVG_ICON_FIELDS,
+);

@@ -1,49 +1,48 @@
 import { graphql } from 'app/vantor/gql/graphql';
+import { SVG_ICON_FIELDS } from 'app/vantor/gql/src/icons/svgIconFields';
 
 /** A room with its members and folders. */
-export const ROOM_DETAILS_FIELDS = graphql(`
-  fragment roomDetailsFields on Room {
-    name
-    id
-    isSubscribed
-    admins {
-      id
-      displayName
-      avatarSrc
-      alias
-    }
-    members {
-      id
-      displayName
-      alias
-      avatarSrc
-      isRoomAdmin
-    }
-    totalMembers
-    folders {
-      id
+export const ROOM_DETAILS_FIELDS = graphql(
+  `
+    fragment roomDetailsFields on Room {
       name
-      subscribed
-      form {
+      id
+      isSubscribed
+      admins {
         id
-        type
+        displayName
+        avatarSrc
+        alias
       }
+      members {
+        id
+        displayName
+        alias
+        avatarSrc
+        isRoomAdmin
+      }
+      totalMembers
+      folders {
+        id
+        name
+        subscribed
+        form {
+          id
+          type
+        }
+        typeSpecificProps
+      }
+      showPostsInHomefeed
+      isPrivate
+      iconUrl
       typeSpecificProps
-    }
-    showPostsInHomefeed
-    isPrivate
-    iconUrl
-    typeSpecificProps
-    type
-    isMember
-    bannerIconUrl
-    svgIcon {
-      backgroundColor
-      color
-      name
-      secondaryColor
-      spin
       type
+      isMember
+      bannerIconUrl
+      svgIcon {
+        ...svgIconFields
+      }
     }
-  }
-`);
+  `,
+  SVG_ICON_FIELDS,
+);

@@ -1,59 +1,58 @@
 import { graphql } from 'app/vantor/gql/graphql';
+import { SVG_ICON_FIELDS } from 'app/vantor/gql/src/icons/svgIconFields';
 
 /** Everything that a member follows. */
-export const SUBSCRIPTIONS_DETAILS_FIELDS = graphql(`
-  fragment subscriptionsDetailsFields on Subscriptions {
-    id
-    hashtags
-    rooms {
-      name
+export const SUBSCRIPTIONS_DETAILS_FIELDS = graphql(
+  `
+    fragment subscriptionsDetailsFields on Subscriptions {
       id
-      isSubscribed
-      iconUrl
-      svgIcon {
-        backgroundColor
-        color
+      hashtags
+      rooms {
         name
-        secondaryColor
-        spin
-        type
+        id
+        isSubscribed
+        iconUrl
+        svgIcon {
+          ...svgIconFields
+        }
+        members {
+          id
+          displayName
+          avatarSrc
+        }
+        totalMembers
+        folders {
+          id
+          name
+          form {
+            id
+            type
+          }
+          subscribed
+        }
+        isPrivate
+        typeSpecificProps
       }
-      members {
+      users {
         id
         displayName
         avatarSrc
+        roomsIdsAdminOf
+        adminLevel
+        external
+        email
+        groupIds
+        alias
       }
-      totalMembers
-      folders {
+      savedSearches {
         id
         name
-        form {
-          id
-          type
-        }
+        params
         subscribed
+        createdTimestamp
+        typeSpecificProps
       }
-      isPrivate
-      typeSpecificProps
     }
-    users {
-      id
-      displayName
-      avatarSrc
-      roomsIdsAdminOf
-      adminLevel
-      external
-      email
-      groupIds
-      alias
-    }
-    savedSearches {
-      id
-      name
-      params
-      subscribed
-      createdTimestamp
-      typeSpecificProps
-    }
-  }
-`);
+  `,
+  SVG_ICON_FIELDS,
+);
