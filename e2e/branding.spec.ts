@@ -148,6 +148,8 @@ test('only organisation administrators create home pages, from a template, and e
   await expect(label).toHaveValue('Not saved');
   await choose(/^Homepage 1/);
   await expect(label).toHaveValue('Home page: Harbour shop');
+  await choose(/All members/);
+  await expect(label).toHaveValue('Not saved');
 
   const member = await context.newPage();
   await openAs(member, platform, 'jun');

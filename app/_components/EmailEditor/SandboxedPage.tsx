@@ -20,7 +20,8 @@ export function SandboxedPage({ html, title, onLoad }: SandboxedPageProps) {
   function measure() {
     // No body: still loading, or a link has taken the frame to another origin.
     const { body, documentElement } = frame.current?.contentDocument ?? {};
-    if (!body || !documentElement) return;
+    const isHidden = !frame.current?.clientWidth;
+    if (isHidden || !body || !documentElement) return;
     // The root's height includes the body's margins.
     setHeight(Math.max(body.scrollHeight, documentElement.offsetHeight));
   }

@@ -18,7 +18,8 @@ const optionOf = ({ id, acl }: ManagedPlugin, index: number) => ({
 /** Edits the home pages that are in use, one at a time. */
 export function HomePages() {
   const { data, loading, error, refetch } = useAllPlugins();
-  const [chosen, setChosen] = useState<ManagedPlugin>();
+  const [chosenId, setChosenId] = useState<number>();
+  const [opened, setOpened] = useState<ManagedPlugin[]>([]);
   if (loading) return <Spinner isRelative size={32} text="Loading homepages..." />;
   if (error) {
     return (
@@ -30,33 +31,37 @@ export function HomePages() {
 
   const homePages = data.redesignPlugins.filter(({ type }) => type === PluginType.HomePage);
   const active = homePages.filter((page) => page.active);
+  const choose = (page: ManagedPlugin) => {
+    setChosenId(page.id);
+    if (!opened.some(({ id }) => id === page.id)) setOpened([...opened, page]);
+  };
   // The first page is a choice too: if it is switched off meanwhile, unsaved edits stay open.
-  if (!chosen && active[0]) setChosen(active[0]);
-  const selected = homePages.find(({ id }) => id === chosen?.id) ?? chosen;
+  if (!chosenId && active[0]) choose(active[0]);
   return (
     <Panel>
       <CreateNewHomePageButton homePages={homePages} />
-      {active.length > 1 && selected && (
+      {active.length > 1 && (
         <Select
           label="Multiple HomePages detected (please select one your would like to edit)"
           options={active.map(optionOf)}
-          value={active.includes(selected) ? selected.id : ''}
-          onChange={({ target }) => setChosen(active.find(({ id }) => id === target.value))}
+          value={active.some(({ id }) => id === chosenId) ? chosenId : ''}
+          onChange={({ target }) => {
+            const page = active.find(({ id }) => id === target.value);
+            if (page) choose(page);
+          }}
         />
       )}
-      {selected ? (
-        <HomePageSettings
-          key={selected.id}
-          hideCancel
-          pluginId={selected.id}
-          options={selected.options}
-          acl={selected.acl}
-          active={selected.active}
-          label={selected.label}
-        />
-      ) : (
-        <Empty role="status">~No active homepages~</Empty>
-      )}
+      {opened.map((page) => {
+        const { id, options, acl, active, label } =
+          homePages.find((latest) => latest.id === page.id) ?? page;
+        return (
+          // The others are only hidden, because one may be half edited.
+          <div key={id} hidden={id !== chosenId}>
+            <HomePageSettings hideCancel pluginId={id} {...{ options, acl, active, label }} />
+          </div>
+        );
+      })}
+      {!chosenId && <Empty role="status">~No active homepages~</Empty>}
     </Panel>
   );
 }
