@@ -6,6 +6,7 @@ import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
 import { useAddBadgeToUser } from 'app/vantor/hooks/badges/mutations/useAddBadgeToUser';
+import { useAllBadges } from 'app/vantor/hooks/badges/query/useAllBadges';
 import { recordsOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useMemberProfile } from 'app/vantor/hooks/user/query/useMemberProfile';
@@ -28,6 +29,8 @@ export default function AddBadgeToUserModalBody({ userId, closeModal }: AddBadge
 
   const [badge] = recordsOf('badge', selection);
   const held = user?.badges.filter(({ deleted }) => !deleted) ?? [];
+  const { data: badges } = useAllBadges();
+  const byAttribute = badges.filter(({ associationType }) => associationType !== 'manual');
   const previewed = badge ? [{ id: 0, showInProfile, deleted: false, badge }, ...held] : held;
 
   const save = async () => {
@@ -44,7 +47,9 @@ export default function AddBadgeToUserModalBody({ userId, closeModal }: AddBadge
           type={SearchType.badge}
           label={<Translate id="add_badge_to_member" />}
           value={selection}
-          suppressionList={held.map((award) => `badge-${award.badge.id}`)}
+          suppressionList={[...held.map((award) => award.badge), ...byAttribute].map(
+            ({ id }) => `badge-${id}`,
+          )}
           onStateChange={setSelection}
         />
         {user && <UserAvatar user={{ ...user, badges: previewed }} size={80} />}
