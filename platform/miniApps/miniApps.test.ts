@@ -9,7 +9,7 @@ const APPS = `query GetMiniApps($input: MiniAppInput!) {
   getMiniApps(input: $input) { apps { name status tasks { runningCount pendingCount } } }
 }`;
 
-test('a deployment takes a second, and fails where the cloud has no room for it', async () => {
+test('a deployment takes a second, restores a deleted menu link, and can exceed the cloud', async () => {
   const platform = inProcess();
   const app = platform.store.miniApps.find(({ name }) => name === 'Van checklist');
   if (!app) throw new Error('The demo has no such app');
@@ -23,6 +23,13 @@ test('a deployment takes a second, and fails where the cloud has no room for it'
   expect(await state()).toMatchObject({ tasks: { runningCount: 0, pendingCount: 3 } });
   platform.advanceClock(2);
   expect(await state()).toMatchObject({ status: 'Running', tasks: { runningCount: 3 } });
+
+  const links = () => platform.store.plugins.filter(({ label }) => label === app.name);
+  const [link] = links();
+  if (link) link.deleted = true;
+  await platform.request('tomasz', START, { input: { ...input, taskCount: 3 } });
+  platform.advanceClock(2);
+  expect(links()).toMatchObject([{ deleted: true }, { deleted: false, active: true }]);
 
   await platform.request('tomasz', START, { input: { ...input, taskCount: 40 } });
   platform.advanceClock(2);

@@ -3,12 +3,23 @@ import { pluginChanged } from '../menu/pluginChanged';
 import type { MiniApp } from '../store/miniApps';
 import { groupIdsOffered, newPlugin } from '../store/plugins';
 
-/** Puts a running app into the menus of its groups' members, and takes a stopped one out. */
-export function offerApp(actor: Pick<Actor, 'store' | 'publish'>, app: MiniApp): void {
-  const { plugins, pluginServerUrl } = actor.store;
-  const plugin =
-    plugins.get(app.pluginId) ?? plugins.add(newPlugin({ type: 'MenuLink', label: app.name }));
-  app.pluginId = plugin.id;
+type Offerer = Pick<Actor, 'store' | 'publish'>;
+
+/** Puts a deployed app into the menus of its groups' members, again if its link was deleted. */
+export function offerApp(offerer: Offerer, app: MiniApp): void {
+  const { plugins } = offerer.store;
+  const known = plugins.get(app.pluginId);
+  if (!known || known.deleted) {
+    app.pluginId = plugins.add(newPlugin({ type: 'MenuLink', label: app.name })).id;
+  }
+  updateOffer(offerer, app);
+}
+
+/** Keeps the menu link in step with the app, and takes a stopped app out of the menus. */
+export function updateOffer(offerer: Offerer, app: MiniApp): void {
+  const { plugins, pluginServerUrl } = offerer.store;
+  const plugin = plugins.get(app.pluginId);
+  if (!plugin || plugin.deleted) return;
   const formerGroupIds = groupIdsOffered(plugin);
   Object.assign(plugin, {
     label: app.display.title,
@@ -24,5 +35,5 @@ export function offerApp(actor: Pick<Actor, 'store' | 'publish'>, app: MiniApp):
       excludeUserGroupIds: [],
     },
   });
-  pluginChanged(actor, plugin, formerGroupIds);
+  pluginChanged(offerer, plugin, formerGroupIds);
 }

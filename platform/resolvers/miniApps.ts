@@ -4,7 +4,7 @@ import type { MiniAppByIdInput } from '../generated/resolvers';
 import { failure, found } from '../guards';
 import { pluginChanged } from '../menu/pluginChanged';
 import { CLOUD_KEYS, DOMAINS, deploy, report, STEPS } from '../miniApps/cloud';
-import { offerApp } from '../miniApps/offerApp';
+import { updateOffer } from '../miniApps/offerApp';
 import { pageOf } from '../paging';
 import { managesApps } from '../store/miniApps';
 import { groupIdsOffered } from '../store/plugins';
@@ -119,7 +119,7 @@ export const miniApps: Resolvers = {
       const app = foundApp(context, input);
       Object.assign(app, { desiredCount: 0, runningCount: 0 });
       report(app, 'Stopped', 'All containers have stopped');
-      if (app.pluginId) offerApp(context, app);
+      updateOffer(context, app);
       return app;
     },
     setMiniAppEndpoint: (_, { input }, context) =>
@@ -127,7 +127,7 @@ export const miniApps: Resolvers = {
     setMiniAppGroupPermissions: (_, { input }, context) => {
       const app = foundApp(context, input);
       app.groupIds = context.store.groups.pick(input.groupIds).map(({ id }) => id);
-      if (app.pluginId) offerApp(context, app);
+      updateOffer(context, app);
       return app;
     },
     deleteMiniApp: (_, { input }, context) => {

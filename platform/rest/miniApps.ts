@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import { createRooms, newMiniApp, newPassword } from '../miniApps/createApp';
-import { offerApp } from '../miniApps/offerApp';
+import { updateOffer } from '../miniApps/offerApp';
 import { type MiniAppAccount, managesApps } from '../store/miniApps';
 import { type Call, type Handler, route, signedIn } from './route';
 import { Reply } from './send';
@@ -58,7 +58,7 @@ export const miniAppRoutes = [
         iconUrl: icon ? storeUpload(store, icon) : textOf(values.iconUrl),
         screenType: textOf(values.screenType) || 'wide',
       };
-      if (app.pluginId) offerApp(caller, app);
+      updateOffer(caller, app);
       return {};
     }),
   ),
