@@ -3,6 +3,7 @@ import { filesOf, formValuesFor } from '../posts/formValues';
 import { newestFirst } from '../posts/lists';
 import { withoutEntities } from '../search/fieldFilters';
 import type { Store } from '../store';
+import type { Attachment } from '../store/attachments';
 import type { Member } from '../store/members';
 import type { Newsletter } from '../store/newsletters';
 import { isCurrent, isLaterOccurrence, maySeePost, type Post } from '../store/posts';
@@ -81,9 +82,18 @@ function postHtml(store: Store, post: Post, reader: Member): string {
 
 /** Files can be attached to the mail, but not videos. */
 const filesToSend = (store: Store, post: Post, reader: Member) =>
-  filesOf(store, post, reader)
-    .filter(({ inline, type }) => !inline && !type.startsWith('video/'))
-    .map(({ name }) => name);
+  filesOf(store, post, reader).filter(({ inline, type }) => !inline && !type.startsWith('video/'));
+
+const MAX_MEGABYTES = 10;
+
+const megabytesOf = ({ size }: Attachment) =>
+  Number.parseFloat(size) / (size.endsWith('MB') ? 1 : 1000);
+
+/** The names of the attached files: all of them or, if they are too large together, none. */
+function attachedNames(files: Attachment[]): string[] {
+  const megabytes = files.reduce((sum, file) => sum + megabytesOf(file), 0);
+  return megabytes > MAX_MEGABYTES ? [] : files.map(({ name }) => name);
+}
 
 /** The stored design with the posts that the reader may see; without one, only the posts. */
 export function digestFor(store: Store, newsletter: Newsletter, reader?: Member) {
@@ -104,6 +114,6 @@ export function digestFor(store: Store, newsletter: Newsletter, reader?: Member)
   return {
     isEmpty: entries.length === 0,
     html: `<!doctype html><html><head><meta charset="utf-8"></head><body style="${BODY_LOOK}">${body}</body></html>`,
-    files: entries.flatMap(({ files }) => files),
+    files: attachedNames(entries.flatMap(({ files }) => files)),
   };
 }

@@ -105,7 +105,11 @@ test('a newsletter is for those who administer all of its rooms', async () => {
   const { store, request, newsletterId, input } = await withMixedNewsletter();
   const owned = store.rooms.get(input.roomIds[0] ?? 0);
   owned?.ownerIds.add(store.members.find(({ username }) => username === 'jun')?.id ?? 0);
-  await request('jun', CREATE, { input: { ...input, roomIds: [owned?.id] } });
+  const { id } = await request('jun', CREATE, { input: { ...input, roomIds: [owned?.id] } });
+  const ofRoom = `{ getRoomNewsletters(roomId: ${owned?.id}) { id } }`;
+  const offered = await request('jun', ofRoom);
+  expect(offered).toContainEqual({ id });
+  expect(offered).not.toContainEqual({ id: newsletterId });
   for (const query of [
     `{ getNewsletterPosts(input: { newsletterId: ${newsletterId} }) { id } }`,
     `{ getNewsletterJobs(newsletterId: ${newsletterId}) { id } }`,

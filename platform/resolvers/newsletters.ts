@@ -11,11 +11,14 @@ import type { Newsletter, NewsletterSettings } from '../store/newsletters';
 import { administersRoom } from '../store/rooms';
 import type { Resolvers } from './types';
 
+const administersAll = ({ store, member }: Context, roomIds: number[]) =>
+  store.rooms.pick(roomIds).every((room) => administersRoom(room, member));
+
 /** A newsletter belongs to those who administer all of its rooms. */
 function requireRooms(context: Context, roomIds: number[]): void {
   if (!roomIds.length) requireAdministrator(context);
-  const rooms = roomIds.map((id) => visibleRoom(context, id));
-  if (!rooms.every((room) => administersRoom(room, context.member))) {
+  for (const id of roomIds) visibleRoom(context, id);
+  if (!administersAll(context, roomIds)) {
     throw failure('Only those who manage all of its rooms may change a newsletter', 'FORBIDDEN');
   }
 }
@@ -58,14 +61,14 @@ export const newsletters: Resolvers = {
     getAllNewsletters: (_, __, { store }) => store.newsletters.all(),
     getRoomNewsletters: (_, { roomId }, context) => {
       const { id } = administeredRoom(context, roomId);
-      return context.store.newsletters.filter(({ roomIds }) => roomIds.includes(id));
+      return context.store.newsletters.filter(
+        ({ roomIds }) => roomIds.includes(id) && administersAll(context, roomIds),
+      );
     },
     getNewsletterJobs: (_, { newsletterId }, context) => {
-      const { store, member } = context;
       const { id } = editableNewsletter(context, newsletterId);
-      return store.newsletterJobs
-        .filter((job) => job.newsletterId === id)
-        .filter((job) => store.rooms.pick(job.roomIds).every((one) => administersRoom(one, member)))
+      return context.store.newsletterJobs
+        .filter((job) => job.newsletterId === id && administersAll(context, job.roomIds))
         .sort((a, b) => b.scheduledAt - a.scheduledAt);
     },
     getNewsletterPosts: (_, { input }, context) =>
