@@ -118,7 +118,8 @@ const Box = styled.button<BoxProps>`
   user-select: none;
   ${layout}
   ${colors}
-  &:disabled {
+  &:disabled,
+  &[aria-disabled='true'] {
     opacity: 0.7;
     cursor: default;
   }

@@ -2,12 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { history } from 'app/_helpers/history';
 import { renderAs } from 'app/testing/renderAs';
 import { useEffect } from 'react';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { FloatingActionIndicator } from './FloatingActionIndicator';
 import {
   FloatingActionIndicatorContextProvider,
   useFloatingActionIndicatorContext,
 } from './FloatingActionIndicatorContext';
+
+const onSave = vi.fn();
 
 function EditingScreen() {
   const bar = useFloatingActionIndicatorContext();
@@ -16,7 +18,7 @@ function EditingScreen() {
     setSettings?.({
       labelId: 'edit_menu',
       actions: [
-        { id: 'save', label: 'Save' },
+        { id: 'save', label: 'Save', onClick: onSave },
         {
           id: 'revert',
           label: 'Revert',
@@ -40,11 +42,14 @@ const renderBar = () =>
     </FloatingActionIndicatorContextProvider>,
   );
 
-it('hides actions by path, and disables Save while saving is not possible', async () => {
+it('hides actions by path, and disables Save, with its focus, while saving is not possible', async () => {
   await renderBar();
-  const isDisabled = (name: string) =>
-    screen.getByRole<HTMLButtonElement>('button', { name }).disabled;
-  expect([isDisabled('Save'), isDisabled('Revert')]).toEqual([true, false]);
+  const save = screen.getByRole('button', { name: 'Save' });
+  expect(save.ariaDisabled).toBe('true');
+  save.focus();
+  fireEvent.click(save);
+  expect(onSave).not.toHaveBeenCalled();
+  expect(document.activeElement).toBe(save);
   await act(async () => history.push('/branding'));
   expect(screen.queryByRole('button', { name: 'Revert' })).toBeNull();
 });

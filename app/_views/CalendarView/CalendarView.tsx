@@ -7,7 +7,7 @@ import {
   TogglePanel,
 } from 'app/_components/Toggles/TogglesIndex';
 import { dayjs } from 'app/_helpers/dayjs';
-import { Translate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { useCalendarDefaultViewPlugin } from 'app/plugins/CalendarDefaultView/useCalendarDefaultViewPlugin';
 import { Spinner } from 'lib/components/Loaders';
 import { styled, T3 } from 'lib/styling';
@@ -27,16 +27,16 @@ interface CalendarViewProps {
 
 /** The event calendar, as a screen of its own or inside a room's events page. */
 export default function CalendarView({ roomId }: CalendarViewProps) {
+  const title = useTranslate({ id: 'calendar' });
   return (
     <FailureBoundary key={roomId}>
       {roomId ? (
         <Calendar roomId={roomId} />
       ) : (
         <Screen>
+          <title>{title}</title>
           <Card>
-            <Title>
-              <Translate id="calendar" />
-            </Title>
+            <Title>{title}</Title>
             <Calendar />
           </Card>
         </Screen>
@@ -47,7 +47,9 @@ export default function CalendarView({ roomId }: CalendarViewProps) {
 
 function Calendar({ roomId }: CalendarViewProps) {
   const { defaultView } = useCalendarDefaultViewPlugin({ roomId });
-  const [view, setView] = useState<CalendarViewType>(defaultView);
+  // Until the member chooses one, it follows the plugin, which may load after the calendar.
+  const [chosenView, setChosenView] = useState<CalendarViewType>();
+  const view = chosenView ?? defaultView;
   const [date, setDate] = useState(() => dayjs());
 
   const months = useMemo(() => monthsOf(view, date), [view, date]);
@@ -64,7 +66,7 @@ function Calendar({ roomId }: CalendarViewProps) {
   const toggles = Object.values(CalendarViewType).map((id) => ({
     id,
     label: <Translate id={id} />,
-    onClick: () => setView(id),
+    onClick: () => setChosenView(id),
   }));
   return (
     <Box>

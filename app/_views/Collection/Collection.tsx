@@ -19,6 +19,7 @@ export default function Collection() {
   const icon = iconOf(data ?? {});
   return (
     <Page>
+      {data?.value && <title>{data.value}</title>}
       <Header
         type={DashboardHeaderType.collection}
         label={

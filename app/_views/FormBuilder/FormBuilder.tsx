@@ -51,6 +51,7 @@ function EditorAndPreview({ form }: { form: Form }) {
   return (
     <FormBuilderContextProvider form={form}>
       <Screen>
+        <title>{form.name}</title>
         <HiddenHeading>{form.name}</HiddenHeading>
         <TopRow>
           <BackButton />

@@ -32,16 +32,22 @@ export function PrerequisitesPostList() {
   );
 }
 
-const PrerequisitesHeader = () => (
-  <ListHeader
-    name={<Translate id="prerequisites" />}
-    topLeftComponent={
-      <HeaderTile>
-        <Glyph icon={faList} style={{ height: '1.25rem' }} />
-      </HeaderTile>
-    }
-  />
-);
+function PrerequisitesHeader() {
+  const title = useTranslate({ id: 'prerequisites' });
+  return (
+    <>
+      <title>{title}</title>
+      <ListHeader
+        name={title}
+        topLeftComponent={
+          <HeaderTile>
+            <Glyph icon={faList} style={{ height: '1.25rem' }} />
+          </HeaderTile>
+        }
+      />
+    </>
+  );
+}
 
 function PrerequisitesPosts({ altPostId }: { altPostId: string }) {
   const list = usePrerequisites({ altPostId });

@@ -3,7 +3,7 @@ import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { ModalProvider } from 'app/_components/Modals/ModalProvider';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useHistory } from 'app/_helpers/history';
-import { Translate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { Icon } from 'lib/components/Icon';
@@ -17,6 +17,7 @@ export default function MemberManagementView() {
   const { isAppAdmin, isAppSupport } = useGetMyUserAdminLevel();
   const hasAllTabs = isAppAdmin || isAppSupport;
   const { hash } = useHistory().location;
+  const title = useTranslate({ id: 'member_management' });
   const tabs = useMemo(
     () =>
       managementTabs
@@ -50,8 +51,9 @@ export default function MemberManagementView() {
       defaultSelected={selected}
       headerComponent={
         <Heading>
+          <title>{title}</title>
           <Icon icon={faUsers} />
-          <Translate id="member_management" />
+          {title}
         </Heading>
       }
     />

@@ -45,6 +45,7 @@ export default function CollectionsDashboard() {
 
   return (
     <StyledMainContainer>
+      <title>{translate('menu_collections')}</title>
       <Heading>{translate('menu_collections')}</Heading>
       {loading ? (
         <Spinner size={30} isRelative />

@@ -25,6 +25,7 @@ export default function FormList() {
   const searchLabel = translate('search_for_form');
   return (
     <Page>
+      <title>{translate('form_list')}</title>
       <Column>
         <SpreadRow>
           <Heading>
