@@ -93,3 +93,15 @@ test('a failed month says so and can be retried', async ({ page, platform }) => 
   await button(page, 'Try again').click();
   await expect(page.getByText('Regatta')).toBeVisible();
 });
+
+test('the default view applies even if the plugins load after the calendar', async ({
+  page,
+  platform,
+}) => {
+  platform.control.addPlugin('CalendarDefaultView', { location: 'main', viewType: 'list' });
+  const release = platform.control.hold('GetPlugins');
+  await openAs(page, platform, 'jun', '/calendar');
+  await expect(page.getByRole('tab', { name: 'Month', selected: true })).toBeVisible();
+  release();
+  await expect(page.getByRole('tab', { name: 'List', selected: true })).toBeVisible();
+});

@@ -12,7 +12,7 @@ export const dashboards = {
   desktop_only_users: 'Nur am Computer',
   desktop_users: 'Am Computer',
   filter_learners: 'Nach Profil filtern',
-  incomplete: 'Unvollständig',
+  incomplete: 'Offen',
   learners_smart_count: 'Lernende Person||||Lernende',
   lesson_smart_count: 'Lektion||||Lektionen',
   lessons_smart_count: 'Lektion||||Lektionen',

@@ -111,5 +111,5 @@ const Name = styled.div`
 const Owner = styled.div`
   flex: none;
   margin-left: auto;
-  width: 8rem;
+  min-width: 8rem;
 `;
