@@ -1,7 +1,7 @@
 import { seedDemo } from './demo';
 import { Events } from './events';
 import { Interceptor } from './interceptor';
-import { Scheduler } from './posts/schedule';
+import { Scheduler } from './scheduler';
 import { createStore, type Store } from './store';
 import type { MailListener } from './store/mails';
 

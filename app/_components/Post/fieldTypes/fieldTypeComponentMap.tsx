@@ -19,8 +19,11 @@ import {
 import type { FieldProps } from './FieldProps';
 import { FieldType } from './FieldType';
 
-/** The component for each field type. Callers render a placeholder for missing types. */
-export const fieldTypeComponentMap: Partial<Record<string, ComponentType<FieldProps>>> = {
+type FieldComponents = Record<Exclude<FieldType, 'title'>, ComponentType<FieldProps>>;
+
+/** The component for each field type. Callers render a placeholder for types that we don't know. */
+export const fieldTypeComponentMap: FieldComponents &
+  Partial<Record<string, ComponentType<FieldProps>>> = {
   [FieldType.input]: InputFormField,
   [FieldType.inputLong]: InputFormField,
   [FieldType.inputDouble]: InputFormField,
