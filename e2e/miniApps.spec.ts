@@ -83,6 +83,9 @@ test('an administrator connects a cloud account, and a mini app lives and dies i
   await expect(dialog).toContainText('mini_app_');
   await button(dialog, 'Close').last().click();
   await button(card, 'Delete mini app').click();
+  platform.control.fail('GetMiniApps');
+  await button(dialog, 'Confirm').click();
+  await expect(page.getByText('The list could not be loaded.')).toBeVisible();
   await button(dialog, 'Confirm').click();
   await expect(card).toHaveCount(0);
   await expect(page.locator('body')).not.toBeFocused();

@@ -2,6 +2,7 @@ import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { useDeleteMiniApp } from 'app/vantor/hooks/miniApps';
 import { T6 } from 'lib/styling';
+import { useRef } from 'react';
 import { DialogButtons } from './dialogParts';
 
 interface MiniappDeleteBodyProps {
@@ -20,8 +21,11 @@ export default function MiniappDeleteBody({
   closeModal,
 }: MiniappDeleteBodyProps) {
   const { deleteMiniApp, loading } = useDeleteMiniApp();
+  const isDeleted = useRef(false);
   const remove = useSingleFlight(async () => {
-    await deleteMiniApp({ accountId, miniAppId });
+    // If only the list failed to load, another press loads it again.
+    if (!isDeleted.current) await deleteMiniApp({ accountId, miniAppId });
+    isDeleted.current = true;
     if (await onSuccess()) closeModal();
   });
   return (

@@ -5,7 +5,7 @@ import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { type SyntheticEvent, useState } from 'react';
-import { Action, Actions } from './actions';
+import { Action, Actions, LeftAction } from './actions';
 
 interface CreateNewLanguageModalBodyProps {
   /** Called once the language exists. */
@@ -60,8 +60,8 @@ export default function CreateNewLanguageModalBody({
         </ErrorBanner>
       )}
       <Actions>
+        <LeftAction tertiary type="button" text={<Translate id="cancel" />} onClick={closeModal} />
         <Action text={<Translate id="save" />} disabled={!isComplete} loading={loading} />
-        <Action tertiary type="button" text={<Translate id="cancel" />} onClick={closeModal} />
       </Actions>
     </Form>
   );
