@@ -13,6 +13,7 @@ import { openComposer, typeInLongPost } from './composePost';
 import { filterMenu } from './filterMenu';
 import { loadWholeChat, MESSAGE, sendInChat, typeInChat } from './longChat';
 import { typeInLabel } from './longForm';
+import { listScreenScripts } from './screenScripts';
 import { scrollPosts, showLongestRoom } from './scrollPosts';
 import { searchIcons, showDesignButton } from './searchIcons';
 
@@ -70,7 +71,7 @@ async function signInScreen(browser: Browser, url: string) {
 }
 
 async function signedInPage(browser: Browser, url: string, username = 'ada') {
-  const page = await browser.newPage();
+  const page = await browser.newPage({ baseURL: url });
   const response = await page.request.post(`${url}/login.json`, {
     data: { username, password: username },
   });
@@ -290,5 +291,10 @@ await longMenu(browser, platform.url);
 if (platform.control) await longThread(browser, platform.url, platform.control.colleague('jun'));
 if (platform.control) await longChat(browser, platform.url, platform.control.colleague('jun'));
 if (platform.control) await longForm(browser, platform.url, platform.control);
+if (platform.control) {
+  console.log("each screen's own script (gzip), beyond the frame's");
+  const open = () => signedInPage(browser, platform.url);
+  await listScreenScripts(open, platform.control, report);
+}
 await browser.close();
 await platform.close();
