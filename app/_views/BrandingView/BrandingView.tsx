@@ -4,11 +4,15 @@ import { useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { Redirect } from 'app/navigation/routing/Redirect';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
+import { Spinner } from 'lib/components/Spinner';
 import { styled, T4 } from 'lib/styling';
+import { lazy, Suspense } from 'react';
 import { withBrandingPageProvider } from './BrandingPageContext';
-import { HomePages } from './HomePages/HomePages';
 import { LogoAndBanner } from './LogoAndBanner';
 import { ThemeSettings } from './ThemeSettings/ThemeSettings';
+
+/** Lazy for the sake of the other tabs: it brings the editor of home pages. */
+const HomePages = lazy(() => import('./HomePages/HomePages'));
 
 const tabs = [
   {
@@ -27,7 +31,11 @@ const tabs = [
     id: 'homepage',
     label: 'Homepage',
     route: routes.brandingHomepage,
-    component: <HomePages />,
+    component: (
+      <Suspense fallback={<Spinner isRelative size={40} />}>
+        <HomePages />
+      </Suspense>
+    ),
   },
 ];
 

@@ -16,7 +16,7 @@ const optionOf = ({ id, acl }: ManagedPlugin, index: number) => ({
 });
 
 /** Edits the home pages that are in use, one at a time. */
-export function HomePages() {
+export default function HomePages() {
   const { data, loading, error, refetch } = useAllPlugins();
   const [chosenId, setChosenId] = useState<number>();
   const [opened, setOpened] = useState<ManagedPlugin[]>([]);
