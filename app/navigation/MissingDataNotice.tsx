@@ -3,13 +3,13 @@ import { ToastCross } from 'app/_components/ToastNotifications/ToastCross';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { type PhraseId, Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useFailedOperations } from 'app/vantor/hooks/session/useFailedOperations';
+import { type QueryName, useFailedOperations } from 'app/vantor/hooks/session/useFailedOperations';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useEffect, useRef } from 'react';
 
 /** Phrase ids that name the shell's queries. Any other query gets a general label. */
-const parts: Record<string, PhraseId> = {
+const parts: Partial<Record<string, PhraseId>> = {
   GetMyMenu: 'missing_menu',
   GetPlugins: 'missing_plugins',
   GetAllMyUnreadNotifications: 'missing_unread_counts',
@@ -17,10 +17,10 @@ const parts: Record<string, PhraseId> = {
   GetShowHideSettings: 'missing_display_settings',
   GetClientSettings: 'missing_own_settings',
   GetManagers: 'missing_managed_accounts',
-};
+} satisfies Partial<Record<QueryName, PhraseId>>;
 
 /** Queries whose failure is shown where their data would be, or that have a default. */
-const except = [
+const except: QueryName[] = [
   'GetMySettings',
   'GetAnalyticsDashboard',
   'GetAllBadges',

@@ -1,5 +1,6 @@
 import { roomKey } from '../inbox/counts';
 import type { Phrases } from '../phrases';
+import type { en } from '../phrases/en';
 import type { Store } from '../store';
 import type { SvgIcon } from '../store/badges';
 import { type Collection, collectionHref, isShownTo } from '../store/collections';
@@ -26,7 +27,7 @@ const isSuper = ({ adminLevel }: Member) => adminLevel === 'super';
 
 type Page = [
   id: string,
-  phrase: string,
+  phrase: keyof typeof en,
   href: string,
   icon: string,
   isFor: (member: Member) => boolean,

@@ -20,7 +20,7 @@ interface OverviewStatProps {
 export function OverviewStat({ type, count = 0, loading = false }: OverviewStatProps) {
   const { format } = useFormatSecondsToString();
   const isDuration =
-    type === OverviewStatType.averageFirstResponse || type === OverviewStatType.avergeCloseTime;
+    type === OverviewStatType.averageFirstResponse || type === OverviewStatType.averageCloseTime;
   return (
     <Column>
       <Picture icon={iconMap[type]} />

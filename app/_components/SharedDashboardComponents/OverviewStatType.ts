@@ -10,7 +10,7 @@ export const OverviewStatType = {
   openTickets: 'openTickets',
   closedTickets: 'closedTickets',
   averageFirstResponse: 'averageFirstResponse',
-  avergeCloseTime: 'averageCloseTime',
+  averageCloseTime: 'averageCloseTime',
   members: 'members',
   policies: 'policies',
   activeUsers: 'activeUsers',

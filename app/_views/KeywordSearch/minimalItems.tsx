@@ -1,7 +1,8 @@
 import { faDoorClosed, faFileLines, faUser } from '@fortawesome/free-solid-svg-icons';
 import { UserAvatar } from 'app/_components/elements/UserAvatar';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
-import { CompactPostCover, compactPostPath } from 'app/_views/ListViews/ListItems/Post/PostItemAlt';
+import { PostCover } from 'app/_views/ListViews/ListItems/Post/PostCover';
+import { compactPostPath } from 'app/_views/ListViews/ListItems/Post/PostItemAlt';
 import { routes } from 'app/navigation/routes';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import type { KeywordResult } from 'app/vantor/hooks/search/query/useKeywordSearch';
@@ -17,7 +18,7 @@ export const MinimalPostItem = ({ keyword, ...post }: ItemProps<'Post'>) => (
   <MinimalBase
     type="post"
     icon={faFileLines}
-    avatar={<CompactPostCover {...post} size={COVER_SIZE} />}
+    avatar={<PostCover {...post} size={COVER_SIZE} />}
     title={decodeHTML(post.content.title)}
     href={compactPostPath(post)}
     keyword={keyword}

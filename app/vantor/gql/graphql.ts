@@ -12,6 +12,10 @@ type DocumentOf<Key> = Key extends keyof DocumentTypes
   ? TypedDocumentNode<DocumentTypes[Key][0], DocumentTypes[Key][1]>
   : { error: 'Unknown document: run graphql-codegen'; heading: Key };
 
+type NameIn<Key> = Key extends `query ${infer Name}` ? Name : never;
+/** The names of all queries, such as "GetPost". */
+export type QueryName = NameIn<keyof DocumentTypes>;
+
 /**
  * Parses one operation or fragment, followed by the fragments that it spreads. Its types are looked
  * up by its name, at compile time only.

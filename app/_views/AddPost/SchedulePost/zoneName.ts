@@ -1,7 +1,7 @@
 import { deviceZoneAt } from 'app/_helpers/hooks/formatTime';
 import type { Dayjs } from 'dayjs';
 
-const abbriviations: Record<string, string> = {
+const abbreviations: Record<string, string> = {
   EST: 'Eastern Standard Time',
   EDT: 'Eastern Daylight Time',
   CST: 'Central Standard Time',
@@ -15,5 +15,5 @@ const abbriviations: Record<string, string> = {
 /** The device's time zone: spelled out for the US zones, abbreviated for all others. */
 export function zoneName(now: Dayjs) {
   const abbreviation = deviceZoneAt(now);
-  return abbriviations[abbreviation] ?? abbreviation;
+  return abbreviations[abbreviation] ?? abbreviation;
 }

@@ -1,5 +1,4 @@
 import { UserAvatar } from 'app/_components/elements/UserAvatar';
-import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { Translate } from 'app/_translate';
 import type { ListedPost } from 'app/vantor/hooks/posts/ListedPost';
 import { memo } from 'react';
@@ -7,6 +6,7 @@ import { PostBase } from '../Base/PostBase';
 import { BookmarkFeaturedIcon } from './BookmarkFeaturedIcon';
 import { CommentIcon } from './CommentIcon';
 import { FooterSection } from './FooterSection';
+import { PostCover } from './PostCover';
 import { Timestamp } from './Timestamp';
 
 /** Posts of this type describe a person, so their author and room are hidden. */
@@ -28,14 +28,7 @@ export const PostRow = memo(({ read, selected, clickable, href, ...post }: PostR
   return (
     <>
       <PostBase
-        cover={
-          <IconImageSvgPreview
-            src={content.coverUrl || room?.iconUrl}
-            svgIcon={content.coverUrl ? null : room?.svgIcon}
-            size={COVER_SIZE}
-            border="square"
-          />
-        }
+        cover={<PostCover content={content} room={room} size={COVER_SIZE} />}
         sectionLabel={post.isPrivate ? <Translate id="private_post" /> : roomLabel}
         title={content.title}
         bookmarkedFeatureIcon={

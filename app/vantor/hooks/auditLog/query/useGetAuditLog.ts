@@ -3,7 +3,7 @@ import type {
   GetAuditLogEntriesQuery,
   GetAuditLogInput,
 } from 'app/vantor/gql/generated/operations';
-import { GET_AUDIT_LOG_ENTIES } from 'app/vantor/gql/src/auditLog/query/getAuditLogEntries';
+import { GET_AUDIT_LOG_ENTRIES } from 'app/vantor/gql/src/auditLog/query/getAuditLogEntries';
 import { useEffect } from 'react';
 
 export type AuditLogEntry =
@@ -22,7 +22,7 @@ const none: GetAuditLogEntriesQuery['getAuditLogEntries'] = {
 
 /** One page of what administrators did, newest first. */
 export function useGetAuditLog(input: GetAuditLogInput) {
-  const { loading, error, data, previousData, refetch } = useQuery(GET_AUDIT_LOG_ENTIES, {
+  const { loading, error, data, previousData, refetch } = useQuery(GET_AUDIT_LOG_ENTRIES, {
     variables: { input },
   });
   const { cache } = useApolloClient();

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 import { renderHookAs } from 'app/testing/renderAs';
-import { GET_AUDIT_LOG_ENTIES } from 'app/vantor/gql/src/auditLog/query/getAuditLogEntries';
+import { GET_AUDIT_LOG_ENTRIES } from 'app/vantor/gql/src/auditLog/query/getAuditLogEntries';
 import { fetchSettings } from 'lib/settings/settingsDocument';
 import { buildThemeFromSettings, defaultNeutralPalette } from 'lib/theme/theme';
 import { expect, it, test, vi } from 'vitest';
@@ -52,7 +52,7 @@ test('a later success clears the error, can be loaded by every client, and is lo
   const settings = await fetchSettings();
   if (settings.status === 'rejected') throw settings.reason;
   expect(buildThemeFromSettings(settings.value).color.primary).toBe('#aabbcc');
-  const log = { query: GET_AUDIT_LOG_ENTIES, variables: { input: { take: 1 } } };
+  const log = { query: GET_AUDIT_LOG_ENTRIES, variables: { input: { take: 1 } } };
   const [entry] = (await client.query(log)).data?.getAuditLogEntries.auditLogEntries ?? [];
   expect(entry).toMatchObject({ action: 'saveThemeSettings', object: 'settings' });
 });

@@ -20,7 +20,7 @@ export const PostItemStatus = {
   attending: 'Attending',
   notattending: 'Not attending',
   noresponse: 'No response',
-  unacklowledged: 'Unacknowledged',
+  unacknowledged: 'Unacknowledged',
   accepted: 'Accepted',
   pocketlisting: 'Pocket Listing',
   /** Client-only: the post is scheduled for later. */

@@ -14,7 +14,7 @@ import { NoContent } from '../shared/NoContent';
 import { Section, StyledLabel } from '../shared/Section';
 import {
   useRoomTaskDashboardContext,
-  withRoomTaskDashboarContextdProvider,
+  withRoomTaskDashboardContextProvider,
 } from './RoomTaskDashboardContext';
 
 /** A room's tasks; at first, the member's own open ones. */
@@ -104,4 +104,4 @@ function Filters() {
   );
 }
 
-export default withRoomTaskDashboarContextdProvider(RoomTaskDashboard);
+export default withRoomTaskDashboardContextProvider(RoomTaskDashboard);

@@ -17,5 +17,5 @@ function useRoomTasksPage() {
   return { filter, set, info, tasks };
 }
 
-export const [withRoomTaskDashboarContextdProvider, useRoomTaskDashboardContext] =
+export const [withRoomTaskDashboardContextProvider, useRoomTaskDashboardContext] =
   createDashboardContext(useRoomTasksPage);

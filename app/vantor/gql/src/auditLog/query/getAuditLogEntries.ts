@@ -1,6 +1,6 @@
 import { graphql } from 'app/vantor/gql/graphql';
 
-export const GET_AUDIT_LOG_ENTIES = graphql(`
+export const GET_AUDIT_LOG_ENTRIES = graphql(`
   query GetAuditLogEntries($input: GetAuditLogInput!) {
     getAuditLogEntries(input: $input) {
       auditLogEntries {
