@@ -26,10 +26,13 @@ export function useLeavePrompt(message: string, when = true, within?: string) {
   }, [id, message, when, within]);
 }
 
-const messagesBefore = (pathname: string) =>
-  [...prompts.values()]
-    .filter(({ within }) => !within || !`${pathname}/`.startsWith(`${within}/`))
-    .map(({ message }) => message);
+/** Each message once, however many forms it stands for. */
+function messagesBefore(pathname: string): string[] {
+  const asking = [...prompts.values()].filter(
+    ({ within }) => !within || !`${pathname}/`.startsWith(`${within}/`),
+  );
+  return [...new Set(asking.map(({ message }) => message))];
+}
 
 /** Lets the next navigation through without prompts, for an automatic sign-out. */
 export const dropLeavePrompts = () => prompts.clear();
