@@ -108,6 +108,11 @@ const TopLine = styled.div`
   display: flex;
   align-items: center;
   justify-content: space-between;
+
+  /* The icon lies in the card's corner. */
+  > :not(:last-child) {
+    margin-right: 1.5rem;
+  }
 `;
 
 const oneLine = `
