@@ -26,7 +26,7 @@ test('an administrator creates a badge, awards it from a file and takes it back'
   await button(card, 'Edit “Night owl”').click();
   const name = page.getByRole('textbox', { name: 'Name', exact: true });
   await name.fill('Early bird');
-  const search = page.getByRole('textbox', { name: 'Find by name' });
+  const search = page.getByRole('textbox', { name: 'Find a badge' });
   await search.fill('green');
   await expect(name).toBeHidden();
   await search.fill('');

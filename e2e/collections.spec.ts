@@ -52,11 +52,11 @@ test('an administrator creates a collection while editing another', async ({ pag
   await button(other, 'Edit collection').press('Enter');
   await expect(other.getByLabel('Collection name')).toBeFocused();
   await other.getByLabel('Collection name').fill('After hours');
-  await page.getByLabel('Filter collections').fill('HAND');
+  await page.getByLabel('Find a collection').fill('HAND');
   await expect(page.getByRole('main').getByRole('heading', { level: 2 })).toHaveText([
     'Staff handbook',
   ]);
-  await page.getByLabel('Filter collections').clear();
+  await page.getByLabel('Find a collection').clear();
 
   await button(page, 'New collection').click();
   const form = card(page, 'New collection');

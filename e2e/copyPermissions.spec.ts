@@ -21,7 +21,7 @@ test('a member gets what is ticked of another’s permissions', async ({ page, p
   await expect(inRoom(page, 'Dispatch', 'Make owner')).toBeChecked();
   await expect(inRoom(page, 'Ideas', 'Make owner')).not.toBeChecked();
   await page.getByRole('checkbox', { name: 'Route planners' }).uncheck();
-  await page.getByRole('textbox', { name: 'Search for a room' }).fill('WEB');
+  await page.getByRole('textbox', { name: 'Find a room' }).fill('WEB');
   await expect(inRoom(page, 'Dispatch', 'Dispatch')).toBeHidden();
   await inRoom(page, 'Web shop', 'Web shop').uncheck();
   await expectAccessible(page);

@@ -17,7 +17,7 @@ test('a new form starts as the copy of a base form, and is created once', async 
   await expect(card(page, 'Private Post')).toBeHidden();
   await expect(button(card(page, 'Profile'), 'Copy')).toBeHidden();
   await expectAccessible(page);
-  await page.getByLabel('Search by name, type or ID').fill('TASK');
+  await page.getByLabel('Find by name, type or ID').fill('TASK');
   await expect(page.getByRole('article')).toHaveCount(2);
 
   await button(page, 'New form').click();

@@ -72,7 +72,7 @@ test('the plugins of a group are listed and filtered, and a failed list says so'
 }) => {
   expectedErrors.push(/GetGroupPlugins|GraphQL|500/);
   await openAs(page, platform, 'tomasz', GROUPS);
-  await page.getByRole('textbox', { name: 'Filter groups' }).fill('planners');
+  await page.getByRole('textbox', { name: 'Find a group' }).fill('planners');
   const cards = page.getByRole('button', { name: /ID:/ });
   await expect(cards).toHaveCount(1);
   await cards.click();

@@ -12,7 +12,7 @@ const toast = (page: Page, text: string | RegExp) =>
 /** Filters the groups by name and opens the actions of the one that is left. */
 async function openGroup(page: Page, platform: Platform, name: string) {
   await openAs(page, platform, 'ada', '/membermanagement#group-management');
-  await page.getByRole('textbox', { name: 'Filter groups' }).fill(name);
+  await page.getByRole('textbox', { name: 'Find a group' }).fill(name);
   const groups = page.getByRole('button', { name: /\(ID:/ });
   await expect(groups).toHaveText([new RegExp(name)]);
   await groups.click();
@@ -143,7 +143,7 @@ test('a colleague’s new group appears at once, is reported and deleted', async
 
   platform.control.fail('GetGroupReport');
   for (const reports of [0, 1, 2]) {
-    await button(page, 'Email group data').click();
+    await button(page, 'E-mail group data').click();
     await confirm(page);
     if (reports === 0) await expect(page.getByRole('alert')).toBeVisible();
     await expect.poll(() => platform.control.mails.length).toBe(reports);

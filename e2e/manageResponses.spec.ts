@@ -60,7 +60,7 @@ test('an organiser reminds, gets a report and writes to attendees', async ({ pag
   await page.getByRole('button', { name: 'Notify all' }).click();
   await expect(page.getByText('has been notified')).toBeVisible();
 
-  await panelButton(page, 'Email a CSV report').click();
+  await panelButton(page, 'E-mail a CSV report').click();
   const address = page.getByPlaceholder('email', { exact: true });
   await expect(address).toHaveValue(/^thandi@/);
   await address.fill('nobody');

@@ -10,7 +10,7 @@ const cell = (page: Page, text: string) => page.getByRole('gridcell', { name: te
 test('the hash selects a tab, and Back leaves it with its dialogs', async ({ page, platform }) => {
   const selected = page.getByRole('tab', { selected: true });
   await openAs(page, platform, 'tomasz', `${PATH}?from=mail#email-suppression`);
-  await expect(selected).toHaveText('Email suppression list');
+  await expect(selected).toHaveText('E-mail suppression list');
   await expect(page.getByRole('tab')).toHaveCount(9);
   await tab(page, 'External sync').click();
   await expect(page).toHaveURL(`${PATH}#external-sync`);
@@ -19,14 +19,14 @@ test('the hash selects a tab, and Back leaves it with its dialogs', async ({ pag
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(selected).toHaveText('Email suppression list');
+  await expect(selected).toHaveText('E-mail suppression list');
 });
 
 test('members get fewer tabs, and no data about their colleagues', async ({ page, platform }) => {
   await openAs(page, platform, 'jun', `${PATH}#homefeed-dashboard`);
   await expect(page.getByRole('tab', { selected: true })).toHaveText('Members');
   await expect(page.getByRole('tab')).toHaveCount(6);
-  for (const name of ['Members', 'Groups', 'Blocked senders', 'Email suppression list']) {
+  for (const name of ['Members', 'Groups', 'Blocked senders', 'E-mail suppression list']) {
     await tab(page, name).click();
     await expect(page.getByRole('tabpanel')).toHaveText('You don’t have permission for this.');
   }
@@ -51,7 +51,7 @@ test('an administrator pages and searches the members, and has the table mailed'
   await expect(page.getByText('201–250 of 250')).toBeVisible();
   await expect(button(page, 'Next page')).toBeDisabled();
 
-  await page.getByRole('textbox', { name: 'Filter members' }).fill('kralj');
+  await page.getByRole('textbox', { name: 'Find a member' }).fill('kralj');
   await expect(page.getByText('1 member found')).toBeVisible();
   await expect(page.getByText('250 members in total')).toBeVisible();
   await page
@@ -61,7 +61,7 @@ test('an administrator pages and searches the members, and has the table mailed'
   await expect(page.getByRole('dialog')).toContainText('Shop assistant');
   await page.keyboard.press('Escape');
 
-  await button(page, 'Email a CSV report').click();
+  await button(page, 'E-mail a CSV report').click();
   await confirm(page);
   await expect(page.getByText('Your report is being generated')).toBeVisible();
   await expect
@@ -110,7 +110,7 @@ test('a reactivated address leaves the suppression list for good', async ({ page
   await expect(page.getByText('No results found')).toBeVisible();
 
   await tab(page, 'Blocked senders').click();
-  await tab(page, 'Email suppression list').click();
+  await tab(page, 'E-mail suppression list').click();
   await expect(page.getByRole('row', { name: /wulandari@/ })).toBeVisible();
   await expect(ana).toHaveCount(0);
 });

@@ -90,7 +90,7 @@ test('a saved newsletter shows its posts and what was sent, and is switched off'
   await button(history, 'Try again').click();
   await expect(history.getByText('No digest')).toBeHidden();
   await history.getByRole('button', { name: /^Sent/ }).click();
-  const sent = page.getByRole('dialog', { name: 'Sent email' });
+  const sent = page.getByRole('dialog', { name: 'Sent e-mail' });
   await expect(sent).toContainText(ADDRESS);
   await expect(sent.frameLocator('iframe').getByText('The ferry has a new')).toBeVisible();
   await expectAccessible(page);

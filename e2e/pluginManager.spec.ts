@@ -29,7 +29,7 @@ test('a plugin is created for a group, reopened and deleted', async ({ page, pla
 test('the URL selects the tab and the first search', async ({ page, platform }) => {
   await openAs(page, platform, 'ada', '/plugin-manager/custom?q=adminonly');
   await expect(page.getByRole('article')).toHaveText([/Editors only/]);
-  await page.getByRole('textbox', { name: 'Search plugins' }).fill('nothing like it');
+  await page.getByRole('textbox', { name: 'Find a plugin' }).fill('nothing like it');
   await expect(page.getByText('No plugins found...')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Menu links' }).click();

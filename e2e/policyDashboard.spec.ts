@@ -40,7 +40,7 @@ test('an owner pages, filters and mails the list, which follows new policies', a
   const address = 'audit@example.org';
   const reports = () => platform.control.mails.filter(({ to }) => to === address);
   for (const count of [1, 2]) {
-    await page.getByRole('button', { name: 'Email a CSV report' }).click();
+    await page.getByRole('button', { name: 'E-mail a CSV report' }).click();
     await page.getByRole('dialog').getByRole('textbox').fill(address);
     await page.keyboard.press('Enter');
     await expect.poll(() => reports().length).toBe(count);

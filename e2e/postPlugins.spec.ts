@@ -8,7 +8,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const languages = (page: Page) => page.getByRole('combobox', { name: 'Translate this post' });
 const title = (page: Page, name: string) =>
   page.getByRole('article').getByRole('heading', { name, exact: true });
-const DOWNLOAD = 'Email a report of who viewed this post';
+const DOWNLOAD = 'E-mail a report of who viewed this post';
 
 async function choose(select: Locator, name: string) {
   await select.click();

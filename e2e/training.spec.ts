@@ -51,7 +51,7 @@ test('an owner scrolls, filters by profile and mails the list, which follows new
   await page.keyboard.press('Escape');
   await expect(lessonRows(page)).toHaveCount(30);
 
-  await button(page, 'Email a CSV report').click();
+  await button(page, 'E-mail a CSV report').click();
   await page.getByRole('dialog').getByRole('textbox').press('Enter');
   await expect.poll(() => platform.control.mails.at(-1)?.csv).toContain(JUN);
 });

@@ -6,7 +6,7 @@ import {
   faRotateLeft,
   faRotateRight,
   faSliders,
-  faTrash,
+  faTrashCan,
 } from '@fortawesome/free-solid-svg-icons';
 import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { PendingInputsContext } from 'app/_components/Post/PostContext/pendingInputs';
@@ -92,7 +92,7 @@ export default function CustomEmailEditor({
       />
       <ToolButton
         label="delete"
-        icon={faTrash}
+        icon={faTrashCan}
         onClick={() => {
           editor.edit((latest) => edits.remove(latest, id));
           pageButton.current?.focus();

@@ -1,8 +1,7 @@
-import { faTimesCircle } from '@fortawesome/free-solid-svg-icons';
+import { faMagnifyingGlass, faTimesCircle } from '@fortawesome/free-solid-svg-icons';
 import useForkRef from '@mui/utils/useForkRef';
 import { useTranslate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
-import type { StyledIcon } from 'lib/icons/iconStyle';
 import { styled } from 'lib/styling';
 import { type ComponentProps, useEffect, useRef } from 'react';
 import { Input } from './Input';
@@ -10,9 +9,8 @@ import { Input } from './Input';
 export interface ClearableInputProps extends ComponentProps<typeof Input> {
   value?: string;
   onInputChange?: (text: string) => void;
-  /** Shows `adornment` before the text. */
-  showAdornment?: boolean;
-  adornment?: StyledIcon;
+  /** Makes it a search field: a magnifier, and this text as its name and placeholder. */
+  searchLabel?: string;
   /** Focuses the input on mount, or when this turns true. */
   focusInput?: boolean;
 }
@@ -21,8 +19,7 @@ export interface ClearableInputProps extends ComponentProps<typeof Input> {
 export function ClearableInput({
   value = '',
   onInputChange = () => {},
-  showAdornment = false,
-  adornment,
+  searchLabel,
   disabled = false,
   focusInput = false,
   inputRef,
@@ -49,7 +46,6 @@ export function ClearableInput({
       disabled={disabled}
       inputRef={refs}
       onChange={(event) => onInputChange(event.target.value)}
-      leftAdornment={showAdornment && <Icon icon={adornment} />}
       endAdornment={
         !disabled && (
           <ClearSlot>
@@ -58,6 +54,11 @@ export function ClearableInput({
         )
       }
       {...rest}
+      {...(searchLabel && {
+        placeholder: searchLabel,
+        'aria-label': searchLabel,
+        leftAdornment: <Icon icon={faMagnifyingGlass} />,
+      })}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { faSpinner, faTrash } from '@fortawesome/free-solid-svg-icons';
+import { faSpinner, faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { Button } from 'lib/ui';
@@ -24,7 +24,7 @@ export function RemoveButton({ name, loading = false, onClick }: RemoveButtonPro
       tertiary
       width="2.5rem"
       aria-label={label}
-      leftIconComponent={<Glyph icon={loading ? faSpinner : faTrash} spin={loading} />}
+      leftIconComponent={<Glyph icon={loading ? faSpinner : faTrashCan} spin={loading} />}
       onClick={remove}
     />
   );

@@ -3,6 +3,7 @@ import { DataGrid } from 'app/_components/DataGrid/DataGrid';
 import { expandRowColumn } from 'app/_components/DataGrid/expandRowColumn';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
+import { ScreenHeading } from 'app/_components/ScreenHeading';
 import { useTranslate } from 'app/_translate';
 import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import {
@@ -10,7 +11,7 @@ import {
   type AuditLogEntry,
   useGetAuditLog,
 } from 'app/vantor/hooks/auditLog/query/useGetAuditLog';
-import { styled, T3 } from 'lib/styling';
+import { styled } from 'lib/styling';
 import { useState } from 'react';
 import { SettingsPanel } from './SettingsPanel';
 
@@ -47,8 +48,7 @@ export default function AuditLogView() {
 
   return (
     <Scroller>
-      <title>{title}</title>
-      <Heading as="h1">{title}</Heading>
+      <Heading text={title} />
       <SettingsPanel
         filters={filters}
         onApply={(applied) => {
@@ -126,7 +126,6 @@ const Scroller = styled.div`
   overflow-y: auto;
 `;
 
-const Heading = styled(T3)`
-  margin: 0;
-  text-align: center;
+const Heading = styled(ScreenHeading)`
+  justify-content: center;
 `;

@@ -1,13 +1,14 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
-import { HiddenHeading } from 'app/_components/FailureBoundary';
 import { FocusHolder } from 'app/_components/FocusHolder';
-import { Input } from 'app/_components/FormElements/Input';
+import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
+import { ListToolbar } from 'app/_components/ListToolbar';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
-import { Translate } from 'app/_translate';
+import { ScreenHeading } from 'app/_components/ScreenHeading';
+import { Translate, useTranslate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { StyledMainContainer } from 'app/_views/StyledMainContainer';
 import { routes } from 'app/navigation/routes';
@@ -15,7 +16,6 @@ import { Redirect } from 'app/navigation/routing/Redirect';
 import { type Badge, useAllBadges } from 'app/vantor/hooks/badges/query/useAllBadges';
 import { useBadgesEnabled } from 'app/vantor/hooks/settings/useBadgesEnabled';
 import { Spinner } from 'lib/components/Spinner';
-import { styled } from 'lib/styling';
 import { useState } from 'react';
 import { BadgeCard } from './BadgeCard';
 
@@ -29,8 +29,7 @@ function BadgesView() {
   const [searchWord, setSearchWord] = useState('');
   return (
     <StyledMainContainer>
-      <title>{translate('badges')}</title>
-      <HiddenHeading>{translate('badges')}</HiddenHeading>
+      <ScreenHeading text={translate('badges')} />
       <BadgesHeader searchWord={searchWord} onSearchChange={setSearchWord} />
       <BadgeList searchWord={searchWord} />
     </StyledMainContainer>
@@ -45,20 +44,19 @@ interface BadgesHeaderProps {
 function BadgesHeader({ searchWord, onSearchChange }: BadgesHeaderProps) {
   const { openModal } = useModal();
   return (
-    <Row>
-      <div style={{ flex: '1 1 12rem' }}>
-        <Input
-          label={<Translate id="filter_by_name" />}
-          value={searchWord}
-          onChange={({ target }) => onSearchChange(target.value)}
-        />
-      </div>
+    <ListToolbar>
+      <ClearableInput
+        padded={false}
+        searchLabel={useTranslate({ id: 'filter_by_name' })}
+        value={searchWord}
+        onInputChange={onSearchChange}
+      />
       <Action
         text={<Translate id="create_badge" />}
         rightIcon={faPlus}
         onClick={() => openModal(ModalType.createNewBadge, {})}
       />
-    </Row>
+    </ListToolbar>
   );
 }
 
@@ -69,7 +67,9 @@ function BadgeList({ searchWord }: { searchWord: string }) {
   const isFound = ({ name }: Badge) => name.toLowerCase().includes(searchWord.toLowerCase());
   return (
     <FocusHolder>
-      {!data.some(isFound) && <NoItemsInList />}
+      {!data.some(isFound) && (
+        <NoItemsInList labelId={searchWord ? 'no_results_found' : 'no_results'} />
+      )}
       {data.map((badge) => (
         // The other cards are only hidden, because one may be half edited.
         <div key={badge.id} hidden={!isFound(badge)}>
@@ -79,11 +79,3 @@ function BadgeList({ searchWord }: { searchWord: string }) {
     </FocusHolder>
   );
 }
-
-const Row = styled.div`
-  display: flex;
-  flex-wrap: wrap;
-  align-items: flex-end;
-  gap: 0.5rem;
-  margin-bottom: 1rem;
-`;

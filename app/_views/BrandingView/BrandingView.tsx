@@ -1,3 +1,4 @@
+import { TabsHeading } from 'app/_components/ScreenHeading';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useHistory } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
@@ -5,7 +6,6 @@ import { routes } from 'app/navigation/routes';
 import { Redirect } from 'app/navigation/routing/Redirect';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { Spinner } from 'lib/components/Spinner';
-import { styled, T4 } from 'lib/styling';
 import { lazy, Suspense } from 'react';
 import { withBrandingPageProvider } from './BrandingPageContext';
 import { LogoAndBanner } from './LogoAndBanner';
@@ -50,19 +50,9 @@ function BrandingView() {
     <ScrollAdjustableTabHeader
       tabs={tabs}
       defaultSelected={Math.max(selected, 0)}
-      headerComponent={
-        <>
-          <title>{title}</title>
-          <Heading>{title}</Heading>
-        </>
-      }
+      headerComponent={<TabsHeading text={title} />}
     />
   );
 }
 
 export default withBrandingPageProvider(BrandingView);
-
-const Heading = styled(T4.withComponent('h1'))`
-  margin: 0;
-  padding: 0.75rem 1rem 0;
-`;

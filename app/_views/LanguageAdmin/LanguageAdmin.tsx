@@ -1,6 +1,7 @@
 import type { GridColDef } from '@mui/x-data-grid';
 import { DataGrid } from 'app/_components/DataGrid/DataGrid';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
+import { ListToolbar } from 'app/_components/ListToolbar';
 import { Header } from 'app/_components/SharedDashboardComponents/Header';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
@@ -91,16 +92,15 @@ export default function LanguageAdmin() {
       <Header type="languages" label={TITLE} fullScreen />
       <Content>
         <SearchRow>
-          <div style={{ flex: '1 1 15rem' }}>
-            <DebouncedClearableInput
-              placeholder={translate('filter_language')}
-              value={searchText}
-              onChange={(text) => {
-                setSearchText(text);
-                setEditedIds([]);
-              }}
-            />
-          </div>
+          <DebouncedClearableInput
+            padded={false}
+            searchLabel={translate('filter_language')}
+            value={searchText}
+            onChange={(text) => {
+              setSearchText(text);
+              setEditedIds([]);
+            }}
+          />
           <CreateNewLanguageButton onCreated={refetch} />
         </SearchRow>
         <T6 as="p" style={{ margin: 0, fontStyle: 'italic' }}>
@@ -145,8 +145,6 @@ const Content = styled.div`
   color: ${({ theme }) => theme.color.neutral[600]};
 `;
 
-const SearchRow = styled.div`
-  display: flex;
-  flex-wrap: wrap;
-  gap: 0.5rem;
+const SearchRow = styled(ListToolbar)`
+  margin: 0;
 `;

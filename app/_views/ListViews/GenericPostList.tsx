@@ -55,8 +55,7 @@ function Content({ type }: GenericPostListProps) {
     <ListContent>
       {type === PostListType.privatePosts && (
         <DebouncedClearableInput
-          label=""
-          placeholder={filterLabel}
+          searchLabel={filterLabel}
           value={searchValue}
           onChange={setSearchValue}
         />

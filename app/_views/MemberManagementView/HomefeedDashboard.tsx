@@ -1,4 +1,3 @@
-import { faSearch } from '@fortawesome/free-solid-svg-icons';
 import { SwitchControl } from 'app/_components/FormElements/Checkbox';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
@@ -37,10 +36,7 @@ export default function HomefeedDashboard() {
       />
       <Content>
         <ClearableInput
-          showAdornment
-          adornment={faSearch}
-          aria-label={translate('find_rooms_in_list')}
-          placeholder={translate('find_rooms_in_list')}
+          searchLabel={translate('find_rooms_in_list')}
           value={search}
           onInputChange={setSearch}
         />

@@ -1,14 +1,13 @@
 import { faUsers } from '@fortawesome/free-solid-svg-icons';
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { ModalProvider } from 'app/_components/Modals/ModalProvider';
+import { TabsHeading } from 'app/_components/ScreenHeading';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useHistory } from 'app/_helpers/history';
 import { Translate, useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
-import { Icon } from 'lib/components/Icon';
 import { Spinner } from 'lib/components/Spinner';
-import { styled, T4 } from 'lib/styling';
 import { Suspense, useMemo } from 'react';
 import { managementTabs } from './tabs';
 
@@ -49,21 +48,7 @@ export default function MemberManagementView() {
       hasManyTabs
       tabs={tabs.map(({ hash: _, ...tab }) => tab)}
       defaultSelected={selected}
-      headerComponent={
-        <Heading>
-          <title>{title}</title>
-          <Icon icon={faUsers} />
-          {title}
-        </Heading>
-      }
+      headerComponent={<TabsHeading icon={faUsers} text={title} />}
     />
   );
 }
-
-const Heading = styled(T4.withComponent('h1'))`
-  display: flex;
-  align-items: center;
-  gap: 0.5rem;
-  margin: 0;
-  padding: 0.75rem 1rem 0;
-`;

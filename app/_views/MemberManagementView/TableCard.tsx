@@ -41,12 +41,7 @@ interface TableFilterProps {
 
 export const TableFilter = ({ label, value, onChange }: TableFilterProps) => (
   <SearchBox>
-    <DebouncedClearableInput
-      placeholder={label}
-      aria-label={label}
-      value={value}
-      onChange={onChange}
-    />
+    <DebouncedClearableInput searchLabel={label} value={value} onChange={onChange} />
   </SearchBox>
 );
 

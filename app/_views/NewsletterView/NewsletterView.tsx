@@ -1,8 +1,9 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
-import { HiddenHeading } from 'app/_components/FailureBoundary';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { ScreenHeading } from 'app/_components/ScreenHeading';
+import { SpreadRow } from 'app/_components/SpreadRow';
 import { useTranslate } from 'app/_translate';
 import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { StyledMainContainer } from 'app/_views/StyledMainContainer';
@@ -26,14 +27,15 @@ function NewsletterView() {
   const title = useTranslate({ id: 'menu_newsletters' });
   return (
     <StyledMainContainer>
-      <title>{title}</title>
-      <HiddenHeading>{title}</HiddenHeading>
-      <Rows>
-        <AddButton
+      <SpreadRow>
+        <ScreenHeading text={title} />
+        <Action
           text="Add new newsletter"
           rightIcon={faPlus}
           onClick={() => openModal(ModalType.newsletterSettings, { noPadding: true })}
         />
+      </SpreadRow>
+      <Rows>
         {loading && <Spinner isRelative size={60} />}
         <QueryFailure error={error} refetch={refetch} />
         {!loading && !error && !newsletters.length && <NoItemsInList labelId="no_newsletters" />}
@@ -49,8 +51,4 @@ const Rows = styled.div`
   display: grid;
   grid-template-columns: minmax(0, 1fr);
   gap: 1rem;
-`;
-
-const AddButton = styled(Action)`
-  justify-self: end;
 `;

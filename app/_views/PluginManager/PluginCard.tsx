@@ -1,4 +1,4 @@
-import { faPen } from '@fortawesome/free-solid-svg-icons';
+import { faPencil } from '@fortawesome/free-solid-svg-icons';
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { useTranslate } from 'app/_translate';
 import { DefaultPluginSettings } from 'app/plugins/PluginSettings/DefaultPluginSettings';
@@ -51,7 +51,7 @@ export function PluginCard({ plugin, summary, badge, type, children }: PluginCar
           {badge}
           <DeletePluginIcon plugin={plugin} />
           <PencilSlot ref={pencil}>
-            {!editMode && <Icon icon={faPen} title={editLabel} onClick={open} />}
+            {!editMode && <Icon icon={faPencil} title={editLabel} onClick={open} />}
           </PencilSlot>
           <ActivePluginSwitch {...{ active, pluginId }} />
         </Controls>

@@ -2,7 +2,7 @@ import { HiddenHeading } from 'app/_components/FailureBoundary';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useHistory } from 'app/_helpers/history';
-import { Translate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { useAllPlugins } from 'app/vantor/hooks/plugins/query/useAllPlugins';
@@ -14,11 +14,11 @@ const PluginManagerTab = { menuLinkPlugins: 'menu-links', redesignPlugins: 'cust
 
 /** Lists the organisation's plugins for administrators, who create, edit and delete them here. */
 export default function PluginManager() {
+  const title = useTranslate({ id: 'menu_plugins' });
   return (
     <>
-      <HiddenHeading>
-        <Translate id="menu_plugins" />
-      </HiddenHeading>
+      <title>{title}</title>
+      <HiddenHeading>{title}</HiddenHeading>
       <PluginTabs />
     </>
   );

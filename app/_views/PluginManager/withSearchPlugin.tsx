@@ -1,11 +1,11 @@
 import { faFaceFrown } from '@fortawesome/free-regular-svg-icons';
-import { faMagnifyingGlass, faPlus } from '@fortawesome/free-solid-svg-icons';
+import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
+import { ListToolbar } from 'app/_components/ListToolbar';
 import { ModalType, useModal } from 'app/_components/Modals';
-import { SpreadRow } from 'app/_components/SpreadRow';
+import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { useQueryParams } from 'app/_helpers/hooks/useQueryParams';
 import { Translate, useTranslate } from 'app/_translate';
-import { FrameButton } from 'app/plugins/PluginSettings/actionButtons';
 import type { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import type { ManagedPlugin } from 'app/vantor/hooks/plugins/query/useAllPlugins';
 import { Icon } from 'lib/components/Icon';
@@ -25,24 +25,19 @@ export function withSearchPlugin<Plugin extends ManagedPlugin>(
     const searchedPlugins = filterPlugins(plugins, searchWord);
     return (
       <ListColumn>
-        <SpreadRow>
+        <ListToolbar>
           <ClearableInput
-            showAdornment
             padded={false}
-            adornment={faMagnifyingGlass}
-            placeholder={searchLabel}
-            aria-label={searchLabel}
+            searchLabel={searchLabel}
             value={searchWord}
             onInputChange={setSearchWord}
           />
-          <FrameButton
-            width="auto"
+          <Action
             rightIcon={faPlus}
+            text={<Translate id={type ? 'new_link' : 'new_plugin'} />}
             onClick={() => openModal(ModalType.createPlugin, {}, { type })}
-          >
-            <Translate id={type ? 'new_link' : 'new_plugin'} />
-          </FrameButton>
-        </SpreadRow>
+          />
+        </ListToolbar>
         <List plugins={searchedPlugins} />
         {searchedPlugins.length === 0 && (
           <Empty role="status">

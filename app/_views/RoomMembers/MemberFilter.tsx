@@ -1,4 +1,3 @@
-import { faSearch } from '@fortawesome/free-solid-svg-icons';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { history } from 'app/_helpers/history';
 import { Translate, useTranslate } from 'app/_translate';
@@ -30,14 +29,7 @@ export function MemberFilter({ total, filter }: MemberFilterProps) {
       <Count>
         <Translate id="room_members" />: {total}
       </Count>
-      <DebouncedClearableInput
-        showAdornment
-        adornment={faSearch}
-        aria-label={label}
-        placeholder={label}
-        value={filter.text}
-        onChange={filter.onChange}
-      />
+      <DebouncedClearableInput searchLabel={label} value={filter.text} onChange={filter.onChange} />
     </Box>
   );
 }

@@ -1,4 +1,4 @@
-import { faArrowRight, faPlus, faTrash } from '@fortawesome/free-solid-svg-icons';
+import { faArrowRight, faPlus, faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { Container } from 'app/_components/FormElements/Container';
 import { Input } from 'app/_components/FormElements/Input';
 import { Select } from 'app/_components/FormElements/Select';
@@ -52,7 +52,7 @@ export function ParameterMapping() {
               onChange={({ target }) => change(index, { value: String(target.value) })}
             />
             <RemoveButton tertiary aria-label={removeLabel} onClick={() => remove(index)}>
-              <Glyph icon={faTrash} />
+              <Glyph icon={faTrashCan} />
             </RemoveButton>
           </Row>
         ))}

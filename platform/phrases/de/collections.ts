@@ -10,7 +10,7 @@ export const collections = {
   delete_collection: 'Sammlung löschen',
   delete_collection_confirmation: '%{collection} löschen? Die Räume und Links bleiben erhalten.',
   edit_collection: 'Sammlung bearbeiten',
-  filter_collections: 'Sammlungen filtern',
+  filter_collections: 'Sammlung suchen',
   global_hide_folders: 'Ordner aller Räume ausblenden',
   hide_folders: 'Ohne Ordner',
   new_collection: 'Neue Sammlung',

@@ -9,7 +9,7 @@ export const groupLists = {
   create_group: 'Gruppe erstellen',
   delete_group: 'Gruppe löschen',
   email_group_data: 'Gruppendaten per E-Mail senden',
-  filter_groups: 'Gruppen filtern',
+  filter_groups: 'Gruppe suchen',
   group_changes_message: 'Die Gruppe wurde geändert',
   group_management_list_label: 'Gruppe suchen oder erstellen',
   link_member_to_group: 'Zur Gruppe hinzufügen',

@@ -14,6 +14,6 @@ export const pluginManager = {
     'Der Link ließ sich nicht öffnen. Möglicherweise fehlt die Berechtigung.',
   plugin_not_saved: 'Das Plugin wurde nicht gespeichert. Bitte erneut versuchen.',
   plugin_uses_sign_on: 'Single Sign-on',
-  search_plugins: 'Plugins durchsuchen',
+  search_plugins: 'Plugin suchen',
   select_plugin_type: 'Plugin-Typ',
 };

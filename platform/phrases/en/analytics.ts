@@ -1,7 +1,7 @@
 /** A room's analytics page, the map and the data grid. */
 export const analytics = {
-  app_and_email: 'App and email',
-  email_only: 'Email only',
+  app_and_email: 'App and e-mail',
+  email_only: 'E-mail only',
   engagement_method: 'How members are reached',
   figures_not_loaded: 'The figures could not be loaded.',
   low: 'Low',

@@ -18,7 +18,7 @@ export const composer = {
   loading_folder: 'Loading folders…',
   create_event_post_message: 'Choose a room for your event.',
   pm_head: 'To',
-  email_address_or_names: 'Names or email addresses',
+  email_address_or_names: 'Names or e-mail addresses',
   recipient_required: 'Add at least one recipient.',
   folder_edit_warning_message: 'only folders with the same form',
   publishing_post: 'Publishing post…',

@@ -21,5 +21,5 @@ export const formList = {
   loading_forms: 'Loading the forms…',
   quick_save_form: 'Create',
   save_and_edit_form: 'Create and edit',
-  search_for_form: 'Search by name, type or ID',
+  search_for_form: 'Find by name, type or ID',
 };

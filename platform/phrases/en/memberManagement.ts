@@ -1,6 +1,6 @@
 export const memberManagement = {
   copy_user_permissions: 'Copy permissions',
-  email_suppression_list: 'Email suppression list',
+  email_suppression_list: 'E-mail suppression list',
   external_sync: 'External sync',
   global_homefeed_settings: 'Home feed',
   group_management: 'Groups',

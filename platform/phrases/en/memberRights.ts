@@ -8,7 +8,7 @@ export const memberRights = {
   lock: 'Lock',
   make_owner: 'Make owner',
   room_membership: 'Rooms',
-  search_rooms_placeholder: 'Search for a room',
+  search_rooms_placeholder: 'Find a room',
   select_user_to_copy_permissions_from: 'Copy the permissions of',
   select_user_to_copy_permissions_to: 'Give them to',
   user_groups: 'Groups',

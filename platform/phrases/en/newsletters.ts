@@ -13,7 +13,7 @@ export const newsletters = {
   newsletter_monthly: 'Monthly',
   newsletter_saturday: 'Saturday',
   newsletter_schedule: '%{frequency} on %{day} at %{time}',
-  newsletter_sent_email: 'Sent email',
+  newsletter_sent_email: 'Sent e-mail',
   newsletter_settings: 'Newsletter settings',
   newsletter_sunday: 'Sunday',
   newsletter_thursday: 'Thursday',

@@ -14,6 +14,6 @@ export const pluginManager = {
   plugin_link_access_notice: 'This link could not be opened. You may not have access to it.',
   plugin_not_saved: 'The plugin was not saved. Please try again.',
   plugin_uses_sign_on: 'Single sign-on',
-  search_plugins: 'Search plugins',
+  search_plugins: 'Find a plugin',
   select_plugin_type: 'Plugin type',
 };

@@ -21,7 +21,7 @@ export const publishing = {
   unsaved_changes_label: 'You have unsaved changes. Leave without saving?',
   enable_comments: 'Enable comments',
   message_author: 'Message author',
-  email_author: 'Email author',
+  email_author: 'E-mail author',
   submit_report: 'Submit a report',
   report_type: 'Report type:',
   in_response_to: 'In response to %{value}',

@@ -1,7 +1,8 @@
 import { ModalProvider, ModalType, useModal } from 'app/_components/Modals';
+import { ScreenHeading } from 'app/_components/ScreenHeading';
 import { Translate, useTranslate } from 'app/_translate';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
-import { styled, T3, T5 } from 'lib/styling';
+import { styled, T5 } from 'lib/styling';
 import { useEffect } from 'react';
 import { TreeComponent } from './Components/TreeComponent';
 import { MenuEditorProvider } from './Context/MenuEditorProvider';
@@ -29,9 +30,7 @@ export default function MenuEditor() {
         <Screen>
           <Columns>
             <Introduction>
-              <T3 as="h1">
-                <Translate id="global_menu_editor_welcome" />
-              </T3>
+              <Heading text={useTranslate({ id: 'global_menu_editor_welcome' })} />
               <T5 as="p">
                 <Translate id="global_menu_editor_details" />
               </T5>
@@ -64,15 +63,16 @@ const Columns = styled.div`
   }
 `;
 
+const Heading = styled(ScreenHeading)`
+  justify-content: center;
+`;
+
 const Introduction = styled.div`
   grid-area: introduction;
   place-self: center;
   max-width: 30rem;
   color: ${({ theme }) => theme.color.neutral[700]};
   text-align: center;
-  h1 {
-    margin: 0 0 0.5rem;
-  }
   p {
     margin: 0;
     font-weight: normal;

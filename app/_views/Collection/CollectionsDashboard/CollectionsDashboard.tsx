@@ -1,8 +1,10 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { FailureBoundary } from 'app/_components/FailureBoundary';
-import { Input } from 'app/_components/FormElements/Input';
+import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
+import { ListToolbar } from 'app/_components/ListToolbar';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { ScreenHeading } from 'app/_components/ScreenHeading';
 import { uuid } from 'app/_helpers/uuid';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
@@ -10,8 +12,6 @@ import { StyledMainContainer } from 'app/_views/StyledMainContainer';
 import type { EditableCollection } from 'app/vantor/hooks/collections/Collection';
 import { useCollections } from 'app/vantor/hooks/collections/query/useCollections';
 import { Spinner } from 'lib/components/Spinner';
-import { styled, T3 } from 'lib/styling';
-import { neutral } from 'lib/theme/themed';
 import { useState } from 'react';
 import { CollectionCard } from './CollectionCard';
 
@@ -45,21 +45,20 @@ export default function CollectionsDashboard() {
 
   return (
     <StyledMainContainer>
-      <title>{translate('menu_collections')}</title>
-      <Heading>{translate('menu_collections')}</Heading>
+      <ScreenHeading text={translate('menu_collections')} />
       {loading ? (
         <Spinner size={30} isRelative />
       ) : (
         <>
-          <Toolbar>
-            <Input
-              aria-label={translate('filter_collections')}
-              placeholder={translate('filter_collections')}
+          <ListToolbar>
+            <ClearableInput
+              padded={false}
+              searchLabel={translate('filter_collections')}
               value={searchText}
-              onChange={({ target }) => setSearchText(target.value)}
+              onInputChange={setSearchText}
             />
             <Action rightIcon={faPlus} text={translate('new_collection')} onClick={add} />
-          </Toolbar>
+          </ListToolbar>
           <QueryFailure error={error} refetch={refetch} />
           {collections.map((collection) => (
             // Hidden rather than unmounted, so that filtering doesn't drop a card's edits.
@@ -82,15 +81,3 @@ export default function CollectionsDashboard() {
     </StyledMainContainer>
   );
 }
-
-const Heading = styled(T3.withComponent('h1'))`
-  margin: 0 0 0.75rem;
-  color: ${neutral(700)};
-`;
-
-const Toolbar = styled.div`
-  display: grid;
-  grid-template-columns: minmax(0, 1fr) auto;
-  gap: 0.5rem;
-  margin-bottom: 1rem;
-`;

@@ -1,4 +1,4 @@
-import { faTrash } from '@fortawesome/free-solid-svg-icons';
+import { faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { CardButton } from 'app/_components/Buttons/CardButton';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -27,5 +27,5 @@ export function DeleteCollectionButton({ collection, onDiscard }: DeleteCollecti
       confirmAction: () =>
         typeof id === 'number' ? deleteCollection({ collectionId: id }) : onDiscard(id),
     });
-  return <CardButton icon={faTrash} labelId="delete_collection" onClick={confirm} />;
+  return <CardButton icon={faTrashCan} labelId="delete_collection" onClick={confirm} />;
 }

@@ -1,4 +1,4 @@
-import { faChevronUp, faEllipsisH, faTrash } from '@fortawesome/free-solid-svg-icons';
+import { faChevronUp, faEllipsisH, faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
 import type { SortableRefs } from 'app/_components/Sortable/Sortable';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -44,7 +44,7 @@ export const FormFieldCard = memo(function FormFieldCard({
             tertiary
             center
             width="2.5rem"
-            rightIcon={faTrash}
+            rightIcon={faTrashCan}
             title={translate('remove_field', { name })}
             onClick={() => onRemove?.({ fieldId: id })}
           />

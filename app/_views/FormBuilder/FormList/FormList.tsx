@@ -1,14 +1,13 @@
 import { faPersonDigging } from '@fortawesome/free-solid-svg-icons';
-import { Input } from 'app/_components/FormElements/Input';
+import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { ScreenHeading } from 'app/_components/ScreenHeading';
 import { SpreadRow } from 'app/_components/SpreadRow';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useForms } from 'app/vantor/hooks/forms/query/useForms';
-import { Glyph } from 'lib/components/Glyph';
 import { Spinner } from 'lib/components/Spinner';
-import { styled, T3 } from 'lib/styling';
-import { neutral } from 'lib/theme/themed';
+import { styled } from 'lib/styling';
 import { useState } from 'react';
 import { CreateNewFormButton } from './CreateNewFormButton';
 import { FormCard } from './FormCard';
@@ -22,33 +21,26 @@ export default function FormList() {
   if (loading && !forms.length) return <Spinner size={60} text={translate('loading_forms')} />;
 
   const filteredForms = filterForms({ searchText, forms });
-  const searchLabel = translate('search_for_form');
   return (
     <Page>
-      <title>{translate('form_list')}</title>
       <Column>
         <SpreadRow>
-          <Heading>
-            <Glyph icon={faPersonDigging} />
-            {translate('form_list')}
-          </Heading>
+          <ScreenHeading icon={faPersonDigging} text={translate('form_list')} />
           {!error && <CreateNewFormButton forms={filteredForms} />}
         </SpreadRow>
         {error ? (
           <LoadFailure onRetry={refetch} />
         ) : (
           <>
-            <Input
-              padded
-              aria-label={searchLabel}
-              placeholder={searchLabel}
+            <ClearableInput
+              searchLabel={translate('search_for_form')}
               value={searchText}
-              onChange={({ target }) => setSearchText(target.value)}
+              onInputChange={setSearchText}
             />
             {filteredForms.map((form) => (
               <FormCard key={form.id} form={form} />
             ))}
-            {filteredForms.length === 0 && <NoItemsInList />}
+            {filteredForms.length === 0 && <NoItemsInList labelId="no_results_found" />}
           </>
         )}
       </Column>
@@ -66,12 +58,4 @@ const Column = styled.div`
   padding: 1rem 0;
   width: 37.5rem;
   max-width: calc(100vw - 1rem);
-`;
-
-const Heading = styled(T3.withComponent('h1'))`
-  display: flex;
-  align-items: center;
-  gap: 0.75rem;
-  margin: 0;
-  color: ${neutral(700)};
 `;

@@ -48,7 +48,7 @@ export function HomeList() {
   return (
     <ListContent>
       <HomeFeedApps />
-      {!showUnread && <FilterInput placeholder={filterLabel} value={text} onChange={changeText} />}
+      {!showUnread && <FilterInput searchLabel={filterLabel} value={text} onChange={changeText} />}
       {!searchValue && (
         <UnreadControls
           showUnread={showUnread}

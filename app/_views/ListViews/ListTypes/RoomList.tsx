@@ -1,4 +1,4 @@
-import { faAngleLeft, faSearch } from '@fortawesome/free-solid-svg-icons';
+import { faAngleLeft } from '@fortawesome/free-solid-svg-icons';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { Select } from 'app/_components/FormElements/Select';
 import { useHistory } from 'app/_helpers/history';
@@ -84,9 +84,7 @@ function TextFilter() {
   const isMounted = useIsMounted();
   return (
     <DebouncedClearableInput
-      showAdornment
-      adornment={faSearch}
-      placeholder={useTranslate({ id: 'filter' })}
+      searchLabel={useTranslate({ id: 'filter' })}
       value={searchValue}
       // The debounced call outlives the input, and would then change another screen's URL.
       onChange={(text) => isMounted() && onSearchValueChange(text)}

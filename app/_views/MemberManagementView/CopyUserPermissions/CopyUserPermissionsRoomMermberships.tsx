@@ -1,4 +1,3 @@
-import { faSearch } from '@fortawesome/free-solid-svg-icons';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
@@ -31,10 +30,7 @@ export function CopyUserPermissionsRoomMermberships() {
   return (
     <>
       <ClearableInput
-        showAdornment
-        adornment={faSearch}
-        aria-label={translate('search_rooms_placeholder')}
-        placeholder={translate('search_rooms_placeholder')}
+        searchLabel={translate('search_rooms_placeholder')}
         value={search}
         onInputChange={setSearch}
       />

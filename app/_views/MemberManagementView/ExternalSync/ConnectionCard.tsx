@@ -1,4 +1,4 @@
-import { faPen, faTrashCan } from '@fortawesome/free-solid-svg-icons';
+import { faPencil, faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { useTranslate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
@@ -29,7 +29,7 @@ export const ConnectionCard = (props: ConnectionCardProps) => (
 );
 
 export const EditIcon = ({ onClick }: { onClick: () => void }) => (
-  <Icon className="edit" icon={faPen} title={useTranslate({ id: 'edit' })} onClick={onClick} />
+  <Icon className="edit" icon={faPencil} title={useTranslate({ id: 'edit' })} onClick={onClick} />
 );
 
 interface DeleteIconProps {

@@ -32,8 +32,7 @@ export function FilterCreate() {
     <>
       <StyledLabel label={<Translate id="group_management_list_label" />} />
       <DebouncedClearableInput
-        placeholder={searchLabel}
-        aria-label={searchLabel}
+        searchLabel={searchLabel}
         value={filter.searchValue}
         onChange={set.searchValue}
       />

@@ -3,7 +3,7 @@ import {
   faPlug,
   faSpinner,
   faSync,
-  faTrash,
+  faTrashCan,
   faUserPen,
   faUsers,
 } from '@fortawesome/free-solid-svg-icons';
@@ -143,7 +143,7 @@ function DeleteGroup({ group }: GroupProps) {
       padded
       style={{ paddingRight: 0 }}
       text={<Translate id="delete_group" />}
-      rightIconComponent={<Glyph icon={loading ? faSpinner : faTrash} spin={loading} />}
+      rightIconComponent={<Glyph icon={loading ? faSpinner : faTrashCan} spin={loading} />}
       onClick={confirm}
     />
   );

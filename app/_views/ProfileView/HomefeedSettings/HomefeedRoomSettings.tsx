@@ -1,4 +1,3 @@
-import { faSearch } from '@fortawesome/free-solid-svg-icons';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { RoomVisibility, useRooms } from 'app/vantor/hooks/rooms/query/useRooms';
@@ -31,10 +30,8 @@ export function HomefeedRoomSettings() {
   return (
     <>
       <ClearableInput
-        showAdornment
-        adornment={faSearch}
         label={translate('display_posts_in_homefeed_from_rooms')}
-        placeholder={translate('find_rooms_in_list')}
+        searchLabel={translate('find_rooms_in_list')}
         value={search}
         onInputChange={setSearch}
       />

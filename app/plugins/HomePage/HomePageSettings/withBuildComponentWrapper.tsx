@@ -1,4 +1,4 @@
-import { faGripVertical, faPencil, faTrash } from '@fortawesome/free-solid-svg-icons';
+import { faGripVertical, faPencil, faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { Tile, ToolButton } from 'app/_components/EmailEditor/controls';
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import type { SortableRefs } from 'app/_components/Sortable/Sortable';
@@ -36,7 +36,7 @@ export const withBuildComponentWrapper = (Editor: ComponentType<BlockEditorProps
         <FailureBoundary>
           <Editor {...block} />
         </FailureBoundary>
-        <Corner label="remove" icon={faTrash} onClick={onRemove} />
+        <Corner label="remove" icon={faTrashCan} onClick={onRemove} />
       </Frame>
     );
   };

@@ -12,7 +12,7 @@ interface GroupListFilterProps {
 /** The server filters by this text. */
 export function GroupListFilter(props: GroupListFilterProps) {
   const label = useTranslate({ id: 'filter' });
-  return <DebouncedClearableInput placeholder={label} aria-label={label} {...props} />;
+  return <DebouncedClearableInput searchLabel={label} {...props} />;
 }
 
 interface ListBoxProps {

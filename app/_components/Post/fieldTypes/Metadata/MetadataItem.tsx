@@ -1,4 +1,4 @@
-import { faTrash } from '@fortawesome/free-solid-svg-icons';
+import { faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
 import { Translate, useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
@@ -41,7 +41,7 @@ export function MetadataItem({ item, onChange, onDelete }: MetadataItemProps) {
         aria-label={`${remove} ${item.name}`.trim()}
         onClick={() => onDelete(item)}
       >
-        <Glyph icon={faTrash} />
+        <Glyph icon={faTrashCan} />
       </Button>
     </Row>
   );

@@ -1,4 +1,4 @@
-import { faPen, faRightFromBracket, faXmark } from '@fortawesome/free-solid-svg-icons';
+import { faPencil, faRightFromBracket, faXmark } from '@fortawesome/free-solid-svg-icons';
 import type { ActionMenuItem } from 'app/_components/MenuDropdowns/ActionMenu';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { history } from 'app/_helpers/history';
@@ -34,7 +34,7 @@ export function useMoreOptionsItems({ roomId }: { roomId: number }): ActionMenuI
   const editName = {
     id: 'editName',
     label: renameTitle,
-    icon: faPen,
+    icon: faPencil,
     onClick: () => openModal(ModalType.editRoomName, { title: renameTitle }, { roomId }),
   };
   const leaveChat = {

@@ -1,4 +1,4 @@
-import { faTrash } from '@fortawesome/free-solid-svg-icons';
+import { faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { MoreButton } from 'app/_components/Buttons/MoreButton';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { type PhraseId, Translate } from 'app/_translate';
@@ -71,7 +71,7 @@ export function Actions({ user, roomId }: { user: ListedMember; roomId: number }
           {
             id: 'remove_from_room',
             label: <Translate id="remove_from_room" />,
-            icon: faTrash,
+            icon: faTrashCan,
             onClick: remove,
           },
         ]}

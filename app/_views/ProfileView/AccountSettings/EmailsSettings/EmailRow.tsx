@@ -1,4 +1,4 @@
-import { faTrash } from '@fortawesome/free-solid-svg-icons';
+import { faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { SwitchControl } from 'app/_components/FormElements/Checkbox';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
@@ -105,7 +105,9 @@ function RemoveButton({ address, userId }: AddressProps) {
       enqueueError(error.message);
     });
   };
-  return <Button tertiary width="auto" aria-label={label} rightIcon={faTrash} onClick={remove} />;
+  return (
+    <Button tertiary width="auto" aria-label={label} rightIcon={faTrashCan} onClick={remove} />
+  );
 }
 
 const Address = styled.div`

@@ -1,5 +1,5 @@
 import { faStar as faStarOutline } from '@fortawesome/free-regular-svg-icons';
-import { faStar, faTrash } from '@fortawesome/free-solid-svg-icons';
+import { faStar, faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { Translate, useTranslate } from 'app/_translate';
 import { useHideBadgeFromProfile } from 'app/vantor/hooks/badges/mutations/useHideBadgeFromProfile';
@@ -66,7 +66,7 @@ function RemoveBadgeButton({ badge: { id: badgeId, name }, userId }: Props) {
       aria-label={label}
       onClick={() => loading || removeBadgeFromUser()}
     >
-      <Icon icon={faTrash} />
+      <Icon icon={faTrashCan} />
     </IconButton>
   );
 }

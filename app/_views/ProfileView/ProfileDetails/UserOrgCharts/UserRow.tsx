@@ -1,4 +1,4 @@
-import { faTrash } from '@fortawesome/free-solid-svg-icons';
+import { faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { ProfileIcon } from 'app/_components/elements/ProfileIcon';
 import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfileModal';
 import { useTranslate } from 'app/_translate';
@@ -50,7 +50,7 @@ export function UserRow({ user, editMode, isManager, currentUserId, onRemoved }:
           aria-disabled={loading}
           onClick={remove}
         >
-          <Glyph icon={faTrash} />
+          <Glyph icon={faTrashCan} />
         </ChartButton>
       )}
     </Row>

@@ -1,4 +1,4 @@
-import { faTrash } from '@fortawesome/free-solid-svg-icons';
+import { faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Input } from 'app/_components/FormElements/Input';
 import { ProfileAttributeDropdown } from 'app/_components/ProfileAttributeDropdown/ProfileAttributeDropdown';
@@ -51,7 +51,7 @@ export function SyncUserAttribute({
         checked={required}
         onChange={({ target }) => onUpdate({ required: target.checked })}
       />
-      <Icon icon={faTrash} title={remove} onClick={onRemove} />
+      <Icon icon={faTrashCan} title={remove} onClick={onRemove} />
     </Row>
   );
 }

@@ -1,4 +1,4 @@
-import { faTrash } from '@fortawesome/free-solid-svg-icons';
+import { faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
 import { Label } from 'app/_components/FormElements/Label';
 import { Select } from 'app/_components/FormElements/Select';
@@ -68,7 +68,7 @@ export function SyncUserExclusionOption({
         value={rule}
         onChange={({ target }) => onUpdate({ rule: target.value })}
       />
-      <Icon icon={faTrash} title={remove} onClick={onRemove} />
+      <Icon icon={faTrashCan} title={remove} onClick={onRemove} />
     </RuleRow>
   );
 }

@@ -2,7 +2,7 @@ import {
   faChevronDown,
   faChevronUp,
   faEllipsisV,
-  faTrash,
+  faTrashCan,
 } from '@fortawesome/free-solid-svg-icons';
 import { SwitchControl } from 'app/_components/FormElements/Checkbox';
 import type { SortableRefs } from 'app/_components/Sortable/Sortable';
@@ -141,7 +141,7 @@ export const FilePreviewAddEditMode = memo(function FilePreviewAddEditMode(
                   title={text('remove_named')}
                   onClick={() => props.onRemove(id)}
                 >
-                  <Glyph icon={faTrash} />
+                  <Glyph icon={faTrashCan} />
                 </Action>
               </Actions>
             </Options>

@@ -1,4 +1,4 @@
-import { faTrash } from '@fortawesome/free-solid-svg-icons';
+import { faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { fileSize } from 'app/_components/File/fileSize';
 import { getPreviewUrl } from 'app/_helpers/getPreviewUrl';
 import { useTranslate } from 'app/_translate';
@@ -42,7 +42,7 @@ export function PendingFilePreview({
           </div>
         )}
         <FileHeader icon={icon} name={file.name} size={'size' in file ? fileSize(file.size) : null}>
-          <Icon icon={faTrash} title={remove} onClick={callbacks.onCancel} />
+          <Icon icon={faTrashCan} title={remove} onClick={callbacks.onCancel} />
         </FileHeader>
         <UploadProgress file={file} isFinished={Boolean(saved)} {...callbacks} />
       </Card>
