@@ -1,6 +1,11 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
-import { Action, Actions, QuestionBody } from 'app/_components/Modals/modalBodies/actions';
+import {
+  Action,
+  Actions,
+  LeftAction,
+  QuestionBody,
+} from 'app/_components/Modals/modalBodies/actions';
 import { Translate } from 'app/_translate';
 import { findLinks } from 'lib/storedHTML/findLinks';
 import { styled } from 'lib/styling';
@@ -31,7 +36,7 @@ export default function IconFromUrlModalBody({ onSelect, closeModal }: IconFromU
         </Preview>
       )}
       <Actions>
-        <Action tertiary text={<Translate id="cancel" />} onClick={closeModal} />
+        <LeftAction tertiary text={<Translate id="cancel" />} onClick={closeModal} />
         {candidate && <Action text={<Translate id="use_it" />} onClick={select} />}
       </Actions>
     </QuestionBody>

@@ -1,5 +1,5 @@
 import { faUserPlus } from '@fortawesome/free-solid-svg-icons';
-import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
+import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { cleanSearchEntities } from 'app/_components/Room/cleanSearchEntities';
 import { InviteComponent } from 'app/_components/Room/InviteComponent';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
@@ -65,9 +65,9 @@ export function AddMembersBlock({
                 }
               />
               <Buttons>
-                <Action tertiary onClick={() => onOpenChange(false)}>
+                <LeftAction tertiary onClick={() => onOpenChange(false)}>
                   <Translate id="cancel" />
-                </Action>
+                </LeftAction>
                 <Action loading={isSaving} onClick={() => !isSaving && onSave()}>
                   <Translate id="save_changes" />
                 </Action>

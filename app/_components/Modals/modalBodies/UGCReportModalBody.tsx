@@ -8,7 +8,7 @@ import {
 } from 'app/vantor/hooks/report/mutations/useCreateUGCReport';
 import { styled } from 'lib/styling';
 import { useState } from 'react';
-import { Action, Actions } from './actions';
+import { Action, Actions, LeftAction } from './actions';
 
 const ReportTypeLabel: Record<UgcReportType, string> = {
   post: 'Post',
@@ -43,11 +43,11 @@ export default function UGCReportModalBody({
         onChange={({ target }) => setDescription(target.value)}
       />
       <Actions>
+        <LeftAction tertiary disabled={loading} onClick={closeModal}>
+          <Translate id="cancel" />
+        </LeftAction>
         <Action rightIcon={faPaperPlane} loading={loading} disabled={loading} onClick={submit}>
           <Translate id="submit" />
-        </Action>
-        <Action tertiary disabled={loading} onClick={closeModal}>
-          <Translate id="cancel" />
         </Action>
       </Actions>
     </>

@@ -4,7 +4,7 @@ import { Container } from 'app/_components/FormElements/Container';
 import { Input } from 'app/_components/FormElements/Input';
 import { Radio } from 'app/_components/FormElements/Radio';
 import { Select } from 'app/_components/FormElements/Select';
-import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
+import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
 import { recordsOf } from 'app/vantor/hooks/search/entityRecords';
@@ -93,7 +93,7 @@ export function AddNewFormField() {
         />
       )}
       <Buttons>
-        <Action tertiary text={<Translate id="cancel" />} onClick={() => setIsOpen(false)} />
+        <LeftAction tertiary text={<Translate id="cancel" />} onClick={() => setIsOpen(false)} />
         {hasChoice && name && !error && (
           <Action rightIcon={faPlus} text={<Translate id="add_field" />} onClick={add} />
         )}

@@ -2,7 +2,7 @@ import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Input } from 'app/_components/FormElements/Input';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
-import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
+import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { SavingToast } from 'app/_components/ToastNotifications';
 import { useHistory } from 'app/_helpers/history';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -58,7 +58,7 @@ export default function CreateFormModalBody({
         {title}
         <LoadFailure labelId="form_not_loaded" onRetry={refetch} />
         <Actions>
-          <Action tertiary text={translate('cancel')} onClick={closeModal} />
+          <LeftAction tertiary text={translate('cancel')} onClick={closeModal} />
         </Actions>
       </FormDialog>
     );
