@@ -62,7 +62,7 @@ test('an administrator creates a collection while editing another', async ({ pag
   const form = card(page, 'New collection');
   await expect(button(form, 'Save')).toBeDisabled();
   await form.getByLabel('Collection name').fill('Outdoors');
-  await form.getByText('Show visibility settings').click();
+  await form.getByText('Show security settings').click();
   await pick(page, form.getByRole('combobox', { name: 'Show this collection to' }), 'All members');
   await pick(page, form.getByRole('combobox', { name: 'except for:' }), 'Jun Hoshino');
   for (const room of ['Bees', 'Upper gardens'])
@@ -88,7 +88,7 @@ test('an administrator creates a collection while editing another', async ({ pag
   await expect(button(saved, 'Edit collection')).toBeFocused();
   await page.keyboard.press('Enter');
   expect(platform.control.calls('createCollection')).toHaveLength(2);
-  await saved.getByText('Show visibility settings').click();
+  await saved.getByText('Show security settings').click();
   await expect(saved.getByRole('group', { name: 'Visibility' })).toContainText(
     /All members.*Jun Hoshino/,
   );

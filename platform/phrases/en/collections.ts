@@ -17,7 +17,7 @@ export const collections = {
   new_collection: 'New collection',
   no_collections: 'There are no collections yet',
   no_matching_collections: 'No collection matches the filter',
-  security_settings: 'Visibility',
+  security_settings: 'Security settings',
   show_security_settings: 'Show security settings',
   view_collection: 'View collection',
 };
