@@ -1,10 +1,10 @@
 import { useDelayedUnmount } from 'app/_components/Modals/useDelayedUnmount';
-import { CONFIG } from 'app/config';
 import { useBiometricsAuth } from 'app/native/biometrics/useBiometricsAuth';
 import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
 import { useFrameQueries } from 'app/vantor/hooks/session/useFrameQueries';
 import { useUser } from 'app/vantor/hooks/user';
 import { Spinner } from 'lib/components/Spinner';
+import { CONFIG } from 'lib/config';
 import { setTabMember } from 'lib/session/signOutAcrossTabs';
 import { ErrorPage } from 'lib/ui';
 import { type ReactNode, useEffect } from 'react';

@@ -25,7 +25,7 @@ const layers: Record<LayerName, Layer> = {
     uses: ['base', 'lib'],
   },
   base: {
-    paths: ['app/_helpers', 'app/_translate', 'app/types', 'app/sw', 'app/config.ts'],
+    paths: ['app/_helpers', 'app/_translate', 'app/types', 'app/sw'],
     uses: ['lib'],
   },
   lib: { paths: ['lib'], uses: [] },

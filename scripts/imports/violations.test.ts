@@ -4,7 +4,7 @@ import { violationsIn } from './violations.ts';
 const MODAL_MAP = 'app/_components/Modals/modalMap.ts';
 
 test.each([
-  ['lib/a.ts', "import '../app/config'"],
+  ['lib/a.ts', "import '../app/types'"],
   ['lib/a.test.ts', "import 'app/testing/renderAs'"],
   ['platform/a.ts', "import type { A } from '../lib/http'"],
   ['app/Root/a.ts', "import 'platform/server'"],
@@ -24,11 +24,11 @@ test.each([
 });
 
 test.each([
-  ['app/_views/a.ts', "import 'react'; import 'app/config'; import '../vantor/hooks/posts'"],
+  ['app/_views/a.ts', "import 'react'; import 'app/types'; import '../vantor/hooks/posts'"],
   ['app/_components/a.ts', "import 'app/navigation/SplitPane'; import 'app/plugins/qFrame'"],
   ['app/_components/a.test.tsx', "import 'app/testing/renderAs'; import 'platform/server'"],
   [MODAL_MAP, "const load = () => import('app/_views/A')"],
-  ['lib/a.ts', "// import 'app/config'"],
+  ['lib/a.ts', "// import 'app/types'"],
 ])('%s passes with: %s', (file, code) => {
   expect(violationsIn(file, code)).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import 'leaflet/dist/leaflet.css';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { CONFIG } from 'app/config';
 import { control, type LatLngLiteral, Map as Leaflet, tileLayer } from 'leaflet';
+import { CONFIG } from 'lib/config';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 import { useEffect, useEffectEvent, useRef } from 'react';

@@ -2,6 +2,11 @@ import type { ApolloCache } from '@apollo/client';
 import { ROOM_DETAILS_FIELDS } from 'app/vantor/gql/src/rooms/fragments/roomDetailsFields';
 import { parseId } from '../../shared/parseId';
 
+export interface FolderOfRoom {
+  roomId: string | number;
+  folderId: string | number;
+}
+
 const idOf = (roomId: string | number) => `Room:${roomId}`;
 
 /** Reads a room from the cache; null unless all its detail fields are cached. */

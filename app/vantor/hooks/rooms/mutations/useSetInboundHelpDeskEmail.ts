@@ -3,12 +3,7 @@ import { SET_INBOUND_EMAIL } from 'app/vantor/gql/src/rooms/mutation/setInboundE
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import type { Room } from '../query/Room';
-import { readRoom } from './cachedRoom';
-
-interface FolderOfRoom {
-  roomId: string | number;
-  folderId: string | number;
-}
+import { type FolderOfRoom, readRoom } from './cachedRoom';
 
 /** Sets a help desk folder's public address. Optimistic, rolled back on failure. */
 export function useSetInboundHelpDeskEmail({ roomId, folderId }: FolderOfRoom) {

@@ -1,13 +1,8 @@
 import { SUBSCRIBE_TO_FOLDER } from 'app/vantor/gql/src/rooms/mutation/subscribeToFolder';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
-import { readRoom, setSubscribed } from './cachedRoom';
+import { type FolderOfRoom, readRoom, setSubscribed } from './cachedRoom';
 import { roomQueue } from './roomQueue';
-
-interface FolderOfRoom {
-  folderId: string | number;
-  roomId: string | number;
-}
 
 /** Subscribes to new posts in a folder. Once all its folders are subscribed, so is the room. */
 export function useSubscribeToFolder({ folderId, roomId }: FolderOfRoom) {

@@ -1,13 +1,8 @@
 import { UNSUBSCRIBE_FROM_FOLDER } from 'app/vantor/gql/src/rooms/mutation/unsubscribeFromFolder';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
-import { setSubscribed } from './cachedRoom';
+import { type FolderOfRoom, setSubscribed } from './cachedRoom';
 import { roomQueue } from './roomQueue';
-
-interface FolderOfRoom {
-  folderId: string | number;
-  roomId: string | number;
-}
 
 /** Unsubscribes from a folder, which also clears the room's `isSubscribed`. */
 export function useUnsubscribeFromFolder({ folderId, roomId }: FolderOfRoom) {

@@ -1,1 +1,0 @@
-export { CONFIG } from 'lib/config';
