@@ -104,4 +104,8 @@ test('failed queries show neither zeros nor "no results", and can be tried again
   await expect(courseRows(page)).toHaveCount(2);
   await button(page, 'Try again').click();
   await expect(page.getByText(/of 2 courses completed/)).toBeVisible();
+
+  await page.goto('/training');
+  await expect(page.getByText('You don’t have permission for this.')).toHaveCount(1);
+  await expect(tab(page, 'Learners')).toHaveCount(0);
 });

@@ -2,6 +2,7 @@ import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
 import type { GridColDef } from '@mui/x-data-grid';
 import { DataGrid } from 'app/_components/DataGrid/DataGrid';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { Refusal } from 'app/_components/Refusal';
 import { Translate, useTranslate } from 'app/_translate';
 import { openExternalLink } from 'app/native';
 import { isAccessRefused } from 'app/vantor/hooks/shared/isServerRejection';
@@ -17,7 +18,6 @@ import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useMemo, useState } from 'react';
 import { profileColumn } from '../profileColumn';
-import { Refusal } from '../Refusal';
 import { GRID_HEIGHT, TableCard, TableFilter, Toolbar } from '../TableCard';
 
 const PAGE_SIZE = 100;

@@ -1,13 +1,13 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { ModalType, useModal } from 'app/_components/Modals';
+import { Refusal } from 'app/_components/Refusal';
 import { useExternalSyncSettings } from 'app/vantor/hooks/settings/query/useExternalSyncSettings';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { Icon } from 'lib/components/Icon';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, T4, T5, T6 } from 'lib/styling';
 import type { ReactNode } from 'react';
-import { Refusal } from '../Refusal';
 import { AuthSetting } from './AuthSetting';
 import { SyncSetting } from './SyncSetting';
 import { useOpenSyncFromUrl } from './useOpenSyncFromUrl';

@@ -1,9 +1,9 @@
+import { Refusal } from 'app/_components/Refusal';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { Translate } from 'app/_translate';
 import { Base } from 'app/_views/RoomViews/DashbboardPages/Pages/Base';
 import { Section } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
 import { isAccessRefused } from 'app/vantor/hooks/shared/isServerRejection';
-import { Refusal } from '../Refusal';
 import { FilterCreate } from './FilterCreate';
 import { useGroupMappingContext, withGroupMappingContextProvider } from './GroupMappingContext';
 import { GroupsList } from './GroupsList';

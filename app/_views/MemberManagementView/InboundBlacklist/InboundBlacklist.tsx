@@ -1,6 +1,7 @@
 import { faCheckCircle, faExclamationTriangle } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { Refusal } from 'app/_components/Refusal';
 import { Translate, useTranslate } from 'app/_translate';
 import { useAddToBlacklist } from 'app/vantor/hooks/blacklist/mutations/useAddToBlacklist';
 import { useBlacklist } from 'app/vantor/hooks/blacklist/query/useBlacklist';
@@ -9,8 +10,7 @@ import { Icon } from 'lib/components/Icon';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, useTheme } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { type FormEvent, useState } from 'react';
-import { Refusal } from '../Refusal';
+import { type FormEvent, useRef, useState } from 'react';
 import { BlacklistItem } from './BlacklistItem';
 import { isBlacklistText } from './isBlacklistText';
 
@@ -36,6 +36,7 @@ export default function InboundBlacklist() {
 
 function AddSender() {
   const [text, setText] = useState('');
+  const input = useRef<HTMLInputElement>(null);
   const isValid = isBlacklistText(text);
   const { addToBlacklist, loading } = useAddToBlacklist();
   const { color } = useTheme();
@@ -44,6 +45,8 @@ function AddSender() {
   const add = async (event: FormEvent) => {
     event.preventDefault();
     if (!isValid || loading) return;
+    // The pressed button is disabled until the next text is typed, and would drop the focus.
+    input.current?.focus();
     await addToBlacklist(text);
     // Unless the next one has been typed meanwhile.
     setText((latest) => (latest === text ? '' : latest));
@@ -51,6 +54,7 @@ function AddSender() {
   return (
     <form onSubmit={add}>
       <Input
+        inputRef={input}
         placeholder={placeholder}
         aria-label={placeholder}
         value={text}

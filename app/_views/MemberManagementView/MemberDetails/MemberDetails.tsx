@@ -1,6 +1,7 @@
 import { faUser } from '@fortawesome/free-solid-svg-icons';
 import { DataGrid } from 'app/_components/DataGrid/DataGrid';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { Refusal } from 'app/_components/Refusal';
 import { DownloadButton } from 'app/_components/SharedDashboardComponents/DownloadButton';
 import { Translate, useTranslate } from 'app/_translate';
 import { isAccessRefused } from 'app/vantor/hooks/shared/isServerRejection';
@@ -9,7 +10,6 @@ import { useAppMemberDetailsCSV } from 'app/vantor/hooks/user/query/useAppMember
 import { Icon } from 'lib/components/Icon';
 import { styled, T6 } from 'lib/styling';
 import { useState } from 'react';
-import { Refusal } from '../Refusal';
 import { GRID_HEIGHT, TableCard, TableFilter, Toolbar } from '../TableCard';
 import { memberDetailsColumns } from './memberDetailsColumns';
 

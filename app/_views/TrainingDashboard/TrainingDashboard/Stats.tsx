@@ -9,11 +9,14 @@ import { useAdminTrainingLearnersProgress } from 'app/vantor/hooks/dashboards/qu
 import { useTrainingDashboardContext } from './TrainingDashboardContext';
 
 /** The totals of the current view. Both views' totals are requested once, when the screen opens. */
-export function Stats() {
+export function useTotals() {
   const { viewType } = useTrainingDashboardContext();
   const courses = useAdminTrainingCoursesProgress();
   const learners = useAdminTrainingLearnersProgress();
-  const { loading, error, refetch, data } = { courses, learners }[viewType];
+  return { courses, learners }[viewType];
+}
+
+export function Stats({ loading, error, refetch, data }: ReturnType<typeof useTotals>) {
   if (error) return <QueryFailure error={error} refetch={refetch} labelId="figures_not_loaded" />;
   return (
     <OverviewStats>

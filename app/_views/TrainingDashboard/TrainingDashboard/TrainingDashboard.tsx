@@ -1,4 +1,5 @@
 import { ModalType } from 'app/_components/Modals/ModalType';
+import { Refusal } from 'app/_components/Refusal';
 import { DashboardHeaderType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { InputWithProfileFilter } from 'app/_components/SharedDashboardComponents/InputWithProfileFilter';
 import { Section } from 'app/_components/SharedDashboardComponents/Section';
@@ -8,9 +9,10 @@ import { DashboardScreen } from 'app/_views/Dashboards/DashboardScreen';
 import { ScrolledRows } from 'app/_views/Dashboards/ScrolledRows';
 import { CourseProgressListItem } from 'app/_views/ListViews/ListItems/Training/CourseProgressListItem';
 import { useAdminTrainingCoursesPaginated } from 'app/vantor/hooks/dashboards/query/useAdminTrainingCoursesPaginated';
+import { isAccessRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { StatusToggle } from '../StatusToggle';
 import { Learners } from './Learners';
-import { Stats } from './Stats';
+import { Stats, useTotals } from './Stats';
 import {
   TrainingDashboardViewType,
   useTrainingDashboardContext,
@@ -19,6 +21,15 @@ import {
 
 /** The administrators' overview of all courses and learners. */
 function TrainingDashboard() {
+  const totals = useTotals();
+  return (
+    <DashboardScreen type={DashboardHeaderType.trainingDashboard} titleId="training_dashboard">
+      {isAccessRefused(totals.error) ? <Refusal /> : <Views totals={totals} />}
+    </DashboardScreen>
+  );
+}
+
+function Views({ totals }: { totals: ReturnType<typeof useTotals> }) {
   const { viewType, selectedFields, onSetView, onSetStatus, onKeywordChange } =
     useTrainingDashboardContext();
   const showsCourses = viewType === TrainingDashboardViewType.courses;
@@ -28,12 +39,12 @@ function TrainingDashboard() {
     onClick: () => onSetView(id),
   }));
   return (
-    <DashboardScreen type={DashboardHeaderType.trainingDashboard} titleId="training_dashboard">
+    <>
       <Section hideMarginBottom>
         <ToggleContentView toggles={views} />
       </Section>
       <Section>
-        <Stats />
+        <Stats {...totals} />
       </Section>
       <Section hideMarginBottom>
         <StatusToggle onChange={onSetStatus} />
@@ -46,7 +57,7 @@ function TrainingDashboard() {
         />
       </Section>
       <Section>{showsCourses ? <Courses /> : <Learners />}</Section>
-    </DashboardScreen>
+    </>
   );
 }
 

@@ -3,7 +3,7 @@ import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import type { ReactNode } from 'react';
 
-/** Replaces a tab that the member may open but not use. */
+/** Replaces a screen or tab that the member may open but not use. */
 export const Refusal = ({
   children = <Translate id="access_refused" />,
 }: {
