@@ -2,7 +2,7 @@ export const analytics = {
   app_and_email: 'App und E-Mail',
   email_only: 'Nur E-Mail',
   engagement_method: 'Wie Mitglieder erreicht werden',
-  figures_not_loaded: 'Die Zahlen konnten nicht geladen werden.',
+  figures_not_loaded: 'Die Statistik konnte nicht geladen werden.',
   low: 'Wenig',
   middle: 'Mittel',
   most_viewed_posts: 'Meistgelesene Beiträge',

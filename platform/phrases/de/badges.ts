@@ -20,5 +20,5 @@ export const badges = {
   upload_badge_users_label: 'Diesen Mitgliedern das Abzeichen verleihen?',
   uploading: 'Wird hochgeladen …',
   user_attribute_value: 'Wert',
-  user_ids: 'Mitgliedsnummern',
+  user_ids: 'Mitglieds-IDs',
 };

@@ -3,7 +3,7 @@ export const chatScreen = {
   chat_messages: 'Nachrichten',
   chat_name: 'Name des Chats',
   click_to_download: 'Zum Herunterladen klicken',
-  click_to_view_new_tab: 'Klicken, um es in einem neuen Tab anzusehen',
+  click_to_view_new_tab: 'Klicken, um die Datei in einem neuen Tab anzusehen',
   confirm_chat_room_delete:
     'Diesen Chat mit allen Nachrichten löschen? Das lässt sich nicht rückgängig machen.',
   delete_chat: 'Chat löschen',

@@ -7,5 +7,6 @@ export const commentThread = {
   load_previous_comments: 'Frühere Kommentare laden',
   load_replies: 'Antworten laden',
   loading_comments: 'Kommentare werden geladen',
-  more_comments_not_loaded: 'Die Kommentare konnten nicht geladen werden. Bitte erneut versuchen.',
+  more_comments_not_loaded:
+    'Die Kommentare konnten nicht geladen werden. Bitte versuche es erneut.',
 };

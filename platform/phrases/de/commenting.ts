@@ -1,6 +1,6 @@
 export const commenting = {
   comment_publish_error:
-    'Dein Kommentar konnte nicht veröffentlicht werden. Bitte versuche es noch einmal.',
+    'Dein Kommentar konnte nicht veröffentlicht werden. Bitte versuche es erneut.',
   delete_comment: 'Kommentar löschen',
   delete_comment_message: 'Bitte bestätige, dass du diesen Kommentar löschen möchtest.',
   discard_comment_draft: 'Entwurf verwerfen?',

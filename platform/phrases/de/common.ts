@@ -1,6 +1,6 @@
 export const common = {
   access_refused: 'Dazu fehlt dir die Berechtigung.',
-  action_failed: 'Das hat nicht geklappt. Bitte noch einmal versuchen.',
+  action_failed: 'Das hat nicht geklappt. Bitte versuche es erneut.',
   cancel: 'Abbrechen',
   change: 'Ändern',
   chat_upload_failed: 'Diese Datei konnte nicht gesendet werden.',
@@ -15,6 +15,6 @@ export const common = {
   online: 'Online',
   please_wait: 'Einen Moment bitte …',
   remove: 'Entfernen',
-  show_choices: 'Auswahl zeigen',
-  show_password: 'Passwort zeigen',
+  show_choices: 'Auswahl anzeigen',
+  show_password: 'Passwort anzeigen',
 };

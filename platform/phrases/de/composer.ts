@@ -5,7 +5,7 @@ export const composer = {
   room: 'Raum',
   folder: 'Ordner',
   change_protected_post_type_message:
-    'Der Wechsel der Beitragsart (%{post_type}) löscht den gespeicherten Entwurf. Der Text wird in den neuen Beitrag übernommen.',
+    'Wenn du die Art des Beitrags änderst (%{post_type}), wird der gespeicherte Entwurf gelöscht. Dein Text wird in den neuen Beitrag übernommen.',
   view_drafts: 'Entwürfe ansehen',
   unsaved_draft: 'Nicht gespeichert',
   error_saving_draft: 'Speichern fehlgeschlagen',
@@ -13,21 +13,21 @@ export const composer = {
   loading_draft: 'Entwurf wird geladen …',
   draft_not_loaded: 'Der Entwurf konnte nicht geladen werden.',
   draft_not_kept:
-    'Der Entwurf konnte nicht gespeichert werden. Bitte Raum, Ordner und Verbindung prüfen und erneut versuchen.',
+    'Der Entwurf konnte nicht gespeichert werden. Prüfe, ob ein Raum und ein Ordner gewählt sind und ob du online bist, und versuche es erneut.',
   loading_folder: 'Ordner werden geladen …',
-  create_event_post_message: 'Bitte einen Raum für den Termin wählen.',
+  create_event_post_message: 'Wähle einen Raum für deinen Termin.',
   pm_head: 'An',
   email_address_or_names: 'Namen oder E-Mail-Adressen',
-  recipient_required: 'Bitte mindestens einen Empfänger angeben.',
+  recipient_required: 'Gib mindestens einen Empfänger an.',
   folder_edit_warning_message: 'nur Ordner mit demselben Formular',
   publishing_post: 'Beitrag wird veröffentlicht …',
   error_creating_draft:
-    'Der Entwurf konnte nicht angelegt werden. Bitte prüfen, ob der Beitrag einen Inhalt hat.',
+    'Der Entwurf konnte nicht erstellt werden. Bitte prüfe, ob der Beitrag einen Inhalt hat.',
   error_publishing_post: 'Der Beitrag konnte nicht veröffentlicht werden.',
-  check_your_connection: 'Bitte die Verbindung prüfen und erneut versuchen.',
+  check_your_connection: 'Prüfe die Verbindung und versuche es erneut.',
   series_is_updating:
     'Das Aktualisieren der Terminserie kann etwas dauern. Danach lassen sich die zugehörigen Beiträge wieder bearbeiten.',
-  discard_draft_message: 'Den Entwurf für später behalten oder verwerfen?',
+  discard_draft_message: 'Möchtest du den Entwurf für später behalten oder verwerfen?',
   uploads_will_be_lost: 'Dateien, die noch nicht fertig hochgeladen sind, gehen verloren.',
   keep_draft: 'Entwurf behalten',
   discard_draft: 'Entwurf verwerfen',
@@ -35,8 +35,8 @@ export const composer = {
   switch_room_on_edit_error:
     'Dieser Ordner verwendet ein anderes Formular. Der Beitrag kann nicht dorthin verschoben werden.',
   switch_room_on_draft_warning:
-    'Dieser Ordner verwendet ein anderes Formular. Der Wechsel löscht den Entwurf und beginnt einen leeren.',
+    'Dieser Ordner verwendet ein anderes Formular. Beim Wechsel wird dein Entwurf gelöscht und ein leerer begonnen.',
   switch_room_from_private_draft_warning:
-    'Der Text wird in einen neuen Entwurf in diesem Ordner übernommen, soweit das Formular dieselben Felder hat.',
+    'Dein Text wird in einen neuen Entwurf in diesem Ordner übernommen, soweit das Formular dieselben Felder hat.',
   switch_room_button_text: 'Raum wechseln',
 };

@@ -5,14 +5,14 @@ export const device = {
   app_version: 'App-Version',
   downloading_app_update: 'Deine App wird aktualisiert …',
   launch_app: 'App öffnen',
-  launch_subtitle: 'Alles in der Tasche, mit Benachrichtigungen',
+  launch_subtitle: 'Alles dabei, mit Benachrichtigungen',
   launch_switch_message:
-    'Der Link, der die App geöffnet hat, gehört zu einem anderen Konto auf %{server}. Wenn du fortfährst, wirst du von deinem abgemeldet.',
+    'Der Link, der die App geöffnet hat, gehört zu einem anderen Konto auf %{server}. Wenn du fortfährst, wirst du von deinem Konto abgemeldet.',
   launch_switch_title: 'Konto wechseln?',
   mobile_app_bundle: 'Paket der mobilen App',
-  native_update_not_available: 'Zurzeit gibt es keine Aktualisierung.',
+  native_update_not_available: 'Zurzeit gibt es kein Update für die App.',
   offline_message: 'Du bist offline. Sobald die Verbindung steht, geht es weiter.',
   problem_updating_native_app:
     'Die App konnte nicht aktualisiert werden. Bitte wende dich an den Support.',
-  updates_available: 'Aktualisierung verfügbar',
+  updates_available: 'Update verfügbar',
 };

@@ -1,6 +1,6 @@
 export const events = {
   attendance_and_cancellation_settings: 'Zusagen und Absagen',
-  attendence_lockout_date: 'Anmeldeschluss',
+  attendence_lockout_date: 'Zusagen möglich bis',
   cancellation_lockout_date: 'Absagen möglich bis',
   make_recurring: 'Eigene Wiederholung',
   ok: 'OK',
@@ -11,5 +11,5 @@ export const events = {
   repeat_last_day: 'Letzter Tag',
   repeat_occurrences: 'Anzahl der Termine',
   repeat_unit: 'Einheit',
-  rsvp_no_longer_accepted_after_specified_time: 'Ab einem Zeitpunkt keine Zusagen annehmen',
+  rsvp_no_longer_accepted_after_specified_time: 'Zusagen ab einem Zeitpunkt sperren',
 };

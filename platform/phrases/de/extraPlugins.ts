@@ -10,7 +10,7 @@ export const extraPlugins = {
   intercom_chat: 'Intercom-Chat',
   pixel_id: 'Pixel-ID',
   preview: 'Vorschau',
-  salesboost_analytics: 'SalesBoost-Auswertung',
+  salesboost_analytics: 'SalesBoost-Statistik',
   script_service_not_configured:
     'Dieser Dienst ist für diese App nicht eingerichtet, daher wird sein Skript nicht geladen.',
   script_tag_id: 'ID des Script-Tags',

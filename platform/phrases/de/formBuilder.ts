@@ -1,9 +1,9 @@
 export const formBuilder = {
   add_field: 'Feld hinzufügen',
-  add_new_form_field: 'Neues Feld',
-  alt_post_id: 'Eindeutige Kennungen',
+  add_new_form_field: 'Feld hinzufügen',
+  alt_post_id: 'Eindeutige IDs',
   changing_form_type_warning:
-    'Der Typ bestimmt, wie Listen und Übersichten mit den Beiträgen dieses Formulars umgehen. Eine Änderung betrifft auch bestehende Beiträge.',
+    'Der Typ bestimmt, wie Listen und Dashboards mit den Beiträgen dieses Formulars umgehen. Eine Änderung betrifft auch bestehende Beiträge.',
   checkbox: 'Kontrollkästchen',
   contact: 'Ansprechpartner',
   custom_formtype_warning: 'Eigener Typ. Er muss der Plattform bekannt sein.',

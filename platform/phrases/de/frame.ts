@@ -2,7 +2,7 @@ export const frame = {
   create_chat: 'Chat erstellen',
   create_direct_message: 'Direktnachricht schreiben',
   edit_menu: 'Menü bearbeiten',
-  find_rooms: 'Räume finden …',
+  find_rooms: 'Räume suchen …',
   go_home: 'Zur Startseite',
   mobile_route_error: 'Diesen Link gibt es nur am Computer. Du bist wieder auf der Startseite.',
   my_profile: 'Mein Profil',
@@ -12,7 +12,7 @@ export const frame = {
   plugin_invalid_route:
     'Dieser Link führt zu einer Seite, die es nicht gibt. Du bist wieder auf der Startseite.',
   reload_loader: 'Konto wird gewechselt …',
-  show_hide_theme_settings: 'Zeigen, verbergen und gestalten',
+  show_hide_theme_settings: 'Ein- und ausblenden, gestalten',
   subscriptions: 'Abos',
   switch_to_dark_mode: 'Dunkles Design',
   switch_to_light_mode: 'Helles Design',

@@ -1,5 +1,5 @@
 export const groupForm = {
-  add_attribute: 'Merkmal hinzufügen',
+  add_attribute: 'Profilfeld hinzufügen',
   external_identifier: 'Kennung im Verzeichnis',
   group_changes_saved_confirm: 'Die Gruppe wurde gespeichert',
   group_name: 'Name der Gruppe',

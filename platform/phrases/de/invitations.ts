@@ -4,7 +4,7 @@ export const invitations = {
   invite_add_to: 'Hinzufügen zu',
   invite_cont_four: 'Neue Mitglieder finden in ihren E-Mails einen Link zum Anmelden.',
   invite_email_error: 'Diese Adresse gehört bereits einem Mitglied.',
-  invite_four: 'Die Einladungen sind verschickt.',
+  invite_four: 'Deine Einladungen wurden gesendet.',
   invite_room_owner_info:
     'Eigentümer verwalten die Mitglieder und die Einstellungen der Räume, die du unten auswählst.',
   send_invites: 'Einladungen senden',

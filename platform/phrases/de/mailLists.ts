@@ -5,7 +5,7 @@ export const mailLists = {
     'E-Mails an diese Adressen kamen zurück, daher gehen keine Benachrichtigungen mehr dorthin. Mehr erfahren',
   email_suppression_list_empty: 'Keine E-Mail-Adresse ist gesperrt.',
   filter_members: 'Mitglied suchen',
-  reactivate: 'Freigeben',
+  reactivate: 'Entsperren',
   total_users: '%{smart_count} Mitglied insgesamt |||| %{smart_count} Mitglieder insgesamt',
   users_found: '%{smart_count} Mitglied gefunden |||| %{smart_count} Mitglieder gefunden',
 };

@@ -1,7 +1,7 @@
 export const memberManagement = {
-  copy_user_permissions: 'Rechte kopieren',
+  copy_user_permissions: 'Berechtigungen kopieren',
   email_suppression_list: 'Gesperrte E-Mail-Adressen',
-  external_sync: 'Externe Verzeichnisse',
+  external_sync: 'Verzeichnisabgleich',
   global_homefeed_settings: 'Startseite',
   group_management: 'Gruppen',
   inbound_blacklist: 'Blockierte Absender',

@@ -1,5 +1,5 @@
 export const notifications = {
-  notification_added_to_room: 'neue Mitgliedschaft in einem Raum',
+  notification_added_to_room: 'hat dich zu einem Raum hinzugefügt',
   notification_chat: 'neue Nachricht',
   notification_following_post: 'hat einen Beitrag geändert',
   notification_following_user: 'neuer Beitrag von jemandem, dem du folgst',

@@ -11,8 +11,8 @@ export const pluginManager = {
   new_plugin: 'Neues Plugin',
   plugin_custom_settings: 'Plugin-Einstellungen',
   plugin_link_access_notice:
-    'Der Link ließ sich nicht öffnen. Möglicherweise fehlt die Berechtigung.',
-  plugin_not_saved: 'Das Plugin wurde nicht gespeichert. Bitte erneut versuchen.',
+    'Der Link konnte nicht geöffnet werden. Vielleicht fehlt dir die Berechtigung.',
+  plugin_not_saved: 'Das Plugin wurde nicht gespeichert. Bitte versuche es erneut.',
   plugin_uses_sign_on: 'Single Sign-on',
   search_plugins: 'Plugin suchen',
   select_plugin_type: 'Plugin-Typ',

@@ -13,7 +13,7 @@ export const policyAndHelpDesk = {
   no_content_help_desk_dashboard: 'Es gibt keine offenen Tickets.',
   open: 'Offen',
   show_policies: 'Richtlinien anzeigen',
-  tap_item_to_initiate_search: 'Jede Zeile führt zu ihren Tickets.',
+  tap_item_to_initiate_search: 'Wähle eine Zeile, um ihre Tickets zu sehen.',
   ticket_count: 'Anzahl der Tickets',
   urgency: 'Dringlichkeit',
 };

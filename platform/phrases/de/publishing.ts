@@ -9,8 +9,7 @@ export const publishing = {
     'Der Eigentümer wird eventuell benachrichtigt. |||| %{smart_count} Eigentümer werden eventuell benachrichtigt.',
   smart_this_may_notify_subscribed:
     '%{smart_count} Person mit Abo wird eventuell benachrichtigt. |||| %{smart_count} Personen mit Abo werden eventuell benachrichtigt.',
-  post_edit_no_notifications_blurb:
-    'Über Änderungen an diesem Beitrag wird niemand benachrichtigt.',
+  post_edit_no_notifications_blurb: 'Die Bearbeitung dieses Beitrags benachrichtigt niemanden.',
   smart_room_visibility: 'Der Raum %{roomName} ist %{visibility}.',
   room_visibility_private: 'privat',
   room_visibility_public: 'öffentlich',
@@ -18,10 +17,11 @@ export const publishing = {
   saving_post: 'Beitrag wird gespeichert',
   publish_changes: 'Änderungen veröffentlichen',
   changes_not_published: 'Deine Änderungen wurden nicht veröffentlicht: %{reason}',
-  unsaved_changes_label: 'Du hast ungespeicherte Änderungen. Trotzdem verlassen?',
+  unsaved_changes_label:
+    'Du hast ungespeicherte Änderungen. Möchtest du die Seite trotzdem verlassen?',
   enable_comments: 'Kommentare erlauben',
-  message_author: 'Nachricht an Verfasser:in',
-  email_author: 'E-Mail an Verfasser:in',
+  message_author: 'Nachricht an Verfasser',
+  email_author: 'E-Mail an Verfasser',
   submit_report: 'Inhalt melden',
   report_type: 'Art der Meldung:',
   in_response_to: 'Als Antwort auf %{value}',
@@ -33,7 +33,7 @@ export const publishing = {
   post_has_been_unarchived: 'Der Beitrag wurde wiederhergestellt',
   post_feature: 'Beitrag hervorheben',
   post_unfeature: 'Beitrag nicht mehr hervorheben',
-  feature_post_confirmation: 'Diesen Beitrag unter den hervorgehobenen Beiträgen zeigen?',
+  feature_post_confirmation: 'Diesen Beitrag unter den hervorgehobenen Beiträgen anzeigen?',
   unfeature_post_confirmation: 'Diesen Beitrag aus den hervorgehobenen Beiträgen entfernen?',
   post_has_been_featured: 'Der Beitrag ist jetzt hervorgehoben',
   post_has_been_unfeatured: 'Der Beitrag ist nicht mehr hervorgehoben',

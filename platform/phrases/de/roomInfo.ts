@@ -7,9 +7,9 @@ export const roomInfo = {
   export_member_list_failed: 'Die Mitgliederliste konnte nicht exportiert werden.',
   folders: 'Ordner',
   groups: 'Gruppen',
-  join_room_confirmation: 'Diesem Raum beitreten? Er erscheint dann im Menü.',
+  join_room_confirmation: 'Möchtest du diesem Raum beitreten? Er erscheint dann in deinem Menü.',
   leave_room_confirmation:
-    'Diesen Raum verlassen? Er verschwindet dann aus dem Menü und von der Startseite.',
+    'Möchtest du diesen Raum verlassen? Er verschwindet dann aus deinem Menü und von deiner Startseite.',
   loading_groups: 'Gruppen werden geladen …',
   loading_more_groups: 'Weitere Gruppen werden geladen …',
   loading_settings: 'Einstellungen werden geladen …',
@@ -19,8 +19,8 @@ export const roomInfo = {
   nothing_is_selected: 'Es ist nichts ausgewählt',
   options: 'Optionen',
   pages: 'Seiten',
-  select_an_item_to_read: 'Einen Eintrag zum Lesen auswählen',
-  select_menu_category: 'Menükategorie wählen',
+  select_an_item_to_read: 'Wähle einen Eintrag aus, um ihn zu lesen',
+  select_menu_category: 'Menükategorie auswählen',
   show_more: 'Mehr anzeigen',
-  you_are_now_a_member_of_room: 'Raum beigetreten.',
+  you_are_now_a_member_of_room: 'Du bist jetzt Mitglied dieses Raums.',
 };

@@ -4,7 +4,7 @@ export const roomMembers: typeof en = {
   local: 'Lokal',
   system: 'System',
   sync: 'Synchronisiert',
-  user_attributes: 'Profilmerkmale',
+  user_attributes: 'Profilfelder',
   owner: 'Eigentümer',
   member: 'Mitglied',
   owners: 'Eigentümer',

@@ -10,7 +10,7 @@ export const scheduling = {
   schedule_tomorrow_morning: 'Morgen früh',
   schedule_tomorrow_afternoon: 'Morgen Nachmittag',
   schedule_monday_morning: 'Montag früh',
-  schedule_in_the_past: 'Dieser Zeitpunkt ist vorbei. Bitte einen späteren wählen.',
+  schedule_in_the_past: 'Dieser Zeitpunkt ist vorbei. Wähle einen späteren.',
   schedule_uploads_pending:
-    'Es werden noch Dateien hochgeladen. Der Beitrag lässt sich danach planen.',
+    'Es werden noch Dateien hochgeladen. Danach kannst du den Beitrag planen.',
 };

@@ -1,10 +1,10 @@
 export const screenPlugins = {
   accept: 'Akzeptieren',
   all_calendars: 'Alle Kalender',
-  app_link_lock: '%{name} für Mitglieder festlegen',
+  app_link_lock: '%{name} für Mitglieder fixieren',
   default_calendar_view: 'Standardansicht des Kalenders',
-  feed: 'Feed',
-  home_intro_paragraph: '<p>Die neuesten Beiträge stehen im Feed, alle Räume im Menü.</p>',
+  feed: 'Neuigkeiten',
+  home_intro_paragraph: '<p>Hier findest du die neuesten Beiträge. Alle Räume stehen im Menü.</p>',
   main_calendar: 'Hauptkalender',
   my_apps: 'Meine Apps',
   room_calendar: 'Kalender eines Raums',

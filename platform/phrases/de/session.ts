@@ -5,7 +5,7 @@ export const session = {
   dismiss: 'Angemeldet bleiben',
   face: 'Gesichtserkennung',
   log_out: 'Abmelden',
-  log_out_message: 'Du warst eine Weile nicht aktiv und wirst gleich abgemeldet.',
+  log_out_message: 'Du warst eine Weile nicht aktiv und wirst bald abgemeldet.',
   logout: 'Abmelden',
   script_missing:
     'Das konnte nicht geladen werden. Vielleicht gibt es eine neue Version: Bitte lade die App neu.',
@@ -18,5 +18,5 @@ export const session = {
   switch_user: 'Konto wechseln',
   switch_user_failed: 'Das Konto konnte nicht gewechselt werden.',
   touch: 'Fingerabdruck',
-  try_again: 'Noch einmal versuchen',
+  try_again: 'Erneut versuchen',
 };

@@ -12,7 +12,7 @@ export const fields = {
   event_attendance_lockout_warning: 'It is too late to answer now.',
   event_capacity_warning: 'All seats are taken.',
   event_closed_warning: 'This event is over.',
-  event_lockout_warning: 'It is too late to withdraw. Please speak to the organiser.',
+  event_lockout_warning: 'It is too late to withdraw. Please speak to the organizer.',
   hashtags: 'Hashtags',
   mentions: 'Mentions',
   no: 'No',

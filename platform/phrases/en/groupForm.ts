@@ -8,7 +8,7 @@ export const groupForm = {
   loading_plugins: 'Loading plugins…',
   loading_syncs: 'Loading syncs…',
   no_plugins_found: 'No plugins found',
-  ou: 'Organisational unit',
+  ou: 'Organizational unit',
   save_group: 'Save group',
   security: 'Security group',
   value_to_filter: 'Text to look for',

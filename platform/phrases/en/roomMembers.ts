@@ -20,6 +20,6 @@ export const roomMembers = {
   smart_user_removed_as_room_admin: '%{name} is no longer an owner of this room.',
   smart_name_has_been_removed_from_this_room: '%{name} has been removed from this room.',
   room_creator_invite_blurb:
-    'Pick colleagues or whole groups, or paste email addresses. Owners can change the room and manage its members.',
+    'Pick colleagues or whole groups, or paste e-mail addresses. Owners can change the room and manage its members.',
   save_changes: 'Save changes',
 };
