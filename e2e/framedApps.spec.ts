@@ -136,7 +136,10 @@ test('a framed app opens posts, the composer and URLs', async ({ page, platform 
 
   await send(app, { action: 'openModalPost', value: 'tea' });
   await send(app, { action: 'openModalPost', value: deleted.id });
-  await expect(page.getByRole('alert')).toHaveText(['Post has been deleted']);
+  await expect(page.getByRole('alert')).toHaveText([
+    'The value is not a post id',
+    'Post has been deleted',
+  ]);
   await send(app, { action: 'openModalPost', value: String(kept.id) });
   await expect(page.getByRole('dialog')).toContainText('Kettle found');
   await page.keyboard.press('Escape');

@@ -128,8 +128,8 @@ test('an administrator builds a home page for one group', async ({ page, platfor
 
       await add('Site links');
       await block('Site links').getByRole('combobox').last().fill('Calendar');
+      // Saving the plugin applies a block that is still being edited.
       await page.getByRole('option', { name: 'Calendar', exact: true }).click();
-      await button('Done').click();
     },
   });
 
@@ -140,6 +140,9 @@ test('an administrator builds a home page for one group', async ({ page, platfor
   await expect(frame.contentFrame().getByRole('heading')).toHaveText(/^Hi Fatou/);
   await expect(frame.contentFrame().getByText('Drive safely')).toBeVisible();
   await expect(frame.contentFrame().getByAltText('A van')).toBeVisible();
+  // The other tile is above the feed.
+  const calendars = reader.getByRole('main').getByRole('link', { name: 'Calendar', exact: true });
+  await expect(calendars).toHaveCount(2);
   const note = await reader.getByText('Keys are in the hut').boundingBox();
   expect(note?.y).toBeLessThan((await frame.boundingBox())?.y ?? 0);
 

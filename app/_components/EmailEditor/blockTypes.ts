@@ -16,7 +16,7 @@ export interface BlockType extends Block {
   icon: IconDefinition;
   /** The text that a new block starts with. */
   sample?: PhraseId;
-  /** Its links couldn't open from a sandboxed page. */
+  /** Not for home pages: nothing fills the placeholder there, and a sandboxed link can't open. */
   emailOnly?: boolean;
 }
 
@@ -64,6 +64,7 @@ export const blockTypes: BlockType[] = [
     slug: CONTENT_SLUG,
     label: 'design_content',
     icon: faPuzzlePiece,
+    emailOnly: true,
     values: { content_types: contentOptions[0].value },
   },
 ];

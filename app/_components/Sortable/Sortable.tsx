@@ -3,7 +3,7 @@ import { move } from '@dnd-kit/helpers';
 import { DragDropProvider } from '@dnd-kit/react';
 import { useSortable } from '@dnd-kit/react/sortable';
 import { Global } from '@emotion/react';
-import { type ReactNode, type RefCallback, useState } from 'react';
+import { type ReactNode, type RefCallback, useRef, useState } from 'react';
 import { sensors } from './sensors';
 import { useAnnouncements } from './useAnnouncements';
 
@@ -57,7 +57,8 @@ export function Sortable<Item extends { id: Id }>({
   // Only ids are kept during a drag, so that items may change meanwhile.
   const [draggedOrder, setDraggedOrder] = useState<Id[]>();
   const shown = draggedOrder ? inOrder(items, draggedOrder) : items;
-  const ids = shown.map(({ id }) => id);
+  // A quick drop comes before React has rendered the last move.
+  const latestOrder = useRef<Id[]>([]);
 
   const announcements = useAnnouncements(shown.map((item) => [item.id, getLabel(item)]));
   const [plugins] = useState(() => [feedback, Accessibility.configure(announcements)]);
@@ -67,10 +68,16 @@ export function Sortable<Item extends { id: Id }>({
       sensors={sensors}
       plugins={(defaults) => [...defaults, ...plugins]}
       onDragStart={onDragStart}
-      onDragOver={(event) => setDraggedOrder(move(ids, event))}
+      onDragOver={(event) => {
+        const ids = inOrder(items, latestOrder.current).map(({ id }) => id);
+        latestOrder.current = move(ids, event);
+        setDraggedOrder(latestOrder.current);
+      }}
       onDragEnd={({ canceled }) => {
+        const sorted = inOrder(items, latestOrder.current);
+        latestOrder.current = [];
         setDraggedOrder(undefined);
-        if (!canceled && shown.some((item, index) => item !== items[index])) onSort([...shown]);
+        if (!canceled && sorted.some((item, index) => item !== items[index])) onSort(sorted);
       }}
     >
       <Global styles={ghost} />

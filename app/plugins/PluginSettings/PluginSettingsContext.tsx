@@ -12,6 +12,7 @@ import {
   type SetStateAction,
   use,
   useCallback,
+  useEffect,
   useState,
 } from 'react';
 import { changesOf, DEFAULT_ACL, withOption } from './workingCopy';
@@ -42,6 +43,8 @@ export interface PluginSettingsValue<Options = unknown> extends EditedPlugin {
   setLabel: (label: string) => void;
   hasChanged: boolean;
   hasACLChanged: boolean;
+  /** Parts of the form that are being edited in place. See `useFinishOnSave`. */
+  openEdits: Set<() => boolean>;
 }
 
 export const PluginSettingsContext = createContext<PluginSettingsValue | null>(null);
@@ -51,6 +54,15 @@ export function usePluginSettings<Type extends PluginType = PluginType>() {
   const settings = use(PluginSettingsContext);
   if (!settings) throw new Error('Plugin settings must be rendered inside their frame');
   return settings as PluginSettingsValue<PluginOptions<Type>>;
+}
+
+/** A save first applies this edit too. `finish` returns false to call the save off. */
+export function useFinishOnSave(finish: () => boolean) {
+  const { openEdits } = usePluginSettings();
+  useEffect(() => {
+    openEdits.add(finish);
+    return () => void openEdits.delete(finish);
+  }, [openEdits, finish]);
 }
 
 interface ProviderProps extends EditedPlugin {
@@ -68,6 +80,7 @@ export function PluginSettingsContextProvider({
   const [acl, setACL] = useState(saved.acl ?? DEFAULT_ACL);
   const [label, setLabel] = useState(saved.label ?? '');
   const [pendingInputs] = useState<PendingInputs>(() => new Set());
+  const [openEdits] = useState(() => new Set<() => boolean>());
 
   // Compare by content: a refetch returns equal options as a new object and must not drop edits.
   const savedText = JSON.stringify(savedOptions);
@@ -91,6 +104,7 @@ export function PluginSettingsContextProvider({
     updateOptions: setOptions,
     setACL,
     setLabel,
+    openEdits,
   };
   return (
     <PluginSettingsContext value={value}>

@@ -61,9 +61,11 @@ function SubmitButton({ labelId, successText, loading, send, onCancel }: SubmitB
 
   const submit = useSingleFlight(async () => {
     // Flush debounced inputs first, so that the request has the last keystrokes.
-    flushSync(() => {
+    const isComplete = flushSync(() => {
       for (const flush of pendingInputs ?? []) flush();
+      return [...settings.openEdits].every((finish) => finish());
     });
+    if (!isComplete) return;
     if (await send(latest.current)) {
       enqueueSnackbar(successText);
       onCancel?.();

@@ -2,8 +2,7 @@ import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { Container } from 'app/_components/FormElements/Container';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { SpreadRow } from 'app/_components/SpreadRow';
-import { Translate, useTranslate } from 'app/_translate';
-import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard/RouteLeavingGuard';
+import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import type { ComponentType } from 'react';
 import { ACLSettings } from './ACLSettings';
@@ -14,6 +13,7 @@ import {
   PluginSettingsContextProvider,
   usePluginSettings,
 } from './PluginSettingsContext';
+import { UnsavedChangesGuard } from './UnsavedChangesGuard';
 
 export interface PluginSettingsProps extends EditedPlugin {
   /** The saved options, or those that a new plugin starts with. */
@@ -32,7 +32,7 @@ export function withUpdatePluginSettingsWrapper(Body: ComponentType<PluginSettin
     const Submit = mode === 'create' ? CreatePluginButton : SaveButton;
     return (
       <PluginSettingsContextProvider key={plugin.pluginId} defaultOptions={options} {...plugin}>
-        {hideCancel && <UnsavedChangesGuard />}
+        {hideCancel && <LeaveGuard />}
         <FadingColumn>
           <ACLSettings />
           <LabelComponent />
@@ -57,11 +57,7 @@ export function withUpdatePluginSettingsWrapper(Body: ComponentType<PluginSettin
   };
 }
 
-function UnsavedChangesGuard() {
-  const { hasChanged } = usePluginSettings();
-  const message = useTranslate({ id: 'unsaved_changes_label' });
-  return <RouteLeavingGuard when={hasChanged} message={message} />;
-}
+const LeaveGuard = () => <UnsavedChangesGuard when={usePluginSettings().hasChanged} />;
 
 function LabelComponent() {
   const { label, setLabel } = usePluginSettings();

@@ -17,9 +17,9 @@ export function useQFrameOpenModalPost() {
 
   const open = useCallback<QFrameHandler>(
     async ({ e }) => {
-      const postId = parseOptionalId(String(e.data.value));
-      if (postId === null) throw new Error('The value is not a post id');
       try {
+        const postId = parseOptionalId(String(e.data.value));
+        if (postId === null) throw new Error('The value is not a post id');
         const data = await getPost({ postId });
         const post = data?.getPost;
         if (!post) return;

@@ -3,6 +3,8 @@ import { Tile, ToolButton } from 'app/_components/EmailEditor/controls';
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import type { SortableRefs } from 'app/_components/Sortable/Sortable';
 import { Translate, useTranslate } from 'app/_translate';
+import { useFinishOnSave } from 'app/plugins/PluginSettings/PluginSettingsContext';
+import { UnsavedChangesGuard } from 'app/plugins/PluginSettings/UnsavedChangesGuard';
 import type { HomePageBlockProps } from 'app/vantor/hooks/plugins/query/HomePageOptions';
 import { Button } from 'lib/components/Button';
 import { Glyph } from 'lib/components/Glyph';
@@ -46,12 +48,23 @@ export const EditButton = (button: ComponentProps<'button'>) => (
   <Corner label="edit" icon={faPencil} style={{ right: '3rem' }} {...button} />
 );
 
-export const EditActions = ({ onCancel, onDone }: { onCancel: () => void; onDone: () => void }) => (
-  <Actions>
-    <Button tertiary center width="6rem" text={<Translate id="cancel" />} onClick={onCancel} />
-    <Button center width="6rem" text={<Translate id="done" />} onClick={onDone} />
-  </Actions>
-);
+interface EditActionsProps {
+  hasChanged: boolean;
+  onCancel: () => void;
+  /** Applies the edit, also when the plugin is saved. Returns false if it can't be applied yet. */
+  onDone: () => boolean;
+}
+
+export function EditActions({ hasChanged, onCancel, onDone }: EditActionsProps) {
+  useFinishOnSave(onDone);
+  return (
+    <Actions>
+      <UnsavedChangesGuard when={hasChanged} />
+      <Button tertiary center width="6rem" text={<Translate id="cancel" />} onClick={onCancel} />
+      <Button center width="6rem" text={<Translate id="done" />} onClick={onDone} />
+    </Actions>
+  );
+}
 
 const Frame = styled.div`
   position: relative;

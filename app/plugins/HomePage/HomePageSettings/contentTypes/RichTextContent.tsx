@@ -44,11 +44,12 @@ function TextForm({
   function done() {
     if (hasPendingFileUploads) {
       enqueueError(<Translate id="pending_comment_uploads_error" />);
-      return;
+      return false;
     }
     const latest = editor.current?.flush() ?? text;
     updateProps(blockId, () => ({ textContent: latest }));
     onClose();
+    return true;
   }
   return (
     <>
@@ -64,7 +65,7 @@ function TextForm({
           }))
         }
       />
-      <EditActions onCancel={onClose} onDone={done} />
+      <EditActions hasChanged={text !== (textContent ?? '')} onCancel={onClose} onDone={done} />
     </>
   );
 }

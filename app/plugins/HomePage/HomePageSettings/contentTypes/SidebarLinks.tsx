@@ -37,12 +37,17 @@ export function SidebarLinks(block: BlockEditorProps) {
 
 function LinksForm({ blockId, onClose, ...stored }: BlockEditorProps & { onClose: () => void }) {
   const { updateProps } = useBlocks();
-  const [links, setLinks] = useState(stored.links ?? []);
-  const [position, setPosition] = useState(stored.position ?? DEFAULT_POSITION);
+  const [initial] = useState({
+    links: stored.links ?? [],
+    position: stored.position ?? DEFAULT_POSITION,
+  });
+  const [links, setLinks] = useState(initial.links);
+  const [position, setPosition] = useState(initial.position);
 
   function done() {
     updateProps(blockId, () => ({ links, position }));
     onClose();
+    return true;
   }
   return (
     <>
@@ -58,7 +63,11 @@ function LinksForm({ blockId, onClose, ...stored }: BlockEditorProps & { onClose
         }
       />
       <AppLinksSettings links={links} position={position} onChange={setLinks} />
-      <EditActions onCancel={onClose} onDone={done} />
+      <EditActions
+        hasChanged={links !== initial.links || position !== initial.position}
+        onCancel={onClose}
+        onDone={done}
+      />
     </>
   );
 }
