@@ -86,9 +86,10 @@ test('a blocked sender is listed once the server has it, and can be unblocked', 
   await input.press('Enter');
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(input).toHaveValue('@ads.example');
-  await input.press('Enter');
+  await button(page, 'Block').press('Enter');
   await expect(senders.last()).toHaveText('@ads.example');
   await expect(input).toHaveValue('');
+  await expect(input).toBeFocused();
 
   await senders.first().hover();
   await senders.first().getByRole('button').click();
