@@ -2,6 +2,7 @@ import { cleanSearchEntities } from 'app/_components/Room/cleanSearchEntities';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
+import { idOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useState } from 'react';
 
@@ -18,6 +19,5 @@ export function usePickedLinks() {
     const saved = picked.map(({ id }) => id);
     setPicked((current) => cleanSearchEntities(current, saved));
   });
-  const ids = picked.map(({ typeSpecificProps }) => Number(typeSpecificProps?.id ?? 0));
-  return { picked, setPicked, ids, save };
+  return { picked, setPicked, ids: picked.map(idOf), save };
 }

@@ -3,6 +3,7 @@ import { PostStateAction, usePostContextState } from 'app/_components/Post/PostC
 import { PostFormFields } from 'app/_components/Post/PostFormFields';
 import { Translate, useTranslate } from 'app/_translate';
 import { SearchEntityType } from 'app/types';
+import { idOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { getSearchUserEntity } from 'app/vantor/hooks/search/searchEntities';
 import { useAppSettings } from 'lib/ui';
@@ -27,9 +28,7 @@ export function PrivatePost() {
     const ofType = (wanted: SearchEntityType) => entries.filter(({ type }) => type === wanted);
     dispatch({
       type: PostStateAction.setRecipientUserIds,
-      recipientUserIds: ofType(SearchEntityType.user).map((user) =>
-        Number(user.typeSpecificProps?.id),
-      ),
+      recipientUserIds: ofType(SearchEntityType.user).map(idOf),
     });
     dispatch({
       type: PostStateAction.setRecipientEmails,

@@ -1,5 +1,6 @@
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
 import type { AdminLevel } from 'app/types';
+import { idOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 
 export interface Invitee {
@@ -33,9 +34,6 @@ export const isValid = (invitee: Invitee) => isLookedUp(invitee) && !invitee.loo
 export const showsIsMember = (invitee: Invitee) =>
   Boolean(invitee.lookUp?.isMember) && !isPending(invitee);
 
-const idsOf = (entities: SearchEntity[]) =>
-  entities.map(({ typeSpecificProps }) => Number(typeSpecificProps?.id));
-
 /** Only the valid rows are invited. */
 export const invitationOf = (
   invitees: Invitee[],
@@ -51,6 +49,6 @@ export const invitationOf = (
       accountRole,
       isRoomOwner,
     })),
-  roomIds: idsOf(rooms),
-  groupIds: idsOf(groups),
+  roomIds: rooms.map(idOf),
+  groupIds: groups.map(idOf),
 });

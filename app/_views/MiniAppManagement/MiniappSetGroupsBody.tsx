@@ -3,6 +3,7 @@ import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
 import { useSetMiniAppGroupPermissions } from 'app/vantor/hooks/miniApps';
+import { idOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useState } from 'react';
 import { DialogButtons } from './dialogParts';
@@ -27,8 +28,7 @@ export default function MiniappSetGroupsBody({
   const [groups, setGroups] = useState(savedGroups);
   const { setGroupPermissions, loading } = useSetMiniAppGroupPermissions();
   const save = useSingleFlight(async () => {
-    const groupIds = groups.map(({ typeSpecificProps }) => Number(typeSpecificProps?.id));
-    await setGroupPermissions({ accountId, miniAppId, groupIds });
+    await setGroupPermissions({ accountId, miniAppId, groupIds: groups.map(idOf) });
     if (await onSuccess()) closeModal();
   });
   return (

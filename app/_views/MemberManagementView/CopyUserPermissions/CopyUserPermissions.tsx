@@ -1,6 +1,7 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
+import { idOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { styled } from 'lib/styling';
 import { white } from 'lib/theme/themed';
@@ -8,8 +9,6 @@ import { useState } from 'react';
 import { CopyButton, CopyUserPermissionsButton } from './CopyUserPermissionsButton';
 import { CopyUserPermissionsContextProvider } from './CopyUserPermissionsContext';
 import { FromUserPermissions } from './FromUserPermissions';
-
-const idOf = ({ typeSpecificProps }: SearchEntity) => Number(typeSpecificProps?.id);
 
 /** The tab that gives one member's role, groups and rooms to another. */
 export default function CopyUserPermissions() {

@@ -14,6 +14,9 @@ interface EntityRecords {
   user: { id: number; displayName: string; avatarSrc?: string | null; alias?: string };
 }
 
+/** The id of the record behind an entity. The entity's own id also names its type. */
+export const idOf = ({ typeSpecificProps }: SearchEntity) => Number(typeSpecificProps?.id);
+
 /** The records behind the entities of one type, in their order. */
 export const recordsOf = <Type extends keyof EntityRecords>(
   type: Type,

@@ -6,6 +6,7 @@ import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
 import { useAddBadgeToMultipleUsers } from 'app/vantor/hooks/badges/mutations/useAddBadgeToMultipleUsers';
+import { idOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
@@ -55,7 +56,7 @@ function MemberPicker({ badgeId, onClose }: { badgeId: number; onClose: () => vo
   const showAwards = useShowAwards();
   const award = async () => {
     if (loading) return;
-    const userIds = members.map(({ typeSpecificProps }) => Number(typeSpecificProps?.id));
+    const userIds = members.map(idOf);
     const { data } = await addBadgeToMultipleUsers({ userIds, badgeId, showInProfile: false });
     const result = data?.addBadgeToMultipleUsers;
     if (!result) return;

@@ -3,6 +3,7 @@ import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
+import { idOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useAddUserToGroup } from 'app/vantor/hooks/user/mutations/useAddUserToGroup';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
@@ -22,7 +23,7 @@ export function GroupMembership({ user }: { user: Profile }) {
   const add = async () => {
     const [group] = picked;
     if (!group) return;
-    await addUserToGroup(Number(group.typeSpecificProps?.id));
+    await addUserToGroup(idOf(group));
     setPicked([]);
     enqueueSnackbar(translate('adding_group_time_disclaimer'));
   };

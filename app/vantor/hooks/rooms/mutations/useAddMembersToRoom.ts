@@ -1,4 +1,5 @@
 import { ADD_MEMBERS_TO_ROOM } from 'app/vantor/gql/src/rooms/mutation/addMembersToRoom';
+import { idOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
@@ -8,7 +9,7 @@ export function useAddMembersToRoom({ roomId }: { roomId: number }) {
     ADD_MEMBERS_TO_ROOM,
     (entities: readonly SearchEntity[]) => ({
       variables: {
-        input: { roomId, userIds: entities.map((entity) => Number(entity.typeSpecificProps?.id)) },
+        input: { roomId, userIds: entities.map(idOf) },
       },
     }),
   );
