@@ -4,8 +4,17 @@ import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { readableOn } from 'lib/theme/readableOn';
 
+interface NoItemsInListProps {
+  /** Only the matches of a filter were asked for. */
+  isFiltered?: boolean;
+  labelId?: PhraseId;
+}
+
 /** A list's empty state. */
-export const NoItemsInList = ({ labelId = 'no_results' }: { labelId?: PhraseId }) => (
+export const NoItemsInList = ({
+  isFiltered = false,
+  labelId = isFiltered ? 'no_results_found' : 'no_results',
+}: NoItemsInListProps) => (
   <Column>
     <Icon icon={faFaceGrinBeamSweat} />
     <Translate id={labelId} />

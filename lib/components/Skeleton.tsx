@@ -5,7 +5,7 @@ import { neutral } from 'lib/theme/themed';
 interface SkeletonProps {
   width?: string;
   height?: string;
-  /** For dark backgrounds. */
+  /** For coloured backgrounds: tinted with the text colour. */
   secondary?: boolean;
   round?: boolean;
   className?: string;
@@ -15,6 +15,8 @@ interface SkeletonProps {
 export function Skeleton({ width = '13rem', height = '1rem', ...look }: SkeletonProps) {
   return <Shape role="img" aria-label="Loading..." style={{ width, height }} {...look} />;
 }
+
+const TINT = 'color-mix(in srgb, currentColor 18%, transparent)';
 
 /** Pauses for the first quarter of each cycle. */
 const sweep = keyframes`
@@ -27,7 +29,7 @@ const Shape = styled.div<SkeletonProps>`
   overflow: hidden;
   max-width: 100%;
   border-radius: ${({ round }) => (round ? '100%' : '0.375rem')};
-  background: ${({ secondary, theme }) => neutral(secondary ? 500 : 200)({ theme })};
+  background: ${({ secondary, theme }) => (secondary ? TINT : neutral(200)({ theme }))};
 
   &::after {
     content: '';
@@ -36,7 +38,7 @@ const Shape = styled.div<SkeletonProps>`
     background: linear-gradient(
       90deg,
       transparent,
-      ${({ secondary, theme }) => neutral(secondary ? 300 : 50)({ theme })},
+      ${({ secondary, theme }) => (secondary ? TINT : neutral(50)({ theme }))},
       transparent
     );
     animation: ${sweep} 1.2s linear infinite;

@@ -2,7 +2,8 @@ import { faPencil } from '@fortawesome/free-solid-svg-icons';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useTranslate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
-import { styled, T5, T6 } from 'lib/styling';
+import { isDark } from 'lib/storedHTML/colorsOnDark';
+import { styled, T5, T6, type Theme } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 import { Button } from 'lib/ui';
 import type { ReactNode } from 'react';
@@ -76,9 +77,15 @@ const Banner = styled.img`
   object-fit: cover;
 `;
 
+/** As dark in the dark theme, where the reversed palette would make it glare. */
+const plainCover = ({ theme: { color } }: { theme: Theme }) =>
+  isDark(color.white)
+    ? { background: color.neutral[200], color: color.neutral[700] }
+    : { background: color.neutral[500], color: color.white };
+
 const EmptyBanner = styled.div`
+  ${plainCover}
   height: ${BANNER_HEIGHT};
-  background: ${neutral(500)};
 `;
 
 const Overlay = styled.div`
@@ -147,7 +154,6 @@ const NameTag = styled(T5)`
   border: solid transparent;
   border-width: 0.25rem 0.5rem;
   border-radius: 0.375rem;
-  background: ${neutral(500)};
-  color: ${white};
+  ${plainCover}
   overflow-wrap: anywhere;
 `;

@@ -1,4 +1,5 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { type PhraseId, Translate } from 'app/_translate';
 import { Fragment, type ReactNode } from 'react';
 import { InfiniteScroll } from './InfiniteScroll';
@@ -56,12 +57,14 @@ export function PagedList<Row extends { id: number }>({
         hasMore={hasMore && !isStarting && !hasFailed}
         fetchMore={loadNextPage}
         loadingFetchMore={loadingFetchMore}
-        hideNoResults={!emptyId || Boolean(error)}
+        hideNoResults
         loaderText={<Translate id={loadingId} />}
         loadingMoreText={<Translate id={loadingMoreId} />}
-        noResultsText={emptyId && <Translate id={emptyId} />}
         listItemComponent={(row) => <Fragment key={row.id}>{children(row)}</Fragment>}
       />
+      {emptyId && !error && !isStarting && data?.length === 0 && (
+        <NoItemsInList labelId={emptyId} />
+      )}
       {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
     </>
   );

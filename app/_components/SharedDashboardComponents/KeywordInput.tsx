@@ -24,7 +24,7 @@ interface KeywordInputProps
 /** A dashboard's search box. Uncontrolled and debounced. */
 export function KeywordInput({
   onChange,
-  placeholderId,
+  placeholderId = 'search',
   showClear,
   endAdornment,
   ...rest
@@ -41,8 +41,8 @@ export function KeywordInput({
     <Field
       padded
       inputRef={input}
-      aria-label={translate(placeholderId ?? 'search')}
-      placeholder={placeholderId && translate(placeholderId)}
+      aria-label={translate(placeholderId)}
+      placeholder={translate(placeholderId)}
       leftAdornment={<Icon icon={searchIcon} onClick={() => input.current?.focus()} />}
       onChange={(event) => report(event.target.value)}
       endAdornment={

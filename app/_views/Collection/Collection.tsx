@@ -1,4 +1,5 @@
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { DashboardHeaderType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { Header } from 'app/_components/SharedDashboardComponents/Header';
 import { Translate } from 'app/_translate';
@@ -40,8 +41,10 @@ export default function Collection() {
         <Failure>
           <QueryFailure error={error} refetch={refetch} labelId="collection_not_loaded" />
         </Failure>
-      ) : (
+      ) : data ? (
         <ItemRenderer items={items} />
+      ) : (
+        <NoItemsInList labelId="err_removed" />
       )}
     </Page>
   );

@@ -36,7 +36,7 @@ export function PagedRows<Row extends { id: number }>({
   return (
     <>
       <QueryFailure error={error} refetch={refetch} />
-      {rows.length === 0 && !error && <NoItemsInList />}
+      {rows.length === 0 && !error && <NoItemsInList isFiltered />}
       {rows.map((row) => (
         <Fragment key={row.id}>{children(row)}</Fragment>
       ))}

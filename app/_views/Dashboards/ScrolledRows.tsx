@@ -1,4 +1,5 @@
 import { InfiniteScroll } from 'app/_components/InfiniteScroll/InfiniteScroll';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { Fragment, type ReactNode, useCallback } from 'react';
 import type { Pager } from './PagedRows';
@@ -32,9 +33,10 @@ export function ScrolledRows<Row extends { id: number }>({
         hasMore={hasMore && !isStarting}
         loadingFetchMore={loadingFetchMore}
         fetchMore={loadMore}
-        hideNoResults={Boolean(error)}
+        hideNoResults
         listItemComponent={(row) => <Fragment key={row.id}>{children(row)}</Fragment>}
       />
+      {!loading && !error && data.length === 0 && <NoItemsInList isFiltered />}
     </>
   );
 }

@@ -49,6 +49,7 @@ const Column = styled.div`
   height: 100%;
   overflow: hidden;
   background: ${sidebarColor('background')};
+  color: ${sidebarColor('text')};
 `;
 
 /** One skeleton clipped to all the bars: far cheaper to render and animate than one per row. */

@@ -61,7 +61,7 @@ export function UserList({ roomId }: { roomId: string }) {
         {userList?.map((user) => (
           <UserItem key={user.id} {...user} />
         ))}
-        {userList?.length === 0 && <NoItemsInList />}
+        {userList?.length === 0 && <NoItemsInList isFiltered={Boolean(filter.text)} />}
         {loadingFetchMore && <PostPlaceholder />}
         {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
       </ErrorBoundary>

@@ -8,7 +8,6 @@ import {
 } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { useRenotifyPostUsersWhoHaventResponded } from 'app/vantor/hooks/notifications/mutations/useRenotifyPostUsersWhoHaventResponded';
 import { useRenotifyViewerInputUsers } from 'app/vantor/hooks/notifications/mutations/useRenotifyViewerInputUsers';
@@ -18,6 +17,7 @@ import {
 } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
+import { useRef } from 'react';
 import { useOpenComposer } from '../postActionHooks/useOpenComposer';
 import { type ListAction, ViewerInputListMenu } from './ViewerInputListMenu';
 
@@ -72,6 +72,7 @@ function useReminder(postId: number, renotifyOption: string | number): ListActio
   });
   const viewerInputValue = String(renotifyOption);
   const { renotifyViewerInputUsers } = useRenotifyViewerInputUsers({ postId, viewerInputValue });
+  const isSending = useRef(false);
 
   async function send() {
     if (renotifyOption === NO_RESPONSE_OPTION.value) {
@@ -81,10 +82,16 @@ function useReminder(postId: number, renotifyOption: string | number): ListActio
     const { data } = await renotifyViewerInputUsers();
     return data?.renotifyViewerInputUsers && 'assigned_members_notified';
   }
-  const run = useSingleFlight(async () => {
-    const confirmation = await send();
-    if (confirmation) enqueueSnackbar(<Translate id={confirmation} />);
-  });
+  async function run() {
+    if (isSending.current) return;
+    isSending.current = true;
+    try {
+      const confirmation = await send();
+      if (confirmation) enqueueSnackbar(<Translate id={confirmation} />);
+    } finally {
+      isSending.current = false;
+    }
+  }
   return { labelId: 'notify_all', icon: faBell, run };
 }
 

@@ -11,14 +11,17 @@ import { PersonalHomefeedApps } from './PersonalHomefeedApps';
 /** The tab for what the home screen shows. */
 export default function HomefeedSettings({ user }: { user: Profile }) {
   const { data: me } = useUser();
-  const warning = <Translate id="room_homefeed_setting_warning" />;
   return (
     <>
       <PersonalHomefeedApps />
-      <TopLabel label={warning} />
+      <TopLabel label={<Translate id="profile_tab_homefeed" />} />
       <SettingsColumn>
         <HomefeedListSwitchSetting type="postList" userId={user.id} />
-        {me?.id === user.id ? <HomefeedRoomSettings /> : <InformationLabel text={warning} />}
+        {me?.id === user.id ? (
+          <HomefeedRoomSettings />
+        ) : (
+          <InformationLabel text={<Translate id="room_homefeed_setting_warning" />} />
+        )}
       </SettingsColumn>
     </>
   );

@@ -64,7 +64,7 @@ export function NotificationList({ showOnlyUnread, shouldRefetch }: Notification
           renderItem={(notification) => <NotificationItem {...notification} />}
         />
       ) : (
-        <NoItemsInList />
+        <NoItemsInList isFiltered={showOnlyUnread} />
       )}
       {loadingFetchMore && <PostPlaceholder />}
       {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}

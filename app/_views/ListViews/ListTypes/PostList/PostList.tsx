@@ -43,7 +43,7 @@ interface PostListProps {
 
 /** A paginated list of posts of any type, for the left side of a split pane. */
 export function PostList({ padded = false, shouldRefetch, ...request }: PostListProps) {
-  const { type, id, folderValue } = request;
+  const { type, id, searchValue, showUnread, folderValue, extraParams } = request;
   const list = usePostList({
     ...request,
     folderValue: folderValue ? String(folderValue) : undefined,
@@ -88,7 +88,11 @@ export function PostList({ padded = false, shouldRefetch, ...request }: PostList
       ) : (
         <UpdatedListLabel type={type} roomId={id} refetch={refetch} loading={loading} />
       )}
-      <Posts key={JSON.stringify(request)} postList={postList ?? []} />
+      <Posts
+        key={JSON.stringify(request)}
+        postList={postList ?? []}
+        isFiltered={Boolean(searchValue || showUnread || folderValue || extraParams)}
+      />
       {loadingFetchMore && <PostPlaceholder />}
       {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
     </List>

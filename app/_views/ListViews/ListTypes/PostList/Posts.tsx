@@ -10,13 +10,18 @@ import { useShownPosts } from './useShownPosts';
 /** Estimated height in pixels of a row without a footer. */
 const USUAL_HEIGHT = 108;
 
+interface PostsProps {
+  postList: readonly ListedPost[];
+  isFiltered?: boolean;
+}
+
 /** The rows of a list; the Up and Down keys go from one open post to the next. */
-export function Posts({ postList }: { postList: readonly ListedPost[] }) {
+export function Posts({ postList, isFiltered }: PostsProps) {
   const posts = useShownPosts(postList);
   const rows = useRef<LongListHandle>(null);
   useKeyPressNavigation({ postList: posts, onMove: (id) => rows.current?.reveal(id) });
   usePreloadPost();
-  if (!posts.length) return <NoItemsInList />;
+  if (!posts.length) return <NoItemsInList isFiltered={isFiltered} />;
   return (
     <LongList
       ref={rows}
