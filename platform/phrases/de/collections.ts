@@ -12,7 +12,7 @@ export const collections = {
   edit_collection: 'Sammlung bearbeiten',
   filter_collections: 'Sammlung suchen',
   global_hide_folders: 'Ordner aller Räume ausblenden',
-  hide_folders: 'Ordner ausblenden',
+  hide_folders: 'Ohne Ordner',
   new_collection: 'Neue Sammlung',
   no_collections: 'Es gibt noch keine Sammlungen',
   no_matching_collections: 'Keine Sammlung passt zum Filter',
