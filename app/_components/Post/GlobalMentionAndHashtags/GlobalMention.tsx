@@ -1,8 +1,8 @@
 import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfileModal';
+import { type Mention, mentionsOf } from 'app/vantor/hooks/posts/KnownPost';
 import { lazy, Suspense } from 'react';
 import { PostMode, usePostContextState } from '../PostContext';
 import { Chip, Chips, PickerSpacer } from './Chips';
-import { type Mention, savedMentions } from './GlobalMentionContext';
 
 const GlobalMentionAddEditMode = lazy(() => import('./GlobalMentionAddEditMode'));
 
@@ -16,7 +16,7 @@ export function GlobalMention() {
       </Suspense>
     );
   }
-  const mentions = savedMentions(saved);
+  const mentions = mentionsOf(saved);
   if (!mentions.length) return null;
   return (
     <Chips labelId="mentions">

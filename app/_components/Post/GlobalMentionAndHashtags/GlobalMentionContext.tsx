@@ -1,4 +1,4 @@
-import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { mentionsOf } from 'app/vantor/hooks/posts/KnownPost';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import {
   getSearchHashtagEntity,
@@ -9,17 +9,6 @@ import { usePostContextState } from '../PostContext/PostContext';
 import { PostStateAction } from '../PostContext/reducer';
 import { PostMode } from '../PostContext/types';
 import { useJoinedList } from './useJoinedList';
-
-export interface Mention {
-  user_id: number;
-  alias: string;
-}
-
-/** Mentions that are still unparsed JSON count as none. */
-export function savedMentions(post: KnownPost | null): Mention[] {
-  const mentions = post?.content?.mentions;
-  return Array.isArray(mentions) ? mentions : [];
-}
 
 type Update = (entries: SearchEntity[]) => void;
 
@@ -62,8 +51,7 @@ export function GlobalMentionAndHashtagContextProvider({ children }: { children:
     isWritable,
     joined: joinedMentions,
     saved: useMemo(
-      () =>
-        savedMentions(saved).map(({ user_id: id, alias }) => getSearchUserEntity({ id, alias })),
+      () => mentionsOf(saved).map(({ user_id: id, alias }) => getSearchUserEntity({ id, alias })),
       [saved],
     ),
     onChange: useCallback(

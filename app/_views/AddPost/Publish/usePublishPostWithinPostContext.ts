@@ -3,6 +3,7 @@ import type { PostEditorState } from 'app/_components/Post/PostContext/types';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { formValueErrors } from 'app/vantor/hooks/posts/formValueErrors';
@@ -10,7 +11,7 @@ import { usePublishPost } from 'app/vantor/hooks/posts/mutations/usePublishPost'
 import { usePublishPrivatePost } from 'app/vantor/hooks/posts/mutations/usePublishPrivatePost';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 export interface Published {
   postId: number;
@@ -29,8 +30,6 @@ export function usePublishPostWithinPostContext() {
   const { enqueueError } = useErrorSnackbar();
   const { translate } = useTranslation();
   const [loading, setLoading] = useState(false);
-  /** Set from the press on; `loading` only starts after validation. */
-  const isRunning = useRef(false);
 
   const isWholeSeries = () => post.current.eventEditMode === EventEditMode.all;
 
@@ -74,19 +73,16 @@ export function usePublishPostWithinPostContext() {
     enqueueError(`${translate('error_publishing_post')} ${reason}`);
   }
 
-  async function publishPostWithinContext(onPublished?: OnPublished) {
-    if (isRunning.current) return;
-    isRunning.current = true;
+  const publishPostWithinContext = useSingleFlight(async (onPublished?: OnPublished) => {
     try {
       if (await post.current.validatePost()) await publish(onPublished);
     } catch (error) {
       report(error);
     } finally {
-      isRunning.current = false;
       setLoading(false);
       post.current.setPublishingPost(false);
     }
-  }
+  });
 
   return { publishPostWithinContext, loading };
 }

@@ -8,6 +8,7 @@ import {
 } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { useRenotifyPostUsersWhoHaventResponded } from 'app/vantor/hooks/notifications/mutations/useRenotifyPostUsersWhoHaventResponded';
 import { useRenotifyViewerInputUsers } from 'app/vantor/hooks/notifications/mutations/useRenotifyViewerInputUsers';
@@ -17,7 +18,6 @@ import {
 } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { useRef } from 'react';
 import { useOpenComposer } from '../postActionHooks/useOpenComposer';
 import { type ListAction, ViewerInputListMenu } from './ViewerInputListMenu';
 
@@ -72,7 +72,6 @@ function useReminder(postId: number, renotifyOption: string | number): ListActio
   });
   const viewerInputValue = String(renotifyOption);
   const { renotifyViewerInputUsers } = useRenotifyViewerInputUsers({ postId, viewerInputValue });
-  const isSending = useRef(false);
 
   async function send() {
     if (renotifyOption === NO_RESPONSE_OPTION.value) {
@@ -82,16 +81,10 @@ function useReminder(postId: number, renotifyOption: string | number): ListActio
     const { data } = await renotifyViewerInputUsers();
     return data?.renotifyViewerInputUsers && 'assigned_members_notified';
   }
-  async function run() {
-    if (isSending.current) return;
-    isSending.current = true;
-    try {
-      const confirmation = await send();
-      if (confirmation) enqueueSnackbar(<Translate id={confirmation} />);
-    } finally {
-      isSending.current = false;
-    }
-  }
+  const run = useSingleFlight(async () => {
+    const confirmation = await send();
+    if (confirmation) enqueueSnackbar(<Translate id={confirmation} />);
+  });
   return { labelId: 'notify_all', icon: faBell, run };
 }
 

@@ -5,13 +5,11 @@ import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useClonePost as useClonePostMutation } from 'app/vantor/hooks/posts/mutations/useClonePost';
-import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
 import { useOpenComposer } from './useOpenComposer';
 
 /** Copies a post into a new draft and opens that in the composer. */
 export function useClonePost({ post }: { post: KnownPost }) {
   const mutation = useClonePostMutation({ postId: post.id });
-  const readPost = useReadPost();
   const openComposer = useOpenComposer();
   const refetchDrafts = useRefetchDrafts();
   const { closeSnackbar } = useSnackbar();
@@ -21,9 +19,8 @@ export function useClonePost({ post }: { post: KnownPost }) {
   const clonePost = async () => {
     const toast = displayMessage();
     const { data } = await mutation.clonePost().finally(() => closeSnackbar(toast));
-    // Unlike the response, the cached post has its JSON fields parsed.
-    const clone = data && readPost(data.clonePost.id);
-    if (!clone) return;
+    if (!data) return;
+    const clone = data.clonePost;
     refetchDrafts();
     openComposer(clone.isPrivate ? AddPostType.Private : AddPostType.Regular, clone);
   };

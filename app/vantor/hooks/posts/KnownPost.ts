@@ -13,6 +13,17 @@ export interface KnownPost extends Partial<Omit<Details, 'id' | 'content' | 'use
   user?: Partial<Details['user']> & Pick<Details['user'], 'id'>;
 }
 
+export interface Mention {
+  user_id: number;
+  alias: string;
+}
+
+/** The members whom a post mentions. */
+export function mentionsOf(post: KnownPost | null): Mention[] {
+  const mentions = post?.content?.mentions;
+  return Array.isArray(mentions) ? mentions : [];
+}
+
 /** What a post's type adds to it. */
 export const propsOf = (post: KnownPost | null | undefined) =>
   (post?.typeSpecificProps ?? {}) as PostProps;
