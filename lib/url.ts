@@ -7,13 +7,14 @@ export function parseUrl(url: string, page?: string): URL | undefined {
   }
 }
 
+/** Parses a URL that may be relative. Its host is then a dummy. */
+export const parseAnyUrl = (url: string) => parseUrl(url, 'https://page.invalid');
+
 const SAFE_SCHEMES = ['http:', 'https:', 'mailto:', 'tel:'];
-/** Dummy base for parsing relative URLs. */
-const DUMMY_BASE = 'https://page.invalid';
 
 /** Whether a user-supplied URL is http(s), mailto or tel, and so cannot run code. */
 export const isSafeUrl = (url: string): boolean =>
-  SAFE_SCHEMES.includes(parseUrl(url, DUMMY_BASE)?.protocol ?? '');
+  SAFE_SCHEMES.includes(parseAnyUrl(url)?.protocol ?? '');
 
 /** Whether a URL has the same scheme, host and port as `server`. */
 export function isOnServer(url: string, server: string): boolean {

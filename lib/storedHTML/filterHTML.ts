@@ -59,7 +59,7 @@ filter.addHook('uponSanitizeAttribute', (element, attribute) => {
  */
 export function filterHTML(html: string): string {
   return filter.sanitize(html, {
-    ALLOWED_TAGS: ALLOWED_TAGS,
+    ALLOWED_TAGS,
     FORBID_CONTENTS: DROPPED_TAGS,
     ALLOWED_ATTR: ALL_ATTRS,
     ALLOW_ARIA_ATTR: false,

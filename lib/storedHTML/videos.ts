@@ -1,11 +1,10 @@
-import { parseUrl } from 'lib/url';
+import { parseAnyUrl } from 'lib/url';
 
 export interface Video {
   provider: 'youtube' | 'vimeo';
   id: string;
 }
 
-const DUMMY_BASE = 'https://page.invalid';
 const YOUTUBE_HOST = /^(?:[\w-]+\.)?youtube(?:-nocookie)?\.com$/;
 const YOUTUBE_PATH = /\/(?:embed|v|vi|videos|shorts|live)\/([\w-]{11})(?:\/|$)/;
 const YOUTUBE_ID = /^[\w-]{11}$/;
@@ -20,7 +19,7 @@ function youtubeId({ hostname, pathname, searchParams }: URL): string | undefine
 
 /** Extracts the provider and id from a video URL. Only the providers' own hosts match. */
 export function recogniseVideo(href: string): Video | undefined {
-  const url = parseUrl(href, DUMMY_BASE);
+  const url = parseAnyUrl(href);
   if (!url || !/^https?:$/.test(url.protocol)) return undefined;
   const id = youtubeId(url);
   if (id && YOUTUBE_ID.test(id)) return { provider: 'youtube', id };
@@ -42,7 +41,7 @@ const PLAYER = /^(?:www\.youtube(?:-nocookie)?\.com\/embed|player\.vimeo\.com\/v
  */
 export function safeEmbedUrl(href: string): string | undefined {
   const video = recogniseVideo(href);
-  const url = parseUrl(href, DUMMY_BASE);
+  const url = parseAnyUrl(href);
   if (!video || !url) return undefined;
   return PLAYER.test(url.hostname + url.pathname) ? href : playerUrl(video);
 }

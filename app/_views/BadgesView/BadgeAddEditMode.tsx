@@ -31,12 +31,9 @@ const newBadge: EditedBadge = {
   meta: {},
 };
 
-/** The stored icon has the cache's type name, which the server would refuse. */
-function toSettings({ svgIcon, ...badge }: EditedBadge): BadgeSettings {
-  if (!svgIcon?.name) return badge;
-  const { __typename: _, name, ...look } = svgIcon;
-  return { ...badge, svgIcon: { name, ...look } };
-}
+/** Without a name there is no icon. */
+const toSettings = ({ svgIcon, ...badge }: EditedBadge): BadgeSettings =>
+  svgIcon?.name ? { ...badge, svgIcon: { ...svgIcon, name: svgIcon.name } } : badge;
 
 interface BadgeAddEditModeProps {
   /** Without it, a new badge is created. */

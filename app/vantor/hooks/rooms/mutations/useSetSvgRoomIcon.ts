@@ -6,16 +6,15 @@ import { updateMenuIcon } from '../cacheUpdates/updateMenuIcon';
 
 interface RoomIcon {
   roomId: string | number;
-  svgIcon: SvgIconInput & { __typename?: string };
+  svgIcon: SvgIconInput;
 }
 
 /** Gives a room a designed icon. */
 export function useSetSvgRoomIcon() {
   const [setSvgRoomIcon, state] = useAction(SET_SVG_ROOM_ICON, ({ roomId, svgIcon }: RoomIcon) => {
     const id = parseId(roomId);
-    const { __typename, ...input } = svgIcon;
     return {
-      variables: { roomId: id, svgIcon: input },
+      variables: { roomId: id, svgIcon },
       update: (cache, { data }) =>
         updateMenuIcon(cache, id, { svgIcon: data?.setSvgRoomIcon.svgIcon }),
     };
