@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { routes } from '../app/navigation/routes';
-import { openAs, sessionOf } from './members';
+import { openAs, requestAs } from './members';
 import { ADMINISTRATOR, MEMBER, roomsWithPage, urlsFor } from './routeUrls';
 import { accessibilityFaults, expect, test, watchErrors } from './test';
 
@@ -87,11 +87,8 @@ for (const visit of visits) {
     test.setTimeout(300_000);
     const { control } = platform;
     const urls = urlsFor(visit, control);
-    const keys = await sessionOf(page, platform, username);
-    await page.request.post('/graphql', {
-      headers: { 'x-ostel-session-key': keys.session_key, 'x-ostel-shared-key': keys.shared_key },
-      data: { query: `mutation { setLanguage(code: "${isPhone ? 'de-DE' : 'en-US'}") }` },
-    });
+    const language = isPhone ? 'de-DE' : 'en-US';
+    await requestAs(page, platform, username, `mutation { setLanguage(code: "${language}") }`);
     const { authorId } = control.colleague(username).publishPost({ room: 'Ideas', title: 'Tea' });
     for (const name of ownsRooms ? Object.values(roomsWithPage) : []) {
       control.room(name).memberIds.add(authorId);

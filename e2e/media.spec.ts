@@ -3,18 +3,13 @@ import type { Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
 import { composer, publish, startPost } from './composer';
 import { button } from './controls';
-import { JUN, openAs, sessionOf } from './members';
+import { JUN, openAs, requestAs, sessionOf } from './members';
 import { expect, expectAccessible, test } from './test';
 
 async function openPost(page: Page, platform: Platform, searchValue: string) {
-  const keys = await sessionOf(page, platform, 'jun');
-  const response = await page.request.post('/graphql', {
-    headers: { 'x-ostel-session-key': keys.session_key, 'x-ostel-shared-key': keys.shared_key },
-    data: {
-      query: `{ getPostList(input: { type: "home", filters: { searchValue: "${searchValue}" } }) { postList { id } } }`,
-    },
-  });
-  const [{ id }] = (await response.json()).data.getPostList.postList;
+  const query = `{ getPostList(input: { type: "home", filters: { searchValue: "${searchValue}" } }) { postList { id } } }`;
+  const { getPostList } = await requestAs(page, platform, 'jun', query);
+  const [{ id }] = getPostList.postList;
   await openAs(page, platform, 'jun', `/home/posts/${id}`);
 }
 

@@ -36,7 +36,7 @@ test('an administrator pages and searches the members, and has the table mailed'
   page,
   platform: { control, ...platform },
 }) => {
-  await openAs(page, { control, ...platform }, 'tomasz', PATH);
+  await openAs(page, platform, 'tomasz', PATH);
   await expect(page.getByText('1–100 of 250')).toBeAttached();
   await expect(cell(page, 'Ana Kralj')).toBeVisible();
   await expectAccessible(page);

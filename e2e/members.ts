@@ -4,22 +4,46 @@ import type { Platform } from '../platform/server';
 export const ADA = 'Ada Okonkwo-Lindqvist';
 export const JUN = 'Jun Hoshino';
 
+type Requester = Pick<Page, 'request'>;
+type Server = Pick<Platform, 'url'>;
+
 /** Signs a member in through the API and returns the session keys. */
-export async function sessionOf(page: Page, platform: Platform, username: string) {
-  const response = await page.request.post(`${platform.url}/login.json`, {
+export async function sessionOf({ request }: Requester, platform: Server, username: string) {
+  const response = await request.post(`${platform.url}/login.json`, {
     data: { username, password: username },
   });
   const { session_key, shared_key } = (await response.json()).auth_info;
   return { session_key, shared_key } as { session_key: string; shared_key: string };
 }
 
-/** Opens a URL with the member already signed in. */
-export async function openAs(page: Page, platform: Platform, username: string, url = '/') {
+/** Runs a GraphQL operation as this member, without a page, and returns its data. */
+export async function requestAs(
+  requester: Requester,
+  platform: Server,
+  username: string,
+  query: string,
+  variables = {},
+) {
+  const { session_key, shared_key } = await sessionOf(requester, platform, username);
+  const response = await requester.request.post(`${platform.url}/graphql`, {
+    headers: { 'x-ostel-session-key': session_key, 'x-ostel-shared-key': shared_key },
+    data: { query, variables },
+  });
+  return (await response.json()).data;
+}
+
+/** Signs a member in by cookies, before the page has loaded. */
+export async function signIn(page: Page, platform: Server, username: string) {
   const { session_key, shared_key } = await sessionOf(page, platform, username);
   await page.context().addCookies([
     { name: 'session_key', value: session_key, url: platform.url },
     { name: 'shared_key', value: shared_key, url: platform.url },
   ]);
+}
+
+/** Opens a URL with the member already signed in. */
+export async function openAs(page: Page, platform: Server, username: string, url = '/') {
+  await signIn(page, platform, username);
   await page.goto(url);
 }
 

@@ -1,15 +1,14 @@
 import type { APIRequestContext, Page } from '@playwright/test';
 import type { MenuItem, MyMenu } from '../app/vantor/hooks/menu/MyMenu';
+import type { Platform } from '../platform/server';
+import { openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const entry = (page: Page, name: string) => page.getByRole('treeitem', { name });
 const search = (page: Page) => page.getByPlaceholder('Find rooms…');
 
-test.beforeEach(async ({ page }) => {
-  await page.goto('/');
-  await page.getByPlaceholder('User name or e-mail').fill('jun');
-  await page.getByPlaceholder('Password').fill('jun');
-  await page.getByRole('button', { name: 'Sign in' }).click();
+test.beforeEach(async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
   await expect(entry(page, 'Home')).toHaveAttribute('aria-current', 'page');
 });
 
@@ -71,20 +70,12 @@ test('a failed favourite rolls back, and a successful one persists', async ({ pa
 /** Renames a category for everyone, as an administrator. */
 async function renameCategory(
   request: APIRequestContext,
-  server: string,
+  platform: Platform,
   id: string,
   name: string,
 ) {
-  const login = await request.post(`${server}/login.json`, {
-    data: { username: 'ada', password: 'ada' },
-  });
-  const { session_key, shared_key } = (await login.json()).auth_info;
-  const headers = { 'x-ostel-session-key': session_key, 'x-ostel-shared-key': shared_key };
-  const graphql = async (query: string, variables = {}) => {
-    const data = { query, variables };
-    const response = await request.post(`${server}/graphql`, { headers, data });
-    return (await response.json()).data;
-  };
+  const graphql = (query: string, variables = {}) =>
+    requestAs({ request }, platform, 'ada', query, variables);
 
   const menu: MyMenu = JSON.parse((await graphql('{ getMyMenu }')).getMyMenu);
   const { order, menuItems } = menu;
@@ -113,7 +104,7 @@ test('a collapsed category stays collapsed when an administrator edits the menu'
 
   await expect.poll(() => platform.control.calls('ToggleCategory')).toHaveLength(1);
   await expect.poll(() => platform.control.calls('MenuUpdates')).toHaveLength(2);
-  await renameCategory(request, platform.url, 'section1', 'Workshops');
+  await renameCategory(request, platform, 'section1', 'Workshops');
   await expect(entry(page, 'Workshops')).toHaveAttribute('aria-expanded', 'false');
   await page.reload();
   await expect(entry(page, 'Workshops')).toHaveAttribute('aria-expanded', 'false');

@@ -1,6 +1,6 @@
 import { devices, type Page } from '@playwright/test';
 import { installFakeBridge } from './fakeBridge';
-import { JUN, openAs, profileButton, sessionOf } from './members';
+import { JUN, openAs, profileButton, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const JUNS_ADDRESS = 'jun@tarn-thistle.example';
@@ -67,17 +67,11 @@ test('an expired link can be replaced by a new one', async ({ page, platform }) 
 });
 
 test('an invited guest chooses a password and finds the room', async ({ page, platform }) => {
-  const keys = await sessionOf(page, platform, 'ada');
   const roomId = platform.control.room('Town shop').id;
   const members = [{ id: 'unknown-kim@else.example' }];
-  await page.request.post('/graphql', {
-    headers: { 'x-ostel-session-key': keys.session_key, 'x-ostel-shared-key': keys.shared_key },
-    data: {
-      query:
-        'mutation ($input: AddRoomMembersInput!) { addRoomMembers(input: $input) { __typename } }',
-      variables: { input: { roomId, members } },
-    },
-  });
+  const invite =
+    'mutation ($input: AddRoomMembersInput!) { addRoomMembers(input: $input) { __typename } }';
+  await requestAs(page, platform, 'ada', invite, { input: { roomId, members } });
   await page.goto(platform.control.linkMailedTo('kim@else.example'));
   await choosePassword(page, 'heather');
   await expect(page.getByRole('navigation').getByText('Town shop')).toBeVisible();

@@ -1,4 +1,5 @@
 import { type Browser, chromium, type Page } from '@playwright/test';
+import { signIn } from '../e2e/members';
 import type { Colleague } from '../platform/colleague';
 import { createPlatform, type PlatformControl } from '../platform/server';
 import { budgets, markWhenShown, requestsUntilShown } from './budgets';
@@ -72,14 +73,7 @@ async function signInScreen(browser: Browser, url: string) {
 
 async function signedInPage(browser: Browser, url: string, username = 'ada') {
   const page = await browser.newPage({ baseURL: url });
-  const response = await page.request.post(`${url}/login.json`, {
-    data: { username, password: username },
-  });
-  const { session_key, shared_key } = (await response.json()).auth_info;
-  await page.context().addCookies([
-    { name: 'session_key', value: session_key, url },
-    { name: 'shared_key', value: shared_key, url },
-  ]);
+  await signIn(page, { url }, username);
   return page;
 }
 
