@@ -89,7 +89,7 @@ test('an administrator creates a collection while editing another', async ({ pag
   await page.keyboard.press('Enter');
   expect(platform.control.calls('createCollection')).toHaveLength(2);
   await saved.getByText('Show security settings').click();
-  await expect(saved.getByRole('group', { name: 'Visibility' })).toContainText(
+  await expect(saved.getByRole('group', { name: 'Security settings' })).toContainText(
     /All members.*Jun Hoshino/,
   );
   await button(saved, 'Cancel').click();
