@@ -24,6 +24,7 @@ const except: QueryName[] = [
   'GetMySettings',
   'GetAnalyticsDashboard',
   'GetAllBadges',
+  'GetAllRooms',
   'GetAppAnalytics',
   'GetAuditLogEntries',
   'GetAvailableLanguages',

@@ -1,6 +1,7 @@
 import { SwitchControl } from 'app/_components/FormElements/Checkbox';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { Header } from 'app/_components/SharedDashboardComponents/Header';
 import { Translate } from 'app/_translate';
@@ -20,10 +21,9 @@ type Room = ReturnType<typeof useAllRooms>['data'][number];
 
 /** Sets for the whole organisation which rooms show in home feeds. */
 export default function HomefeedDashboard() {
-  const { data: rooms, loading, error } = useAllRooms(RoomVisibility.publicPrivate);
+  const { data: rooms, loading, error, refetch } = useAllRooms(RoomVisibility.publicPrivate);
   const { translate } = useTranslation();
   const [search, setSearch] = useState('');
-  if (error) return null;
   if (loading && !rooms.length) return <Spinner isRelative size={40} />;
 
   const shown = rooms.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));
@@ -35,6 +35,7 @@ export default function HomefeedDashboard() {
         label={<Translate id="global_homefeed_settings" />}
       />
       <Content>
+        {error && !rooms.length && <LoadFailure onRetry={refetch} />}
         <ClearableInput
           searchLabel={translate('find_rooms_in_list')}
           value={search}
@@ -57,7 +58,7 @@ export default function HomefeedDashboard() {
             ))}
           </tbody>
         </Table>
-        {shown.length === 0 && (
+        {!error && shown.length === 0 && (
           <Blurb role="status">
             <Translate id="no_rooms_found" />
           </Blurb>

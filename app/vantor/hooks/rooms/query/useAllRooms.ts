@@ -7,9 +7,9 @@ const none: GetAllRoomsQuery['getAllRooms'] = [];
 
 /** Summaries of all the organisation's rooms, for administrators. Fetched anew on mount. */
 export function useAllRooms(visibility: RoomVisibility = RoomVisibility.publicPrivate) {
-  const { loading, error, data } = useQuery(GET_ALL_ROOMS, {
+  const { loading, error, data, refetch } = useQuery(GET_ALL_ROOMS, {
     variables: { visibility },
     fetchPolicy: 'network-only',
   });
-  return { loading, error, data: data?.getAllRooms ?? none };
+  return { loading, error, refetch, data: data?.getAllRooms ?? none };
 }
