@@ -22,7 +22,7 @@ export interface PagedListProps<Row> {
   loadingId: PhraseId;
   loadingMoreId: PhraseId;
   /** Shown for an empty list. */
-  emptyId?: PhraseId;
+  emptyId: PhraseId;
   /** Shows the loader instead of the rows. */
   isRefreshing?: boolean;
   children: (row: Row) => ReactNode;
@@ -62,9 +62,7 @@ export function PagedList<Row extends { id: number }>({
         loadingMoreText={<Translate id={loadingMoreId} />}
         listItemComponent={(row) => <Fragment key={row.id}>{children(row)}</Fragment>}
       />
-      {emptyId && !error && !isStarting && data?.length === 0 && (
-        <NoItemsInList labelId={emptyId} />
-      )}
+      {!error && !isStarting && data?.length === 0 && <NoItemsInList labelId={emptyId} />}
       {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
     </>
   );

@@ -6,7 +6,7 @@ export const branding = {
   branding_welcome_banner_help_text:
     'Erscheint auf der Startseite und der Anmeldeseite, 100 Pixel hoch.',
   branding_welcome_banner_label: 'Willkommensbanner',
-  customize_app: 'App anpassen',
+  customize_app: 'Erscheinungsbild',
   customize_sidebar_colors: 'Farben der Seitenleiste festlegen',
   enable_error_color: 'Eigene Fehlerfarbe verwenden',
   enable_secondary_color: 'Zweitfarbe verwenden',

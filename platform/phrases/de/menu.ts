@@ -23,7 +23,7 @@ export const menu = {
   menu_home: 'Start',
   menu_languages: 'Sprachen',
   menu_links: 'Links',
-  menu_members: 'Mitglieder',
+  menu_members: 'Mitgliederverwaltung',
   menu_my_training: 'Meine Schulungen',
   menu_newsletters: 'Newsletter',
   menu_plugins: 'Plugins',

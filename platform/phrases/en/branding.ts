@@ -6,7 +6,7 @@ export const branding = {
   branding_welcome_banner_help_text:
     'Shown on the home page and the sign-in page, 100 pixels high.',
   branding_welcome_banner_label: 'Welcome banner',
-  customize_app: 'Customize the app',
+  customize_app: 'Branding',
   customize_sidebar_colors: 'Choose the sidebar’s colors',
   enable_error_color: 'Use an error color',
   enable_secondary_color: 'Use a secondary color',

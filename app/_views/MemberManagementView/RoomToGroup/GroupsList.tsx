@@ -39,6 +39,7 @@ function LinkedGroups({ roomId }: { roomId: number }) {
         pager={pager}
         loadingId="loading_groups"
         loadingMoreId="loading_more_groups"
+        emptyId="no_groups_found"
       >
         {(group) => <ListItem group={group} roomId={roomId} />}
       </RefreshableList>
