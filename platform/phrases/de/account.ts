@@ -24,7 +24,7 @@ export const account = {
   profile_not_local_msg: 'Der Identitätsanbieter verwaltet dieses Passwort.',
   profile_send_password_reset: 'E-Mail zum Zurücksetzen des Passworts senden',
   profile_send_welcome_email: 'Willkommens-E-Mail senden',
-  profile_switch_to_member: 'Als dieses Mitglied handeln',
+  profile_switch_to_member: 'Zu diesem Konto wechseln',
   reactivate_user: 'Mitglied reaktivieren',
   reactivate_user_confirmation: 'Darf sich dieses Mitglied wieder anmelden?',
   resend: 'Erneut senden',

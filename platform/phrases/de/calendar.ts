@@ -10,7 +10,7 @@ export const calendar = {
   click_here: 'klicke hier',
   day: 'Tag',
   download_ics: 'ICS-Datei herunterladen',
-  follow_google_calendar_instructions: 'Dort steht, wie man einen Kalender per URL hinzufügt.',
+  follow_google_calendar_instructions: 'Dort steht, wie du einen Kalender per URL hinzufügst.',
   google_calendar: 'Google Kalender',
   google_calendar_access_url: 'Füge als URL diese Adresse ein:',
   list: 'Liste',

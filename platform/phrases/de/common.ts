@@ -10,7 +10,7 @@ export const common = {
   dialog: 'Dialog',
   done: 'Fertig',
   field_information: 'Über dieses Feld',
-  hide_password: 'Passwort verbergen',
+  hide_password: 'Passwort ausblenden',
   offline: 'Offline',
   online: 'Online',
   please_wait: 'Einen Moment bitte …',

@@ -26,7 +26,7 @@ export const composer = {
   error_publishing_post: 'Der Beitrag konnte nicht veröffentlicht werden.',
   check_your_connection: 'Prüfe die Verbindung und versuche es erneut.',
   series_is_updating:
-    'Das Aktualisieren der Terminserie kann etwas dauern. Danach lassen sich die zugehörigen Beiträge wieder bearbeiten.',
+    'Das Aktualisieren der Terminserie kann etwas dauern. Danach kannst du die zugehörigen Beiträge wieder bearbeiten.',
   discard_draft_message: 'Möchtest du den Entwurf für später behalten oder verwerfen?',
   uploads_will_be_lost: 'Dateien, die noch nicht fertig hochgeladen sind, gehen verloren.',
   keep_draft: 'Entwurf behalten',

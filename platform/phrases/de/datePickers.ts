@@ -1,7 +1,7 @@
 export const datePickers = {
   date_choose: 'Datum auswählen',
   today: 'Heute',
-  date_previous_month: 'Voriger Monat',
+  date_previous_month: 'Vorheriger Monat',
   date_next_month: 'Nächster Monat',
   date_invalid: 'Gib das Datum im Format %{detail} ein.',
   date_too_early: 'Das früheste mögliche Datum ist %{detail}.',

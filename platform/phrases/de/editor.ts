@@ -38,7 +38,7 @@ export const editor = {
   editor_italic: 'Kursiv',
   editor_link: 'Link',
   editor_link_no_underline: 'Nicht unterstrichen',
-  editor_link_primary: 'Primärfarbe',
+  editor_link_primary: 'Hauptfarbe',
   editor_link_text: 'Text',
   editor_link_thick: 'Fett',
   editor_minimize: 'Minimieren',

@@ -18,9 +18,9 @@ export const memberSettings = {
   turn_off: 'Ausschalten',
   manage_subscriptions: 'Abos verwalten',
   turn_off_email_notification_msg:
-    '%{app_name} sendet dir dann keine Benachrichtigungen der Art „%{setting_type}“ mehr, auch nicht bei Erwähnungen.',
+    '%{app_name} sendet dir dann keine Benachrichtigungen per %{setting_type} mehr, auch nicht bei Erwähnungen.',
   click_manage_subscriptions:
-    'Wähle „Abos verwalten“, um stattdessen nur weniger Benachrichtigungen der Art „%{setting_type}“ zu bekommen.',
+    'Wähle „Abos verwalten“, um stattdessen nur weniger Benachrichtigungen per %{setting_type} zu bekommen.',
   in_chat_label: 'Über Chat-Nachrichten benachrichtigen',
   sub_settings_header: 'Abos',
   subscription_settings_blurb:

@@ -25,7 +25,7 @@ export const roomEditor = {
   design_icon: 'Symbol gestalten',
   details_select: 'Details',
   edit_icon: 'Symbol bearbeiten',
-  edit_room_mode: 'Raum wird bearbeitet',
+  edit_room_mode: 'Bearbeitung',
   enable_auto_archive: 'Inaktive Beiträge archivieren',
   events_select: 'Termine',
   folder_deleted: 'Der Ordner wurde gelöscht.',

@@ -3,7 +3,7 @@ export const signIn = {
   agree_terms: 'Ich akzeptiere die',
   back_arrows: '« Zurück',
   contact_you_shortly: 'Vielen Dank! Wir melden uns in Kürze.',
-  create_new_password: 'Passwort wählen',
+  create_new_password: 'Passwort festlegen',
   create_password: 'Neues Passwort speichern',
   date_of_birth: 'Geburtsdatum',
   email: 'E-Mail',
@@ -45,7 +45,7 @@ export const signIn = {
   pass_error_reset: 'Dieses Passwort wurde nicht angenommen. Bitte wähle ein anderes.',
   password_reset_complete:
     'Schau in dein Postfach: Wir haben dir einen Link für ein neues Passwort gesendet.',
-  password_reset_header: 'Neues Passwort wählen',
+  password_reset_header: 'Neues Passwort festlegen',
   phone_number: 'Telefonnummer',
   return_to_login: 'Zurück zur Anmeldung',
   single_button_sign_in: 'Mit dem Arbeitskonto anmelden',
