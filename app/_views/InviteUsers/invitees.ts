@@ -1,4 +1,5 @@
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
+import { uuid } from 'app/_helpers/uuid';
 import type { AdminLevel } from 'app/types';
 import { idOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
@@ -16,7 +17,7 @@ export interface Invitee {
 }
 
 export const newInvitee = (): Invitee => ({
-  id: crypto.randomUUID(),
+  id: uuid(),
   email: '',
   accountRole: 'none',
 });
