@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from '@playwright/test';
 import { composer, pick } from './composer';
-import { button } from './controls';
+import { button, menuLink } from './controls';
 import { ADA, JUN, openAs, profileButton } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -58,6 +58,10 @@ test('edits survive other tabs and a refusal, and show once saved', async ({ pag
   await page.goBack();
   await expect(firstName).toHaveValue('Junko');
   await expect(page.getByText('Assam')).toBeVisible();
+  await menuLink(page, 'Tasks').click();
+  await expect(page.getByText('Leave without saving?')).toBeVisible();
+  await button(page.getByRole('dialog'), 'Cancel').click();
+  await expect(firstName).toHaveValue('Junko');
   await page
     .getByRole('group', { name: 'Certificates' })
     .locator('input[type=file]')

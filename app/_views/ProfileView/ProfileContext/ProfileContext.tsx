@@ -1,3 +1,6 @@
+import { useHistory } from 'app/_helpers/history';
+import { useLeavePrompt } from 'app/_helpers/leavePrompts';
+import { useTranslate } from 'app/_translate';
 import type { DrawerEventHandler } from 'app/navigation/DrawerContext/drawerEvent';
 import type { RightDrawerRequest } from 'app/navigation/DrawerContext/useRightDrawer';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
@@ -30,6 +33,9 @@ function useProfileState({ userId, toggleRightDrawer }: ProfileProps) {
   const { isTeamAdmin } = useGetMyUserAdminLevel();
   const [mode, setMode] = useState<ModeType>(ModeType.view);
   const [state, dispatch] = useReducer(profileReducer, {});
+  const { pathname } = useHistory().location;
+  const hasEdits = mode === ModeType.edit && Object.keys(state).length > 0;
+  useLeavePrompt(useTranslate({ id: 'unsaved_changes_label' }), hasEdits, pathname);
   const [picks] = useState(() => new Map<string, SearchEntity[] | undefined>());
   return {
     user,
