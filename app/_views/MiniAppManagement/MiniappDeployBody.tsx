@@ -75,7 +75,7 @@ export default function MiniappDeployBody({
           onClick={stop}
           text={<Translate id="stop_containers" />}
         />
-        <Button tertiary onClick={closeModal} text={<Translate id="close" />} />
+        <Button tertiary center onClick={closeModal} text={<Translate id="close" />} />
       </Buttons>
     </>
   );

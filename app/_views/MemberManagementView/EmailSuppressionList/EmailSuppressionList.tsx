@@ -92,6 +92,7 @@ const columnsWith = (reactivate: (emailId: number) => unknown): GridColDef<Suppr
         tertiary
         withBorder
         tabIndex={tabIndex}
+        center
         text={<Translate id="reactivate" />}
         onClick={() => reactivate(row.emailId)}
       />

@@ -51,7 +51,7 @@ export function FilterCreate() {
           </div>
         </Fade>
       )}
-      <CreateButton onClick={create} text={<Translate id="create_group" />} />
+      <CreateButton center onClick={create} text={<Translate id="create_group" />} />
       <HorizontalLine />
     </>
   );

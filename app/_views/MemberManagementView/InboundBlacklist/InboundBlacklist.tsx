@@ -66,6 +66,7 @@ function AddSender() {
         }
       />
       <AddButton
+        center
         type="submit"
         disabled={!isValid || loading}
         text={<Translate id="blacklist_add_button" />}

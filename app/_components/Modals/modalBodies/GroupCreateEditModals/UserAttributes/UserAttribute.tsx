@@ -40,7 +40,7 @@ export function UserAttribute({ position, onRemove, ...editor }: UserAttributePr
     <Container padded aria-label={`${label} ${position}`}>
       <Radio options={kinds} value={kind} onChange={(_, chosen) => setKind(chosen)} />
       {Editor && <Editor {...editor} />}
-      {onRemove && <Button tertiary onClick={onRemove} text={<Translate id="remove" />} />}
+      {onRemove && <Button tertiary center onClick={onRemove} text={<Translate id="remove" />} />}
     </Container>
   );
 }

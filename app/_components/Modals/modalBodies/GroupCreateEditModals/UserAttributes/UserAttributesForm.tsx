@@ -45,6 +45,7 @@ export function UserAttributesForm() {
       {availableAttributes.length > 0 && (
         <Button
           secondary
+          center
           onClick={() => changeRules((latest) => [...latest, newRule()])}
           text={<Translate id="add_attribute" />}
         />
