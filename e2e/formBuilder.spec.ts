@@ -55,6 +55,8 @@ test('an administrator adds and sorts fields, and a refused save keeps the edits
   await expect(button(page, 'Save')).toBeDisabled();
   release();
   await expect(page.getByText('Form successfully updated')).toBeVisible();
+  await button(page, 'Go back').click();
+  await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Cancel').click();
   await expect(page.getByLabel('Form description')).toHaveValue('For the tea bar');
   await button(page, 'Revert changes').click();
   await expect(page.getByLabel('Form description')).toHaveValue('');

@@ -13,25 +13,34 @@ import type { Badge } from 'app/vantor/hooks/badges/query/useAllBadges';
 import { styled, T4, T6 } from 'lib/styling';
 import { white } from 'lib/theme/themed';
 import { Button } from 'lib/ui';
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
 import { BadgeAddEditMode } from './BadgeAddEditMode';
 
 /** A badge, which is edited in place. */
 export function BadgeCard({ badge }: { badge: Badge }) {
   const [isEditing, setIsEditing] = useState(false);
-  const card = useRestoreFocus(isEditing);
+  const controls = useRestoreFocus(isEditing);
   return (
-    <Card ref={card}>
+    <Card>
       {isEditing ? (
-        <BadgeAddEditMode badge={badge} onCancel={() => setIsEditing(false)} />
+        <div ref={controls}>
+          <BadgeAddEditMode badge={badge} onCancel={() => setIsEditing(false)} />
+        </div>
       ) : (
-        <BadgeViewMode badge={badge} onEdit={() => setIsEditing(true)} />
+        <BadgeViewMode badge={badge} controls={controls} onEdit={() => setIsEditing(true)} />
       )}
     </Card>
   );
 }
 
-function BadgeViewMode({ badge, onEdit }: { badge: Badge; onEdit: () => void }) {
+interface BadgeViewModeProps {
+  badge: Badge;
+  /** The buttons that change the badge. */
+  controls: Ref<HTMLDivElement>;
+  onEdit: () => void;
+}
+
+function BadgeViewMode({ badge, controls, onEdit }: BadgeViewModeProps) {
   const { translate } = useTranslation();
   const { id, name, description, iconUrl, svgIcon, meta } = badge;
   return (
@@ -53,15 +62,17 @@ function BadgeViewMode({ badge, onEdit }: { badge: Badge; onEdit: () => void }) 
         <div style={{ flex: 1 }}>
           <Holders badge={badge} />
         </div>
-        <Button
-          secondary
-          center
-          width="2.5rem"
-          rightIcon={faPencil}
-          title={translate('edit_badge', { name })}
-          onClick={onEdit}
-        />
-        <DeleteBadgeButton badgeId={id} title={translate('delete_badge_named', { name })} />
+        <Controls ref={controls}>
+          <Button
+            secondary
+            center
+            width="2.5rem"
+            rightIcon={faPencil}
+            title={translate('edit_badge', { name })}
+            onClick={onEdit}
+          />
+          <DeleteBadgeButton badgeId={id} title={translate('delete_badge_named', { name })} />
+        </Controls>
       </Footer>
     </>
   );
@@ -156,4 +167,9 @@ const Footer = styled.div`
   align-items: center;
   gap: 0.5rem;
   margin-top: 1rem;
+`;
+
+const Controls = styled.div`
+  display: flex;
+  gap: 0.5rem;
 `;

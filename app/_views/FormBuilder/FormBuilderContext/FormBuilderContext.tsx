@@ -3,6 +3,8 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useLeavePrompt } from 'app/_helpers/leavePrompts';
+import { useTranslate } from 'app/_translate';
 import { type Form, useLazyForm } from 'app/vantor/hooks/forms';
 import { useUpdateForm } from 'app/vantor/hooks/forms/mutations/useUpdateForm';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -113,6 +115,7 @@ export function FormBuilderContextProvider({ form, children }: ProviderProps) {
     setShouldReset(true);
     setTimeout(setShouldReset, RESET_DURATION, false);
   };
+  useLeavePrompt(useTranslate({ id: 'unsaved_changes_label' }), hasEdits);
   useSaveBar({
     isEdited: hasEdits,
     isSaving: Boolean(draft.sent),
