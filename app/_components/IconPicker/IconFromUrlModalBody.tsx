@@ -6,6 +6,7 @@ import {
   LeftAction,
   QuestionBody,
 } from 'app/_components/Modals/modalBodies/actions';
+import { DialogForm } from 'app/_components/Modals/modalBodies/DialogForm';
 import { Translate } from 'app/_translate';
 import { findLinks } from 'lib/storedHTML/findLinks';
 import { styled } from 'lib/styling';
@@ -25,20 +26,22 @@ export default function IconFromUrlModalBody({ onSelect, closeModal }: IconFromU
   };
   return (
     <QuestionBody>
-      <Input
-        autoFocus
-        label="Paste your icon URL "
-        onChange={({ target }) => findLinks(target.value).length && setCandidate(target.value)}
-      />
-      {candidate && (
-        <Preview>
-          <IconImageSvgPreview src={candidate} size={256} />
-        </Preview>
-      )}
-      <Actions>
-        <LeftAction tertiary text={<Translate id="cancel" />} onClick={closeModal} />
-        {candidate && <Action text={<Translate id="use_it" />} onClick={select} />}
-      </Actions>
+      <DialogForm>
+        <Input
+          autoFocus
+          label="Paste your icon URL "
+          onChange={({ target }) => findLinks(target.value).length && setCandidate(target.value)}
+        />
+        {candidate && (
+          <Preview>
+            <IconImageSvgPreview src={candidate} size={256} />
+          </Preview>
+        )}
+        <Actions>
+          <LeftAction tertiary text={<Translate id="cancel" />} onClick={closeModal} />
+          {candidate && <Action type="submit" text={<Translate id="use_it" />} onClick={select} />}
+        </Actions>
+      </DialogForm>
     </QuestionBody>
   );
 }

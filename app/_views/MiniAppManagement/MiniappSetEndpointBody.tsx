@@ -1,4 +1,5 @@
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
+import { DialogForm } from 'app/_components/Modals/modalBodies/DialogForm';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { useSetMiniAppEndpoint } from 'app/vantor/hooks/miniApps';
@@ -30,7 +31,7 @@ export default function MiniappSetEndpointBody({
     if (await onSuccess()) closeModal();
   });
   return (
-    <>
+    <DialogForm>
       <ClearableInput
         label={<Translate id="set_endpoint" />}
         value={endpoint}
@@ -42,6 +43,6 @@ export default function MiniappSetEndpointBody({
         loading={loading}
         onConfirm={save}
       />
-    </>
+    </DialogForm>
   );
 }

@@ -30,7 +30,12 @@ export const DialogButtons = ({
   <Actions>
     <LeftAction tertiary onClick={onClose} text={<Translate id="close" />} />
     {!isIncomplete && (
-      <Action loading={loading} onClick={onConfirm} text={<Translate id="confirm" />} />
+      <Action
+        type="submit"
+        loading={loading}
+        onClick={onConfirm}
+        text={<Translate id="confirm" />}
+      />
     )}
   </Actions>
 );

@@ -5,6 +5,7 @@ import { useCreateFormFieldTemplateFromField } from 'app/vantor/hooks/forms/muta
 import { Button } from 'lib/ui';
 import { useState } from 'react';
 import { QuestionBody } from './actions';
+import { DialogForm } from './DialogForm';
 
 interface CreateFormFieldTemplateProps {
   formFieldId: number;
@@ -32,25 +33,28 @@ export default function CreateFormFieldTemplateModalBody({
   };
   return (
     <QuestionBody>
-      <Input
-        padded
-        autoFocus
-        label="Template name (identifier)"
-        value={name}
-        onChange={({ target }) => setName(target.value)}
-      />
-      <Input
-        padded
-        label="Template description"
-        value={description}
-        onChange={({ target }) => setDescription(target.value)}
-      />
-      <Button
-        loading={loading}
-        rightIcon={faChevronRight}
-        text="Create form field template"
-        onClick={create}
-      />
+      <DialogForm>
+        <Input
+          padded
+          autoFocus
+          label="Template name (identifier)"
+          value={name}
+          onChange={({ target }) => setName(target.value)}
+        />
+        <Input
+          padded
+          label="Template description"
+          value={description}
+          onChange={({ target }) => setDescription(target.value)}
+        />
+        <Button
+          type="submit"
+          loading={loading}
+          rightIcon={faChevronRight}
+          text="Create form field template"
+          onClick={create}
+        />
+      </DialogForm>
     </QuestionBody>
   );
 }

@@ -45,10 +45,11 @@ export default function CreateNewLanguageModalBody({
 
   return (
     <Form onSubmit={submit}>
-      {fields.map(({ name, label }) => (
+      {fields.map(({ name, label }, index) => (
         <Input
           key={name}
           required
+          autoFocus={index === 0}
           label={label}
           value={language[name]}
           onChange={({ target }) => setLanguage({ ...language, [name]: target.value })}

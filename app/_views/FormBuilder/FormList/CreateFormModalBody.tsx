@@ -3,6 +3,7 @@ import { Input } from 'app/_components/FormElements/Input';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
+import { DialogForm } from 'app/_components/Modals/modalBodies/DialogForm';
 import { SavingToast } from 'app/_components/ToastNotifications';
 import { useHistory } from 'app/_helpers/history';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -67,24 +68,28 @@ export default function CreateFormModalBody({
     <FormDialog width="37.5rem">
       {title}
       {isCopying && <SavingToast message={translate('creating_form')} />}
-      <Input
-        label={translate('name')}
-        value={name}
-        onChange={({ target }) => setTypedName(target.value)}
-      />
-      <Buttons>
-        <Action
-          secondary
-          disabled={!form}
-          text={translate('quick_save_form')}
-          onClick={() => copy({ opensEditor: false })}
+      <DialogForm>
+        <Input
+          autoFocus
+          label={translate('name')}
+          value={name}
+          onChange={({ target }) => setTypedName(target.value)}
         />
-        <Action
-          disabled={!form}
-          text={translate('save_and_edit_form')}
-          onClick={() => copy({ opensEditor: true })}
-        />
-      </Buttons>
+        <Buttons>
+          <Action
+            secondary
+            disabled={!form}
+            text={translate('quick_save_form')}
+            onClick={() => copy({ opensEditor: false })}
+          />
+          <Action
+            type="submit"
+            disabled={!form}
+            text={translate('save_and_edit_form')}
+            onClick={() => copy({ opensEditor: true })}
+          />
+        </Buttons>
+      </DialogForm>
       {form ? (
         <Checkbox
           inlineLabel

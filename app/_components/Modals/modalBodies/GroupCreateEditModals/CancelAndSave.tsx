@@ -11,6 +11,7 @@ import { useState } from 'react';
 import { Action, Actions, LeftAction } from '../actions';
 import { useGroupModalContext } from './GroupModalContext';
 import { groupInputOf } from './groupState';
+import { NAME_FORM } from './NameAndType';
 
 /** A refused save leaves the dialog open, and says why: a toast would cover the buttons. */
 export function CancelAndSave({ closeModal }: { closeModal: () => void }) {
@@ -39,6 +40,8 @@ export function CancelAndSave({ closeModal }: { closeModal: () => void }) {
         <LeftAction tertiary text={<Translate id="cancel" />} onClick={closeModal} />
         {allowSave && (
           <Action
+            type="submit"
+            form={NAME_FORM}
             text={<Translate id="save_group" />}
             loading={isCreating || isUpdating}
             onClick={save}

@@ -2,6 +2,7 @@ import { Input } from 'app/_components/FormElements/Input';
 import { Select } from 'app/_components/FormElements/Select';
 import { Translate } from 'app/_translate';
 import { GroupType } from 'app/types';
+import { DialogForm } from '../DialogForm';
 import { useGroupModalContext } from './GroupModalContext';
 
 const GroupTypeOptions = [
@@ -10,11 +11,14 @@ const GroupTypeOptions = [
   { label: <Translate id="user_attributes" />, value: GroupType.userAttributes },
 ];
 
+/** The id of the form that the save button submits. */
+export const NAME_FORM = 'group-name-form';
+
 /** A group's type is final. */
 export function NameAndType() {
   const { state, setState } = useGroupModalContext();
   return (
-    <>
+    <DialogForm id={NAME_FORM}>
       <Input
         padded
         label={<Translate id="group_name" />}
@@ -32,6 +36,6 @@ export function NameAndType() {
           setState((latest) => ({ ...latest, type: target.value as GroupType }))
         }
       />
-    </>
+    </DialogForm>
   );
 }
