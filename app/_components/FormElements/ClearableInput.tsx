@@ -47,11 +47,8 @@ export function ClearableInput({
       inputRef={refs}
       onChange={(event) => onInputChange(event.target.value)}
       endAdornment={
-        !disabled && (
-          <ClearSlot>
-            {value !== '' && <Icon icon={faTimesCircle} onClick={clear} title={clearLabel} />}
-          </ClearSlot>
-        )
+        !disabled &&
+        value !== '' && <Icon icon={faTimesCircle} onClick={clear} title={clearLabel} />
       }
       {...rest}
       {...(searchLabel && {
@@ -67,10 +64,4 @@ const Field = styled(Input)`
   .MuiOutlinedInput-root {
     padding-right: 0;
   }
-`;
-
-/** Reserves space for the clear button, so that the text does not shift. */
-const ClearSlot = styled.span`
-  flex: none;
-  width: 2.5rem;
 `;

@@ -3,6 +3,7 @@ import { FocusHolder } from 'app/_components/FocusHolder';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { ListToolbar } from 'app/_components/ListToolbar';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { preloadHTMLContent } from 'app/_components/MessageHTMLContent';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
@@ -16,7 +17,7 @@ import { Redirect } from 'app/navigation/routing/Redirect';
 import { type Badge, useAllBadges } from 'app/vantor/hooks/badges/query/useAllBadges';
 import { useBadgesEnabled } from 'app/vantor/hooks/settings/useBadgesEnabled';
 import { Spinner } from 'lib/components/Spinner';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { BadgeCard } from './BadgeCard';
 
 /** The organisation's badges, where administrators create, change, delete and award them. */
@@ -27,6 +28,8 @@ export default function SettingsEnabledBadgesView() {
 function BadgesView() {
   const { translate } = useTranslation();
   const [searchWord, setSearchWord] = useState('');
+  // While the list loads, or the cards would grow when their descriptions appear.
+  useEffect(() => void preloadHTMLContent(), []);
   return (
     <StyledMainContainer>
       <ScreenHeading text={translate('badges')} />
