@@ -42,6 +42,18 @@ for (const back of ['browser', 'header']) {
   });
 }
 
+test('a link from a post to its folder shows the posts there', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  const post = page.getByText('Frost tonight').first();
+  for (const from of ['home feed', 'room']) {
+    await post.click();
+    await page.getByRole('link', { name: 'Daily notes' }).click();
+    await expect(page).toHaveURL(/\/rooms\/2\?folder=/);
+    await expect(page.getByRole('button', { name: 'Back to the list' })).toHaveCount(0);
+    await expect(post, `from the ${from}`).toBeInViewport();
+  }
+});
+
 interface Fiber {
   flags: number;
   child: Fiber | null;
