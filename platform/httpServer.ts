@@ -12,12 +12,14 @@ const compress = compression({
   filter: (request, response) => !request.headers.range && compression.filter(request, response),
 }) as Middleware;
 
+const KEEP_ALIVE = 75_000;
+
 /**
  * An HTTP server that compresses its responses and survives any error in `handle`.
  * Only paths reach the handler: targets such as "*" or "http://host/" are rejected.
  */
 export function createHTTPServer(handle: Handler): Server {
-  return createServer((request, response) => {
+  const server = createServer((request, response) => {
     response.setHeader('X-Content-Type-Options', 'nosniff');
     if (!request.url?.startsWith('/')) return sendJSON(response, { error: 'Bad request' }, 400);
 
@@ -31,6 +33,9 @@ export function createHTTPServer(handle: Handler): Server {
       }),
     );
   });
+  // By default the server closes idle connections so soon that a request can cross the closing.
+  server.keepAliveTimeout = KEEP_ALIVE;
+  return server;
 }
 
 /** The request's URL on this origin. `new URL(path, origin)` would read "//host/x" as a host. */

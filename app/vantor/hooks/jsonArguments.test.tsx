@@ -217,7 +217,10 @@ async function argumentsReceived(useAppSync: boolean) {
   return { all, names: Object.keys(result.current) };
 }
 
-test('both back ends receive the same JSON arguments from every operation', async () => {
+// Some seventy requests, one after the other.
+test('both back ends receive the same JSON arguments from every operation', {
+  timeout: 120_000,
+}, async () => {
   const own = await argumentsReceived(false);
   expect(own.names).toEqual(fieldsWithJSON.map(({ name }) => name).sort());
   const managed = await argumentsReceived(true);
