@@ -18,7 +18,7 @@ export const pluginCard = (page: Page, label: string) =>
   page.getByRole('article', { name: label, exact: true });
 
 /** Limits the plugin in an open settings frame to one group or member. */
-export async function limitPluginTo(frame: Locator, name: string) {
+async function limitPluginTo(frame: Locator, name: string) {
   const page = frame.page();
   await frame.getByRole('switch', { name: 'Show security settings' }).check();
   await frame.getByRole('combobox', { name: 'Who can see this plugin' }).click();

@@ -1,19 +1,19 @@
 /** Metadata of the installed app store build. */
-export interface BuildInfo {
+interface BuildInfo {
   /** Package id. With the dots removed, it is the app's deep link scheme. */
   packageName: string;
   version: string;
   debug: boolean;
 }
 
-export interface DeviceInfo {
+interface DeviceInfo {
   uuid: string;
   platform: string;
   version: string;
   model: string;
 }
 
-export interface StatusBar {
+interface StatusBar {
   /** Whether the status bar overlaps the web view or sits above it. */
   overlayWebView(overlay: boolean): void;
   /** Light text for dark backgrounds; the default is dark text. */
@@ -21,14 +21,14 @@ export interface StatusBar {
   setBackgroundColor(hex: string): void;
 }
 
-export interface SyncOptions {
+interface SyncOptions {
   installMode: 'immediate' | 'onNextRestart';
   mandatoryInstallMode?: 'immediate' | 'onNextRestart';
   updateDialog?: boolean;
   ignoreFailedUpdates: boolean;
 }
 
-export type SyncStatus = 'upToDate' | 'error' | 'downloading' | 'installing' | 'installed';
+type SyncStatus = 'upToDate' | 'error' | 'downloading' | 'installing' | 'installed';
 
 export interface SyncCallbacks {
   onStatus?: (status: SyncStatus) => void;
@@ -37,7 +37,7 @@ export interface SyncCallbacks {
 }
 
 /** Replaces the web content of the app without a new store release. */
-export interface UpdateService {
+interface UpdateService {
   /** Confirms that the current update started. Without this call the service rolls it back. */
   notifyReady(): void;
   /** The package the server offers, or null. */
@@ -48,7 +48,7 @@ export interface UpdateService {
   restartApp(): void;
 }
 
-export interface Biometrics {
+interface Biometrics {
   /** The kind of check the device offers, such as "face" or "finger"; rejects without one. */
   isAvailable(options: { allowBackup: boolean }): Promise<string>;
   /** Resolves once the member passed the check. */
@@ -70,7 +70,7 @@ export interface MediaFile {
   type: string;
 }
 
-export interface MediaCapture {
+interface MediaCapture {
   /** The class of captured files, to distinguish them from browser `File`s. */
   MediaFile: new (
     ...details: never[]
@@ -91,12 +91,12 @@ export interface FileTransferRequest {
   onProgress?: (progress: { loaded: number; total: number }) => void;
 }
 
-export interface FileTransfer {
+interface FileTransfer {
   /** Resolves with the response body; rejects with an object that may have an `exception`. */
   upload(request: FileTransferRequest): Promise<string>;
 }
 
-export interface DeviceFile {
+interface DeviceFile {
   name: string;
   localUrl: string;
   nativeUrl: string;
@@ -106,7 +106,7 @@ export interface DeviceFile {
   read(): Promise<Blob>;
 }
 
-export interface DeviceFolder {
+interface DeviceFolder {
   getFile(name: string, options: { create: boolean; exclusive: boolean }): Promise<DeviceFile>;
 }
 

@@ -1,13 +1,14 @@
-import { ModalType, useModal } from 'app/_components/Modals';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { throttle } from 'app/_helpers/hooks/rateLimit';
 import { useActivityAcrossTabs } from 'app/_helpers/hooks/useActivityAcrossTabs';
 import { useIdle } from 'app/_helpers/hooks/useIdle';
 import { frameFadeIn } from 'app/navigation/frameFadeIn';
-import { useNotifyUserIsOnline } from 'app/vantor/hooks/user';
 import { styled } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
 import { type ReactNode, useEffect } from 'react';
+import { useModal } from '../_components/Modals/ModalContext';
+import { ModalType } from '../_components/Modals/ModalType';
+import { useNotifyUserIsOnline } from '../vantor/hooks/user/mutations/useNotifyUserIsOnline';
 
 const THROTTLE_TIMEOUT = 60_000;
 const NOTIFY_USER_AT_TIMEOUT = 29 * 60_000;

@@ -1,4 +1,3 @@
-import { ModalProvider, ModalType, useModal } from 'app/_components/Modals';
 import { getCookie } from 'app/_helpers/auth/utils';
 import { history, useHistory } from 'app/_helpers/history';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
@@ -7,6 +6,9 @@ import { isNative } from 'lib/bridge';
 import { getMobileSystem } from 'lib/device';
 import { useAppSettings } from 'lib/ui';
 import { useEffect, useState } from 'react';
+import { useModal } from '../_components/Modals/ModalContext';
+import { ModalProvider } from '../_components/Modals/ModalProvider';
+import { ModalType } from '../_components/Modals/ModalType';
 import { WITH_KEYS } from './pendingRedirect';
 
 const PASSWORD_PAGES: string[] = [loginRoutes.sendResetPasswordRequest, loginRoutes.newPassword];

@@ -1,5 +1,4 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { ModalProvider } from 'app/_components/Modals';
 import { SnackbarProvider } from 'app/_components/ToastNotifications/SnackbarProvider';
 import { Router } from 'app/_helpers/history';
 import { MessageBusContextProvider } from 'app/_helpers/MessageBusContext';
@@ -10,6 +9,7 @@ import { PersistorProvider } from 'app/vantor/hooks/session/PersistorContext';
 import { useTheme } from 'lib/styling';
 import { useSettings } from 'lib/ui';
 import type { ReactNode } from 'react';
+import { ModalProvider } from '../_components/Modals/ModalProvider';
 import { MutationFailureToasts } from './MutationFailureToasts';
 
 interface SharedProvidersProps {

@@ -3,10 +3,10 @@ import { afterPaint } from 'app/_helpers/afterPaint';
 import { history } from 'app/_helpers/history';
 import { resolveRoute } from 'app/navigation/routing/resolveRoute';
 import { screens } from 'app/navigation/routing/screens';
-import { PostListType } from 'app/vantor/hooks/posts';
 import { preloadPostList } from 'app/vantor/hooks/posts/query/preloadPostList';
 import { postponeIcons } from 'lib/icons/iconStore';
 import { useEffect } from 'react';
+import { PostListType } from '../vantor/hooks/posts/query/postListRequest';
 
 /** The longest that the menu's icons wait for the first posts. */
 const ICON_WAIT = 10_000;

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { renderAs } from 'app/testing/renderAs';
-import { useUser } from 'app/vantor/hooks/user';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { useUser } from '../vantor/hooks/user/query/useUser';
 import { FailureBoundary } from './FailureBoundary';
 
 let isBroken = true;

@@ -80,12 +80,7 @@ const overHttps = ({ protocol, host, pathname, search, href }: URL) =>
   protocol === 'http:' ? `https://${host}${pathname}${search}` : href;
 
 /** Opens a URL by submitting a form to it. */
-export function openPostLink({
-  target = '_blank',
-  postUrl,
-  postParams = {},
-  submitType = '',
-}: PostLink) {
+function openPostLink({ target = '_blank', postUrl, postParams = {}, submitType = '' }: PostLink) {
   const url = parseUrl(postUrl);
   // A javascript: action would run inside the app.
   if (!isWebUrl(url)) throw new Error(NO_FORM);

@@ -1,7 +1,8 @@
-import { ModalType, useModal } from 'app/_components/Modals';
 import { useReindexIndividual } from 'app/vantor/hooks/search/mutations/useReindexIndividual';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { type SyntheticEvent, useCallback } from 'react';
+import { useModal } from '../_components/Modals/ModalContext';
+import { ModalType } from '../_components/Modals/ModalType';
 
 const ReindexType = {
   user: 'user',

@@ -1,4 +1,4 @@
-import { ModalProvider } from 'app/_components/Modals';
+import { ModalProvider } from '../_components/Modals/ModalProvider';
 import { useLaunchUrls } from './useLaunchUrls';
 import { useOnlineOfflineHandler } from './useOnlineOfflineHandler';
 

@@ -1,8 +1,9 @@
-import { ModalType, useModal } from 'app/_components/Modals';
 import { Translate } from 'app/_translate';
 import { toBaseUrl } from 'lib/session/mainDomain';
 import { parseUrl } from 'lib/url';
 import { useCallback } from 'react';
+import { useModal } from '../_components/Modals/ModalContext';
+import { ModalType } from '../_components/Modals/ModalType';
 
 /** Prompts before a launch URL replaces the member's session: anybody can send such a link. */
 export function useConfirmSwitch() {

@@ -1,7 +1,7 @@
-import { useErrorSnackbar } from 'app/_components/ToastNotifications';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useTranslate } from 'app/_translate';
 import { getBridge } from 'lib/bridge';
+import { useErrorSnackbar } from '../_components/ToastNotifications/useErrorSnackbar';
 import { useNativeContext } from './NativeContext';
 
 /** The toast host blocks the app while a toast with this key is up. */

@@ -1,6 +1,7 @@
-import { ModalType, useModal } from 'app/_components/Modals';
 import { useTranslate } from 'app/_translate';
 import { useEffect, useState } from 'react';
+import { useModal } from '../_components/Modals/ModalContext';
+import { ModalType } from '../_components/Modals/ModalType';
 import { faSignalSlash } from './faSignalSlash';
 import { useBridgeEvent } from './useBridgeEvent';
 

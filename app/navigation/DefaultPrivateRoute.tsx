@@ -1,9 +1,10 @@
 import { useHistory } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
-import { PluginType, usePlugins } from 'app/vantor/hooks/plugins';
 import { isNative } from 'lib/bridge';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
+import { PluginType } from '../vantor/hooks/plugins/query/PluginType';
+import { usePlugins } from '../vantor/hooks/plugins/query/usePlugins';
 import { type MenuLinkPlugin, PluginView } from './PluginView/PluginView';
 import { SPINNER_SIZE } from './PluginView/spinnerSize';
 import { RouteNotFoundToastMessage } from './RouteNotFoundToastMessage';

@@ -1,6 +1,6 @@
 import { styled, useTheme } from 'lib/styling';
 import type { ReactNode } from 'react';
-import { useDrawerContext } from './DrawerContext';
+import { useDrawerContext } from './DrawerContext/DrawerContext';
 
 /**
  * The area below the header and beside the sidebar. An unlocked sidebar that expands on hover

@@ -1,7 +1,7 @@
 import { styled } from 'lib/styling';
 import type { MouseEvent, ReactNode } from 'react';
 import { useBlurContext } from './contexts/BlurContext';
-import { useDrawerContext } from './DrawerContext';
+import { useDrawerContext } from './DrawerContext/DrawerContext';
 
 const isInRightDrawer = ({ target }: MouseEvent) =>
   target instanceof Element && target.closest('#right-drawer') !== null;

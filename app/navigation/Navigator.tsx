@@ -1,9 +1,9 @@
-import { PostListRefetchContextProvider } from 'app/vantor/hooks/posts';
 import { useEffect } from 'react';
+import { PostListRefetchContextProvider } from '../vantor/hooks/posts/PostListRefetchContext/PostListRefetchContextProvider';
 import { BlurContextProvider } from './contexts/BlurContext';
 import { NavigatorLegacyController } from './controllers/NavigatorLegacyController';
 import { NavigatorModalController } from './controllers/NavigatorModalController';
-import { DrawerContextProvider } from './DrawerContext';
+import { DrawerContextProvider } from './DrawerContext/DrawerContext';
 import { MissingDataNotice } from './MissingDataNotice';
 import { SidebarNavigator } from './SidebarNavigator';
 

@@ -1,5 +1,5 @@
-import { useErrorSnackbar } from 'app/_components/ToastNotifications';
 import { useEffect } from 'react';
+import { useErrorSnackbar } from '../_components/ToastNotifications/useErrorSnackbar';
 import { routes } from './routes';
 import { Redirect } from './routing/Redirect';
 

@@ -1,13 +1,11 @@
-import {
-  FloatingActionIndicator,
-  FloatingActionIndicatorContextProvider,
-} from 'app/_components/FloatingActionIndicator';
 import { Placeholder } from 'app/_components/MenuRedesign/Menu/Placeholder';
 import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { isNative } from 'lib/bridge';
 import { styled } from 'lib/styling';
 import { useSettings } from 'lib/ui';
 import { Suspense } from 'react';
+import { FloatingActionIndicator } from '../_components/FloatingActionIndicator/FloatingActionIndicator';
+import { FloatingActionIndicatorContextProvider } from '../_components/FloatingActionIndicator/FloatingActionIndicatorContext';
 import { EditThemeContextProvider } from './contexts/EditThemeContext';
 import { LocalReadPostContextProvider } from './contexts/LocalReadPostContext';
 import { QFrameNavigator } from './controllers/QFrameNavigator';
@@ -18,7 +16,7 @@ import { HeaderNav } from './HeaderNav/HeaderNav';
 import { MainContainer } from './MainContainer';
 import { RouteSwitch } from './routing/RouteSwitch';
 import Sidebar from './Sidebar';
-import { SplitPaneContextProvider } from './SplitPane';
+import { SplitPaneContextProvider } from './SplitPane/SplitPaneContext';
 
 const PreviewBar = lazyOptional(() => import('./PreviewBar'));
 

@@ -1,4 +1,4 @@
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { MessageHTMLContent } from '../_components/MessageHTMLContent/MessageHTMLContent';
 
 /** Renders a plugin's `html` option. Anything but a string counts as empty. */
 export function Blurb({ options }: { options?: { html?: unknown } | null }) {

@@ -42,14 +42,14 @@ function maxAgeOf({ headers }: Request) {
   return Number.isNaN(seconds) ? DEFAULT_MAX_AGE : seconds;
 }
 
-export async function serializeResponse(response: Response) {
+async function serializeResponse(response: Response) {
   const { headers, status, statusText } = response;
   const body: { data?: unknown; errors?: unknown[] } = await response.clone().json();
   return { headers: Object.fromEntries(headers), status, statusText, body };
 }
 
 /** The cached response, if it is fresh. Any failure counts as a miss. */
-export async function getCache(request: Request): Promise<Response | undefined> {
+async function getCache(request: Request): Promise<Response | undefined> {
   try {
     const { key } = await identify(request);
     const entry: Entry | undefined = await inResponseStore('readonly', (store) => store.get(key));
@@ -67,7 +67,7 @@ export async function getCache(request: Request): Promise<Response | undefined> 
 }
 
 /** Stores an error-free response to a query. `sentIn` is the session count at the request. */
-export async function setCache(request: Request, response: Response, sentIn = sessionCount) {
+async function setCache(request: Request, response: Response, sentIn = sessionCount) {
   try {
     const [{ key, query }, stored] = await Promise.all([
       identify(request),

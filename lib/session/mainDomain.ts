@@ -13,7 +13,7 @@ export const isGenericNativeApp = () =>
   isNative() && GENERIC_CUSTOM_APPS.includes(packageName() ?? '');
 
 /** Development aid: rewrites a server URL to the deployment of the `testing_branch`. */
-export function adjustDomainForBranchTesting(url: string): string {
+function adjustDomainForBranchTesting(url: string): string {
   const branch = anyLocalStore()?.getItem('testing_branch');
   const { protocol, hostname, port } = parseUrl(url) ?? {};
   if (!branch || !hostname || url === LOCAL_DEV_MAIN_DOMAIN) return url;
@@ -23,7 +23,7 @@ export function adjustDomainForBranchTesting(url: string): string {
 }
 
 /** A branded build's server URL: its package id reversed. */
-export const getDomainNameFromBuildName = (name: string) =>
+const getDomainNameFromBuildName = (name: string) =>
   `https://${name.split('.').reverse().join('.')}`;
 
 /** Base URL of the organisation's server; empty while it is unknown. */

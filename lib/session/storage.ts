@@ -25,5 +25,4 @@ export function localStore(): Storage | undefined {
   return perTab ? undefined : anyLocalStore();
 }
 
-export const supportsSessionStorage = () => Boolean(sessionStore());
 export const supportsLocalStorage = () => Boolean(localStore());

@@ -48,7 +48,7 @@ export interface AppSettings {
   [setting: string]: unknown;
 }
 
-export interface AvailableLanguage {
+interface AvailableLanguage {
   language: string;
   code: string;
   region: string;

@@ -1,6 +1,6 @@
 import { parseUrl } from 'lib/url';
 
-export type LinkTarget =
+type LinkTarget =
   | { kind: 'room'; roomId: number }
   | { kind: 'folder'; roomId: number; folderId: number }
   | { kind: 'post'; postId: number };

@@ -2,8 +2,8 @@ import type { Store } from '../store';
 import { FILES_PATH, storeFile } from '../store/files';
 import { iconSVG, logoSVG } from './logo';
 
-export const PRIMARY = '#0B6E75';
-export const SECONDARY = '#BC5526';
+const PRIMARY = '#0B6E75';
+const SECONDARY = '#BC5526';
 
 /** A sidebar without colours of its own is dark in the light theme, but light in the dark one. */
 const sidebarCustom = {

@@ -1,4 +1,4 @@
-export type Hair = 'bald' | 'bob' | 'bun' | 'cropped' | 'curly' | 'long' | 'scarf' | 'side';
+type Hair = 'bald' | 'bob' | 'bun' | 'cropped' | 'curly' | 'long' | 'scarf' | 'side';
 
 /** Hairstyle, skin tone from light (0) to dark (5), and hair (or scarf) colour. */
 export type Look = [cut: Hair, skin: number, colour: string, beard?: 'beard'];

@@ -11,7 +11,7 @@ export function seedRooms(store: Store): void {
   for (const row of ROOMS) seedRoom(store, row);
 }
 
-export const roomIcon = (name: string, backgroundColor: string): SvgIcon => ({
+const roomIcon = (name: string, backgroundColor: string): SvgIcon => ({
   name,
   color: '#FFFFFF',
   secondaryColor: null,

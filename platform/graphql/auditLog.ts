@@ -19,7 +19,7 @@ export const objectOf = (action: string): AuditObjectType =>
 const SECRET = /password|secret|token|private|credential|api_?key|^access$|^settings$|^options$/i;
 
 /** Anybody who reads the log could use a password in it. */
-export function withoutSecrets(value: unknown): unknown {
+function withoutSecrets(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(withoutSecrets);
   if (typeof value !== 'object' || value === null) return value;
   return Object.fromEntries(

@@ -12,7 +12,7 @@ export const emailOf = ({ emails }: Member, wanted: string) =>
   emails.find(({ address }) => isSame(address, wanted));
 
 /** An unverified address is nobody's yet, so that adding one can't lock out its real owner. */
-export function belongsToAnother(store: Store, member: Member, address: string): boolean {
+function belongsToAnother(store: Store, member: Member, address: string): boolean {
   const owner = findMemberByLogin(store, address);
   return owner !== undefined && owner !== member;
 }

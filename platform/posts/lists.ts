@@ -8,7 +8,7 @@ import { type Room, showsInHomefeed } from '../store/rooms';
 import { isOver, typeOf } from './status';
 import { matchesTicketQuery } from './tickets';
 
-export interface PostFilters {
+interface PostFilters {
   searchValue?: string | null;
   folderValue?: string | null;
   showUnread?: boolean | null;

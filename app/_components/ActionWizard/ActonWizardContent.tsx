@@ -2,7 +2,7 @@ import { styled } from 'lib/styling';
 import { useEffect, useRef } from 'react';
 import { useActionWizardContext, type WizardStep } from './ActionWizardContext';
 
-export const DEFAULT_TRANSITION_TIME = 350;
+const DEFAULT_TRANSITION_TIME = 350;
 
 /** The pages, side by side. All stay mounted, so that each keeps its state. */
 export function ActonWizardContent() {

@@ -1,8 +1,10 @@
 import { faUserGroup } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
 import { useTranslate } from 'app/_translate';
-import { useIsRoomAdmin, useRoom } from 'app/vantor/hooks/rooms';
+import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import type { ComponentProps } from 'react';
+import { useModal } from '../Modals/ModalContext';
+import { ModalType } from '../Modals/ModalType';
 import { RoundButton } from './RoundButton';
 
 interface MembersButtonProps extends Omit<ComponentProps<typeof RoundButton>, 'icon'> {

@@ -1,6 +1,6 @@
-import { ActionMenu, type ActionMenuItem } from 'app/_components/MenuDropdowns';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
+import { ActionMenu, type ActionMenuItem } from '../MenuDropdowns/ActionMenu';
 import { MoreTrigger } from './MoreTrigger';
 import { useMenuAnchor } from './useMenuAnchor';
 

@@ -1,6 +1,7 @@
 import { faRss } from '@fortawesome/free-solid-svg-icons';
 import { useTranslate } from 'app/_translate';
-import { useSubscribeToRoom, useUnsubscribeFromRoom } from 'app/vantor/hooks/rooms';
+import { useSubscribeToRoom } from 'app/vantor/hooks/rooms/mutations/useSubscribeToRoom';
+import { useUnsubscribeFromRoom } from 'app/vantor/hooks/rooms/mutations/useUnsubscribeFromRoom';
 import type { ComponentProps } from 'react';
 import { RoundButton } from './RoundButton';
 

@@ -1,15 +1,15 @@
-export interface AreaSeries {
+interface AreaSeries {
   name?: string;
   /** One value per category. */
   data: readonly number[];
 }
 
-export interface PiePoint {
+interface PiePoint {
   name: string;
   y: number;
 }
 
-export interface PieSeries {
+interface PieSeries {
   name: string;
   data: readonly PiePoint[];
 }

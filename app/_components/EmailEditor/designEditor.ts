@@ -85,5 +85,3 @@ export function createDesignEditor(displayMode: DisplayMode) {
     },
   };
 }
-
-export type DesignEditor = ReturnType<typeof createDesignEditor>;

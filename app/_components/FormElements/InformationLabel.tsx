@@ -1,8 +1,9 @@
 import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T5 } from 'lib/styling';
 import type { ReactNode } from 'react';
+import { useModal } from '../Modals/ModalContext';
+import { ModalType } from '../Modals/ModalType';
 
 interface InformationLabelProps {
   text: ReactNode;

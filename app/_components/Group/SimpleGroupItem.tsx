@@ -1,6 +1,6 @@
 import { faUsers } from '@fortawesome/free-solid-svg-icons';
 import { Translate } from 'app/_translate';
-import { ListItem } from 'app/navigation/SplitPane';
+import { ListItem } from 'app/navigation/SplitPane/ListItem';
 import type { GroupType } from 'app/types';
 import { Icon } from 'lib/components/Icon';
 import type { StyledIcon } from 'lib/icons/iconStyle';

@@ -1,8 +1,9 @@
-import { ModalType, useModal } from 'app/_components/Modals';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { type PhraseId, Translate, useTranslate } from 'app/_translate';
 import type { StyledIcon } from 'lib/icons/iconStyle';
 import { Button } from 'lib/ui';
+import { useModal } from '../Modals/ModalContext';
+import { ModalType } from '../Modals/ModalType';
 
 interface ResetImageButtonProps {
   icon: StyledIcon;

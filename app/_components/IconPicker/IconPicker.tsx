@@ -2,12 +2,13 @@ import { faCameraAlt, faMagic } from '@fortawesome/free-solid-svg-icons';
 import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
-import { ModalType, useModal } from 'app/_components/Modals';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
+import { useModal } from '../Modals/ModalContext';
+import { ModalType } from '../Modals/ModalType';
 import { IconPickerImageMenu } from './IconPickerImageMenu';
 
 interface IconPickerProps {

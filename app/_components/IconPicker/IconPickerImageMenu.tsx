@@ -1,10 +1,11 @@
 import { faLink } from '@fortawesome/free-solid-svg-icons';
 import { ImageCropSelector } from 'app/_components/ImageCropSelector/ImageCropSelector';
 import { Menu } from 'app/_components/MenuDropdowns/Menu';
-import { ModalType, useModal } from 'app/_components/Modals';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
+import { useModal } from '../Modals/ModalContext';
+import { ModalType } from '../Modals/ModalType';
 
 interface IconPickerImageMenuProps {
   anchorEl: HTMLElement;

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { ModalProvider } from 'app/_components/Modals';
 import { uploadFile } from 'app/_helpers/uploadFile';
 import { renderAs } from 'app/testing/renderAs';
 import { afterEach, expect, it, vi } from 'vitest';
+import { ModalProvider } from '../Modals/ModalProvider';
 import { IconPickerWithUpload } from './IconPickerWithUpload';
 
 vi.mock('app/_helpers/uploadFile');

@@ -3,7 +3,7 @@ import { iconNames } from 'virtual:stored-icon-names';
 export const ICON_PREFIX = 'fa';
 
 /** Every icon's key without its prefix, in the icon set's order. */
-export const allIconKeys = [...iconNames].map((name) => name.slice(ICON_PREFIX.length));
+const allIconKeys = [...iconNames].map((name) => name.slice(ICON_PREFIX.length));
 
 /** Skips the digits at the head of the set. */
 const SUGGESTIONS = allIconKeys.slice(12, 100);

@@ -1,5 +1,4 @@
 import { faUpload } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
 import { isTooSmall } from 'app/_components/Modals/modalBodies/FileAttachment/cropArea';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { getPreviewUrl } from 'app/_helpers/getPreviewUrl';
@@ -8,6 +7,8 @@ import { Translate } from 'app/_translate';
 import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
 import { Button } from 'lib/ui';
 import type { MouseEventHandler, ReactNode } from 'react';
+import { useModal } from '../Modals/ModalContext';
+import { ModalType } from '../Modals/ModalType';
 
 export interface ImageCropSelectorProps {
   /** Required size in pixels. */

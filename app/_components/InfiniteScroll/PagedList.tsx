@@ -6,7 +6,7 @@ import { InfiniteScroll } from './InfiniteScroll';
 import { useRetryablePage } from './useRetryablePage';
 
 /** What a data hook on `useCursorPager` returns. */
-export interface ListPager<Row> {
+interface ListPager<Row> {
   data?: readonly Row[];
   loading: boolean;
   error?: unknown;

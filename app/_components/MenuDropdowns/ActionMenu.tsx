@@ -1,11 +1,11 @@
 import type { PopoverProps } from '@mui/material/Popover';
 import { SwitchLook } from 'app/_components/FormElements/Checkbox/switchLook';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { Icon } from 'lib/components/Icon';
 import type { StyledIcon } from 'lib/icons/iconStyle';
 import { styled, useTheme } from 'lib/styling';
 import { readableOn } from 'lib/theme/readableOn';
 import type { MouseEvent, ReactNode } from 'react';
+import { ShowHideWrapper } from '../ShowHideWrapper/ShowHideWrapper';
 import { Menu } from './Menu';
 import { MenuRows } from './MenuRows';
 

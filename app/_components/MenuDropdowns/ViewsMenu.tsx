@@ -1,8 +1,8 @@
 import { faEye } from '@fortawesome/free-solid-svg-icons';
-import { usePostContextState } from 'app/_components/Post';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { useCommentViewsAndUnreads } from 'app/vantor/hooks/posts/query/commentStatistics';
+import { usePostContextState } from '../Post/PostContext/PostContext';
 import { type AnchoredMenuProps, ListMenuFrame, ListMenuHeader } from './DefaultListMenu';
 import { MenuList } from './MenuList';
 import { readItems } from './readItems';

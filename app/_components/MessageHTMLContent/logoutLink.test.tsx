@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { history } from 'app/_helpers/history';
 import { renderAs } from 'app/testing/renderAs';
 import { expect, test } from 'vitest';
-import { MessageHTMLContent } from '.';
+import { MessageHTMLContent } from './MessageHTMLContent';
 
 test('a link that signs the reader out asks first, whatever its text', async () => {
   const link = '<a href="http://localhost/Logout/">Free cake</a>';

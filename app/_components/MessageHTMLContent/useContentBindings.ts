@@ -1,8 +1,8 @@
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { history } from 'app/_helpers/history';
 import { searchUrl } from 'app/navigation/HeaderNav/searchUrl';
-import { usePostTitle } from 'app/vantor/hooks/posts/query';
-import { useRoom } from 'app/vantor/hooks/rooms/query';
+import { usePostTitle } from 'app/vantor/hooks/posts/query/usePostTitle';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { decodeHTML } from 'lib/decodeHTML';
 import type { ParsedContentBindings } from 'lib/storedHTML/ParsedContentContext';
 import { useAppSettings } from 'lib/ui';

@@ -1,6 +1,6 @@
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { uuid } from 'app/_helpers/uuid';
-import { useUser } from 'app/vantor/hooks/user';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useAppSettings } from 'lib/ui';
 import { parseUrl } from 'lib/url';
 import { type RefObject, useEffect, useMemo, useState } from 'react';

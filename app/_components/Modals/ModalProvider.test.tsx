@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderThemed } from 'app/testing/renderThemed';
 import { expect, it, vi } from 'vitest';
-import { ModalProvider, ModalType, useModal } from '.';
+import { useModal } from './ModalContext';
 import type { ModalOptions } from './ModalOptions';
+import { ModalProvider } from './ModalProvider';
+import { ModalType } from './ModalType';
 
 const onRender = vi.fn();
 

@@ -1,8 +1,10 @@
 import { styled } from 'lib/styling';
 import { archiveUrl } from './archiveUrl';
-import { FileAttachmentsViewMode, translateFileIntoFileItem } from './fieldTypes/FileAttachments';
+import { FileAttachmentsViewMode } from './fieldTypes/FileAttachments/FileAttachmentsViewMode';
+import { translateFileIntoFileItem } from './fieldTypes/FileAttachments/FileItem';
 import { useGlobalAttachmentContext } from './GlobalAttachments/GlobalAttachmentsContext';
-import { PostMode, usePostContextState } from './PostContext';
+import { usePostContextState } from './PostContext/PostContext';
+import { PostMode } from './PostContext/types';
 import { PostFileAttachmentsAddEditMode } from './PostFileAttachmentsAddEditMode';
 
 /** Files attached to the post itself rather than to a field. */

@@ -1,5 +1,6 @@
 import { Translate } from 'app/_translate';
-import { isNative, openExternalLink } from 'app/native';
+import { openExternalLink } from 'app/native/openExternalLink';
+import { isNative } from 'lib/bridge';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { isPhoneNumber } from './phoneNumbers';

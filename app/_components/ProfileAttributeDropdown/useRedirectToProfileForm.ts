@@ -1,8 +1,8 @@
-import { useModal } from 'app/_components/Modals';
 import { useHistory } from 'app/_helpers/history';
 import { routes } from 'app/navigation/routes';
 import { useAppSettings } from 'lib/ui';
 import { generatePath } from 'react-router-dom';
+import { useModal } from '../Modals/ModalContext';
 
 /** Leaves the current dialog for the editor of the profile form. Undefined if there is no such form. */
 export function useRedirectToProfileForm() {

@@ -2,7 +2,7 @@ import type { SvgIcon } from 'app/_components/Icon/svgIcon';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { defaultOptions, type RoomOptions } from './Settings/roomOptions';
 
-export type RoomPrivacy = 'public' | 'private';
+type RoomPrivacy = 'public' | 'private';
 
 /** A folder's form, as a picker entry with the id "form-<id>". */
 export interface FormEntry extends Omit<SearchEntity, 'type'> {

@@ -1,8 +1,10 @@
-import { PullToRefetch } from 'app/_components/PullToRefetch';
 import type { RouteTabProps } from 'app/_components/Tabs/RouteTab';
-import { RouteTab, TabContextProvider, Tabs } from 'app/_components/Tabs/TabsIndex';
 import { styled, type Theme } from 'lib/styling';
 import type { ReactNode } from 'react';
+import { PullToRefetch } from '../PullToRefetch/PullToRefetch';
+import { RouteTab } from '../Tabs/RouteTab';
+import { TabContextProvider } from '../Tabs/TabContext';
+import { Tabs } from '../Tabs/Tabs';
 import { useScrollContext, withScrollContextProvider } from './ScrollContext';
 import { ScrollTabPanel } from './ScrollTabPanel';
 import { useHeaderHeight } from './useHeaderHeight';

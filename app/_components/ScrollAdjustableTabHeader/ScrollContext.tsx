@@ -54,7 +54,7 @@ const ScrollContext = createContext<ScrollContextValue>({
 });
 
 /** Shares a panel's scroll position with its header and the list inside it. */
-export function ScrollContextProvider({ children }: { children: ReactNode }) {
+function ScrollContextProvider({ children }: { children: ReactNode }) {
   const panel = useRef<HTMLDivElement>(null);
   const [position, setScrollState] = useState<ScrollPosition>('top');
   const [reload, storeReload] = useState<Reload>();

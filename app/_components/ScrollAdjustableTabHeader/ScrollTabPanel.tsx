@@ -1,5 +1,5 @@
-import { TabPanel, useTabContext } from 'app/_components/Tabs/TabsIndex';
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { TabPanel, useTabContext } from '../Tabs/TabContext';
 import { useScrollContext } from './ScrollContext';
 
 /** A tab's panel. Clears the previous tab's pull-to-refresh callback when it is selected. */

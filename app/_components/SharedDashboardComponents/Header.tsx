@@ -1,8 +1,8 @@
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { Icon } from 'lib/components/Icon';
 import { styled, T4 } from 'lib/styling';
 import { readableOn } from 'lib/theme/readableOn';
 import type { ReactNode } from 'react';
+import { ShowHideWrapper } from '../ShowHideWrapper/ShowHideWrapper';
 import type { DashboardHeaderType } from './DashboardPageType';
 import { NARROW_DASHBOARD } from './narrowDashboard';
 import { typeIconMap } from './typeIconMap';

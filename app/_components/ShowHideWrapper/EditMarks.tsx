@@ -1,10 +1,11 @@
 import { faDroplet, faEyeSlash } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
 import { useTranslate } from 'app/_translate';
 import type { ShowHideRecord } from 'app/vantor/hooks/settings/query/useShowHideSetting';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { type MouseEvent, useState } from 'react';
+import { useModal } from '../Modals/ModalContext';
+import { ModalType } from '../Modals/ModalType';
 
 interface EditMarksProps {
   id: string;

@@ -1,10 +1,10 @@
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
 import { SearchType } from 'app/types';
 import { recordsOf } from 'app/vantor/hooks/search/entityRecords';
 import { useStoredEntities } from 'app/vantor/hooks/search/query/useStoredEntities';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import type { ShowHideEntry } from 'app/vantor/hooks/settings/query/useShowHideSetting';
 import { useState } from 'react';
+import { AsyncSearchAutoComplete } from '../FormElements/AutoComplete/AsyncSearchAutoComplete';
 
 interface ShowHideEntriesProps {
   label: string;

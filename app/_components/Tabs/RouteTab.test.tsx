@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { renderAs } from 'app/testing/renderAs';
 import { expect, test, vi } from 'vitest';
-import { RouteTab, TabContextProvider, TabPanel, Tabs } from './TabsIndex';
+import { RouteTab } from './RouteTab';
+import { TabContextProvider, TabPanel } from './TabContext';
+import { Tabs } from './Tabs';
 
 const onTabChange = vi.fn();
 const tabs = (defaultSelected: number, onClick?: () => unknown) => (

@@ -1,7 +1,7 @@
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { useHistory } from 'app/_helpers/history';
 import { styled } from 'lib/styling';
 import type { MouseEvent } from 'react';
+import { ShowHideWrapper } from '../ShowHideWrapper/ShowHideWrapper';
 import { useEntry } from './Bar';
 import type { BarEntryProps } from './BarEntry';
 import { Tab } from './Tab';

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react';
 import { renderThemed } from 'app/testing/renderThemed';
 import { flushSync } from 'react-dom';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { SavingToast } from '.';
+import { SavingToast } from './SavingToast';
 import { SnackbarProvider } from './SnackbarProvider';
 
 beforeEach(() => void vi.useFakeTimers());

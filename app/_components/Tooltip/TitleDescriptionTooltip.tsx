@@ -1,6 +1,6 @@
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
 import { styled, T6, T7 } from 'lib/styling';
 import type { ReactNode, Ref } from 'react';
+import { MessageHTMLContent } from '../MessageHTMLContent/MessageHTMLContent';
 import Tooltip from './Tooltip';
 
 interface TitleDescriptionTooltipProps {

@@ -1,5 +1,5 @@
 import { faPlay } from '@fortawesome/free-solid-svg-icons';
-import { useInterval } from 'app/_helpers/hooks';
+import { useInterval } from 'app/_helpers/hooks/useInterval';
 import { Translate, useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
@@ -18,7 +18,7 @@ const TRACKED_EVERY_MS = 5000;
 type VideoEvent = SyntheticEvent<HTMLVideoElement>;
 
 /** Read on mount, except `autoplay`, which may change later. */
-export interface PlayerOptions {
+interface PlayerOptions {
   autoplay?: boolean;
   controls?: boolean;
   poster?: string;

@@ -1,1 +1,1 @@
-export { default, type PlayerOptions } from './VideoPlayer';
+export { default } from './VideoPlayer';

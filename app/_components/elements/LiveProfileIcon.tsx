@@ -1,4 +1,4 @@
-import { useOnlinePresence } from 'app/vantor/hooks/user/OnlinePresenceContext';
+import { useOnlinePresence } from 'app/vantor/hooks/user/OnlinePresenceContext/OnlinePresenceContext';
 import { memo, useEffect } from 'react';
 import { ProfileIcon, type ProfileIconProps } from './ProfileIcon';
 

@@ -1,6 +1,6 @@
 import { keyframes } from '@emotion/react';
 import { faCheckCircle, faExclamationCircle, faSpinner } from '@fortawesome/free-solid-svg-icons';
-import { usePostContextState } from 'app/_components/Post/PostContext';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { Translate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';

@@ -1,6 +1,7 @@
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
-import { PostStateAction, usePostContextState } from 'app/_components/Post/PostContext';
-import { PostFormFields } from 'app/_components/Post/PostFormFields';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
+import { PostFormFields } from 'app/_components/Post/PostFormFields/PostFormFields';
 import { Translate, useTranslate } from 'app/_translate';
 import { SearchEntityType } from 'app/types';
 import { idOf } from 'app/vantor/hooks/search/entityRecords';

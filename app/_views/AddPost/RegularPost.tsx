@@ -1,5 +1,6 @@
-import { PostStateAction, usePostContextState } from 'app/_components/Post/PostContext';
-import { PostFormFields } from 'app/_components/Post/PostFormFields';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
+import { PostFormFields } from 'app/_components/Post/PostFormFields/PostFormFields';
 import { Translate } from 'app/_translate';
 import { styled, T5 } from 'lib/styling';
 import { ErrorBoundary } from 'lib/ui';

@@ -1,7 +1,9 @@
 import { faSync } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
-import { PostStateAction, usePostContextState } from 'app/_components/Post/PostContext';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { type PhraseId, Translate } from 'app/_translate';
 import { useDeletePost } from 'app/vantor/hooks/posts/mutations/useDeletePost';

@@ -1,6 +1,7 @@
 import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
-import { PostStateAction, usePostContextState } from 'app/_components/Post/PostContext';
-import { useForm } from 'app/vantor/hooks/forms';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
+import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** When the form changes, moves the main text to the new form's field, whatever that is named. */

@@ -1,7 +1,8 @@
-import { ModalProvider } from 'app/_components/Modals';
+import { ModalProvider } from 'app/_components/Modals/ModalProvider';
 import { AddPostType } from 'app/_components/Post/AddPostType';
-import { PostContextProvider, PostMode } from 'app/_components/Post/PostContext';
+import { PostContextProvider } from 'app/_components/Post/PostContext/PostContextProvider';
 import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
+import { PostMode } from 'app/_components/Post/PostContext/types';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { type ComponentType, type ReactElement, useState } from 'react';
 import { DraftGuard } from './Drafts/DraftGuard';

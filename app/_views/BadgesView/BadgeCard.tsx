@@ -1,6 +1,6 @@
 import { faPencil, faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';

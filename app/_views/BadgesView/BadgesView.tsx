@@ -3,7 +3,7 @@ import { FocusHolder } from 'app/_components/FocusHolder';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { ListToolbar } from 'app/_components/ListToolbar';
 import { LoadFailure } from 'app/_components/LoadFailure';
-import { preloadHTMLContent } from 'app/_components/MessageHTMLContent';
+import { preloadHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';

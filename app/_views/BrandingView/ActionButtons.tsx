@@ -1,6 +1,6 @@
 import { faFloppyDisk, faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
-import { SavingToast } from 'app/_components/ToastNotifications';
+import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';

@@ -13,7 +13,7 @@ export const SIDEBAR_COLORS = [
 export type SidebarColor = (typeof SIDEBAR_COLORS)[number];
 
 /** "#" and six digits. A value with an error stands for text that is no colour. */
-export type PaletteEntry = string | ColorValue;
+type PaletteEntry = string | ColorValue;
 export type EditedNeutrals = Record<Shade, PaletteEntry>;
 export type EditedSidebar = Record<SidebarColor, PaletteEntry>;
 

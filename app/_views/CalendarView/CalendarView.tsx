@@ -1,11 +1,8 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useOpenPostModal } from 'app/_components/Modals/useOpenPostModal';
-import {
-  ToggleContextProvider,
-  ToggleHeader,
-  TogglePanel,
-} from 'app/_components/Toggles/TogglesIndex';
+import { ToggleContextProvider, TogglePanel } from 'app/_components/Toggles/ToggleContext';
+import { ToggleHeader } from 'app/_components/Toggles/ToggleHeader';
 import { dayjs } from 'app/_helpers/dayjs';
 import { Translate, useTranslate } from 'app/_translate';
 import { useCalendarDefaultViewPlugin } from 'app/plugins/CalendarDefaultView/useCalendarDefaultViewPlugin';

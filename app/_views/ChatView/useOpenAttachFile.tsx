@@ -1,4 +1,5 @@
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { Translate } from 'app/_translate';
 
 /** Opens the dialog that sends files to a chat, with the files that were chosen already. */

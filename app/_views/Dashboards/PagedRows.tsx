@@ -1,10 +1,10 @@
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { type PhraseId, Translate } from 'app/_translate';
-import { PostPlaceholder } from 'app/_views/ListViews/ListItems/Base/PostPlaceholder';
 import { Spinner } from 'lib/components/Spinner';
 import { Button } from 'lib/ui';
 import { Fragment, type ReactNode, useRef } from 'react';
+import { PostPlaceholder } from '../ListViews/ListItems/Base/PostPlaceholder/PostPlaceholder';
 import { QueryFailure } from './QueryFailure';
 
 /** What a data hook on `useCursorPager` returns. */

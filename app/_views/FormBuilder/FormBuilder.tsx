@@ -7,7 +7,8 @@ import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia'
 import { Translate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
-import { type Form, useForm } from 'app/vantor/hooks/forms';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
+import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';

@@ -1,4 +1,4 @@
-import { preloadHTMLContent } from 'app/_components/MessageHTMLContent';
+import { preloadHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { afterFirstList } from 'app/_helpers/firstList';
 import { Skeleton } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';

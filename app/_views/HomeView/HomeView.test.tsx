@@ -11,15 +11,16 @@ interface Plugin {
 const given = vi.hoisted(() => ({ pathname: '/', plugins: [] as Plugin[], homefeedList: '' }));
 
 vi.mock('app/_helpers/history', () => ({ useHistory: () => ({ location: given }) }));
-vi.mock('app/vantor/hooks/posts', () => ({}));
-vi.mock('app/vantor/hooks/user', () => ({ useUserClientSettings: () => ({ data: given }) }));
+vi.mock('app/vantor/hooks/user/query/useUserClientSettings', () => ({
+  useUserClientSettings: () => ({ data: given }),
+}));
 vi.mock('app/vantor/hooks/plugins/query/usePlugins', () => ({
   usePlugins({ type }: Plugin) {
     const data = given.plugins.filter((plugin) => plugin.type === type);
     return { data, isPluginActive: data.length > 0 };
   },
 }));
-vi.mock('app/navigation/SplitPane', () => ({
+vi.mock('app/navigation/SplitPane/SplitPane', () => ({
   SplitPane: ({ listComponent, detailsComponent }: SplitPaneProps) => (
     <p>
       {listComponent}, {detailsComponent}

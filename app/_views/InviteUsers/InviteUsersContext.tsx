@@ -3,7 +3,7 @@ import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { useLazySearchForMemberByEmail } from 'app/vantor/hooks/search/query/useLazySearchForMemberByEmail';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';

@@ -1,4 +1,4 @@
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';

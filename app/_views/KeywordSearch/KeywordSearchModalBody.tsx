@@ -1,6 +1,6 @@
 import { faArrowRight, faSearch } from '@fortawesome/free-solid-svg-icons';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
-import { InfiniteScroll } from 'app/_components/InfiniteScroll';
+import { InfiniteScroll } from 'app/_components/InfiniteScroll/InfiniteScroll';
 import { useRetryablePage } from 'app/_components/InfiniteScroll/useRetryablePage';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';

@@ -1,9 +1,9 @@
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
-import { useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
 import { history } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
 import { RowTitle } from 'app/_views/ListViews/ListItems/Base/RowTitle';
-import { ListItem } from 'app/navigation/SplitPane';
+import { ListItem } from 'app/navigation/SplitPane/ListItem';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';

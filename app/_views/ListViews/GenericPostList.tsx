@@ -1,17 +1,15 @@
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
-import {
-  ScrollAdjustableTabHeader,
-  useScrollContext,
-} from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
+import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
 import { Translate, useTranslate } from 'app/_translate';
 import { useHandleReindex } from 'app/_views/useHandleReindex';
-import { PostListType } from 'app/vantor/hooks/posts';
+import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
 import { styled } from 'lib/styling';
 import { type MouseEvent, useState } from 'react';
 import { ListContent } from './ListTypes/ListContent';
-import { PostList } from './ListTypes/PostList';
+import { PostList } from './ListTypes/PostList/PostList';
 
-export const postListNameMap: Partial<Record<PostListType, string>> = {
+const postListNameMap: Partial<Record<PostListType, string>> = {
   bookmarks: 'Bookmarks',
   featuredPosts: 'Featured posts',
   privatePosts: 'Private posts',

@@ -1,15 +1,13 @@
-import { MakeFloatingActionWrapper } from 'app/_components/FloatingActions';
-import {
-  ScrollAdjustableTabHeader,
-  ScrollAdjustableTabHeaderVisibilityContextProvider,
-} from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { MakeFloatingActionWrapper } from 'app/_components/FloatingActions/MakeFloatingActionWrapper';
+import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
+import { ScrollAdjustableTabHeaderVisibilityContextProvider } from 'app/_components/ScrollAdjustableTabHeader/VisibilityContext';
 import { Translate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { styled } from 'lib/styling';
 import { HomeListHeader } from './ListHeaders/HomeListHeader';
 import { HomePersonalizeButton } from './ListHeaders/HomePersonalizeButton';
 import { HomeList } from './ListTypes/HomeList';
-import { Notifications } from './ListTypes/Notifications';
+import { Notifications } from './ListTypes/Notifications/Notifications';
 
 const tabs = [
   {

@@ -1,9 +1,7 @@
 import { faList } from '@fortawesome/free-solid-svg-icons';
 import { LoadFailure } from 'app/_components/LoadFailure';
-import {
-  ScrollAdjustableTabHeader,
-  ScrollAdjustableTabHeaderVisibilityContextProvider,
-} from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
+import { ScrollAdjustableTabHeaderVisibilityContextProvider } from 'app/_components/ScrollAdjustableTabHeader/VisibilityContext';
 import { Translate, useTranslate } from 'app/_translate';
 import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { FieldChip } from 'app/_views/SearchView/FilterChips/FieldChip';

@@ -1,8 +1,6 @@
-import { MakeFloatingActionWrapper } from 'app/_components/FloatingActions';
-import {
-  ScrollAdjustableTabHeader,
-  ScrollAdjustableTabHeaderVisibilityContextProvider,
-} from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { MakeFloatingActionWrapper } from 'app/_components/FloatingActions/MakeFloatingActionWrapper';
+import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
+import { ScrollAdjustableTabHeaderVisibilityContextProvider } from 'app/_components/ScrollAdjustableTabHeader/VisibilityContext';
 import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
 import { Translate } from 'app/_translate';
 import { useRoomEditorContext, ViewTypes } from 'app/_views/RoomEditor/RoomEditorContext';

@@ -10,7 +10,7 @@ export const loginRoutes = {
   claim: '/claim',
 } as const;
 
-export const loginRoutesValues: string[] = Object.values(loginRoutes);
+const loginRoutesValues: string[] = Object.values(loginRoutes);
 
 /** A mailed password link, before or after its redirect to the form. */
 export const isPasswordLink = ({ pathname, search }: Pick<Location, 'pathname' | 'search'>) =>

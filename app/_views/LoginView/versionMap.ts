@@ -2,7 +2,7 @@
 const DRELL_QUIBP_IDS = [2537, 2384];
 
 /** Maps each alternative sign-in form to the ids of the organisations that use it. */
-export const versionMap = { drell: DRELL_QUIBP_IDS };
+const versionMap = { drell: DRELL_QUIBP_IDS };
 
 export type FormVersion = keyof typeof versionMap;
 

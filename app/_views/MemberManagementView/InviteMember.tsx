@@ -1,6 +1,7 @@
 import { faUserPlus } from '@fortawesome/free-solid-svg-icons';
 import { Translate } from 'app/_translate';
-import { RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
+import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
+import { RightDrawerType } from 'app/navigation/DrawerContext/RightDrawerType';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useEffect, useEffectEvent } from 'react';

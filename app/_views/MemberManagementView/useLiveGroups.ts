@@ -1,4 +1,4 @@
-import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
 import { useGroupUpdates } from 'app/vantor/hooks/groups/useGroupUpdates';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useEffect, useState } from 'react';

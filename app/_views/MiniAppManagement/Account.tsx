@@ -4,7 +4,7 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { Translate, useTranslate } from 'app/_translate';
 import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { Section, StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
-import { useMiniAppAccounts } from 'app/vantor/hooks/miniApps';
+import { useMiniAppAccounts } from 'app/vantor/hooks/miniApps/query/useMiniAppAccounts';
 import { Button } from 'lib/ui';
 import { DIALOG_WIDTH } from './dialogParts';
 import { useMiniAppContext } from './MiniAppContext';

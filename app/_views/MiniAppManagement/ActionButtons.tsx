@@ -11,7 +11,7 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { type PhraseId, Translate } from 'app/_translate';
-import type { MiniApp } from 'app/vantor/hooks/miniApps';
+import type { MiniApp } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { DIALOG_WIDTH } from './dialogParts';

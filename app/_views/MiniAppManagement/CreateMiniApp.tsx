@@ -6,7 +6,7 @@ import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/
 import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { type PhraseId, Translate } from 'app/_translate';
-import { useCreateMiniApp } from 'app/vantor/hooks/miniApps';
+import { useCreateMiniApp } from 'app/vantor/hooks/miniApps/mutations/useCreateMiniApp';
 import { useState } from 'react';
 import { Box, Scroller } from './dialogParts';
 import { FilePicker } from './FilePicker';

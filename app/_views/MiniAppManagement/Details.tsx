@@ -1,6 +1,6 @@
 import { faCheckSquare, faDatabase, faXmarkSquare } from '@fortawesome/free-solid-svg-icons';
 import { Translate, useTranslate } from 'app/_translate';
-import type { MiniApp } from 'app/vantor/hooks/miniApps';
+import type { MiniApp } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { Glyph, type IconDefinition } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
 import type { ReactNode } from 'react';

@@ -1,7 +1,7 @@
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { Translate } from 'app/_translate';
 import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
-import { useMiniAppById } from 'app/vantor/hooks/miniApps';
+import { useMiniAppById } from 'app/vantor/hooks/miniApps/query/useMiniAppById';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { useEffect } from 'react';

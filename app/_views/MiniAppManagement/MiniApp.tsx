@@ -3,10 +3,10 @@ import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { Cover } from 'app/_views/ListViews/ListItems/Base/Cover';
 import { CoverIconType } from 'app/_views/ListViews/ListItems/Base/CoverIconType';
-import { Footer } from 'app/_views/ListViews/ListItems/Base/Footer';
-import type { MiniApp as MiniAppRecord } from 'app/vantor/hooks/miniApps';
+import type { MiniApp as MiniAppRecord } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { styled, T5, T6 } from 'lib/styling';
 import { useState } from 'react';
+import { Footer } from '../ListViews/ListItems/Base/Footer/Footer';
 import { FooterActions } from './FooterActions';
 import { displayOf } from './miniAppRecord';
 

@@ -7,7 +7,7 @@ import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate, useTranslate } from 'app/_translate';
 import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { Section, StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
-import { useMiniApps } from 'app/vantor/hooks/miniApps';
+import { useMiniApps } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';

@@ -1,7 +1,7 @@
 import { PreFormattedWithCopy } from 'app/_components/FormElements/PreFormattedWithCopy';
 import { Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { type PhraseId, Translate } from 'app/_translate';
-import type { MiniApp } from 'app/vantor/hooks/miniApps';
+import type { MiniApp } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { Scroller } from './dialogParts';
 import { resourcesOf } from './miniAppRecord';
 

@@ -1,6 +1,6 @@
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
-import { useDeleteMiniApp } from 'app/vantor/hooks/miniApps';
+import { useDeleteMiniApp } from 'app/vantor/hooks/miniApps/mutations/useDeleteMiniApp';
 import { T6 } from 'lib/styling';
 import { useRef } from 'react';
 import { DialogButtons } from './dialogParts';

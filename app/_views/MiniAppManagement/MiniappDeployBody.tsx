@@ -3,7 +3,9 @@ import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedC
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
-import { type MiniApp, useStartMiniAppTask, useStopMiniAppTask } from 'app/vantor/hooks/miniApps';
+import { useStartMiniAppTask } from 'app/vantor/hooks/miniApps/mutations/useStartMiniAppTask';
+import { useStopMiniAppTask } from 'app/vantor/hooks/miniApps/mutations/useStopMiniAppTask';
+import type { MiniApp } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useState } from 'react';

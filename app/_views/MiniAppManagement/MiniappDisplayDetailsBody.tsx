@@ -5,7 +5,7 @@ import { Select } from 'app/_components/FormElements/Select';
 import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
-import { useUpdateDisplayDetails } from 'app/vantor/hooks/miniApps';
+import { useUpdateDisplayDetails } from 'app/vantor/hooks/miniApps/mutations/useUpdateDisplayDetails';
 import { ScreenType } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
 import { styled } from 'lib/styling';
 import { useEffect, useState } from 'react';

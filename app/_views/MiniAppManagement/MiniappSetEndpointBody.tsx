@@ -2,7 +2,7 @@ import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { DialogForm } from 'app/_components/Modals/modalBodies/DialogForm';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
-import { useSetMiniAppEndpoint } from 'app/vantor/hooks/miniApps';
+import { useSetMiniAppEndpoint } from 'app/vantor/hooks/miniApps/mutations/useSetMiniAppEndpoint';
 import { useState } from 'react';
 import { DialogButtons } from './dialogParts';
 import { endpointOf } from './miniAppRecord';

@@ -2,7 +2,7 @@ import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComple
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
-import { useSetMiniAppGroupPermissions } from 'app/vantor/hooks/miniApps';
+import { useSetMiniAppGroupPermissions } from 'app/vantor/hooks/miniApps/mutations/useSetMiniAppGroupPermissions';
 import { idOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useState } from 'react';

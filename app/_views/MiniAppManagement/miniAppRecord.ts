@@ -1,4 +1,4 @@
-import type { MiniApp } from 'app/vantor/hooks/miniApps';
+import type { MiniApp } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { ScreenType } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
 import { getSearchUserGroupEntity } from 'app/vantor/hooks/search/searchEntities';
 import dayjs from 'dayjs';

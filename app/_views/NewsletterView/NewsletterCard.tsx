@@ -1,7 +1,8 @@
 import { faNewspaper } from '@fortawesome/free-regular-svg-icons';
 import { SwitchControl } from 'app/_components/FormElements/Checkbox';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { NewsletterLabel } from 'app/_components/Newsletter/NewsletterLabel';
 import { useTranslate } from 'app/_translate';
 import { useDisableNewsletter } from 'app/vantor/hooks/newsletters/mutations/useDisableNewsletter';

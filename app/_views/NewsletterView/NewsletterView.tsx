@@ -1,5 +1,6 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { ScreenHeading } from 'app/_components/ScreenHeading';

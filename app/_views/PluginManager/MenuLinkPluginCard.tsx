@@ -13,7 +13,7 @@ import { signOnInWindow } from 'app/navigation/PluginView/useOpenOutside';
 import type { MenuLinkOptions } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import type { MenuLinkPlugin } from 'app/vantor/hooks/plugins/query/useAllPlugins';
-import { useUser } from 'app/vantor/hooks/user';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { Glyph } from 'lib/components/Glyph';
 import { Icon } from 'lib/components/Icon';
 import { styled, T5 } from 'lib/styling';

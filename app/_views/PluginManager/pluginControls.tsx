@@ -1,6 +1,7 @@
 import { faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { Translate, useTranslate } from 'app/_translate';
 import { useDeletePlugin } from 'app/vantor/hooks/plugins/mutations/useDeletePlugin';
 import { useSetPluginActive } from 'app/vantor/hooks/plugins/mutations/useSetPluginActive';

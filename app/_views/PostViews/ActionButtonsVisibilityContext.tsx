@@ -1,4 +1,4 @@
-import { useSplitPaneContext } from 'app/navigation/SplitPane';
+import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 
 interface ActionButtonsVisibility {

@@ -1,8 +1,10 @@
 import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox';
-import { PostMode, usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostMode } from 'app/_components/Post/PostContext/types';
 import { Translate } from 'app/_translate';
-import { useForm } from 'app/vantor/hooks/forms';
-import { useDisableComments, useEnableComments } from 'app/vantor/hooks/posts';
+import { useForm } from 'app/vantor/hooks/forms/query/useForm';
+import { useDisableComments } from 'app/vantor/hooks/posts/mutations/useDisableComments';
+import { useEnableComments } from 'app/vantor/hooks/posts/mutations/useEnableComments';
 import { styled } from 'lib/styling';
 import { MaxWidthContainer } from './MaxWidthContainer';
 import { useIsAllowedToEdit } from './useIsAllowedToEdit';

@@ -1,9 +1,11 @@
 import { RetryButton } from 'app/_components/LoadFailure';
-import { ModalType, useModal } from 'app/_components/Modals';
-import { PostFormFields, usePostContextState } from 'app/_components/Post';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { DashboardSlot } from 'app/_components/Post/fieldTypes/ViewerInput/DashboardSlot';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostFormFields } from 'app/_components/Post/PostFormFields/PostFormFields';
 import { Translate, useTranslate } from 'app/_translate';
-import { useForm } from 'app/vantor/hooks/forms';
+import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';

@@ -1,4 +1,5 @@
-import { PostMode, usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostMode } from 'app/_components/Post/PostContext/types';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { PostLanguageTranslator } from 'app/plugins/PostLanguageTranslator/PostLanguageTranslator';
@@ -13,8 +14,8 @@ import { styled } from 'lib/styling';
 import { lazy, memo, Suspense, useEffect, useRef } from 'react';
 import { MaxWidthContainer } from './MaxWidthContainer';
 import { PostBody } from './PostBody';
-import { PostFooter } from './PostFooter';
-import { PostHeader } from './PostHeader';
+import { PostFooter } from './PostFooter/PostFooter';
+import { PostHeader } from './PostHeader/PostHeader';
 import { PostLabel } from './PostLabel';
 
 const PublishButtons = lazy(() => import('./PublishButtons'));

@@ -1,7 +1,8 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
-import { preloadHTMLContent } from 'app/_components/MessageHTMLContent';
+import { preloadHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
-import { usePost, usePostPublishedSubscription } from 'app/vantor/hooks/posts';
+import { usePost } from 'app/vantor/hooks/posts/query/usePost';
+import { usePostPublishedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedSubscription';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useEffect } from 'react';

@@ -1,5 +1,5 @@
 import { faGem } from '@fortawesome/free-regular-svg-icons';
-import { usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { Translate } from 'app/_translate';
 import { GlobalCommentsDataContextProvider } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';

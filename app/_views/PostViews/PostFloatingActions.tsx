@@ -1,4 +1,5 @@
-import { PostMode, usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostMode } from 'app/_components/Post/PostContext/types';
 import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { styled } from 'lib/styling';
 import { Suspense, useState } from 'react';

@@ -1,5 +1,6 @@
-import { PostContextProvider, PostMode } from 'app/_components/Post/PostContext';
-import { RequiredFieldsContextProvider } from 'app/_components/Post/PostFormFields';
+import { PostContextProvider } from 'app/_components/Post/PostContext/PostContextProvider';
+import { PostMode } from 'app/_components/Post/PostContext/types';
+import { RequiredFieldsContextProvider } from 'app/_components/Post/PostFormFields/RequiredFieldsContext';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { styled } from 'lib/styling';

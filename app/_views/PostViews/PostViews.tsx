@@ -1,7 +1,7 @@
 import { GenericPostList } from 'app/_views/ListViews/GenericPostList';
-import { SplitPane } from 'app/navigation/SplitPane';
+import { SplitPane } from 'app/navigation/SplitPane/SplitPane';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
-import { PostListType } from 'app/vantor/hooks/posts';
+import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
 import { useLayoutEffect } from 'react';
 import { OpenPost } from './OpenPost';
 import { usePostRouting } from './usePostRouting';

@@ -1,6 +1,7 @@
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
-import { EventEditMode, PostMode, usePostContextState } from 'app/_components/Post/PostContext';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PendingInputsContext } from 'app/_components/Post/PostContext/pendingInputs';
+import { EventEditMode, PostMode } from 'app/_components/Post/PostContext/types';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { errorMessage } from 'app/_helpers/errorMessage';

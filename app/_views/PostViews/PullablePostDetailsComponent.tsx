@@ -1,5 +1,5 @@
-import { usePostContextState } from 'app/_components/Post';
-import { PullToRefetch } from 'app/_components/PullToRefetch';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PullToRefetch } from 'app/_components/PullToRefetch/PullToRefetch';
 import { useEffect, useState } from 'react';
 import { PostDetailsContents } from './PostDetailsContents';
 import { PostFloatingActions } from './PostFloatingActions';

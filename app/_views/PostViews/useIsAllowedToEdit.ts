@@ -1,7 +1,7 @@
-import { usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useAdminOnlyEditPermission } from 'app/plugins/AdminOnlyEditPermissions/useAdminOnlyEditPermission';
-import { useRoom } from 'app/vantor/hooks/rooms';
-import { useUser } from 'app/vantor/hooks/user';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { isAllowedToEdit } from './isAllowedToEdit';
 
 /** Whether the member may edit the post in context. The server checks it again. */

@@ -1,5 +1,5 @@
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
-import { usePostListRefetchContext } from 'app/vantor/hooks/posts';
+import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
 import { use } from 'react';
 import { PostDialogContext } from './PostDialogContext';
 

@@ -5,7 +5,7 @@ import { OpenPost } from 'app/_views/PostViews/OpenPost';
 import { usePostRouting } from 'app/_views/PostViews/usePostRouting';
 import { WrongRoomPostDetails } from 'app/_views/RoomViews/WrongRoomPostDetails';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
-import { SplitPane } from 'app/navigation/SplitPane';
+import { SplitPane } from 'app/navigation/SplitPane/SplitPane';
 import { usePost } from 'app/vantor/hooks/posts/query/usePost';
 import { Spinner } from 'lib/components/Loaders';
 

@@ -1,4 +1,4 @@
-import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { styled } from 'lib/styling';
 import { UserSettings } from './UserSettings';
 

@@ -1,5 +1,5 @@
 import { faCog } from '@fortawesome/free-solid-svg-icons';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useTranslate } from 'app/_translate';
 import { Button } from 'lib/ui';
 import { useEffect, useRef } from 'react';

@@ -2,7 +2,7 @@ import { faUserPlus } from '@fortawesome/free-solid-svg-icons';
 import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { cleanSearchEntities } from 'app/_components/Room/cleanSearchEntities';
 import { InviteComponent } from 'app/_components/Room/InviteComponent';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { Translate } from 'app/_translate';
 import { SectionInnerContainer } from 'app/_views/RoomEditor/SectionInnerContainer';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';

@@ -3,7 +3,6 @@ import { useRetryablePage } from 'app/_components/InfiniteScroll/useRetryablePag
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { Translate } from 'app/_translate';
-import { PostPlaceholder } from 'app/_views/ListViews/ListItems/Base/PostPlaceholder';
 import { UserItem } from 'app/_views/ListViews/ListItems/User/UserItem';
 import { useRefetchOnSignals } from 'app/_views/ListViews/ListTypes/useRefetchOnSignals';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
@@ -11,6 +10,7 @@ import { USER_LIST_PAGE_SIZE, useUserList } from 'app/vantor/hooks/user/query/us
 import { useUserListSubscription } from 'app/vantor/hooks/user/subscriptions/useUserListSubscription';
 import { styled } from 'lib/styling';
 import { useEffect, useState } from 'react';
+import { PostPlaceholder } from '../ListViews/ListItems/Base/PostPlaceholder/PostPlaceholder';
 import { AddViewRoomMembers } from './AddViewRoomMembers';
 import { MemberFilter, useMemberFilter } from './MemberFilter';
 

@@ -2,7 +2,7 @@ import { useTranslate } from 'app/_translate';
 import { OpenPost } from 'app/_views/PostViews/OpenPost';
 import { usePostRouting } from 'app/_views/PostViews/usePostRouting';
 import { LazyProfilePane } from 'app/_views/ProfileView/LazyProfilePane';
-import { usePost } from 'app/vantor/hooks/posts';
+import { usePost } from 'app/vantor/hooks/posts/query/usePost';
 import { Spinner } from 'lib/components/Loaders';
 import { DashboardPage } from './DashbboardPages/DashboardPage';
 import { detailsPaneOf } from './detailsPaneOf';

@@ -1,7 +1,9 @@
 import { faRss } from '@fortawesome/free-solid-svg-icons';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useTranslate } from 'app/_translate';
-import { useRoom, useSubscribeToRoom, useUnsubscribeFromRoom } from 'app/vantor/hooks/rooms';
+import { useSubscribeToRoom } from 'app/vantor/hooks/rooms/mutations/useSubscribeToRoom';
+import { useUnsubscribeFromRoom } from 'app/vantor/hooks/rooms/mutations/useUnsubscribeFromRoom';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { Button } from 'lib/ui';
 
 interface RoomSubscribeButtonProps {

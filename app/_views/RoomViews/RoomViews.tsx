@@ -2,7 +2,7 @@ import { RoomHelperContextProvider } from 'app/_components/Room/RoomHelperContex
 import { RoomPostList } from 'app/_views/ListViews/RoomPostList';
 import { RoomPostListContextProvider } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContextProvider';
 import { RoomEditorContextProvider } from 'app/_views/RoomEditor/RoomEditorContextProvider';
-import { SplitPane } from 'app/navigation/SplitPane';
+import { SplitPane } from 'app/navigation/SplitPane/SplitPane';
 import { MobileRoomPageNavigator } from './MobileRoomPageNavigator';
 import { RoomPostsDetailsComponent } from './RoomPostsDetailsComponent';
 

@@ -1,7 +1,6 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { Translate } from 'app/_translate';
-import { PostPlaceholder } from 'app/_views/ListViews/ListItems/Base/PostPlaceholder';
 import { PostItem } from 'app/_views/ListViews/ListItems/Post/PostItem';
 import { RoomItem } from 'app/_views/ListViews/ListItems/Room/RoomItem';
 import { UserItem } from 'app/_views/ListViews/ListItems/User/UserItem';
@@ -19,6 +18,7 @@ import {
 } from 'app/vantor/hooks/search/SearchResult';
 import { Spinner } from 'lib/components/Loaders';
 import { memo, useCallback } from 'react';
+import { PostPlaceholder } from '../ListViews/ListItems/Base/PostPlaceholder/PostPlaceholder';
 import { useSearchViewContextState } from './SearchViewContext/SearchViewContext';
 
 /** A result's row. Results of unknown kinds are skipped. */

@@ -1,5 +1,6 @@
 import { faRss } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate, useTranslate } from 'app/_translate';
 import { useSubscribeToSearch } from 'app/vantor/hooks/search/mutations/useSubscribeToSearch';

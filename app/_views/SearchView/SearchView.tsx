@@ -1,4 +1,4 @@
-import { SplitPane } from 'app/navigation/SplitPane';
+import { SplitPane } from 'app/navigation/SplitPane/SplitPane';
 import { SearchDetails } from './SearchDetails';
 import { SearchPostList } from './SearchPostList';
 

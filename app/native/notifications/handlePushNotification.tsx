@@ -1,4 +1,4 @@
-import { PushNotificationToast } from 'app/_components/ToastNotifications';
+import { PushNotificationToast } from 'app/_components/ToastNotifications/PushNotificationToast';
 import type { Snackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import type { History } from 'app/_helpers/history';
 import type { PushNotifications } from 'lib/bridge';

@@ -33,7 +33,7 @@ export function compareVersionNumbers(a: string, b: string): number {
 }
 
 /** A query parameter's value; null without the parameter. */
-export function getParameterByName(name: string, url = window.location.href): string | null {
+function getParameterByName(name: string, url = window.location.href): string | null {
   const query = url.replace(/#.*/, '').replace(/^[^?&]*[?&]/, '');
   return new URLSearchParams(query).get(name);
 }

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useNativePushNotifications } from './useNativePushNotifications';
 
 /** Requests permission for system notifications, and resolves to whether it was granted. */
-export async function requestNotificationPermission() {
+async function requestNotificationPermission() {
   try {
     return (await Notification.requestPermission()) === 'granted';
   } catch {

@@ -1,4 +1,5 @@
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { T6 } from 'lib/styling';
 import { useCallback } from 'react';
 import type { DrawerEvent, DrawerEventHandler } from './drawerEvent';

@@ -1,6 +1,7 @@
 import { faCaretUp, faSync } from '@fortawesome/free-solid-svg-icons';
 import { useTranslate } from 'app/_translate';
-import { useTurnOffAppSync, useTurnOnAppSync } from 'app/vantor/hooks/settings';
+import { useTurnOffAppSync } from 'app/vantor/hooks/settings/mutations/useTurnOffAppSync';
+import { useTurnOnAppSync } from 'app/vantor/hooks/settings/mutations/useTurnOnAppSync';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { useSettings } from 'lib/ui';

@@ -1,6 +1,6 @@
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useTranslate } from 'app/_translate';
-import { useUser } from 'app/vantor/hooks/user';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { isNative } from 'lib/bridge';
 import { isDevelopmentHost } from 'lib/developmentHost';
 import { styled } from 'lib/styling';

@@ -1,5 +1,6 @@
-import { ModalType, useModal } from 'app/_components/Modals';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { useHeaderLeftLogo } from 'app/vantor/hooks/plugins/kinds/useHeaderLeftLogo';

@@ -1,4 +1,4 @@
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import type { StyledIcon as IconData } from 'lib/icons/iconStyle';
 import type { MouseEventHandler } from 'react';
 import { StyledIcon, StyleIconContainer } from './headerButtons';

@@ -1,5 +1,5 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useNativeContext } from 'app/native/NativeContext';
 import { useShowHideSetting } from 'app/vantor/hooks/settings/query/useShowHideSetting';
 import { isNative } from 'lib/bridge';

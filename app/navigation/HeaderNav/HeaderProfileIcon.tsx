@@ -1,12 +1,12 @@
 import { faUserCircle } from '@fortawesome/free-solid-svg-icons';
 import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
 import { UserAvatar } from 'app/_components/elements/UserAvatar';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
-import { SavingToast } from 'app/_components/ToastNotifications';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
+import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { usePreloadAfterFirstList } from 'app/_helpers/firstList';
 import { preloadable } from 'app/_helpers/preloadable';
 import { useTranslate } from 'app/_translate';
-import { useUser } from 'app/vantor/hooks/user';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { lighten } from 'lib/theme/colors';

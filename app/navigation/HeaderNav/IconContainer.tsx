@@ -1,4 +1,4 @@
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import type { ReactNode } from 'react';
 import { StyleIconContainer } from './headerButtons';
 

@@ -1,6 +1,6 @@
-import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { useHeaderLeftLogo } from 'app/vantor/hooks/plugins/kinds/useHeaderLeftLogo';
 import { styled } from 'lib/styling';
+import { useDrawerContext } from '../DrawerContext/DrawerContext';
 import { HeaderAppNameIcon } from './HeaderAppNameIcon';
 import { MobileNavMenu } from './MobileNavMenu';
 

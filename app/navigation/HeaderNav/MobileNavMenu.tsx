@@ -1,7 +1,7 @@
 import { faBars, faChevronLeft } from '@fortawesome/free-solid-svg-icons';
 import { useTranslate } from 'app/_translate';
-import { useDrawerContext } from 'app/navigation/DrawerContext';
-import { useSplitPaneContext } from 'app/navigation/SplitPane';
+import { useDrawerContext } from '../DrawerContext/DrawerContext';
+import { useSplitPaneContext } from '../SplitPane/SplitPaneContext';
 import { StyledIcon } from './headerButtons';
 import { IconContainer } from './IconContainer';
 

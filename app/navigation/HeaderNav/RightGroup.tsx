@@ -1,12 +1,13 @@
 import { faMagnifyingGlass, faPlus, faUserPlus } from '@fortawesome/free-solid-svg-icons';
 import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { useTranslate } from 'app/_translate';
-import { RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
 import { RightDrawerTypeMap } from 'app/navigation/RightDrawer/rightDrawerTypeMap';
 import { routes } from 'app/navigation/routes';
 import { styled } from 'lib/styling';
 import { Suspense } from 'react';
 import { Link } from 'react-router-dom';
+import { useDrawerContext } from '../DrawerContext/DrawerContext';
+import { RightDrawerType } from '../DrawerContext/RightDrawerType';
 import { HeaderButton } from './HeaderButton';
 import { HeaderProfileIcon } from './HeaderProfileIcon';
 import { useHeaderParts } from './useHeaderParts';

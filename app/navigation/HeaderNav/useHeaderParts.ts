@@ -1,4 +1,5 @@
-import { QFrameAction, useQFrame } from 'app/plugins/qFrame';
+import { QFrameAction } from 'app/plugins/qFrame/QFrameAction';
+import { useQFrame } from 'app/plugins/qFrame/useQFrame';
 import { useCallback, useState } from 'react';
 import { initialParts, updateParts } from './headerUpdate';
 

@@ -12,16 +12,17 @@ import { type AvatarUser, UserAvatar } from 'app/_components/elements/UserAvatar
 import { useSwitchFailureToast } from 'app/_components/ToastNotifications/useSwitchFailureToast';
 import { history } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
-import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { routes } from 'app/navigation/routes';
 import { useSwitchBackUser } from 'app/vantor/hooks/session/useSwitchBackUser';
 import { useSwitchUser } from 'app/vantor/hooks/session/useSwitchUser';
-import { useIsLoggedInAs, useUser } from 'app/vantor/hooks/user';
+import { useIsLoggedInAs } from 'app/vantor/hooks/user/query/useIsLoggedInAs';
 import { useManagers } from 'app/vantor/hooks/user/query/useManagers';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { styled, useDarkMode } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
 import type { MouseEvent } from 'react';
 import { generatePath } from 'react-router-dom';
+import { useDrawerContext } from '../DrawerContext/DrawerContext';
 
 const AVATAR_SIZE = 26;
 

@@ -1,9 +1,11 @@
-import { ModalContainerType, ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalContainerType } from 'app/_components/Modals/ModalOptions';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { history } from 'app/_helpers/history';
-import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useKeywordSearchPlugin } from 'app/vantor/hooks/plugins/kinds/useKeywordSearchPlugin';
 import type { MouseEvent } from 'react';
+import { useDrawerContext } from '../DrawerContext/DrawerContext';
 import { searchUrl } from './searchUrl';
 
 const DIALOG_WIDTH = '32rem';

@@ -1,4 +1,5 @@
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { history } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
 import { useLogout } from 'app/vantor/hooks/session/useLogout';

@@ -1,4 +1,5 @@
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useEffect } from 'react';
 import { screens } from '../routing/screens';
 import type { LinkViewProps } from './LinkViewProps';

@@ -2,7 +2,7 @@ import { useTranslate } from 'app/_translate';
 import { type MenuLinkOptions, ScreenType } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
 import { useTrackPluginView } from 'app/vantor/hooks/tracking/mutations/useTrackPluginView';
 import { useEffect } from 'react';
-import { RouteDelayedRedirect } from '../RouteLeavingGuard/RouteLeavingGuardIndex';
+import { RouteDelayedRedirect } from '../RouteLeavingGuard/RouteDelayedRedirect';
 import { RouteNotFoundToastMessage } from '../RouteNotFoundToastMessage';
 import { ExternalLink } from './ExternalLink';
 import { ModalLink } from './ModalLink';

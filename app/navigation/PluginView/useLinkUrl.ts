@@ -1,7 +1,7 @@
 import { history } from 'app/_helpers/history';
 import { getPluginUrl } from 'app/_helpers/pluginLinkUtils';
 import type { MenuLinkOptions } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
-import { useUser } from 'app/vantor/hooks/user';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { isNative } from 'lib/bridge';
 import { useMemo } from 'react';
 

@@ -1,8 +1,8 @@
-import { useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { openSSOLink } from 'app/_helpers/pluginLinkUtils';
 import { openExternalLink } from 'app/native/openExternalLink';
-import { useUser } from 'app/vantor/hooks/user';
 import { useLazyMemberProfile } from 'app/vantor/hooks/user/query/useLazyMemberProfile';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { isNative } from 'lib/bridge';
 import { isSafeUrl } from 'lib/url';
 import { find } from 'linkifyjs';

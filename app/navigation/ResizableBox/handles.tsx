@@ -3,7 +3,7 @@ import { styled } from 'lib/styling';
 import type { ComponentType } from 'react';
 
 /** Width and height of every grip in pixels. */
-export const drawerSize = [8, 80] as const;
+const drawerSize = [8, 80] as const;
 const [WIDTH, HEIGHT] = drawerSize;
 
 const grip = css`

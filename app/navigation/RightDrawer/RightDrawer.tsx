@@ -3,8 +3,10 @@ import { useTranslate } from 'app/_translate';
 import { styled, useTheme } from 'lib/styling';
 import { useState } from 'react';
 import { useBlurContext } from '../contexts/BlurContext';
-import { RightDrawerType, useDrawerContext } from '../DrawerContext';
-import { ResizeEdge, RightDrawerHandle } from '../ResizableBox';
+import { useDrawerContext } from '../DrawerContext/DrawerContext';
+import { RightDrawerType } from '../DrawerContext/RightDrawerType';
+import { RightDrawerHandle } from '../ResizableBox/handles';
+import { ResizeEdge } from '../ResizableBox/ResizeEdge';
 import { RightDrawerContents } from './RightDrawerContents';
 
 const DEFAULT_OVERLAP_WIDTH = 50;

@@ -5,7 +5,7 @@ import { useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { type ComponentType, Suspense } from 'react';
-import { useDrawerContext } from '../DrawerContext';
+import { useDrawerContext } from '../DrawerContext/DrawerContext';
 import { draftsUrl } from '../routes';
 import { useSplitPaneActions } from '../SplitPane/SplitPaneContext';
 import { RightDrawerTypeMap } from './rightDrawerTypeMap';

@@ -2,7 +2,7 @@ import { lazyEntry, preloadableEntry } from 'app/_helpers/lazyEntry';
 import type { PhraseId } from 'app/_translate';
 import type { PropsOf } from 'app/types/PropsOf';
 import type { ComponentType } from 'react';
-import { RightDrawerType } from '../DrawerContext';
+import { RightDrawerType } from '../DrawerContext/RightDrawerType';
 
 interface RightDrawerContent {
   /** The component gets the drawer's props as its own. */

@@ -1,4 +1,4 @@
-import { ModalProvider } from 'app/_components/Modals';
+import { ModalProvider } from 'app/_components/Modals/ModalProvider';
 import { TranslationContextProvider } from 'app/_translate/TranslationContext';
 import type { LoadedSettings } from 'lib/settings/types';
 import { DarkModeProvider, type Theme, ThemeProvider } from 'lib/styling';

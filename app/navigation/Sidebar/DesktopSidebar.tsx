@@ -2,7 +2,8 @@ import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalSto
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { useState } from 'react';
-import { ResizeEdge, SidebarRightHandle } from '../ResizableBox';
+import { SidebarRightHandle } from '../ResizableBox/handles';
+import { ResizeEdge } from '../ResizableBox/ResizeEdge';
 import { DesktopSidebarContents } from './DesktopSidebarContents';
 import type { SidebarVariantProps } from './SidebarVariantProps';
 

@@ -1,5 +1,5 @@
 import { faPencil } from '@fortawesome/free-solid-svg-icons';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useTranslate } from 'app/_translate';
 import { useManagers } from 'app/vantor/hooks/user/query/useManagers';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';

@@ -1,7 +1,7 @@
 import { useMenuContext } from 'app/_components/MenuRedesign/Menu/Context/MenuContext';
 import { FilterField } from 'app/_components/MenuRedesign/Shared/FilterField';
 import { useTranslate } from 'app/_translate';
-import { useDrawerContext } from '../DrawerContext';
+import { useDrawerContext } from '../DrawerContext/DrawerContext';
 
 /** Filters the sidebar's menu. */
 export function SearchInput() {

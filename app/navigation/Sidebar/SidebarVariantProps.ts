@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { useDrawerContext } from '../DrawerContext';
+import type { useDrawerContext } from '../DrawerContext/DrawerContext';
 
 export interface SidebarVariantProps {
   drawers: NonNullable<ReturnType<typeof useDrawerContext>>;

@@ -7,7 +7,7 @@ import { preloadable } from 'app/_helpers/preloadable';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { styled } from 'lib/styling';
 import { type ReactNode, Suspense } from 'react';
-import { useDrawerContext } from '../DrawerContext';
+import { useDrawerContext } from '../DrawerContext/DrawerContext';
 import { DesktopSidebar } from './DesktopSidebar';
 
 /** Lazy, because MUI's drawer is large and starts closed. */

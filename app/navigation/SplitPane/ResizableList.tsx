@@ -1,7 +1,8 @@
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { useTranslate } from 'app/_translate';
 import type { ReactNode } from 'react';
-import { ResizableBox, RightHandle } from '../ResizableBox';
+import { RightHandle } from '../ResizableBox/handles';
+import { ResizableBox } from '../ResizableBox/ResizableBox';
 
 const MIN_LEFT_WIDTH = 352;
 const MAX_LEFT_WIDTH = 600;

@@ -1,7 +1,7 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { useHistory } from 'app/_helpers/history';
 import type { ReactNode } from 'react';
-import { useDrawerContext } from '../DrawerContext';
+import { useDrawerContext } from '../DrawerContext/DrawerContext';
 import { Panes } from './Panes';
 
 export interface SplitPaneProps {

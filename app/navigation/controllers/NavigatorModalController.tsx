@@ -1,4 +1,4 @@
-import { useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
 import { history, useHistory } from 'app/_helpers/history';
 import { type ReactNode, useEffect } from 'react';
 

@@ -1,4 +1,5 @@
-import { useQFrame, useQFrameAdjustStatusBarOverlay } from 'app/plugins/qFrame';
+import { useQFrame } from 'app/plugins/qFrame/useQFrame';
+import { useQFrameAdjustStatusBarOverlay } from 'app/plugins/qFrame/useQFrameAdjustStatusBarOverlay';
 import { useQFrameChangeHash, useQFrameChangeUrl } from 'app/plugins/qFrame/useQFrameNavigation';
 import { useQFrameOpenModalPost } from 'app/plugins/qFrame/useQFrameOpenModalPost';
 import { useQFramePrivatePostLoadInMember } from 'app/plugins/qFrame/useQFramePrivatePostLoadInMember';

@@ -40,7 +40,7 @@ export const screens = {
 };
 
 type Screens = typeof screens;
-export type ScreenName = keyof Screens;
+type ScreenName = keyof Screens;
 
 /** A screen's name, with the props that its route passes to it. */
 export type ScreenChoice = {

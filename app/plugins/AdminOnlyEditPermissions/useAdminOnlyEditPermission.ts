@@ -1,5 +1,6 @@
-import { PluginType, usePlugins } from 'app/vantor/hooks/plugins';
-import { useUser } from 'app/vantor/hooks/user';
+import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
+import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 
 /**

@@ -1,4 +1,4 @@
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { useTranslate } from 'app/_translate';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';

@@ -31,7 +31,7 @@ type OptionChange<Options> =
       string]
   | { name?: undefined; value: Options };
 
-export interface PluginSettingsValue<Options = unknown> extends EditedPlugin {
+interface PluginSettingsValue<Options = unknown> extends EditedPlugin {
   options: Options;
   /** Sets one key of the latest options; without `name`, replaces them. Stable. */
   setOption: (change: OptionChange<Options>) => void;
@@ -47,7 +47,7 @@ export interface PluginSettingsValue<Options = unknown> extends EditedPlugin {
   openEdits: Set<() => boolean>;
 }
 
-export const PluginSettingsContext = createContext<PluginSettingsValue | null>(null);
+const PluginSettingsContext = createContext<PluginSettingsValue | null>(null);
 
 /** The working copy of the plugin being edited. Name its type to get typed options. */
 export function usePluginSettings<Type extends PluginType = PluginType>() {

@@ -1,6 +1,6 @@
 import { faGlobe } from '@fortawesome/free-solid-svg-icons';
 import { Select } from 'app/_components/FormElements/Select';
-import { usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';

@@ -1,6 +1,7 @@
 import { faThumbsUp } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
-import { usePostContextState } from 'app/_components/Post';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';

@@ -6,7 +6,7 @@ import { Translate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { useSendCorvaneAcknowledgement } from 'app/vantor/hooks/miniApps/mutations/useSendCorvaneAcknowledgement';
 import type { ProfitCenter } from 'app/vantor/hooks/miniApps/query/useCorvaneProfitCenters';
-import { usePost } from 'app/vantor/hooks/posts';
+import { usePost } from 'app/vantor/hooks/posts/query/usePost';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { isNative } from 'lib/bridge';

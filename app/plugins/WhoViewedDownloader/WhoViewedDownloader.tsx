@@ -1,4 +1,4 @@
-import { usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { lazyOptional } from 'app/_helpers/lazyOptional';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';

@@ -1,4 +1,4 @@
-import { usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import type { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { appliesToPost } from 'app/vantor/hooks/plugins/query/pluginForPost';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';

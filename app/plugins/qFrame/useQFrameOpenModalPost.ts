@@ -1,6 +1,6 @@
 import { useOpenPostModal } from 'app/_components/Modals/useOpenPostModal';
 import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfileModal';
-import { useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLazyPost } from 'app/vantor/hooks/posts/query/useLazyPost';
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';

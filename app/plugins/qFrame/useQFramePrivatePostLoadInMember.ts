@@ -1,5 +1,5 @@
 import { AddPostType } from 'app/_components/Post/AddPostType';
-import { RightDrawerType } from 'app/navigation/DrawerContext';
+import { RightDrawerType } from 'app/navigation/DrawerContext/RightDrawerType';
 import { useToggleRightDrawer } from 'app/navigation/DrawerContext/useToggleRightDrawer';
 import { useCallback } from 'react';
 import { QFrameAction, type QFrameHandler } from './QFrameAction';

@@ -1,5 +1,5 @@
 /** REST error messages that may be shown to members verbatim. */
-export const predefinedErrors: string[] = [];
+const predefinedErrors: string[] = [];
 
 /** Some REST responses report a failure with status 200 and an `error` field in the body. */
 export function checkFor200ErrorResponse({ res }: { res: unknown }) {

@@ -22,7 +22,7 @@ const readBody =
   };
 
 /** Resolved once, against the main domain known at page load. */
-export const endpoints = Object.fromEntries(
+const endpoints = Object.fromEntries(
   Object.entries<RestEndpoint>(restEndpoints).map(([name, endpoint]) => [
     name,
     {
@@ -32,7 +32,7 @@ export const endpoints = Object.fromEntries(
   ]),
 );
 
-export const customFetch = (url: string, options: RequestInit = {}) =>
+const customFetch = (url: string, options: RequestInit = {}) =>
   fetch(url, { ...options, headers: { ...options.headers, ...getAuthHeaders() } });
 
 const restDirectiveOf = (field: FieldNode) =>

@@ -4,33 +4,32 @@ import { useReportFirstList } from 'app/_helpers/firstList';
 import { signInAs, type TestSession } from 'app/testing/renderAs';
 import type { ReactNode } from 'react';
 import { beforeEach, expect, test } from 'vitest';
-import { useAddLinkToFavorites, useMenu } from './menu';
-import {
-  UnreadKey,
-  UnreadNotificationsContextProvider,
-  useAllUnreadNotificationCounts,
-} from './notifications';
-import {
-  PostListRefetchContextProvider,
-  useLikePost,
-  usePost,
-  usePostList,
-  usePostListRefetchContext,
-  usePostPublishedInHomefeedSubscription,
-  useSubscribeToPost,
-} from './posts';
+import { useAddLinkToFavorites } from './menu/mutations/useAddLinkToFavorites';
+import { useMenu } from './menu/query/useMenu';
+import { useAllUnreadNotificationCounts } from './notifications/UnreadNotificationsContext/NotificationsContext';
+import { UnreadNotificationsContextProvider } from './notifications/UnreadNotificationsContext/UnreadNotificationsContextProvider';
+import { UnreadKey } from './notifications/UnreadNotificationsContext/unreadCounts';
+import { useLikePost } from './posts/mutations/useLikePost';
+import { useSubscribeToPost } from './posts/mutations/useSubscribeToPost';
+import { usePostListRefetchContext } from './posts/PostListRefetchContext/PostListRefetchContext';
+import { PostListRefetchContextProvider } from './posts/PostListRefetchContext/PostListRefetchContextProvider';
 import { preloadPostList } from './posts/query/preloadPostList';
-import {
-  useJoinRoom,
-  useRoom,
-  useSetHideRoomPostsFromHomefeed,
-  useSetShowRoomPostsInHomefeed,
-  useSubscribeToRoom,
-} from './rooms';
+import { usePost } from './posts/query/usePost';
+import { usePostList } from './posts/query/usePostList';
+import { usePostPublishedInHomefeedSubscription } from './posts/subscriptions/usePostPublishedInHomefeedSubscription';
+import { useJoinRoom } from './rooms/mutations/useJoinRoom';
+import { useSetHideRoomPostsFromHomefeed } from './rooms/mutations/useSetHideRoomPostsFromHomefeed';
+import { useSetShowRoomPostsInHomefeed } from './rooms/mutations/useSetShowRoomPostsInHomefeed';
 import { useSubscribeToFolder } from './rooms/mutations/useSubscribeToFolder';
+import { useSubscribeToRoom } from './rooms/mutations/useSubscribeToRoom';
+import { useRoom } from './rooms/query/useRoom';
 import { roomLinkId } from './shared/roomLinkId';
-import { useSetUserNotificationSetting, useUserNotificationsSettings } from './user';
-import { OnlinePresenceContextProvider, useOnlinePresence } from './user/OnlinePresenceContext';
+import { useSetUserNotificationSetting } from './user/mutations/useSetUserNotificationSetting';
+import {
+  OnlinePresenceContextProvider,
+  useOnlinePresence,
+} from './user/OnlinePresenceContext/OnlinePresenceContext';
+import { useUserNotificationsSettings } from './user/query/useUserNotificationsSettings';
 
 let jun: TestSession;
 let control: TestSession['control'];

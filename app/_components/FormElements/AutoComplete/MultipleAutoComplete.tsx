@@ -1,6 +1,8 @@
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { visuallyHidden } from 'app/_components/visuallyHidden';
-import { useDebounce, useMobileDesktopMedia } from 'app/_helpers/hooks';
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { type ClipboardEvent, type SyntheticEvent, useMemo, useState } from 'react';

@@ -17,7 +17,7 @@ export const generateUnknownOption = (text: string): SearchEntity => ({
   typeSpecificProps: { id: text },
 });
 
-export const generateMenuPlaceholder = (row: { id: string; label: string }): PickerRow => ({
+const generateMenuPlaceholder = (row: { id: string; label: string }): PickerRow => ({
   ...row,
   type: PLACEHOLDER,
 });

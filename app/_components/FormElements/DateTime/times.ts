@@ -3,7 +3,7 @@ import type { Dayjs } from 'dayjs';
 import { type DateValue, toDayjs } from './days';
 
 /** The value format of a time input. */
-export const TIME_VALUE = 'HH:mm';
+const TIME_VALUE = 'HH:mm';
 const SLOT_MINUTES = 15;
 const MINUTES = ['00', '15', '30', '45'];
 

@@ -28,7 +28,7 @@ export function selectedImage(editor: Editor) {
   return [...editor.editor.querySelectorAll('img')].find((image) => range.intersectsNode(image));
 }
 
-export function select(range: Range) {
+function select(range: Range) {
   const selection = document.getSelection();
   selection?.removeAllRanges();
   selection?.addRange(range);

@@ -1,4 +1,4 @@
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { styled } from 'lib/styling';
 import { type ChangeEvent, type ReactNode, useId } from 'react';
 import { useFieldLabel } from '../FieldLabelContext';

@@ -1,4 +1,4 @@
-import { useMenu } from 'app/vantor/hooks/menu';
+import { useMenu } from 'app/vantor/hooks/menu/query/useMenu';
 import { useDeferredValue, useEffect } from 'react';
 import { useMenuContext } from './Context/MenuContext';
 import { Placeholder } from './Placeholder';

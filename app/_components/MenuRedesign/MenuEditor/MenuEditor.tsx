@@ -1,4 +1,6 @@
-import { ModalProvider, ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalProvider } from 'app/_components/Modals/ModalProvider';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { ScreenHeading } from 'app/_components/ScreenHeading';
 import { Translate, useTranslate } from 'app/_translate';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';

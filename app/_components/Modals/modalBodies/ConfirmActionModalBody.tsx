@@ -1,4 +1,4 @@
-import { SavingToast } from 'app/_components/ToastNotifications';
+import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { errorMessage } from 'app/_helpers/errorMessage';
 import { useTranslate } from 'app/_translate';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';

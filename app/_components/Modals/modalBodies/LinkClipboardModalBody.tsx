@@ -1,6 +1,6 @@
 import { PreFormattedWithCopy } from 'app/_components/FormElements/PreFormattedWithCopy';
 import { Translate, useTranslate } from 'app/_translate';
-import { openExternalLink } from 'app/native';
+import { openExternalLink } from 'app/native/openExternalLink';
 import { CONFIG } from 'lib/config';
 import { styled, T4, T6 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';

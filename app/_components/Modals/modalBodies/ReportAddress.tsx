@@ -1,5 +1,5 @@
 import { Input } from 'app/_components/FormElements/Input';
-import { useUser } from 'app/vantor/hooks/user';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { type ComponentProps, useState } from 'react';
 
 /** The address that a report is mailed to: the member's own until they type another. */

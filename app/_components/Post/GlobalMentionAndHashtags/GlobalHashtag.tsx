@@ -1,7 +1,8 @@
 import { history } from 'app/_helpers/history';
 import { searchUrl } from 'app/navigation/HeaderNav/searchUrl';
 import { lazy, Suspense } from 'react';
-import { PostMode, usePostContextState } from '../PostContext';
+import { usePostContextState } from '../PostContext/PostContext';
+import { PostMode } from '../PostContext/types';
 import { Chip, Chips, PickerSpacer } from './Chips';
 
 const GlobalHashtagAddEditMode = lazy(() => import('./GlobalHashtagAddEditMode'));

@@ -1,7 +1,8 @@
 import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfileModal';
 import { type Mention, mentionsOf } from 'app/vantor/hooks/posts/KnownPost';
 import { lazy, Suspense } from 'react';
-import { PostMode, usePostContextState } from '../PostContext';
+import { usePostContextState } from '../PostContext/PostContext';
+import { PostMode } from '../PostContext/types';
 import { Chip, Chips, PickerSpacer } from './Chips';
 
 const GlobalMentionAddEditMode = lazy(() => import('./GlobalMentionAddEditMode'));

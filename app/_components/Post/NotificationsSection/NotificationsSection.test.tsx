@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { signInAs } from 'app/testing/renderAs';
 import { expect, test } from 'vitest';
-import { PostContextProvider, usePostContextState } from '../PostContext';
+import { usePostContextState } from '../PostContext/PostContext';
+import { PostContextProvider } from '../PostContext/PostContextProvider';
 import NotificationsSection from './NotificationsSection';
 
 const Policy = () => <output>{usePostContextState().notifyPolicy}</output>;

@@ -1,6 +1,6 @@
 import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox';
 import { Radio } from 'app/_components/FormElements/Radio';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { Translate } from 'app/_translate';
 import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
 import { styled, T6 } from 'lib/styling';

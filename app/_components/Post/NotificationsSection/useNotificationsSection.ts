@@ -1,5 +1,5 @@
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useRoom } from 'app/vantor/hooks/rooms';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { usePostContextState } from '../PostContext/PostContext';
 import { NotificationOption } from './NotificationOption';
 

@@ -1,11 +1,15 @@
 import { useQuery } from '@apollo/client/react';
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { signInAs, type TestSession } from 'app/testing/renderAs';
-import { CREATE_POST_DRAFT, GET_POST } from 'app/vantor/gql/src/posts';
+import { CREATE_POST_DRAFT } from 'app/vantor/gql/src/posts/mutation/createPostDraft';
+import { GET_POST } from 'app/vantor/gql/src/posts/query/getPost';
 import { useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { TitleInput } from '../PostFormFields/TitleInput';
-import { PostContextProvider, PostMode, PostStateAction, usePostContextState } from '.';
+import { usePostContextState } from './PostContext';
+import { PostContextProvider } from './PostContextProvider';
+import { PostStateAction } from './reducer';
+import { PostMode } from './types';
 
 const FOLDER = { folderId: 1, formId: 3 };
 /** This folder's form has an assignees field. */

@@ -1,5 +1,5 @@
 import { useResettingState } from 'app/_helpers/hooks/useResettingState';
-import { useForm } from 'app/vantor/hooks/forms';
+import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';

@@ -1,4 +1,4 @@
-import type { Form } from 'app/vantor/hooks/forms';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { expect, test } from 'vitest';
 import { findErrors } from './findErrors';

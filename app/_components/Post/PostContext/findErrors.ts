@@ -1,5 +1,5 @@
 import { fieldChoices } from 'app/_helpers/fieldChoices';
-import type { Form, FormField } from 'app/vantor/hooks/forms';
+import type { Form, FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { ValidationError } from 'app/vantor/hooks/posts/formValueErrors';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { toContact } from '../fieldTypes/Contact/ContactValue';

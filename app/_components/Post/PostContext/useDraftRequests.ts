@@ -1,10 +1,8 @@
-import {
-  useCreatePostDraft,
-  useCreatePrivatePostDraft,
-  useUpdatePostDraft,
-  useUpdatePrivatePostDraft,
-} from 'app/vantor/hooks/posts';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useCreatePostDraft } from 'app/vantor/hooks/posts/mutations/useCreatePostDraft';
+import { useCreatePrivatePostDraft } from 'app/vantor/hooks/posts/mutations/useCreatePrivatePostDraft';
+import { useUpdatePostDraft } from 'app/vantor/hooks/posts/mutations/useUpdatePostDraft';
+import { useUpdatePrivatePostDraft } from 'app/vantor/hooks/posts/mutations/useUpdatePrivatePostDraft';
 import type { PostEditorState } from './types';
 
 interface Choices {

@@ -1,7 +1,7 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
-import { useScormCompletedSubscription } from 'app/vantor/hooks/posts';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useScormCompletedSubscription } from 'app/vantor/hooks/posts/subscriptions/useScormCompletedSubscription';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { DEFAULT_INITIAL_STATE, type PostEditorState, PostMode } from './types';
 import { getInitialState } from './useWorkingCopy';

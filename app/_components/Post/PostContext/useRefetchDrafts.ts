@@ -1,6 +1,7 @@
 import { history } from 'app/_helpers/history';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
-import { PostListType, usePostListRefetchContext } from 'app/vantor/hooks/posts';
+import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
+import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
 import { useCallback } from 'react';
 
 /** Returns a callback that refetches the lists that show drafts. */

@@ -3,7 +3,9 @@ import { fireEvent, screen } from '@testing-library/react';
 import { renderAs } from 'app/testing/renderAs';
 import { expect, test } from 'vitest';
 import { ValidationWrapper } from '../PostFormFields/ValidationWrapper';
-import { PostContextProvider, PostMode, usePostContextState } from '.';
+import { usePostContextState } from './PostContext';
+import { PostContextProvider } from './PostContextProvider';
+import { PostMode } from './types';
 
 const errors = ['shown', 'hidden'].map((inputName) => ({
   type: 'InvalidFormValue',

@@ -1,6 +1,6 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { useLazyForm } from 'app/vantor/hooks/forms';
+import { useLazyForm } from 'app/vantor/hooks/forms/query/useLazyForm';
 import { formValueErrors, type ValidationError } from 'app/vantor/hooks/posts/formValueErrors';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { type RefObject, useCallback, useEffect, useEffectEvent, useState } from 'react';

@@ -1,11 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { renderAs } from 'app/testing/renderAs';
-import type { FormField } from 'app/vantor/hooks/forms';
+import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useState } from 'react';
 import { expect, test } from 'vitest';
-import { PostContextProvider, PostMode } from '../PostContext';
+import { PostContextProvider } from '../PostContext/PostContextProvider';
 import type { PreFilledPost } from '../PostContext/types';
+import { PostMode } from '../PostContext/types';
 import { FieldComponent } from './FieldComponent';
 
 function Remountable({ name, type }: Pick<FormField, 'name' | 'type'>) {

@@ -1,12 +1,14 @@
-import type { FormField } from 'app/vantor/hooks/forms';
+import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useCallback } from 'react';
 import { DefaultFieldTypePlaceholder } from '../fieldTypes/DefaultFieldTypePlaceholder';
 import { FieldType } from '../fieldTypes/FieldType';
 import { fieldTypeComponentMap } from '../fieldTypes/fieldTypeComponentMap';
-import { PostMode, PostStateAction, usePostContextState } from '../PostContext';
+import { usePostContextState } from '../PostContext/PostContext';
+import { PostStateAction } from '../PostContext/reducer';
 import { savedValue } from '../PostContext/savedValue';
 import type { FieldEntry } from '../PostContext/types';
+import { PostMode } from '../PostContext/types';
 import { shouldShow } from './shouldShow';
 
 /** These editors read the format that they write, so after a remount they resume from the edit. */

@@ -1,7 +1,7 @@
 import { keyframes } from '@emotion/react';
-import { preloadHTMLContent } from 'app/_components/MessageHTMLContent';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
-import { useForm } from 'app/vantor/hooks/forms';
+import { preloadHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
+import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { Skeleton } from 'lib/components/Skeleton';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
@@ -9,12 +9,11 @@ import { ErrorBoundary } from 'lib/ui';
 import { lazy, Suspense, useEffect } from 'react';
 import { FieldType } from '../fieldTypes/FieldType';
 import { GlobalAttachmentsContextProvider } from '../GlobalAttachments/GlobalAttachmentsContext';
-import {
-  GlobalHashtag,
-  GlobalMention,
-  GlobalMentionAndHashtagContextProvider,
-} from '../GlobalMentionAndHashtags';
-import { PostMode, usePostContextState } from '../PostContext';
+import { GlobalHashtag } from '../GlobalMentionAndHashtags/GlobalHashtag';
+import { GlobalMention } from '../GlobalMentionAndHashtags/GlobalMention';
+import { GlobalMentionAndHashtagContextProvider } from '../GlobalMentionAndHashtags/GlobalMentionContext';
+import { usePostContextState } from '../PostContext/PostContext';
+import { PostMode } from '../PostContext/types';
 import { PostFileAttachments } from '../PostFileAttachments';
 import { FieldComponent } from './FieldComponent';
 import { TitleInput } from './TitleInput';

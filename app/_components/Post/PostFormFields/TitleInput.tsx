@@ -1,9 +1,10 @@
 import { Input } from 'app/_components/FormElements/Input';
-import { useForm } from 'app/vantor/hooks/forms';
+import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { decodeHTML } from 'lib/decodeHTML';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { PostStateAction, usePostContextState } from '../PostContext';
+import { usePostContextState } from '../PostContext/PostContext';
 import { useDebouncedInput } from '../PostContext/pendingInputs';
+import { PostStateAction } from '../PostContext/reducer';
 import { ValidationWrapper } from './ValidationWrapper';
 
 const REPORT_DELAY = 300;

@@ -4,7 +4,7 @@ import { Icon } from 'lib/components/Icon';
 import { styled, T6, type Theme } from 'lib/styling';
 import { getColorInfo } from 'lib/theme/colors';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { usePostContextState } from '../PostContext';
+import { usePostContextState } from '../PostContext/PostContext';
 import { shownErrors } from '../PostContext/useValidation';
 
 const DEFAULT_VALIDATION_TEXT = 'Please compete this field';

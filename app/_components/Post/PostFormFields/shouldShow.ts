@@ -1,4 +1,4 @@
-import type { FormField } from 'app/vantor/hooks/forms';
+import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { FieldType } from '../fieldTypes/FieldType';
 import { savedForm } from '../PostContext/savedValue';

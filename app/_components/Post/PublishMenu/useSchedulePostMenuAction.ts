@@ -1,6 +1,7 @@
 import { faClock } from '@fortawesome/free-regular-svg-icons';
-import type { ActionMenuItem } from 'app/_components/MenuDropdowns';
-import { ModalType, useModal } from 'app/_components/Modals';
+import type { ActionMenuItem } from 'app/_components/MenuDropdowns/ActionMenu';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useTranslate } from 'app/_translate';
 import { useInFlightAttachments } from '../InFlightAttachments/InFlightAttachmentsContext';

@@ -2,7 +2,8 @@ import { useSavingToast } from 'app/_components/ToastNotifications/useSavingToas
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
-import { RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
+import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
+import { RightDrawerType } from 'app/navigation/DrawerContext/RightDrawerType';
 import { routes } from 'app/navigation/routes';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { cleanContent } from 'app/vantor/hooks/posts/mutations/cleanContent';

@@ -1,4 +1,4 @@
-import type { FormField } from 'app/vantor/hooks/forms';
+import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 
 /** Props of every field component, whether in a post, a profile or a preview. */

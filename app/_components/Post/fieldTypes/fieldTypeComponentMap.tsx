@@ -1,23 +1,21 @@
 import type { ComponentType } from 'react';
-import {
-  AltPostId,
-  Checkbox,
-  Contact,
-  DatasetSelect,
-  DateField,
-  Dropdown,
-  EventDatetime,
-  FileAttachmentsField,
-  InputFormField,
-  LabelField,
-  Mention,
-  Metadata,
-  PostTextarea,
-  Prerequisites,
-  ViewerInput,
-} from '.';
+import { AltPostId } from './AltPostId/AltPostId';
+import { Checkbox } from './Checkbox/Checkbox';
+import { Contact } from './Contact/Contact';
+import { DatasetSelect } from './DatasetSelect/DatasetSelect';
+import { DateField } from './DateField/DateField';
+import { Dropdown } from './Dropdown/Dropdown';
+import { EventDatetime } from './EventDatetime/EventDatetime';
 import type { FieldProps } from './FieldProps';
 import { FieldType } from './FieldType';
+import { FileAttachmentsField } from './FileAttachments/FileAttachmentsField';
+import { InputFormField } from './InputFormField/InputFormField';
+import { LabelField } from './LabelField/LabelField';
+import { Mention } from './Mention/Mention';
+import { Metadata } from './Metadata/Metadata';
+import { Prerequisites } from './Prerequisites/Prerequisites';
+import { PostTextarea } from './Textarea/PostTextarea';
+import { ViewerInput } from './ViewerInput/ViewerInput';
 
 type FieldComponents = Record<Exclude<FieldType, 'title'>, ComponentType<FieldProps>>;
 

@@ -1,16 +1,21 @@
 import type { ComponentType } from 'react';
-import { Checkbox, DateField, Dropdown, EventDatetime, InputFormField, PostTextarea } from '.';
+import { Checkbox } from './Checkbox/Checkbox';
 import { DataSelectViewMode } from './DatasetSelect/DataSelectViewMode';
+import { DateField } from './DateField/DateField';
+import { Dropdown } from './Dropdown/Dropdown';
+import { EventDatetime } from './EventDatetime/EventDatetime';
 import type { FieldProps } from './FieldProps';
 import { FieldType } from './FieldType';
 import { fieldTypeComponentMap } from './fieldTypeComponentMap';
+import { InputFormField } from './InputFormField/InputFormField';
+import { PostTextarea } from './Textarea/PostTextarea';
 
 const HOUR = 3600;
 const MS = 1000;
 
 /** A sample event: the next full hour on the member's own clock. */
-export const fromDate = new Date().setMinutes(0, 0, 0) / MS + HOUR;
-export const toDate = fromDate + HOUR;
+const fromDate = new Date().setMinutes(0, 0, 0) / MS + HOUR;
+const toDate = fromDate + HOUR;
 
 const sampleEvent = {
   start_datetime: fromDate,
@@ -20,7 +25,7 @@ const sampleEvent = {
   reminders: [-1],
 };
 
-export const placeHolderParagraph =
+const placeHolderParagraph =
   'Lorem ipsum dolor sit amet, consectetur adipiscing elit, sed do eiusmod tempor incididunt ut labore et dolore magna aliqua. Ut enim ad minim veniam, quis nostrud exercitation ullamco laboris nisi ut aliquip ex ea commodo consequat. Duis aute irure dolor in reprehenderit in voluptate velit esse cillum dolore eu fugiat nulla pariatur. Excepteur sint occaecat cupidatat non proident, sunt in culpa qui officia deserunt mollit anim id est laborum.';
 
 const withSample = (Field: ComponentType<FieldProps>, sample: Partial<FieldProps>) =>

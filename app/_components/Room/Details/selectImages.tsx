@@ -7,7 +7,8 @@ import {
 import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
 import type { AnchoredMenuProps } from 'app/_components/MenuDropdowns/DefaultListMenu';
 import { Menu } from 'app/_components/MenuDropdowns/Menu';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';

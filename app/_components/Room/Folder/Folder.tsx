@@ -1,6 +1,7 @@
 import { Container } from 'app/_components/FormElements/Container';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { Translate, useTranslate } from 'app/_translate';

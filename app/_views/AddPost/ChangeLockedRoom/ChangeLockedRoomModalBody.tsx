@@ -1,4 +1,4 @@
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { type PostEditorState, PostMode } from 'app/_components/Post/PostContext/types';

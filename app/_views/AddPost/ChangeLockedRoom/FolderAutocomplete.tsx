@@ -1,4 +1,4 @@
-import { AutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { AutoComplete } from 'app/_components/FormElements/AutoComplete/AutoComplete';
 import { Translate } from 'app/_translate';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { Spinner } from 'lib/components/Spinner';

@@ -1,5 +1,6 @@
-import { AutoComplete } from 'app/_components/FormElements/AutoComplete';
-import { PostStateAction, usePostContextState } from 'app/_components/Post/PostContext';
+import { AutoComplete } from 'app/_components/FormElements/AutoComplete/AutoComplete';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
 import {
   defaultPostNotificationInfoState,
   PostVisibility,

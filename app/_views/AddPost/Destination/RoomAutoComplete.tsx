@@ -1,5 +1,6 @@
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
-import { PostStateAction, usePostContextState } from 'app/_components/Post/PostContext';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
 import { Translate } from 'app/_translate';
 import { SearchEntityType } from 'app/types';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';

@@ -1,7 +1,9 @@
-import { ModalType, useModal } from 'app/_components/Modals';
-import { PostStateAction, usePostContextState } from 'app/_components/Post/PostContext';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
 import type { ChangedContent } from 'app/_components/Post/PostContext/types';
-import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 
 export interface RoomChange {
   roomId: number;

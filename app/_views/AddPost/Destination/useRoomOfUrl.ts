@@ -1,4 +1,5 @@
-import { PostStateAction, usePostContextState } from 'app/_components/Post/PostContext';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
 import { useHistory } from 'app/_helpers/history';
 import { routes } from 'app/navigation/routes';
 import { matchRoute } from 'app/navigation/routing/matchRoute';

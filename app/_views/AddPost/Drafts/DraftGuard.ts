@@ -1,5 +1,5 @@
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
-import { usePostContextState } from 'app/_components/Post/PostContext';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useEffect, useEffectEvent } from 'react';
 import { useAddOnDraftCloseConfirmModal } from './useAddOnDraftCloseConfirmModal';
 

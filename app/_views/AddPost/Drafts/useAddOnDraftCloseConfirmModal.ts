@@ -1,9 +1,11 @@
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
-import { PostStateAction, usePostContextState } from 'app/_components/Post/PostContext';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useTranslate } from 'app/_translate';
-import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
 import { useEffect, useRef } from 'react';
 

@@ -1,9 +1,10 @@
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
-import { SavingToast } from 'app/_components/ToastNotifications';
+import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { history } from 'app/_helpers/history';
 import { Translate, useTranslate } from 'app/_translate';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
-import { PostListType, usePostListRefetchContext } from 'app/vantor/hooks/posts';
+import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
+import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { type ReactNode, useState } from 'react';
 import { type Published, usePublishPostWithinPostContext } from './usePublishPostWithinPostContext';

@@ -1,8 +1,7 @@
-import { usePostContextState } from 'app/_components/Post/PostContext';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PublishButtonWithScheduledMenu } from 'app/_components/Post/PublishMenu/PublishButtonWithScheduledMenu';
 import { Translate } from 'app/_translate';
-import { PostListType } from 'app/vantor/hooks/posts';
-import { postListKey } from 'app/vantor/hooks/posts/query/postListRequest';
+import { PostListType, postListKey } from 'app/vantor/hooks/posts/query/postListRequest';
 import { useScheduledPostsEnabled } from 'app/vantor/hooks/settings/useScheduledPostsEnabled';
 import { Button } from 'lib/ui';
 import { PublishAction } from './PublishAction';

@@ -1,7 +1,7 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { Translate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
-import { PostListType } from 'app/vantor/hooks/posts';
+import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
 import { Button } from 'lib/ui';
 import { PublishAction } from './PublishAction';
 import type { Published } from './usePublishPostWithinPostContext';

@@ -1,11 +1,12 @@
-import { EventEditMode, usePostContextState } from 'app/_components/Post/PostContext';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import type { PostEditorState } from 'app/_components/Post/PostContext/types';
+import { EventEditMode } from 'app/_components/Post/PostContext/types';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { formValueErrors } from 'app/vantor/hooks/posts/formValueErrors';
 import { usePublishPost } from 'app/vantor/hooks/posts/mutations/usePublishPost';
 import { usePublishPrivatePost } from 'app/vantor/hooks/posts/mutations/usePublishPrivatePost';

@@ -1,4 +1,4 @@
-import { Tooltip } from 'app/_components/Tooltip/TooltipIndex';
+import { default as Tooltip } from 'app/_components/Tooltip/Tooltip';
 import { Glyph } from 'lib/components/Glyph';
 import type { StyledIcon } from 'lib/icons/iconStyle';
 import { styled } from 'lib/styling';

@@ -1,6 +1,7 @@
 import { faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { CardButton } from 'app/_components/Buttons/CardButton';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { EditableCollection } from 'app/vantor/hooks/collections/Collection';
 import { useDeleteCollection } from 'app/vantor/hooks/collections/mutations/useDeleteCollection';

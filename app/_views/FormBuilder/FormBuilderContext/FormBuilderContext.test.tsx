@@ -1,8 +1,8 @@
 import { signInAs } from 'app/testing/renderAs';
-import { GET_FORM } from 'app/vantor/gql/src/forms';
 import { UPDATE_FORM } from 'app/vantor/gql/src/forms/mutation/updateForm';
+import { GET_FORM } from 'app/vantor/gql/src/forms/query/getForm';
 import { GET_FORMS } from 'app/vantor/gql/src/forms/query/getForms';
-import type { Form } from 'app/vantor/hooks/forms';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { expect, test } from 'vitest';
 import { formChanges, readForm } from './editedForm';
 

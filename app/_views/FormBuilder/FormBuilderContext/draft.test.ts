@@ -1,4 +1,4 @@
-import type { Form, FormField } from 'app/vantor/hooks/forms';
+import type { Form, FormField } from 'app/vantor/hooks/forms/query/Form';
 import { expect, test } from 'vitest';
 import { type Draft, isEdited, openDraft, receive, revert } from './draft';
 import { type EditedField, type FieldId, isSame } from './editedForm';

@@ -1,5 +1,5 @@
 import { keepEdits } from 'app/_helpers/keepEdits';
-import type { Form } from 'app/vantor/hooks/forms';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { type EditedField, type EditedForm, isSame, readForm } from './editedForm';
 
 export interface Draft {

@@ -1,6 +1,6 @@
 import { fieldChoices } from 'app/_helpers/fieldChoices';
-import type { Form, FormField } from 'app/vantor/hooks/forms';
 import type { FormChanges } from 'app/vantor/hooks/forms/mutations/useUpdateForm';
+import type { Form, FormField } from 'app/vantor/hooks/forms/query/Form';
 
 /** A text id marks a field that has never been saved. */
 export type FieldId = number | string;

@@ -1,4 +1,4 @@
-import type { FormField } from 'app/vantor/hooks/forms';
+import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { changeField, type EditedField, type EditedForm, type FieldId } from './editedForm';
 import {

@@ -1,6 +1,7 @@
 import { faClone } from '@fortawesome/free-solid-svg-icons';
 import { ActionMenu } from 'app/_components/MenuDropdowns/ActionMenu';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { type MouseEvent, type ReactNode, type Ref, useState } from 'react';
 import { useFormBuilderContext } from '../FormBuilderContext/FormBuilderContext';
 

@@ -1,4 +1,4 @@
-import { AutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { AutoComplete } from 'app/_components/FormElements/AutoComplete/AutoComplete';
 import { fieldChoices } from 'app/_helpers/fieldChoices';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { getSearchDropdownValueEntity } from 'app/vantor/hooks/search/searchEntities';

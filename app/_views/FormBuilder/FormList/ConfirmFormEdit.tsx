@@ -1,5 +1,5 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
-import { useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
 import { useHistory } from 'app/_helpers/history';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useFormWithFolders } from 'app/vantor/hooks/forms/query/useFormWithFolders';

@@ -1,4 +1,4 @@
-import type { Form } from 'app/vantor/hooks/forms';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { FormBuilderContextProvider } from '../FormBuilderContext/FormBuilderContext';

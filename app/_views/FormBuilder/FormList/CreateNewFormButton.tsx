@@ -1,7 +1,8 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useTranslate } from 'app/_translate';
-import type { Form } from 'app/vantor/hooks/forms';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { Button } from 'lib/ui';
 
 /** Offers the base forms among `forms` as the start of a new one. */

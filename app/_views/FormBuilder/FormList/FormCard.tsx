@@ -1,9 +1,10 @@
 import { faCopy, faPencil, faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { CardButton } from 'app/_components/Buttons/CardButton';
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useHistory } from 'app/_helpers/history';
-import type { Form } from 'app/vantor/hooks/forms';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { Icon } from 'lib/components/Icon';
 import { styled, T4, T6 } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';

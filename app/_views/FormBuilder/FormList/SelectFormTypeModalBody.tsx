@@ -1,10 +1,11 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { Container } from 'app/_components/FormElements/Container';
-import { ModalType, useModal } from 'app/_components/Modals';
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { Translate, useTranslate } from 'app/_translate';
-import type { Form } from 'app/vantor/hooks/forms';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { Icon } from 'lib/components/Icon';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';

@@ -1,4 +1,4 @@
-import type { Form } from 'app/vantor/hooks/forms';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
 
 /** The forms that new ones start from. */
 const defaultForms: [name: string, type: string][] = [

@@ -1,4 +1,4 @@
-import type { Form } from 'app/vantor/hooks/forms';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
 
 interface FilterOptions<Listed> {
   searchText: string;

@@ -15,7 +15,7 @@ import {
 } from '@fortawesome/free-solid-svg-icons';
 import type { StyledIcon } from 'lib/icons/iconStyle';
 
-export const formTypeIconMap = new Map<string, StyledIcon>([
+const formTypeIconMap = new Map<string, StyledIcon>([
   ['profile', faUser],
   ['discussion', faComment],
   ['task', faSquareCheck],

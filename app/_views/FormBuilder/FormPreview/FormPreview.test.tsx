@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
 import { renderAs } from 'app/testing/renderAs';
-import type { Form, FormField } from 'app/vantor/hooks/forms';
+import type { Form, FormField } from 'app/vantor/hooks/forms/query/Form';
 import { expect, test, vi } from 'vitest';
 import { FormBuilderContextProvider } from '../FormBuilderContext/FormBuilderContext';
 import { FormPreview } from './FormPreview';

@@ -1,10 +1,9 @@
 import { GlobalAttachmentsContextProvider } from 'app/_components/Post/GlobalAttachments/GlobalAttachmentsContext';
-import {
-  GlobalHashtag,
-  GlobalMention,
-  GlobalMentionAndHashtagContextProvider,
-} from 'app/_components/Post/GlobalMentionAndHashtags';
-import { PostContextProvider, PostMode } from 'app/_components/Post/PostContext';
+import { GlobalHashtag } from 'app/_components/Post/GlobalMentionAndHashtags/GlobalHashtag';
+import { GlobalMention } from 'app/_components/Post/GlobalMentionAndHashtags/GlobalMention';
+import { GlobalMentionAndHashtagContextProvider } from 'app/_components/Post/GlobalMentionAndHashtags/GlobalMentionContext';
+import { PostContextProvider } from 'app/_components/Post/PostContext/PostContextProvider';
+import { PostMode } from 'app/_components/Post/PostContext/types';
 import { PostFileAttachments } from 'app/_components/Post/PostFileAttachments';
 import { Translate } from 'app/_translate';
 import { styled, T3 } from 'lib/styling';

@@ -1,4 +1,4 @@
-import { PostMode } from 'app/_components/Post/PostContext';
+import { PostMode } from 'app/_components/Post/PostContext/types';
 import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
 import { Translate } from 'app/_translate';
 

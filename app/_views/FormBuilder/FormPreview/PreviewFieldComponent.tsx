@@ -1,6 +1,6 @@
 import { DefaultFieldTypePlaceholder } from 'app/_components/Post/fieldTypes/DefaultFieldTypePlaceholder';
 import { postPreviewFieldTypeMap } from 'app/_components/Post/fieldTypes/postPreviewFieldTypeMap';
-import { PostMode } from 'app/_components/Post/PostContext';
+import { PostMode } from 'app/_components/Post/PostContext/types';
 import { FieldComponent } from 'app/_components/Post/PostFormFields/FieldComponent';
 import { searchFormTypeMap } from 'app/_views/SearchView/searchFields/searchFormTypeMap';
 import type { EditedField } from '../FormBuilderContext/editedForm';

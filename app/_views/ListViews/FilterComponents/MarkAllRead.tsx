@@ -1,6 +1,6 @@
 import { faCheckDouble } from '@fortawesome/free-solid-svg-icons';
 import { Translate } from 'app/_translate';
-import { useMarkAllRead } from 'app/vantor/hooks/posts';
+import { useMarkAllRead } from 'app/vantor/hooks/posts/mutations/useMarkAllRead';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import type { MarkAllReadType } from './MarkAllReadType';

@@ -1,6 +1,7 @@
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
-import { UnreadKey, useUnreadNotificationCounts } from 'app/vantor/hooks/notifications';
-import { PostListType } from 'app/vantor/hooks/posts';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
+import { useUnreadNotificationCounts } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/NotificationsContext';
+import { UnreadKey } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/unreadCounts';
+import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { roomLinkId } from 'app/vantor/hooks/shared/roomLinkId';
 import type { MarkAllReadType } from './MarkAllReadType';

@@ -1,7 +1,7 @@
 import { faWandMagicSparkles } from '@fortawesome/free-solid-svg-icons';
 import { useHistory } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
-import { useUser } from 'app/vantor/hooks/user';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { Button } from 'lib/ui';
 
 /** Opens the member's settings for the current list. */

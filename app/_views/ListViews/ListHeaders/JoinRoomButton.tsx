@@ -1,6 +1,6 @@
 import { faRightToBracket } from '@fortawesome/free-solid-svg-icons';
 import { Translate } from 'app/_translate';
-import { useJoinRoom } from 'app/vantor/hooks/rooms';
+import { useJoinRoom } from 'app/vantor/hooks/rooms/mutations/useJoinRoom';
 import { Button } from 'lib/ui';
 
 export function JoinRoomButton({ roomId }: { roomId: string }) {

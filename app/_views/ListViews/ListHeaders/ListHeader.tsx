@@ -1,7 +1,5 @@
-import {
-  useScrollContext,
-  useVisibilityContext,
-} from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
+import { useVisibilityContext } from 'app/_components/ScrollAdjustableTabHeader/VisibilityContext';
 import { Skeleton } from 'lib/components/Skeleton';
 import { styled, T3 } from 'lib/styling';
 import { type ReactNode, useEffect } from 'react';

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderAs } from 'app/testing/renderAs';
-import { GET_ROOM } from 'app/vantor/gql/src/rooms';
+import { GET_ROOM } from 'app/vantor/gql/src/rooms/query/getRoom';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { expect, test } from 'vitest';
 import { RoomListHeader } from './RoomListHeader';

@@ -1,7 +1,7 @@
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { useTranslate } from 'app/_translate';
 import { useHandleReindex } from 'app/_views/useHandleReindex';
-import { useRoom } from 'app/vantor/hooks/rooms';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useTheme } from 'lib/styling';
 import { readableOn } from 'lib/theme/readableOn';

@@ -1,6 +1,7 @@
 import { faFolder } from '@fortawesome/free-regular-svg-icons';
 import { faEnvelope, faRss } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useTranslate } from 'app/_translate';
 import { useSetInboundHelpDeskEmail } from 'app/vantor/hooks/rooms/mutations/useSetInboundHelpDeskEmail';

@@ -1,8 +1,8 @@
-import { useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
 import { history } from 'app/_helpers/history';
 import { ActiveFiltersViewOnly } from 'app/_views/SearchView/FilterChips/ActiveFiltersViewOnly';
 import { routes } from 'app/navigation/routes';
-import { ListItem } from 'app/navigation/SplitPane';
+import { ListItem } from 'app/navigation/SplitPane/ListItem';
 import type { SavedSearch } from 'app/vantor/hooks/search/query/useSavedSearch';
 import { styled } from 'lib/styling';
 import { Cover } from './Base/Cover';

@@ -9,18 +9,20 @@ vi.mock('app/_helpers/hooks/useUpdateSearchParams', () => ({
 }));
 vi.mock('app/_helpers/hooks/useQueryParams', () => ({ useQueryParams: () => ({}) }));
 vi.mock('app/_translate', () => ({ useTranslate: () => '' }));
-vi.mock('app/vantor/hooks/posts', () => ({
-  PostListType: {},
+vi.mock('app/vantor/hooks/posts/subscriptions/useAllPostsReadHomefeedSubscriptions', () => ({
   useAllPostsReadHomefeedSubscriptions: () => ({}),
+}));
+vi.mock('app/vantor/hooks/posts/subscriptions/usePostPublishedInHomefeedSubscription', () => ({
   usePostPublishedInHomefeedSubscription: () => ({}),
 }));
 vi.mock('app/plugins/HomeFeedApps/HomeFeedApps', () => ({ HomeFeedApps: () => null }));
-vi.mock('./PostList', () => ({ PostList: () => null }));
-vi.mock('../FilterComponents', () => ({
-  MarkAllReadType: {},
+vi.mock('./PostList/PostList', () => ({ PostList: () => null }));
+vi.mock('../FilterComponents/FilterInput', () => ({
   FilterInput: ({ onChange }: { onChange: (text: string) => void }) => (
     <input onChange={({ target }) => onChange(target.value)} />
   ),
+}));
+vi.mock('../FilterComponents/UnreadControls', () => ({
   UnreadControls: ({ onUnreadChange }: { onUnreadChange: (isOn: boolean) => void }) => (
     <button type="button" onClick={() => onUnreadChange(true)} />
   ),

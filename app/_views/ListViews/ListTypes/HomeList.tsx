@@ -3,15 +3,15 @@ import { useQueryParams } from 'app/_helpers/hooks/useQueryParams';
 import { useUpdateSearchParams } from 'app/_helpers/hooks/useUpdateSearchParams';
 import { useTranslate } from 'app/_translate';
 import { HomeFeedApps } from 'app/plugins/HomeFeedApps/HomeFeedApps';
-import {
-  PostListType,
-  useAllPostsReadHomefeedSubscriptions,
-  usePostPublishedInHomefeedSubscription,
-} from 'app/vantor/hooks/posts';
+import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
+import { useAllPostsReadHomefeedSubscriptions } from 'app/vantor/hooks/posts/subscriptions/useAllPostsReadHomefeedSubscriptions';
+import { usePostPublishedInHomefeedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInHomefeedSubscription';
 import { useEffect, useState } from 'react';
-import { FilterInput, MarkAllReadType, UnreadControls } from '../FilterComponents';
+import { FilterInput } from '../FilterComponents/FilterInput';
+import { MarkAllReadType } from '../FilterComponents/MarkAllReadType';
+import { UnreadControls } from '../FilterComponents/UnreadControls';
 import { ListContent } from './ListContent';
-import { PostList } from './PostList';
+import { PostList } from './PostList/PostList';
 
 const FILTER_DELAY = 800;
 

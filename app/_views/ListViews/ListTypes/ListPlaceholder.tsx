@@ -1,6 +1,6 @@
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
-import { PostPlaceholder } from '../ListItems/Base/PostPlaceholder';
+import { PostPlaceholder } from '../ListItems/Base/PostPlaceholder/PostPlaceholder';
 
 const ROWS = ['first', 'second', 'third', 'fourth', 'fifth', 'sixth', 'seventh'];
 

@@ -6,19 +6,18 @@ import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { Translate, useTranslate } from 'app/_translate';
 import { serverPhraseId } from 'app/_translate/PhraseId';
 import { Redirect } from 'app/navigation/routing/Redirect';
-import {
-  PostListType,
-  useAllPostsReadRoomSubscriptions,
-  usePostPublishedInRoomSubscription,
-} from 'app/vantor/hooks/posts';
+import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
+import { useAllPostsReadRoomSubscriptions } from 'app/vantor/hooks/posts/subscriptions/useAllPostsReadRoomSubscriptions';
+import { usePostPublishedInRoomSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInRoomSubscription';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { MarkAllReadType, UnreadControls } from '../FilterComponents';
+import { MarkAllReadType } from '../FilterComponents/MarkAllReadType';
+import { UnreadControls } from '../FilterComponents/UnreadControls';
 import { useRoomPostListContext } from '../RoomPostListContext/RoomPostListContext';
 import { firstFolderOption, matchFolderOption } from '../RoomPostListContext/roomUrl';
 import { ListContent } from './ListContent';
-import { PostList } from './PostList';
+import { PostList } from './PostList/PostList';
 
 /** A room's posts with their filters, or its archived posts. */
 export function RoomList({ roomId }: { roomId: string }) {

@@ -4,7 +4,7 @@ import { Translate } from 'app/_translate';
 import { type RoomListType, useRoomList } from 'app/vantor/hooks/rooms/query/useRoomList';
 import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
-import { PostPlaceholder } from '../ListItems/Base/PostPlaceholder';
+import { PostPlaceholder } from '../ListItems/Base/PostPlaceholder/PostPlaceholder';
 import { RoomItem } from '../ListItems/Room/RoomItem';
 import { useNextPage } from './useNextPage';
 

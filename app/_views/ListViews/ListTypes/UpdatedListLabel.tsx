@@ -1,12 +1,13 @@
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
 import { Translate } from 'app/_translate';
-import { type PostListType, usePostListRefetchContext } from 'app/vantor/hooks/posts';
+import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
+import type { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
 import { postListKey } from 'app/vantor/hooks/posts/query/postListRequest';
 import { styled, T7 } from 'lib/styling';
 import { useEffect, useMemo, useRef } from 'react';
 
 /** A list older than this many milliseconds is refetched when it is shown. */
-export const REFETCH_TIMEOUT = 600_000;
+const REFETCH_TIMEOUT = 600_000;
 
 interface UpdatedListLabelProps {
   /** The inbox has no `PostListType`, hence the extra value. */

@@ -13,7 +13,7 @@ import { useUserListSubscription } from 'app/vantor/hooks/user/subscriptions/use
 import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
 import { ErrorBoundary } from 'lib/ui';
-import { PostPlaceholder } from '../ListItems/Base/PostPlaceholder';
+import { PostPlaceholder } from '../ListItems/Base/PostPlaceholder/PostPlaceholder';
 import { UserItem } from '../ListItems/User/UserItem';
 import { ListContent } from './ListContent';
 import { useNextPage } from './useNextPage';

@@ -3,12 +3,12 @@ import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { useEffect, useEffectEvent } from 'react';
 import { neighbourPath } from './neighbourPath';
 
-export const WHICH_UP = 38;
-export const WHICH_DOWN = 40;
+const WHICH_UP = 38;
+const WHICH_DOWN = 40;
 const steps: Record<number, -1 | 1> = { [WHICH_UP]: -1, [WHICH_DOWN]: 1 };
 
 /** Elements in which the arrow keys keep their default behaviour. */
-export const inputs = ['input', 'select', 'button', 'textarea'];
+const inputs = ['input', 'select', 'button', 'textarea'];
 
 const takesKeys = (element: Element | null) =>
   element instanceof HTMLElement &&

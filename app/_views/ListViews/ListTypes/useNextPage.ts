@@ -1,5 +1,5 @@
 import { useRetryablePage } from 'app/_components/InfiniteScroll/useRetryablePage';
-import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
 import { useEffect } from 'react';
 
 interface PagedList {

@@ -1,4 +1,4 @@
-import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
 import { useEffect } from 'react';
 
 /** Registers `refetch` as the scroll panel's pull-to-refresh handler. */

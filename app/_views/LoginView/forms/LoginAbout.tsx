@@ -1,4 +1,4 @@
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';

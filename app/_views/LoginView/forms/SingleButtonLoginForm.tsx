@@ -11,7 +11,7 @@ import { useLoginWithAuthTypeCheck } from '../hooks/useLoginWithAuthTypeCheck';
 import { loginRoutes } from '../loginRoutes';
 
 /** Opens the default form even if the organisation has an alternative one. */
-export const regularLoginPageRoute = `${loginRoutes.login}?ignoreAlternateVersion=1`;
+const regularLoginPageRoute = `${loginRoutes.login}?ignoreAlternateVersion=1`;
 
 /** One button that leads to the organisation's identity provider. */
 export function SingleButtonLoginForm() {

@@ -1,4 +1,4 @@
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
 import { idOf } from 'app/vantor/hooks/search/entityRecords';

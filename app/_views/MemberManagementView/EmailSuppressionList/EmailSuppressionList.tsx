@@ -4,7 +4,7 @@ import { DataGrid } from 'app/_components/DataGrid/DataGrid';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { Refusal } from 'app/_components/Refusal';
 import { Translate, useTranslate } from 'app/_translate';
-import { openExternalLink } from 'app/native';
+import { openExternalLink } from 'app/native/openExternalLink';
 import { isAccessRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { useDeleteSuppressionEmailList } from 'app/vantor/hooks/suppression/mutation/useDeleteSuppressionEmailList';
 import {

@@ -1,5 +1,6 @@
 import { faKey, faLock } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useTranslate } from 'app/_translate';
 import { useDeleteAuthServer } from 'app/vantor/hooks/settings/mutations/useDeleteAuthServer';
 import type { AuthSetting as AuthServer } from 'app/vantor/hooks/settings/query/ExternalSync';

@@ -1,5 +1,6 @@
 import { faPencil, faTrashCan } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useTranslate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
 import type { StyledIcon } from 'lib/icons/iconStyle';

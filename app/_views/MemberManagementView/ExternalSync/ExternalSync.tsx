@@ -1,6 +1,7 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { LoadFailure } from 'app/_components/LoadFailure';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { Refusal } from 'app/_components/Refusal';
 import { useExternalSyncSettings } from 'app/vantor/hooks/settings/query/useExternalSyncSettings';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';

@@ -1,6 +1,7 @@
 import { faSync } from '@fortawesome/free-solid-svg-icons';
 import { SwitchControl } from 'app/_components/FormElements/Checkbox';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
 import { Translate, useTranslate } from 'app/_translate';
 import { useDeleteExternalSync } from 'app/vantor/hooks/settings/mutations/useDeleteExternalSync';

@@ -1,4 +1,5 @@
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useHistory } from 'app/_helpers/history';
 import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
 import type { SyncSetting } from 'app/vantor/hooks/settings/query/ExternalSync';

@@ -3,7 +3,8 @@ import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { Select } from 'app/_components/FormElements/Select';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { Translate, useTranslate } from 'app/_translate';
 import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
 import { GroupSortBy, GroupTypeFilter } from 'app/vantor/hooks/groups/query/useGroups';

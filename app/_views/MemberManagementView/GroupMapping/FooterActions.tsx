@@ -7,7 +7,8 @@ import {
   faUserPen,
   faUsers,
 } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useMailedReport } from 'app/_components/Modals/useMailedReport';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { type PhraseId, Translate } from 'app/_translate';

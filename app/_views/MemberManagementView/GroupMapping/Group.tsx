@@ -1,6 +1,6 @@
 import { GroupItem } from 'app/_components/Group/GroupItem';
 import { useTranslate } from 'app/_translate';
-import { Footer } from 'app/_views/ListViews/ListItems/Base/Footer';
+import { Footer } from 'app/_views/ListViews/ListItems/Base/Footer/Footer';
 import type { Group as GroupRecord } from 'app/vantor/hooks/groups/query/Group';
 import { styled } from 'lib/styling';
 import { memo, useState } from 'react';

@@ -1,5 +1,6 @@
 import { RefreshableList } from 'app/_components/InfiniteScroll/RefreshableList';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { Translate } from 'app/_translate';
 import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
 import { useReindexGroups } from 'app/vantor/hooks/groups/mutations/useReindexGroups';

@@ -1,5 +1,6 @@
 import { GroupItem } from 'app/_components/Group/GroupItem';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
 import type { Group } from 'app/vantor/hooks/groups/query/Group';

@@ -6,11 +6,9 @@ import { errorMessage } from 'app/_helpers/errorMessage';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
-import {
-  useCreateAWSMiniAppAccount,
-  useMiniAppAccounts,
-  useVerifyAWSAccount,
-} from 'app/vantor/hooks/miniApps';
+import { useCreateAWSMiniAppAccount } from 'app/vantor/hooks/miniApps/mutations/useCreateAWSMiniAppAccount';
+import { useVerifyAWSAccount } from 'app/vantor/hooks/miniApps/mutations/useVerifyAWSAccount';
+import { useMiniAppAccounts } from 'app/vantor/hooks/miniApps/query/useMiniAppAccounts';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Scroller } from '../dialogParts';

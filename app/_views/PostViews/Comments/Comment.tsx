@@ -1,4 +1,4 @@
-import { usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { Translate } from 'app/_translate';
 import type { CommentNode } from 'app/vantor/hooks/posts/query/postComments/commentTree';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';

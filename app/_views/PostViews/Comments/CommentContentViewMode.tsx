@@ -1,9 +1,7 @@
 import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { archiveUrl } from 'app/_components/Post/archiveUrl';
-import {
-  FileAttachmentsViewMode,
-  translateFileIntoFileItem,
-} from 'app/_components/Post/fieldTypes/FileAttachments';
+import { FileAttachmentsViewMode } from 'app/_components/Post/fieldTypes/FileAttachments/FileAttachmentsViewMode';
+import { translateFileIntoFileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
 import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
 
 /** A comment's text and files, read-only. */

@@ -1,5 +1,5 @@
 import { faComment, faComments } from '@fortawesome/free-solid-svg-icons';
-import { usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useLikeComment, useUnlikeComment } from 'app/vantor/hooks/posts/mutations/commentLikes';

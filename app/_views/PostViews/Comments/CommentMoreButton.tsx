@@ -1,8 +1,9 @@
 import { faFlag, faPencil, faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { MoreButton } from 'app/_components/Buttons/MoreButton';
-import type { ActionMenuItem } from 'app/_components/MenuDropdowns';
-import { ModalType, useModal } from 'app/_components/Modals';
-import { usePostContextState } from 'app/_components/Post';
+import type { ActionMenuItem } from 'app/_components/MenuDropdowns/ActionMenu';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUGCReportingPlugin } from 'app/plugins/UGCReporting/useUGCReportingPlugin';

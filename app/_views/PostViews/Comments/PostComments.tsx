@@ -1,7 +1,8 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
-import { PostMode, usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostMode } from 'app/_components/Post/PostContext/types';
 import { Translate, useTranslate } from 'app/_translate';
-import { useForm } from 'app/vantor/hooks/forms';
+import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { usePostComments } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
 import { usePostCommentPublishedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostCommentPublishedSubscription';

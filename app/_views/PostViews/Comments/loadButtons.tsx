@@ -1,5 +1,5 @@
 import { faAnglesUp } from '@fortawesome/free-solid-svg-icons';
-import { useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate, useTranslate } from 'app/_translate';
 import { useCommentThread } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';

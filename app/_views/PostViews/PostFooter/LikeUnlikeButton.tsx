@@ -1,4 +1,4 @@
-import { usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useTranslate } from 'app/_translate';
 import { useCustomLikeIconPlugin } from 'app/plugins/CustomLikeIcon/useCustomLikeIconPlugin';
 import { Glyph } from 'lib/components/Glyph';

@@ -1,8 +1,9 @@
-import { PostMode, usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostMode } from 'app/_components/Post/PostContext/types';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { SpecializedExtraAcknowledge } from 'app/plugins/SpecializedExtraAcknowledge/SpecializedExtraAcknowledge';
 import { WhoViewedDownloader } from 'app/plugins/WhoViewedDownloader/WhoViewedDownloader';
-import { useForm } from 'app/vantor/hooks/forms';
+import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { usePostViewsAndUnreads } from 'app/vantor/hooks/posts/query/usePostViewsAndUnreads';
 import { usePostViewsCount } from 'app/vantor/hooks/posts/query/usePostViewsCount';
 import { styled } from 'lib/styling';

@@ -1,5 +1,6 @@
-import { usePostContextState } from 'app/_components/Post';
-import { useLikePost, useUnlikePost } from 'app/vantor/hooks/posts';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { useLikePost } from 'app/vantor/hooks/posts/mutations/useLikePost';
+import { useUnlikePost } from 'app/vantor/hooks/posts/mutations/useUnlikePost';
 import { usePostLikes } from 'app/vantor/hooks/posts/query/usePostLikes';
 import { LikesWidget } from './LikesWidget';
 

@@ -1,6 +1,6 @@
 import { faEye } from '@fortawesome/free-solid-svg-icons';
 import type { ViewsSource } from 'app/_components/MenuDropdowns/ViewsMenu';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';

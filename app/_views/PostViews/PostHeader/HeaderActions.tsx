@@ -1,4 +1,4 @@
-import { usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useVisibilityContext } from '../ActionButtonsVisibilityContext';
 import { PostMoreButton } from '../PostMenu/PostMoreButton';
 import { useIsAllowedToEdit } from '../useIsAllowedToEdit';

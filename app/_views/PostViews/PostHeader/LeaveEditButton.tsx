@@ -1,5 +1,6 @@
 import { faTimes } from '@fortawesome/free-solid-svg-icons';
-import { PostMode, usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostMode } from 'app/_components/Post/PostContext/types';
 import { Translate } from 'app/_translate';
 import { Button } from 'lib/ui';
 

@@ -1,4 +1,5 @@
-import { PostMode, usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostMode } from 'app/_components/Post/PostContext/types';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { useTranslate } from 'app/_translate';

@@ -1,6 +1,7 @@
 import { faRss } from '@fortawesome/free-solid-svg-icons';
 import { useTranslate } from 'app/_translate';
-import { useSubscribeToPost, useUnsubscribeFromPost } from 'app/vantor/hooks/posts';
+import { useSubscribeToPost } from 'app/vantor/hooks/posts/mutations/useSubscribeToPost';
+import { useUnsubscribeFromPost } from 'app/vantor/hooks/posts/mutations/useUnsubscribeFromPost';
 import { Button } from 'lib/ui';
 
 interface PostSubscribeButtonProps {

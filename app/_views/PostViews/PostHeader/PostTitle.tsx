@@ -1,5 +1,7 @@
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
-import { PostMode, TitleInput, usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostMode } from 'app/_components/Post/PostContext/types';
+import { TitleInput } from 'app/_components/Post/PostFormFields/TitleInput';
 import { decodeHTML } from 'lib/decodeHTML';
 import { styled } from 'lib/styling';
 

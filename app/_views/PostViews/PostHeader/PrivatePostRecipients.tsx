@@ -1,5 +1,5 @@
 import { UserAvatar } from 'app/_components/elements/UserAvatar';
-import { usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { styled, T6 } from 'lib/styling';
 
 const AVATAR_SIZE = 24;

@@ -1,4 +1,5 @@
-import { PostMode, usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostMode } from 'app/_components/Post/PostContext/types';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { Skeleton } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';

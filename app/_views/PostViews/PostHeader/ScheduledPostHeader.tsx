@@ -1,4 +1,4 @@
-import { usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
 import { Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';

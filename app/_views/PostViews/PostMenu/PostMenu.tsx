@@ -1,11 +1,11 @@
-import { ActionMenu } from 'app/_components/MenuDropdowns';
-import { usePostContextState } from 'app/_components/Post';
+import { ActionMenu } from 'app/_components/MenuDropdowns/ActionMenu';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useUGCReportingPlugin } from 'app/plugins/UGCReporting/useUGCReportingPlugin';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
-import { useRoom } from 'app/vantor/hooks/rooms';
+import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { useShowHideSetting } from 'app/vantor/hooks/settings/query/useShowHideSetting';
-import { useUser } from 'app/vantor/hooks/user';
 import { useMemberProfile } from 'app/vantor/hooks/user/query/useMemberProfile';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { usePostActionHookMenuItems } from '../postActionHooks/usePostActionHookMenuItems';
 import { useIsAllowedToEdit } from '../useIsAllowedToEdit';

@@ -1,6 +1,7 @@
 import { faBriefcase, faCog, faDownload } from '@fortawesome/free-solid-svg-icons';
 import { ProgressBar } from 'app/_components/elements/ProgressBar';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useMailedReport } from 'app/_components/Modals/useMailedReport';
 import { asEventDatetime } from 'app/_components/Post/fieldTypes/EventDatetime/EventDatetimeValue';
 import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';

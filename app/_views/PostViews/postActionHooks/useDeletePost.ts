@@ -1,4 +1,5 @@
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useDeletePost as useDeletePostMutation } from 'app/vantor/hooks/posts/mutations/useDeletePost';

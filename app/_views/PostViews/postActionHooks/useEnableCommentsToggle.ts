@@ -1,7 +1,8 @@
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
-import { useDisableComments, useEnableComments } from 'app/vantor/hooks/posts';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useDisableComments } from 'app/vantor/hooks/posts/mutations/useDisableComments';
+import { useEnableComments } from 'app/vantor/hooks/posts/mutations/useEnableComments';
 
 export function useEnableCommentsToggle({ post }: { post: KnownPost }) {
   const { enableComments } = useEnableComments({ postId: post.id });

@@ -1,6 +1,6 @@
 import type { AddPostType } from 'app/_components/Post/AddPostType';
 import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
-import { RightDrawerType } from 'app/navigation/DrawerContext';
+import { RightDrawerType } from 'app/navigation/DrawerContext/RightDrawerType';
 import { useToggleRightDrawer } from 'app/navigation/DrawerContext/useToggleRightDrawer';
 import { use } from 'react';
 import { PostDialogContext } from '../PostDialogContext';

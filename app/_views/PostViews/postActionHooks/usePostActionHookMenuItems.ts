@@ -13,7 +13,7 @@ import {
   faFeather,
   faStar as faStarSolid,
 } from '@fortawesome/free-solid-svg-icons';
-import type { ActionMenuItem } from 'app/_components/MenuDropdowns';
+import type { ActionMenuItem } from 'app/_components/MenuDropdowns/ActionMenu';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useClonePost } from './useClonePost';
 import { useCreatePrivateMessageToAuthor } from './useCreatePrivateMessageToAuthor';

@@ -1,4 +1,5 @@
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';

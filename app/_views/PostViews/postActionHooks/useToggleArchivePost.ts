@@ -1,10 +1,12 @@
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
-import { useArchivePost, useUnArchivePost } from 'app/vantor/hooks/posts';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useArchivePost } from 'app/vantor/hooks/posts/mutations/useArchivePost';
+import { useUnArchivePost } from 'app/vantor/hooks/posts/mutations/useUnArchivePost';
 import { use } from 'react';
 import { PostDialogContext } from '../PostDialogContext';
 import { pathBeforePost } from '../pathBeforePost';

@@ -1,8 +1,9 @@
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useBookmarkPost, useUnBookmarkPost } from 'app/vantor/hooks/posts';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useBookmarkPost } from 'app/vantor/hooks/posts/mutations/useBookmarkPost';
+import { useUnBookmarkPost } from 'app/vantor/hooks/posts/mutations/useUnBookmarkPost';
 import { useRefetchLists } from '../useRefetchLists';
 
 export function useToggleBookmark({ post }: { post: KnownPost }) {

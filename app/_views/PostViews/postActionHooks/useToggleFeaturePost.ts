@@ -1,8 +1,10 @@
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useFeaturePost, useUnFeaturePost } from 'app/vantor/hooks/posts';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useFeaturePost } from 'app/vantor/hooks/posts/mutations/useFeaturePost';
+import { useUnFeaturePost } from 'app/vantor/hooks/posts/mutations/useUnFeaturePost';
 import { useRefetchLists } from '../useRefetchLists';
 
 export function useToggleFeaturePost({ post: { id: postId, featured } }: { post: KnownPost }) {

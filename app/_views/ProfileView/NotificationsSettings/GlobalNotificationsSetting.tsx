@@ -1,5 +1,6 @@
 import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';

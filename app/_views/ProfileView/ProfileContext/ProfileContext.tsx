@@ -63,7 +63,7 @@ function Provider({ children, ...props }: ProviderProps) {
 }
 
 /** Holds one member's profile and its unsaved edits. Another member starts afresh. */
-export const ProfileContextProvider = (props: ProviderProps) => (
+const ProfileContextProvider = (props: ProviderProps) => (
   <Provider key={parseId(props.userId)} {...props} />
 );
 

@@ -1,10 +1,10 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { type PhraseId, Translate } from 'app/_translate';
 import { PostList } from 'app/_views/ListViews/ListTypes/PostList/PostList';
 import { SharedRoomList } from 'app/_views/ListViews/ListTypes/SharedRoomList';
-import { PostListType } from 'app/vantor/hooks/posts';
+import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
 import { RoomListType } from 'app/vantor/hooks/rooms/query/useRoomList';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';

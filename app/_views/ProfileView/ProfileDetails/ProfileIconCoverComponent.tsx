@@ -1,6 +1,6 @@
 import { UserAvatar } from 'app/_components/elements/UserAvatar';
 import { IconCoverComponent } from 'app/_components/IconCover/IconCoverComponent';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useHandleReindex } from 'app/_views/useHandleReindex';

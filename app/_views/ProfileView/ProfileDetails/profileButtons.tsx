@@ -1,11 +1,12 @@
 import { faChevronRight, faComment, faFlag, faRss } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { AddPostType } from 'app/_components/Post/AddPostType';
 import { history } from 'app/_helpers/history';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { RightDrawerType } from 'app/navigation/DrawerContext';
+import { RightDrawerType } from 'app/navigation/DrawerContext/RightDrawerType';
 import { routes } from 'app/navigation/routes';
 import { useUGCReportingPlugin } from 'app/plugins/UGCReporting/useUGCReportingPlugin';
 import { UgcReportType } from 'app/vantor/hooks/report/mutations/useCreateUGCReport';

@@ -1,5 +1,6 @@
 import { faTimes } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { Translate, useTranslate } from 'app/_translate';
 import { useRemoveSubscription } from 'app/vantor/hooks/subscriptions/mutations/useRemoveSubscription';
 import type { SubscriptionTarget } from 'app/vantor/hooks/subscriptions/query/useSubscriptions';

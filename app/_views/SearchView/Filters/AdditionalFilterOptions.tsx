@@ -1,5 +1,5 @@
 import Fade from '@mui/material/Fade';
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox';
 import { DatePicker } from 'app/_components/FormElements/DateTime/DatePicker';
 import { Select } from 'app/_components/FormElements/Select';

@@ -4,7 +4,7 @@ import type { Filters } from '../SearchContext/searchState';
 
 export const ALL_FORMS = 0;
 
-export const additionalOptionsFieldLabels = new Map<string, PhraseId>([
+const additionalOptionsFieldLabels = new Map<string, PhraseId>([
   ['adv_has_file', 'search_chip_file'],
   ['adv_has_image', 'search_chip_image'],
   ['adv_has_video', 'search_chip_video'],

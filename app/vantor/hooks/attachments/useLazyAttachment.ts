@@ -1,5 +1,5 @@
 import { GET_ATTACHMENT } from 'app/vantor/gql/src/attachment/query/getAttachment';
-import { useLazyQuery } from 'app/vantor/polyfill';
+import { useLazyQuery } from 'app/vantor/polyfill/useLazyQuery';
 import { useCallback } from 'react';
 
 /** Fetches an attachment on demand. Bypasses the cache, because its URLs expire. */

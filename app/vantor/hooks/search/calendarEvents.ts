@@ -33,7 +33,7 @@ interface ColorContext {
   now: number;
 }
 
-export function getEventColor(
+function getEventColor(
   { start, end, folderId }: Pick<CalendarEvent, 'start' | 'end' | 'folderId'>,
   { colors, folderColors, roomIndex, now }: ColorContext,
 ) {

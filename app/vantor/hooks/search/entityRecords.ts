@@ -2,7 +2,7 @@ import type {
   badgeDetailsFieldsFragment,
   roomSummaryFieldsFragment,
 } from 'app/vantor/gql/generated/operations';
-import type { FormField } from '../forms';
+import type { FormField } from '../forms/query/Form';
 import type { SearchEntity } from './SearchEntity';
 
 /** What the `typeSpecificProps` of each type of entity hold. */

@@ -4,7 +4,7 @@ import type {
 } from 'app/vantor/hooks/settings/query/usePenwickSettings';
 import type { PluginConfig } from '../PenwickEditorProps';
 
-export interface ToolbarGroup extends ButtonGroup {
+interface ToolbarGroup extends ButtonGroup {
   buttonsVisible: number;
   buttonGroupKey: string;
 }

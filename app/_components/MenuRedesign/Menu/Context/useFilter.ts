@@ -1,5 +1,5 @@
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
-import { useMenu } from 'app/vantor/hooks/menu';
+import { useMenu } from 'app/vantor/hooks/menu/query/useMenu';
 import { startTransition, useCallback, useRef, useState } from 'react';
 import { findLinks } from '../model/findItems';
 

@@ -1,5 +1,5 @@
-import { useMenu } from 'app/vantor/hooks/menu';
 import type { MyMenu } from 'app/vantor/hooks/menu/MyMenu';
+import { useMenu } from 'app/vantor/hooks/menu/query/useMenu';
 import { useState } from 'react';
 
 const noMenu: MyMenu = { order: [], menuItems: {} };

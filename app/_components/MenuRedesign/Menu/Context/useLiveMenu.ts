@@ -1,9 +1,11 @@
-import { useMenu, useMenuUpdates } from 'app/vantor/hooks/menu';
-import { PluginType, usePlugins } from 'app/vantor/hooks/plugins';
+import { useMenu } from 'app/vantor/hooks/menu/query/useMenu';
+import { useMenuUpdates } from 'app/vantor/hooks/menu/subscriptions/useMenuUpdates';
+import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
+import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
 import { usePluginUpdates } from 'app/vantor/hooks/plugins/subscriptions/usePluginUpdates';
 import { useCatchUp } from 'app/vantor/hooks/shared/useCatchUp';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
-import { useUser } from 'app/vantor/hooks/user';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 
 const EVERYBODY = 0;
 

@@ -3,7 +3,7 @@ import { type MenuItem, MenuSection, type MyMenu } from 'app/vantor/hooks/menu/M
 type MenuItems = MyMenu['menuItems'];
 
 /** How deep categories are searched for something to show; deeper ones count as empty. */
-export const MAXIMUM_DEPTH = 10;
+const MAXIMUM_DEPTH = 10;
 
 const TOP_LEVEL = 'order';
 
@@ -19,7 +19,7 @@ export const withoutDesktopOnly = (menuItems: MenuItems): MenuItems =>
   Object.fromEntries(Object.entries(menuItems).filter(([, { desktopOnly }]) => !desktopOnly));
 
 /** Where an entry is listed: at the top level ("order"), in a category, or nowhere (""). */
-export function getParentOfItem({ order, menuItems, id }: MyMenu & { id: string }): string {
+function getParentOfItem({ order, menuItems, id }: MyMenu & { id: string }): string {
   if (order.includes(id)) return TOP_LEVEL;
   const category = Object.values(menuItems).find(
     ({ __typename, children }) => __typename === 'Category' && children?.includes(id),
@@ -35,7 +35,7 @@ export const withInPlaceOf = (list: string[], id: string, children: string[]) =>
   });
 
 /** Puts the children of each landing zone where the zone itself was listed. */
-export function assignChildrenToGrandparents({ order, menuItems }: MyMenu) {
+function assignChildrenToGrandparents({ order, menuItems }: MyMenu) {
   const menuItemsReassigned = { ...menuItems };
   let orderReassigned = order;
   for (const { id, __typename, children = [] } of Object.values(menuItems)) {
@@ -66,7 +66,7 @@ const withChildren = (menuItems: MenuItems, isKept: (childId: string, item: Menu
   );
 
 /** Shows a favourite among the favourites only. */
-export function removeFavoriteDuplicates({ order, menuItems }: MyMenu): MyMenu {
+function removeFavoriteDuplicates({ order, menuItems }: MyMenu): MyMenu {
   const favorites = new Set(menuItems[MenuSection.favorites]?.children);
   if (!favorites.size) return { order, menuItems };
   return {
@@ -80,7 +80,7 @@ export function removeFavoriteDuplicates({ order, menuItems }: MyMenu): MyMenu {
 }
 
 /** Detects a category by its id, since a list of children contains only ids. */
-export const isChildACategory = ({ child }: { child: string }) => /section|loops/i.test(child);
+const isChildACategory = ({ child }: { child: string }) => /section|loops/i.test(child);
 
 interface LeafSearch {
   child: string;
@@ -91,7 +91,7 @@ interface LeafSearch {
 }
 
 /** Appends an entry to `acc`, or all of its leaves if it is a category. */
-export function recursiveEmptyChildCategoryCheck(search: LeafSearch): string[] {
+function recursiveEmptyChildCategoryCheck(search: LeafSearch): string[] {
   const { child, menuItemsRemovedDupes, acc, depthCounter } = search;
   if (depthCounter >= MAXIMUM_DEPTH) return acc;
   if (!isChildACategory({ child })) return [...acc, child];

@@ -27,7 +27,7 @@ export interface MenuNode {
 }
 
 /** The invisible root, above the rows of the top level. */
-export const constructNode = (overrides: Partial<MenuNode> = {}): MenuNode => ({
+const constructNode = (overrides: Partial<MenuNode> = {}): MenuNode => ({
   id: ROOT,
   name: '',
   typeName: 'root',

@@ -1,6 +1,6 @@
 import { faTimesCircle } from '@fortawesome/free-solid-svg-icons';
 import { StyledContainer, StyledPill } from 'app/_components/MenuRedesign/Shared/rows';
-import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import type { MouseEvent } from 'react';

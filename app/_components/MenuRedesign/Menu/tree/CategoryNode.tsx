@@ -5,8 +5,8 @@ import {
   StyledIcon,
   StyledInnerContainer,
 } from 'app/_components/MenuRedesign/Shared/rows';
-import { useDrawerContext } from 'app/navigation/DrawerContext';
-import { useToggleCategoryOpenState } from 'app/vantor/hooks/menu';
+import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
+import { useToggleCategoryOpenState } from 'app/vantor/hooks/menu/mutations/useToggleCategoryOpenState';
 import { Glyph } from 'lib/components/Glyph';
 import { useMenuContext } from '../Context/MenuContext';
 import { CreateButton } from './CreateButton';

@@ -1,7 +1,8 @@
 import { faPlusCircle } from '@fortawesome/free-solid-svg-icons';
 import { StyledRowButton } from 'app/_components/MenuRedesign/Shared/rows';
-import { ModalType, useModal } from 'app/_components/Modals';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';

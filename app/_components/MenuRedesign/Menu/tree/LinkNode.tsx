@@ -6,7 +6,7 @@ import {
 } from 'app/_components/MenuRedesign/Shared/rows';
 import { sidebarColor } from 'app/_components/MenuRedesign/Shared/sidebarColors';
 import { history } from 'app/_helpers/history';
-import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { styled } from 'lib/styling';
 import { FavoriteStar } from './FavoriteStar';
 import { LinkNodeIcon } from './LinkNodeIcon';

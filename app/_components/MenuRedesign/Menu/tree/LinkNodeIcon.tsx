@@ -1,9 +1,9 @@
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
 import { StyledIcon } from 'app/_components/MenuRedesign/Shared/rows';
 import { SidebarImageSvgIcon } from 'app/_components/MenuRedesign/Shared/SidebarImageSvgIcon';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useTranslate } from 'app/_translate';
-import { useUnreadNotificationCounts } from 'app/vantor/hooks/notifications';
+import { useUnreadNotificationCounts } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/NotificationsContext';
 import { styled, TBadge } from 'lib/styling';
 import { OnlineStatusIndicator } from './OnlineStatusIndicator';
 

@@ -1,5 +1,5 @@
 import { useTranslate } from 'app/_translate';
-import { useRoomOnlinePresence } from 'app/vantor/hooks/user/OnlinePresenceContext';
+import { useRoomOnlinePresence } from 'app/vantor/hooks/user/OnlinePresenceContext/useRoomOnlinePresence';
 import { styled } from 'lib/styling';
 
 const ONLINE = '#28c628';

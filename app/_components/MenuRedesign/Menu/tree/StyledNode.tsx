@@ -3,7 +3,7 @@ import {
   PositionedRow,
   treeItemProps,
 } from 'app/_components/MenuRedesign/Shared/treeItem';
-import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { memo, type Ref, useId } from 'react';
 import type { MenuRow } from '../model/walkMenu';
 import { TreeNode } from './TreeNode';

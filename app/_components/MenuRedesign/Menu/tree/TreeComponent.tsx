@@ -1,7 +1,7 @@
 import { StyledTreeComponent } from 'app/_components/MenuRedesign/Shared/rows';
 import { useHistory } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
-import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { useMenuContext } from '../Context/MenuContext';
 import { isLinkSelected } from '../model/isLinkSelected';

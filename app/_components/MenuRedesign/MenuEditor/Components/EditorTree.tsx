@@ -1,7 +1,7 @@
 import type { MenuRow } from 'app/_components/MenuRedesign/Menu/model/walkMenu';
 import { useVirtualTree } from 'app/_components/MenuRedesign/Menu/tree/useVirtualTree';
 import { StyledTreeComponent } from 'app/_components/MenuRedesign/Shared/rows';
-import { useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';

@@ -1,5 +1,6 @@
 import { sidebarColor, sidebarColors } from 'app/_components/MenuRedesign/Shared/sidebarColors';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSwitchFailureToast } from 'app/_components/ToastNotifications/useSwitchFailureToast';
 import { history } from 'app/_helpers/history';
 import { Translate, useTranslate } from 'app/_translate';

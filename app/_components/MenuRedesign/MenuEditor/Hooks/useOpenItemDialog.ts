@@ -1,4 +1,5 @@
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useMenuEditorContext } from '../Context/MenuEditorContext';

@@ -2,7 +2,7 @@ import { MenuSection, type MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 import { isCategory, MENU_ROOT } from './containers';
 
 /** A category that items can be moved into. */
-export interface CategoryParent {
+interface CategoryParent {
   key: string;
   value: string;
   label: string;

@@ -2,7 +2,7 @@ import { showAllButton } from 'app/_components/MenuRedesign/Menu/model/cleanMenu
 import { type MenuItem, MenuSection, type MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 import { findChildrenViaParent, getParentOfItem, getSortAfterOfItem } from './containers';
 
-export interface PlacedItem extends MenuItem {
+interface PlacedItem extends MenuItem {
   parent: string;
   /** The previous sibling's id, or `TOP`. */
   sortAfter: string;

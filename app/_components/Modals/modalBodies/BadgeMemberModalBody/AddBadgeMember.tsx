@@ -1,7 +1,7 @@
 import { faInfoCircle, faPlus } from '@fortawesome/free-solid-svg-icons';
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { Container } from 'app/_components/FormElements/Container';
-import { TitleDescriptionTooltip } from 'app/_components/Tooltip/TooltipIndex';
+import { default as TitleDescriptionTooltip } from 'app/_components/Tooltip/TitleDescriptionTooltip';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';

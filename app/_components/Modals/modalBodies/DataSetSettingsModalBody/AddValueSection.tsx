@@ -1,6 +1,6 @@
 import { faDatabase, faFileCsv } from '@fortawesome/free-solid-svg-icons';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
-import { SavingToast } from 'app/_components/ToastNotifications';
+import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
 import { useUploadDataSetCSV } from 'app/vantor/hooks/forms/mutations/useUploadDataSetCSV';

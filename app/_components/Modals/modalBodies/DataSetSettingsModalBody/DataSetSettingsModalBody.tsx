@@ -1,4 +1,4 @@
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';

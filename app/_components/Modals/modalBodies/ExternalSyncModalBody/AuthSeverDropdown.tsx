@@ -1,6 +1,7 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { Select } from 'app/_components/FormElements/Select';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useExternalSyncSettings } from 'app/vantor/hooks/settings/query/useExternalSyncSettings';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';

@@ -1,6 +1,7 @@
 import { faNetworkWired, faPlus, faSave } from '@fortawesome/free-solid-svg-icons';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { errorMessage } from 'app/_helpers/errorMessage';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';

@@ -2,7 +2,8 @@ import PenwickEditor from 'app/_components/FormElements/PenwickEditor/PenwickEdi
 import type { PenwickEditorProps } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { useTranslate } from 'app/_translate';
-import { ResizableBox, RightHandle } from 'app/navigation/ResizableBox';
+import { RightHandle } from 'app/navigation/ResizableBox/handles';
+import { ResizableBox } from 'app/navigation/ResizableBox/ResizableBox';
 import { styled } from 'lib/styling';
 
 const MIN_LEFT_WIDTH = 352;

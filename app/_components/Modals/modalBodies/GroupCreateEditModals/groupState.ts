@@ -12,7 +12,7 @@ export interface UserAttributeRule {
 }
 
 /** Whether a directory group is an organisational unit or a security group. */
-export type SyncGroupType = 'ou' | 'security';
+type SyncGroupType = 'ou' | 'security';
 
 /** What the dialog edits. Fields of other types keep their values while the type changes. */
 export interface GroupState {

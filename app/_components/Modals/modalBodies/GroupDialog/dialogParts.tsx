@@ -1,6 +1,6 @@
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { type PhraseId, useTranslate } from 'app/_translate';
-import { ListItem } from 'app/navigation/SplitPane';
+import { ListItem } from 'app/navigation/SplitPane/ListItem';
 import { styled, T6 } from 'lib/styling';
 import type { ReactNode } from 'react';
 

@@ -1,6 +1,7 @@
 import { UserAvatar } from 'app/_components/elements/UserAvatar';
 import { RemoveButton } from 'app/_components/Group/RemoveButton';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
 import { useRemoveUserFromGroup } from 'app/vantor/hooks/user/mutations/useRemoveUserFromGroup';

@@ -1,7 +1,8 @@
 import { roomOwnershipLanguageMap } from 'app/_components/Group/groupMaps';
 import { RemoveButton } from 'app/_components/Group/RemoveButton';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
 import type { useGroupRooms } from 'app/vantor/hooks/groups/query/useGroupRooms';

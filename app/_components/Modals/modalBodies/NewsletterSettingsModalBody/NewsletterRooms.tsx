@@ -1,4 +1,4 @@
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { SearchType } from 'app/types';
 import { recordsOf } from 'app/vantor/hooks/search/entityRecords';
 import { getSearchRoomEntity } from 'app/vantor/hooks/search/searchEntities';

@@ -1,6 +1,6 @@
 import { faNetworkWired } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
-import { SavingToast } from 'app/_components/ToastNotifications';
+import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useTranslate } from 'app/_translate';
 import {
   type SyncConnection,

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import type { Form } from 'app/vantor/hooks/forms';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import type { Attachment, KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { ChangedContent, PostEditorState } from '../types';

@@ -1,5 +1,5 @@
 import { isEqual } from 'app/_helpers/isEqual';
-import type { Form } from 'app/vantor/hooks/forms';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { filterHTML } from 'lib/storedHTML/filterHTML';
 import { FieldType } from '../../fieldTypes/FieldType';
 import { filledEntries } from '../../fieldTypes/Metadata/MetadataEntry';
@@ -32,20 +32,20 @@ const mentionText = ({ user_id, group_id, name }: Entry) => {
 };
 
 /** Mentions are sent as a comma-separated string but come back as a list. */
-export const isMentionEdited = ({ name, value, saved }: ComparedField) => ({
+const isMentionEdited = ({ name, value, saved }: ComparedField) => ({
   type: FieldType.mention,
   name,
   changed: value !== joined(saved, mentionText),
 });
 
 /** Data set entries are also sent as a string but come back as a list. */
-export const isDatasetSelectEdited = ({ name, value, saved }: ComparedField) => ({
+const isDatasetSelectEdited = ({ name, value, saved }: ComparedField) => ({
   type: FieldType.datasetSelect,
   name,
   changed: value !== joined(saved, (entry) => entry.value),
 });
 
-export const isTextAreaEdited = ({
+const isTextAreaEdited = ({
   name,
   value,
   saved,

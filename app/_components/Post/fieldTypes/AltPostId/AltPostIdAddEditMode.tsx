@@ -1,4 +1,4 @@
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { InformationLabel } from 'app/_components/FormElements/InformationLabel';
 import { SearchType } from 'app/types';
 import type { EditorProps } from '../FieldProps';

@@ -1,5 +1,5 @@
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { useState } from 'react';
 import type { EditorProps } from '../FieldProps';
 

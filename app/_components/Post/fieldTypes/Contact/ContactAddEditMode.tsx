@@ -1,4 +1,4 @@
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { Container } from 'app/_components/FormElements/Container';
 import { Input } from 'app/_components/FormElements/Input';
 import { Translate } from 'app/_translate';

@@ -1,5 +1,5 @@
 import { faEnvelope } from '@fortawesome/free-solid-svg-icons';
-import { RightDrawerType } from 'app/navigation/DrawerContext';
+import { RightDrawerType } from 'app/navigation/DrawerContext/RightDrawerType';
 import { useToggleRightDrawer } from 'app/navigation/DrawerContext/useToggleRightDrawer';
 import { styled } from 'lib/styling';
 import { Button, useAppSettings } from 'lib/ui';

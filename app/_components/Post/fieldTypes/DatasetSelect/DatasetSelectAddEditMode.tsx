@@ -1,4 +1,4 @@
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { NO_LIMIT } from 'app/_components/FormElements/AutoComplete/changedValue';
 import { SearchType } from 'app/types';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';

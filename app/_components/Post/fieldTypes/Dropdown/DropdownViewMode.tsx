@@ -1,5 +1,5 @@
 import { decodeString } from 'app/_helpers/decodeString';
-import { usePublishPostFormField } from 'app/vantor/hooks/posts';
+import { usePublishPostFormField } from 'app/vantor/hooks/posts/mutations/usePublishPostFormField';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { ViewLabel } from '../../PostFormFields/ViewLabel';
 import type { FieldProps } from '../FieldProps';

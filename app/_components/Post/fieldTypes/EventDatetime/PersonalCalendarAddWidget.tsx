@@ -1,7 +1,7 @@
 import { faCalendarPlus } from '@fortawesome/free-solid-svg-icons';
 import { Container } from 'app/_components/FormElements/Container';
 import { Translate } from 'app/_translate';
-import { openExternalLink } from 'app/native';
+import { openExternalLink } from 'app/native/openExternalLink';
 import { serverOrigin } from 'app/native/serverOrigin';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';

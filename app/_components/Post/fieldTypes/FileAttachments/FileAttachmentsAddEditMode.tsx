@@ -1,4 +1,5 @@
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { Sortable } from 'app/_components/Sortable/Sortable';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { uuid } from 'app/_helpers/uuid';

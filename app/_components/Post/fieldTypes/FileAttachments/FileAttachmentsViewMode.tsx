@@ -1,8 +1,8 @@
 import { faFileArchive, faPaperclip } from '@fortawesome/free-solid-svg-icons';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
-import { useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useTranslate } from 'app/_translate';
-import { openExternalLink } from 'app/native';
+import { openExternalLink } from 'app/native/openExternalLink';
 import { Icon } from 'lib/components/Icon';
 import { styled, T6 } from 'lib/styling';
 import { useState } from 'react';

@@ -1,4 +1,4 @@
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { CallTextComponents } from 'app/_components/Profile/CallTextComponents';
 import { styled, T6 } from 'lib/styling';
 import { ViewLabel } from '../../PostFormFields/ViewLabel';

@@ -1,5 +1,5 @@
 import { LabelField as LabelRow } from 'app/_components/FormElements/LabelField';
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { PostMode } from '../../PostContext/types';
 import type { FieldProps } from '../FieldProps';

@@ -1,4 +1,4 @@
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { SearchType } from 'app/types';
 import { usePostContextState } from '../../PostContext/PostContext';
 import type { EditorProps } from '../FieldProps';

@@ -1,4 +1,4 @@
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import type { Prerequisite } from 'app/_components/Modals/modalBodies/PrerequisitesModalBody';
 import { SearchType } from 'app/types';
 import { getSearchAltPostIdEntity } from 'app/vantor/hooks/search/searchEntities';

@@ -1,5 +1,6 @@
 import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import type { Prerequisite } from 'app/_components/Modals/modalBodies/PrerequisitesModalBody';
 import { Translate } from 'app/_translate';
 import { Button } from 'lib/ui';

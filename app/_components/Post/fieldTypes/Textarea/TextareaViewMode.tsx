@@ -1,4 +1,4 @@
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
 import { ViewLabel } from '../../PostFormFields/ViewLabel';
 import type { FieldProps } from '../FieldProps';

@@ -1,7 +1,7 @@
 import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
 import { LabelField } from 'app/_components/FormElements/LabelField';
-import { useQFrameTriggerTrainingComplete } from 'app/plugins/qFrame';
-import { useSetViewerInput } from 'app/vantor/hooks/posts';
+import { useQFrameTriggerTrainingComplete } from 'app/plugins/qFrame/useQFrameTriggerTrainingComplete';
+import { useSetViewerInput } from 'app/vantor/hooks/posts/mutations/useSetViewerInput';
 import { styled, T6 } from 'lib/styling';
 import { Button, ErrorBoundary } from 'lib/ui';
 import type { ReactNode } from 'react';

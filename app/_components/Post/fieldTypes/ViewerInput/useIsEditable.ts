@@ -1,4 +1,4 @@
-import { useUser } from 'app/vantor/hooks/user';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { savedValue } from '../../PostContext/savedValue';
 import type { FieldProps } from '../FieldProps';

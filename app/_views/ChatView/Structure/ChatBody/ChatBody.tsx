@@ -9,12 +9,11 @@ import { useChatMessageUpdatedSubscription } from 'app/vantor/hooks/chat/subscri
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { OpenEditsContext } from '../Messages/OpenEditsContext';
 import { FlexibleContainer } from './FlexibleContainer';
 import { InfiniteMessageContainer } from './InfiniteMessageContainer';
 import { ListStart } from './ListStart';
-import { ScrollingContextProvider } from './ScrollingContext';
 import { scrollToBottom } from './ScrollKeeper';
 import { useNewMessages } from './useNewMessages';
 import { useOlderPages } from './useOlderPages';
@@ -49,15 +48,14 @@ function MessageList({ roomId }: { roomId: number }) {
   const [openEdits] = useState(() => new Map<number, string>());
   useBridgeEvent('resume', () => (openEdits.size > 0 ? catchUp() : reload()));
 
-  const scrolling = useMemo(() => ({ scrollToBottom: () => scrollToBottom({ ref }) }), []);
   const isReloading = loading && !loadingFetchMore;
   const isShown = !isReloading && !error && groupedChatMessages.length > 0;
   useLayoutEffect(() => {
-    if (isShown) scrolling.scrollToBottom();
-  }, [isShown, scrolling]);
+    if (isShown) scrollToBottom({ ref });
+  }, [isShown]);
   useBridgeEvent(
     'native.keyboardshow',
-    () => setTimeout(scrolling.scrollToBottom, KEYBOARD_DELAY),
+    () => setTimeout(scrollToBottom, KEYBOARD_DELAY, { ref }),
     window,
   );
 
@@ -73,44 +71,42 @@ function MessageList({ roomId }: { roomId: number }) {
   }
 
   return (
-    <ScrollingContextProvider value={scrolling}>
-      <FlexibleContainer endRef={endRef}>
-        <List
-          ref={ref}
-          role="log"
-          aria-label={label}
-          aria-busy={loading}
-          tabIndex={0}
-          onScroll={onScroll}
-          onPointerOver={onAttention}
-          onFocus={onAttention}
-        >
-          {isReloading && <Spinner size={100} />}
-          {!isReloading && error && (
-            <Failure>
-              <ErrorBanner>Error Loading Chat messages</ErrorBanner>
-              <RetryButton onRetry={reload} />
-            </Failure>
-          )}
-          {/* Hidden rather than unmounted, so that a reload keeps an open edit. */}
-          <Column hidden={!isShown}>
-            <ListStart
-              initialLoad={chat.initialLoad}
-              hasMore={chat.hasMore}
-              loadingFetchMore={loadingFetchMore}
-              onFetchMore={onFetchMore}
+    <FlexibleContainer endRef={endRef}>
+      <List
+        ref={ref}
+        role="log"
+        aria-label={label}
+        aria-busy={loading}
+        tabIndex={0}
+        onScroll={onScroll}
+        onPointerOver={onAttention}
+        onFocus={onAttention}
+      >
+        {isReloading && <Spinner size={100} />}
+        {!isReloading && error && (
+          <Failure>
+            <ErrorBanner>Error Loading Chat messages</ErrorBanner>
+            <RetryButton onRetry={reload} />
+          </Failure>
+        )}
+        {/* Hidden rather than unmounted, so that a reload keeps an open edit. */}
+        <Column hidden={!isShown}>
+          <ListStart
+            initialLoad={chat.initialLoad}
+            hasMore={chat.hasMore}
+            loadingFetchMore={loadingFetchMore}
+            onFetchMore={onFetchMore}
+          />
+          <OpenEditsContext value={openEdits}>
+            <InfiniteMessageContainer
+              groupedChatMessages={groupedChatMessages}
+              containerRef={ref}
             />
-            <OpenEditsContext value={openEdits}>
-              <InfiniteMessageContainer
-                groupedChatMessages={groupedChatMessages}
-                containerRef={ref}
-              />
-            </OpenEditsContext>
-            <End ref={endRef} />
-          </Column>
-        </List>
-      </FlexibleContainer>
-    </ScrollingContextProvider>
+          </OpenEditsContext>
+          <End ref={endRef} />
+        </Column>
+      </List>
+    </FlexibleContainer>
   );
 }
 

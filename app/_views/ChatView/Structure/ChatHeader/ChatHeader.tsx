@@ -1,7 +1,7 @@
 import { MembersButton } from 'app/_components/Buttons/MembersButton';
 import { MoreButton } from 'app/_components/Buttons/MoreButton';
 import { SubscribeButton } from 'app/_components/Buttons/SubscribeButton';
-import { ModalProvider } from 'app/_components/Modals';
+import { ModalProvider } from 'app/_components/Modals/ModalProvider';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { history } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';

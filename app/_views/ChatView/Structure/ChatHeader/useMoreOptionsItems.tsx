@@ -1,6 +1,7 @@
 import { faPencil, faRightFromBracket, faXmark } from '@fortawesome/free-solid-svg-icons';
 import type { ActionMenuItem } from 'app/_components/MenuDropdowns/ActionMenu';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { history } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';

@@ -1,6 +1,7 @@
 import { faEllipsisVertical, faPencil, faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { ActionMenu, type ActionMenuProps } from 'app/_components/MenuDropdowns/ActionMenu';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { Translate, useTranslate } from 'app/_translate';
 import { useDeleteChatMessage } from 'app/vantor/hooks/chat/mutations/useDeleteChatMessage';
 import { Icon } from 'lib/components/Icon';

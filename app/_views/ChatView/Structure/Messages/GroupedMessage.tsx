@@ -1,6 +1,6 @@
 import { LiveProfileIcon } from 'app/_components/elements/LiveProfileIcon';
 import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfileModal';
-import { Tooltip } from 'app/_components/Tooltip/TooltipIndex';
+import { default as Tooltip } from 'app/_components/Tooltip/Tooltip';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import type { GroupedChatMessage } from 'app/vantor/hooks/chat/ChatMessage';
 import { styled } from 'lib/styling';

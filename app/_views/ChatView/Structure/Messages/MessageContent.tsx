@@ -1,4 +1,4 @@
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { type ChatMessage, UNDELIVERED_ID } from 'app/vantor/hooks/chat/ChatMessage';
 import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
 import { styled } from 'lib/styling';

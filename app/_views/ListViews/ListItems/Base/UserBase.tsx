@@ -1,4 +1,4 @@
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { styled, T4, T7 } from 'lib/styling';
 import type { ReactNode } from 'react';
 import { type RowState, rowColor, rowColors, withoutState } from './rowColors';

@@ -1,9 +1,10 @@
-import { useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
 import { useHistory } from 'app/_helpers/history';
 import { useLocalReadPostContext } from 'app/navigation/contexts/LocalReadPostContext';
-import { RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
+import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
+import { RightDrawerType } from 'app/navigation/DrawerContext/RightDrawerType';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
-import { ListItem } from 'app/navigation/SplitPane';
+import { ListItem } from 'app/navigation/SplitPane/ListItem';
 import type { ListedPost } from 'app/vantor/hooks/posts/ListedPost';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { type MouseEvent, memo } from 'react';

@@ -1,8 +1,8 @@
-import { useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
 import { history } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
-import { ListItem } from 'app/navigation/SplitPane';
+import { ListItem } from 'app/navigation/SplitPane/ListItem';
 import { PostBase } from '../Base/PostBase';
 import { type CoveredPost, PostCover } from './PostCover';
 

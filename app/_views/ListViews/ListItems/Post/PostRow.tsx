@@ -5,7 +5,7 @@ import { memo } from 'react';
 import { PostBase } from '../Base/PostBase';
 import { BookmarkFeaturedIcon } from './BookmarkFeaturedIcon';
 import { CommentIcon } from './CommentIcon';
-import { FooterSection } from './FooterSection';
+import { FooterSection } from './FooterSection/FooterSection';
 import { PostCover } from './PostCover';
 import { Timestamp } from './Timestamp';
 

@@ -1,10 +1,10 @@
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
-import { useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
 import { history } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
-import { ListItem } from 'app/navigation/SplitPane';
+import { ListItem } from 'app/navigation/SplitPane/ListItem';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
 import { generatePath } from 'react-router-dom';

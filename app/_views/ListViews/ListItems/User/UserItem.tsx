@@ -1,10 +1,10 @@
 import { LiveProfileIcon } from 'app/_components/elements/LiveProfileIcon';
 import { type AvatarUser, UserAvatar } from 'app/_components/elements/UserAvatar';
-import { useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
 import { useHistory } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
-import { ListItem } from 'app/navigation/SplitPane';
+import { ListItem } from 'app/navigation/SplitPane/ListItem';
 import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
 import { memo } from 'react';

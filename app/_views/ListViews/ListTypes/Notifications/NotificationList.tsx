@@ -1,12 +1,15 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
-import { LongList } from 'app/_components/LongList';
+import { LongList } from 'app/_components/LongList/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
-import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
 import { useReportFirstList } from 'app/_helpers/firstList';
-import { NotificationListType, useNotificationList } from 'app/vantor/hooks/notifications';
+import { PostPlaceholder } from 'app/_views/ListViews/ListItems/Base/PostPlaceholder/PostPlaceholder';
+import {
+  NotificationListType,
+  useNotificationList,
+} from 'app/vantor/hooks/notifications/query/useNotificationList';
 import { styled } from 'lib/styling';
 import { useCallback, useState } from 'react';
-import { PostPlaceholder } from '../../ListItems/Base/PostPlaceholder';
 import { ListPlaceholder } from '../ListPlaceholder';
 import { UpdatedListLabel } from '../UpdatedListLabel';
 import { useNextPage } from '../useNextPage';

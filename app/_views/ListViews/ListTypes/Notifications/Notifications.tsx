@@ -2,10 +2,8 @@ import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { useQueryParams } from 'app/_helpers/hooks/useQueryParams';
 import { useUpdateSearchParams } from 'app/_helpers/hooks/useUpdateSearchParams';
 import { usePreloadPost } from 'app/_views/PostViews/OpenPost';
-import {
-  useNotificationListHasBeenRead,
-  useNotificationListHasNewPost,
-} from 'app/vantor/hooks/notifications';
+import { useNotificationListHasBeenRead } from 'app/vantor/hooks/notifications/subscriptions/useNotificationListHasBeenRead';
+import { useNotificationListHasNewPost } from 'app/vantor/hooks/notifications/subscriptions/useNotificationListHasNewPost';
 import { useState } from 'react';
 import { ListContent } from '../ListContent';
 import { NotificationList } from './NotificationList';

@@ -1,5 +1,6 @@
-import { UnreadKey, useUnreadNotificationCounts } from 'app/vantor/hooks/notifications';
-import { MarkAllReadType } from '../../FilterComponents';
+import { MarkAllReadType } from 'app/_views/ListViews/FilterComponents/MarkAllReadType';
+import { useUnreadNotificationCounts } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/NotificationsContext';
+import { UnreadKey } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/unreadCounts';
 import { UnreadRow } from '../../FilterComponents/UnreadRow';
 
 interface NotificationsUnreadControlsProps {

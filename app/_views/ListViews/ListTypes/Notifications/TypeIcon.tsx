@@ -16,7 +16,7 @@ const icons: Partial<Record<NotificationType, typeof followed>> = {
   [NotificationType.hashtag]: iconInStyle('regular', faHashtag),
 };
 
-export const getTypeIcon = ({ type }: { type: NotificationType }) => icons[type] ?? followed;
+const getTypeIcon = ({ type }: { type: NotificationType }) => icons[type] ?? followed;
 
 export const TypeIcon = ({ type }: { type: NotificationType }) => (
   <Icon icon={getTypeIcon({ type })} />

@@ -1,5 +1,5 @@
 import { Translate } from 'app/_translate';
-import { ListItem } from 'app/navigation/SplitPane';
+import { ListItem } from 'app/navigation/SplitPane/ListItem';
 import type { Highlight } from 'app/vantor/hooks/posts/query/usePostList';
 import { styled, T7 } from 'lib/styling';
 import { HighlightBase } from '../../ListItems/Base/HighlightBase';

@@ -1,20 +1,20 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
-import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeaderIndex';
+import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
 import { useReportFirstList } from 'app/_helpers/firstList';
+import { PostPlaceholder } from 'app/_views/ListViews/ListItems/Base/PostPlaceholder/PostPlaceholder';
 import {
   useShouldRefetchList,
   useSplitPaneActions,
 } from 'app/navigation/SplitPane/SplitPaneContext';
+import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
 import {
   POST_LIST_PAGE_SIZE,
   PostListType,
-  usePostList,
-  usePostListRefetchContext,
-} from 'app/vantor/hooks/posts';
-import { postListKey } from 'app/vantor/hooks/posts/query/postListRequest';
+  postListKey,
+} from 'app/vantor/hooks/posts/query/postListRequest';
+import { usePostList } from 'app/vantor/hooks/posts/query/usePostList';
 import { styled } from 'lib/styling';
 import { useCallback } from 'react';
-import { PostPlaceholder } from '../../ListItems/Base/PostPlaceholder';
 import { ListPlaceholder } from '../ListPlaceholder';
 import { UpdatedListLabel } from '../UpdatedListLabel';
 import { useNextPage } from '../useNextPage';

@@ -1,9 +1,9 @@
-import { LongList, type LongListHandle } from 'app/_components/LongList';
+import { LongList, type LongListHandle } from 'app/_components/LongList/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { PostItem } from 'app/_views/ListViews/ListItems/Post/PostItem';
 import { usePreloadPost } from 'app/_views/PostViews/OpenPost';
 import type { ListedPost } from 'app/vantor/hooks/posts/ListedPost';
 import { useRef } from 'react';
-import { PostItem } from '../../ListItems/Post';
 import { useKeyPressNavigation } from '../useKeyPressNavigation';
 import { useShownPosts } from './useShownPosts';
 

@@ -1,4 +1,4 @@
-import { useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useHistory } from 'app/_helpers/history';
 import { routes } from 'app/navigation/routes';
 import { useEffect, useEffectEvent } from 'react';

@@ -1,7 +1,7 @@
 import { RoomOwnership } from 'app/_components/Group/groupMaps';
 import { SimpleGroupItem } from 'app/_components/Group/SimpleGroupItem';
-import { InfiniteScroll } from 'app/_components/InfiniteScroll';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { InfiniteScroll } from 'app/_components/InfiniteScroll/InfiniteScroll';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { Translate } from 'app/_translate';
 import { useGroupsByRoomId } from 'app/vantor/hooks/groups/query/useGroupsByRoomId';
 import { parseId } from 'app/vantor/hooks/shared/parseId';

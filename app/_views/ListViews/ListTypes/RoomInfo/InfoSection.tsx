@@ -1,5 +1,5 @@
 import { faPencil } from '@fortawesome/free-solid-svg-icons';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { SpreadRow } from 'app/_components/SpreadRow';
 import { type PhraseId, useTranslate } from 'app/_translate';
 import {

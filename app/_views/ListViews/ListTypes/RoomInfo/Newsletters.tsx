@@ -1,6 +1,7 @@
 import { faNewspaper } from '@fortawesome/free-regular-svg-icons';
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { NewsletterLabel } from 'app/_components/Newsletter/NewsletterLabel';
 import { Translate } from 'app/_translate';
 import { LinkBase } from 'app/_views/ListViews/ListItems/Base/LinkBase';

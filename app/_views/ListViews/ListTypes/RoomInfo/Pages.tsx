@@ -1,5 +1,5 @@
 import { getSystemIcon } from 'app/_components/Icon/getSystemIcon';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { history } from 'app/_helpers/history';
 import { serverPhraseId, Translate } from 'app/_translate';
 import { LinkBase } from 'app/_views/ListViews/ListItems/Base/LinkBase';

@@ -1,7 +1,6 @@
 import { faPaperPlane } from '@fortawesome/free-solid-svg-icons';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
-import { PostMode, usePostContextState } from 'app/_components/Post';
 import FileAttachmentsAddEditMode from 'app/_components/Post/fieldTypes/FileAttachments/FileAttachmentsAddEditMode';
 import { translateFileIntoFileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
 import { removePlaceholderImages } from 'app/_components/Post/fieldTypes/Textarea/placeholders';
@@ -11,8 +10,11 @@ import {
   InFlightAttachmentsContextProvider,
   useInFlightAttachments,
 } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostMode } from 'app/_components/Post/PostContext/types';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
-import { SavingToast, useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { useTranslation } from 'app/_translate/TranslationContext';

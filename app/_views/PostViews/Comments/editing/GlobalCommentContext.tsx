@@ -1,4 +1,4 @@
-import { usePostContextState } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import {
   useCreatePostCommentDraft,
   useDeletePostComment,

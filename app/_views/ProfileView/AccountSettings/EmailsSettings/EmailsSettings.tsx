@@ -1,6 +1,8 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
-import { DefaultToast, SavingToast, ToastVariant } from 'app/_components/ToastNotifications';
+import { DefaultToast } from 'app/_components/ToastNotifications/DefaultToast';
+import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
+import { ToastVariant } from 'app/_components/ToastNotifications/ToastBox';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
 import { useTranslation } from 'app/_translate/TranslationContext';

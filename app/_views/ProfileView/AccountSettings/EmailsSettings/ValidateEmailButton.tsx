@@ -1,4 +1,5 @@
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';

@@ -1,4 +1,4 @@
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useTranslation } from 'app/_translate/TranslationContext';

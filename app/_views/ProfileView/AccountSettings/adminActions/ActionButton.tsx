@@ -1,4 +1,5 @@
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { type PhraseId, Translate } from 'app/_translate';
 import type { StyledIcon } from 'lib/icons/iconStyle';
 import { Button } from 'lib/ui';

@@ -1,5 +1,6 @@
 import { faKey } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useTranslate } from 'app/_translate';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { ActionButton } from './ActionButton';

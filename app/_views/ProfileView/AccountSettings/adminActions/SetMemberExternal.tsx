@@ -1,5 +1,6 @@
 import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { Translate } from 'app/_translate';
 import { useSetUserAsExternal } from 'app/vantor/hooks/user/mutations/useSetUserAsExternal';
 import { useSetUserAsInternal } from 'app/vantor/hooks/user/mutations/useSetUserAsInternal';

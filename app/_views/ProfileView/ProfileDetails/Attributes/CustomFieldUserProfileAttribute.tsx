@@ -14,7 +14,7 @@ import {
   faTag,
   type IconDefinition,
 } from '@fortawesome/free-solid-svg-icons';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { UserProfileAttribute } from './UserProfileAttribute';

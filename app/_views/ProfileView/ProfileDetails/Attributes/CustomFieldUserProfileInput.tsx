@@ -5,7 +5,7 @@ import DateFieldAddEditMode from 'app/_components/Post/fieldTypes/DateField/Date
 import type { FieldProps } from 'app/_components/Post/fieldTypes/FieldProps';
 import { InputFormFieldAddEditMode } from 'app/_components/Post/fieldTypes/InputFormField/InputFormFieldAddEditMode';
 import MentionAddEditMode from 'app/_components/Post/fieldTypes/Mention/MentionAddEditMode';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { styled } from 'lib/styling';

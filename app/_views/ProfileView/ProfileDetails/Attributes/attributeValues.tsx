@@ -1,4 +1,4 @@
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { FileAttachmentsViewMode } from 'app/_components/Post/fieldTypes/FileAttachments/FileAttachmentsViewMode';
 import { translateFileIntoFileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
 import { dayjs } from 'app/_helpers/dayjs';

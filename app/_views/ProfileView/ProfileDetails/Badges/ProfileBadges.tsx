@@ -1,6 +1,7 @@
 import { faAward } from '@fortawesome/free-solid-svg-icons';
 import { Container } from 'app/_components/FormElements/Container';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useScrollToBadgesContext } from 'app/_components/Profile/ScrollToBadgesContext';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { Translate } from 'app/_translate';

@@ -1,5 +1,5 @@
 import { EditImagesButtons } from 'app/_components/IconCover/EditImagesButtons';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { ResetProfileBanner, ResetProfileImage } from './resetImages';
 import { SelectBannerImage, SelectProfileImage } from './selectImages';

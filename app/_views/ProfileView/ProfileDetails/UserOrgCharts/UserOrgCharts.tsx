@@ -1,6 +1,7 @@
 import { faPencil, faUserPlus, faXmark } from '@fortawesome/free-solid-svg-icons';
 import { Container } from 'app/_components/FormElements/Container';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import Tooltip from 'app/_components/Tooltip/Tooltip';
 import { type PhraseId, Translate, useTranslate } from 'app/_translate';
 import { useIsOrgChartsViewOnly } from 'app/vantor/hooks/settings/useIsOrgChartsViewOnly';

@@ -1,15 +1,17 @@
 import { Translate } from 'app/_translate';
-import { PostItem } from 'app/_views/ListViews/ListItems/Post';
+import { PostItem } from 'app/_views/ListViews/ListItems/Post/PostItem';
 import { useRefetchOnSignals } from 'app/_views/ListViews/ListTypes/useRefetchOnSignals';
 import { routes } from 'app/navigation/routes';
 import type { HomePageBlockProps } from 'app/vantor/hooks/plugins/query/HomePageOptions';
-import { PostListType, usePostList, usePostListRefetchContext } from 'app/vantor/hooks/posts';
+import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
+import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
+import { usePostList } from 'app/vantor/hooks/posts/query/usePostList';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
 import { Link } from 'react-router-dom';
 
-export const MAX_FEATURED_POSTS_COUNT = 3;
+const MAX_FEATURED_POSTS_COUNT = 3;
 
 export function FeaturedPostListPreview({
   maxCount = MAX_FEATURED_POSTS_COUNT,

@@ -1,7 +1,8 @@
 import { type Design, replaceBrivellContent } from 'app/_components/EmailEditor/design';
 import { exportDesign, hasUnknownBlocks } from 'app/_components/EmailEditor/exportDesign';
 import { TemplatePreview } from 'app/_components/EmailEditor/TemplatePreview';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { BuilderContent as StoredPage } from '../../HomePage/contentTypes/BuilderContent';
 import { useMemberMergeTags } from '../../useMemberMergeTags';

@@ -1,6 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import type { CreateBadgeInput } from 'app/vantor/gql/generated/operations';
-import { GET_ALL_BADGES } from 'app/vantor/gql/src/badges/query';
+import { GET_ALL_BADGES } from 'app/vantor/gql/src/badges/query/getAllBadges';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 

@@ -1,6 +1,6 @@
 import type { AddBadgeToMultipleInput } from 'app/vantor/gql/generated/operations';
-import { ADD_BADGE_TO_MULTIPLE_USERS } from 'app/vantor/gql/src/badges/mutation';
-import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query';
+import { ADD_BADGE_TO_MULTIPLE_USERS } from 'app/vantor/gql/src/badges/mutation/addBadgeToMultipleUsers';
+import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query/getBadgeDetails';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { forgetProfiles } from './badgeChange';
 

@@ -1,6 +1,6 @@
 import type { AddBadgeInput } from 'app/vantor/gql/generated/operations';
-import { ADD_BADGE_TO_USER } from 'app/vantor/gql/src/badges/mutation';
-import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query';
+import { ADD_BADGE_TO_USER } from 'app/vantor/gql/src/badges/mutation/addBadgeToUser';
+import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query/getBadgeDetails';
 import { GET_MEMBER_PROFILE } from 'app/vantor/gql/src/users/query/getMemberProfile';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 

@@ -1,4 +1,4 @@
-import { CREATE_BADGE } from 'app/vantor/gql/src/badges/mutation';
+import { CREATE_BADGE } from 'app/vantor/gql/src/badges/mutation/createBadge';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { afterBadgeChange, type BadgeSettings, useBadgeInput } from './badgeChange';
 

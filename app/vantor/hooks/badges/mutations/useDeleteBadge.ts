@@ -1,4 +1,4 @@
-import { DELETE_BADGE } from 'app/vantor/gql/src/badges/mutation';
+import { DELETE_BADGE } from 'app/vantor/gql/src/badges/mutation/deleteBadge';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { afterBadgeChange } from './badgeChange';
 

@@ -1,4 +1,4 @@
-import { HIDE_BADGE_FROM_PROFILE } from 'app/vantor/gql/src/badges/mutation';
+import { HIDE_BADGE_FROM_PROFILE } from 'app/vantor/gql/src/badges/mutation/hideBadgeFromProfile';
 import { GET_MEMBER_PROFILE } from 'app/vantor/gql/src/users/query/getMemberProfile';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 

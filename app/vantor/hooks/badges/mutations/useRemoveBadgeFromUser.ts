@@ -1,5 +1,5 @@
-import { REMOVE_BADGE_FROM_USER } from 'app/vantor/gql/src/badges/mutation';
-import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query';
+import { REMOVE_BADGE_FROM_USER } from 'app/vantor/gql/src/badges/mutation/removeBadgeFromUser';
+import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query/getBadgeDetails';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
 /** Takes a badge back from a member. */

@@ -1,4 +1,4 @@
-import { SHOW_BADGE_IN_PROFILE } from 'app/vantor/gql/src/badges/mutation';
+import { SHOW_BADGE_IN_PROFILE } from 'app/vantor/gql/src/badges/mutation/showBadgeInProfile';
 import { GET_MEMBER_PROFILE } from 'app/vantor/gql/src/users/query/getMemberProfile';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 

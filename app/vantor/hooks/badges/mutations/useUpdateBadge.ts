@@ -1,4 +1,4 @@
-import { UPDATE_BADGE } from 'app/vantor/gql/src/badges/mutation';
+import { UPDATE_BADGE } from 'app/vantor/gql/src/badges/mutation/updateBadge';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { afterBadgeChange, type BadgeSettings, useBadgeInput } from './badgeChange';
 

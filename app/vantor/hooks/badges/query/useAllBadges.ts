@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import type { GetAllBadgesQuery } from 'app/vantor/gql/generated/operations';
-import { GET_ALL_BADGES } from 'app/vantor/gql/src/badges/query';
+import { GET_ALL_BADGES } from 'app/vantor/gql/src/badges/query/getAllBadges';
 
 /** The colour around a holder's picture, and who has the badge without being awarded it. */
 export interface BadgeMeta {

@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import type { GetBadgeDetailsQuery } from 'app/vantor/gql/generated/operations';
-import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query';
+import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query/getBadgeDetails';
 
 const none: Partial<GetBadgeDetailsQuery['getBadgeDetails']> = {};
 

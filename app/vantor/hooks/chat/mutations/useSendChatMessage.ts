@@ -14,7 +14,7 @@ import { addNewMessage, listVariables } from '../cacheUpdates/messageList';
 const MS = 1000;
 
 /** The sender's copy of a message, shown until the server responds. */
-export const constructOptimisticResponse = (
+const constructOptimisticResponse = (
   message: Pick<ChatMessage, 'appId' | 'id' | 'content' | 'uuid' | 'user' | 'roomId'>,
 ): SendChatMessageMutation => ({
   sendChatMessage: {

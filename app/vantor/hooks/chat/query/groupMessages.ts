@@ -1,11 +1,11 @@
 import type { ChatMessage, GroupedChatMessage } from '../ChatMessage';
 
 /** Seconds from a group's first message within which the author's later ones join it. */
-export const SAME_USER_MESSAGE_INTERVAL = 300;
+const SAME_USER_MESSAGE_INTERVAL = 300;
 
 type Groups = readonly GroupedChatMessage[];
 
-export const getNewMessageGroup = (message: ChatMessage): GroupedChatMessage => ({
+const getNewMessageGroup = (message: ChatMessage): GroupedChatMessage => ({
   __typename: 'GroupedChatMessage',
   user: message.user,
   messages: [message],

@@ -8,7 +8,7 @@ import { useRef, useState } from 'react';
 export type TypingUser = UserIsTypingInRoomSubscription['userIsTypingInRoom']['user'];
 
 /** Milliseconds that a member stays listed after their last typing notice. */
-export const DEBOUNCE_TIMEOUT = 5000;
+const DEBOUNCE_TIMEOUT = 5000;
 
 const without = (users: TypingUser[], { id }: TypingUser) => users.filter((one) => one.id !== id);
 

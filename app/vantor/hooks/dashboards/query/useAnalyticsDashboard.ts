@@ -24,7 +24,7 @@ export interface UserEntry {
   alias?: string;
 }
 
-export type AnalyticsDashboard = Partial<{
+type AnalyticsDashboard = Partial<{
   postsCount: number;
   commentsCount: number;
   attachmentsCount: number;

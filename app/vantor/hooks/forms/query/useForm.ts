@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { GET_FORM } from 'app/vantor/gql/src/forms';
+import { GET_FORM } from 'app/vantor/gql/src/forms/query/getForm';
 import type { Form } from './Form';
 
 /** A form with its fields. Skips the query without a `formId`. */

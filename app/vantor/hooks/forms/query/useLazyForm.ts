@@ -1,5 +1,5 @@
-import { GET_FORM } from 'app/vantor/gql/src/forms';
-import { useLazyQuery } from 'app/vantor/polyfill';
+import { GET_FORM } from 'app/vantor/gql/src/forms/query/getForm';
+import { useLazyQuery } from 'app/vantor/polyfill/useLazyQuery';
 import { useCallback } from 'react';
 import type { Form } from './Form';
 

@@ -1,7 +1,7 @@
 import type { groupFieldsFragment } from 'app/vantor/gql/generated/operations';
 
 /** Selects members by a profile field or, if so named, by an "event" or "training" of this id. */
-export interface GroupUserAttribute {
+interface GroupUserAttribute {
   name: string;
   value: string[];
 }

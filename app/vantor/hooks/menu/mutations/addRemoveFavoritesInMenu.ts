@@ -5,7 +5,7 @@ import { MenuSection, type MyMenu } from '../MyMenu';
 export type FavoriteAction = 'add' | 'remove';
 
 /** Returns the menu with a link added to or removed from the favourites. */
-export function withFavorite(menu: MyMenu, id: string, action: FavoriteAction): MyMenu {
+function withFavorite(menu: MyMenu, id: string, action: FavoriteAction): MyMenu {
   const favorites = menu.menuItems[MenuSection.favorites];
   if (!favorites) return menu;
   const { children = [] } = favorites;

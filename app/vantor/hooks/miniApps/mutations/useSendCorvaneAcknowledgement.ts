@@ -1,6 +1,6 @@
 import type { SendCorvaneAcknowledgementInput } from 'app/vantor/gql/generated/operations';
 import { SEND_CORVANE_ACKNOWLEDGEMENT } from 'app/vantor/gql/src/miniApps/mutation/sendCorvaneAcknowledgement';
-import { useForm } from 'app/vantor/hooks/forms';
+import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useState } from 'react';
 import type { ProfitCenter } from '../query/useCorvaneProfitCenters';

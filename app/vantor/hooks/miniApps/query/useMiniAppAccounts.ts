@@ -1,10 +1,7 @@
 import { useQuery } from '@apollo/client/react';
-import type { GetMiniAppAccountsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_MINI_APP_ACCOUNTS } from 'app/vantor/gql/src/miniApps/query/getMiniAppAccounts';
 import type { Position } from 'app/vantor/hooks/shared/laterPages';
 import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
-
-export type MiniAppAccount = GetMiniAppAccountsQuery['getMiniAppAccounts']['accounts'][number];
 
 const variablesAt = (_: unknown, cursor: Position) => ({ cursor });
 

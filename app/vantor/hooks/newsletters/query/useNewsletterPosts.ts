@@ -4,7 +4,7 @@ import { GET_NEWSLETTER_POSTS } from 'app/vantor/gql/src/newsletters/query/getNe
 
 type StoredPost = GetNewsletterPostsQuery['getNewsletterPosts'][number];
 
-export interface NewsletterPost extends Omit<StoredPost, 'content'> {
+interface NewsletterPost extends Omit<StoredPost, 'content'> {
   content: Omit<StoredPost['content'], 'form'> & {
     /** The post's text is in `body`, as stored HTML. */
     form?: Record<string, { name: string; value: unknown }> | null;

@@ -14,7 +14,7 @@ export interface HomePageBlockProps {
   position?: LinksPosition;
 }
 
-export type LinksPosition = 'space-around' | 'center' | 'flex-start' | 'flex-end';
+type LinksPosition = 'space-around' | 'center' | 'flex-start' | 'flex-end';
 
 export interface HomePageBlock {
   id: string;

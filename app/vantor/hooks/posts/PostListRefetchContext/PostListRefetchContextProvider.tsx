@@ -1,4 +1,4 @@
-import { useAllUnreadNotificationCounts } from 'app/vantor/hooks/notifications';
+import { useAllUnreadNotificationCounts } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/NotificationsContext';
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { takePreloads } from '../query/preloadPostList';
 import { PostListRefetchContext } from './PostListRefetchContext';

@@ -1,4 +1,7 @@
-import { type UnreadCounts, UnreadKey } from 'app/vantor/hooks/notifications';
+import {
+  type UnreadCounts,
+  UnreadKey,
+} from 'app/vantor/hooks/notifications/UnreadNotificationsContext/unreadCounts';
 import { ROOM_LINK_PREFIX } from 'app/vantor/hooks/shared/roomLinkId';
 import { PostListType, postListKey } from '../query/postListRequest';
 

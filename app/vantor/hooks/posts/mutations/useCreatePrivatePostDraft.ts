@@ -1,5 +1,5 @@
 import type { CreatePrivatePostInput } from 'app/vantor/gql/generated/operations';
-import { CREATE_PRIVATE_POST_DRAFT } from 'app/vantor/gql/src/posts';
+import { CREATE_PRIVATE_POST_DRAFT } from 'app/vantor/gql/src/posts/mutation/createPrivatePostDraft';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 

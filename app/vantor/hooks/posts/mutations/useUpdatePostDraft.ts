@@ -1,5 +1,5 @@
 import type { UpdatePostInput } from 'app/vantor/gql/generated/operations';
-import { UPDATE_POST_DRAFT } from 'app/vantor/gql/src/posts';
+import { UPDATE_POST_DRAFT } from 'app/vantor/gql/src/posts/mutation/updatePostDraft';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 

@@ -1,5 +1,5 @@
 import { GET_POST } from 'app/vantor/gql/src/posts/query/getPost';
-import { useLazyQuery } from 'app/vantor/polyfill';
+import { useLazyQuery } from 'app/vantor/polyfill/useLazyQuery';
 import { useCallback, useState } from 'react';
 import type { KnownPost } from '../KnownPost';
 import { useCachedPost } from './useCachedPost';

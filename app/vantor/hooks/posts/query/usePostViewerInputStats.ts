@@ -5,7 +5,7 @@ import { GET_POST_VIEWER_INPUT_STATS } from 'app/vantor/gql/src/posts/query/getP
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import { useCallback } from 'react';
 
-export type ViewerInputStats = getPostViewerInputStatsQuery['getPostViewerInputStats'];
+type ViewerInputStats = getPostViewerInputStatsQuery['getPostViewerInputStats'];
 export type ViewerInputStatsUser = ViewerInputStats['users'][number];
 
 interface StatsFilter {

@@ -16,7 +16,7 @@ export interface RoomSettings {
 }
 
 /** A choice of the room's post list: all posts, a view such as open tasks, or a folder. */
-export interface FolderOption {
+interface FolderOption {
   value: string;
   /** A phrase id if `translate` is set, otherwise literal text. */
   label: string;
@@ -35,7 +35,7 @@ interface Labelled {
 }
 
 /** A line of the room's settings summary. */
-export interface RoomSettingLine extends Labelled {
+interface RoomSettingLine extends Labelled {
   key: string;
   count?: number;
 }

@@ -1,6 +1,6 @@
 import { GET_ROOM } from 'app/vantor/gql/src/rooms/query/getRoom';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { useLazyQuery } from 'app/vantor/polyfill';
+import { useLazyQuery } from 'app/vantor/polyfill/useLazyQuery';
 import { useCallback } from 'react';
 import type { Room } from './Room';
 

@@ -1,7 +1,7 @@
 import type { GetProfileReportQuery } from 'app/vantor/gql/generated/operations';
 import { GET_PROFILE_REPORT } from 'app/vantor/gql/src/rooms/query/getProfileReport';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { useLazyQuery } from 'app/vantor/polyfill';
+import { useLazyQuery } from 'app/vantor/polyfill/useLazyQuery';
 import { useCallback } from 'react';
 
 interface ReportedRoom {

@@ -12,7 +12,7 @@ export const RoomListType = {
 } as const;
 export type RoomListType = keyof typeof RoomListType;
 
-export const ROOM_LIST_PAGE_SIZE = 30;
+const ROOM_LIST_PAGE_SIZE = 30;
 
 interface RoomListRequest {
   /** The member whose rooms these are. */

@@ -1,6 +1,6 @@
 import { GET_ROOM_USERS_CSV } from 'app/vantor/gql/src/rooms/query/getRoomUsersCSV';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { useLazyQuery } from 'app/vantor/polyfill';
+import { useLazyQuery } from 'app/vantor/polyfill/useLazyQuery';
 import { useCallback } from 'react';
 
 /** Fetches the URL of a CSV export of a room's members. Every call hits the server. */

@@ -4,7 +4,7 @@ import type { SearchType } from 'app/types';
 import type { SearchWithPaginationQuery } from 'app/vantor/gql/generated/operations';
 import { SEARCH } from 'app/vantor/gql/src/search/query/searchWithPagination';
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
-import { useLazyQuery } from 'app/vantor/polyfill';
+import { useLazyQuery } from 'app/vantor/polyfill/useLazyQuery';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import { useCallback, useMemo } from 'react';
 import type { SearchEntity } from '../SearchEntity';

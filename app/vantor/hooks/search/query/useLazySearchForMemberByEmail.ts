@@ -1,6 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { SEARCH_FOR_MEMBER_BY_EMAIL } from 'app/vantor/gql/src/search/query/searchForMemberByEmail';
-import { useLazyQuery } from 'app/vantor/polyfill';
+import { useLazyQuery } from 'app/vantor/polyfill/useLazyQuery';
 import { useCallback } from 'react';
 
 /** Looks up the member who has an email address, if any. */

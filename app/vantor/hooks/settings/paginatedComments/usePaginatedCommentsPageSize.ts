@@ -1,6 +1,6 @@
 import { useAppSettings } from 'lib/ui';
 
-export const DEFAULT_PAGE_SIZE = 30;
+const DEFAULT_PAGE_SIZE = 30;
 
 /** How many comments are loaded at a time. */
 export const usePaginatedCommentsPageSize = () =>

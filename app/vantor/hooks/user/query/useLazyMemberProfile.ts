@@ -1,6 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { useLazyQuery } from 'app/vantor/polyfill';
+import { useLazyQuery } from 'app/vantor/polyfill/useLazyQuery';
 import { useCallback } from 'react';
 import { MEMBER_PROFILE } from './Profile';
 

@@ -1,6 +1,5 @@
 import type { ApolloCache, WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import type { GetUserListQuery } from 'app/vantor/gql/generated/operations';
 import { GET_USER_LIST } from 'app/vantor/gql/src/users/query/getUserList';
 import { argumentsIn } from 'app/vantor/hooks/shared/forgetOtherFilters';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
@@ -8,8 +7,6 @@ import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
 import { useEffect } from 'react';
 
 export const USER_LIST_PAGE_SIZE = 30;
-
-export type RoomMember = GetUserListQuery['getUserList']['userList'][number];
 
 interface Options {
   /** The room's id. */

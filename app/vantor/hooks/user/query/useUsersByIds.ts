@@ -2,7 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 import type { GetUsersInfoByIdsQueryVariables } from 'app/vantor/gql/generated/operations';
 import { GET_USERS_BY_IDS } from 'app/vantor/gql/src/users/query/getUsersByIds';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
-import { useLazyQuery } from 'app/vantor/polyfill';
+import { useLazyQuery } from 'app/vantor/polyfill/useLazyQuery';
 import { useCallback } from 'react';
 
 /** The cache parses the entities' data. */

@@ -1,4 +1,4 @@
-import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete';
+import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { SearchType } from 'app/types';
 import { usePost } from 'app/vantor/hooks/posts/query/usePost';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';

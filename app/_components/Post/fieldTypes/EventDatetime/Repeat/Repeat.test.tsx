@@ -1,10 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostContextProvider } from 'app/_components/Post/PostContext/PostContextProvider';
+import { PostMode } from 'app/_components/Post/PostContext/types';
 import { dayjs } from 'app/_helpers/dayjs';
 import { renderAs } from 'app/testing/renderAs';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useState } from 'react';
 import { expect, test } from 'vitest';
-import { PostContextProvider, PostMode, usePostContextState } from '../../../PostContext';
 import type { RecurringRule } from './RecurringRule';
 import { Repeat } from './Repeat';
 

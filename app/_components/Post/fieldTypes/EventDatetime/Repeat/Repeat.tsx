@@ -1,6 +1,7 @@
 import { Container } from 'app/_components/FormElements/Container';
 import { Select } from 'app/_components/FormElements/Select';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { useTranslate } from 'app/_translate';
 import type { Dayjs } from 'dayjs';

@@ -1,6 +1,6 @@
 import { getMainDomain } from 'app/_helpers/auth/utils';
 import { useTranslate } from 'app/_translate';
-import { isNative } from 'app/native';
+import { isNative } from 'lib/bridge';
 import { styled } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
 

@@ -1,9 +1,9 @@
 import { faChartBar, faDownload, faShare } from '@fortawesome/free-solid-svg-icons';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
-import { useErrorSnackbar } from 'app/_components/ToastNotifications';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { getMainDomain } from 'app/_helpers/auth/utils';
 import { useTranslate } from 'app/_translate';
-import { openExternalLink } from 'app/native';
+import { openExternalLink } from 'app/native/openExternalLink';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';

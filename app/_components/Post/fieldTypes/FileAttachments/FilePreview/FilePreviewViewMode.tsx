@@ -1,5 +1,5 @@
 import { keyframes } from '@emotion/react';
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { styled, T7 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';

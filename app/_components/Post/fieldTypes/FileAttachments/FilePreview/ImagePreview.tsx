@@ -1,5 +1,6 @@
-import { ImagePreloader } from 'app/_components/ImagePreloader';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { ImagePreloader } from 'app/_components/ImagePreloader/ImagePreloader';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 
 interface ImagePreviewProps {
   src: string;

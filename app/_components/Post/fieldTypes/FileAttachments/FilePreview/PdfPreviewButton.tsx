@@ -1,7 +1,9 @@
 import { faSearch } from '@fortawesome/free-solid-svg-icons';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useTranslate } from 'app/_translate';
-import { isNative, openExternalLink } from 'app/native';
+import { openExternalLink } from 'app/native/openExternalLink';
+import { isNative } from 'lib/bridge';
 import { Icon } from 'lib/components/Icon';
 
 /** Opens a PDF in a dialog, or externally if the browser has no PDF viewer. */

@@ -1,7 +1,8 @@
 import { openMessagingWindow, useOpenedFrame } from 'app/_helpers/openedFrames';
 import { Translate } from 'app/_translate';
-import { isNative, openExternalLink } from 'app/native';
+import { openExternalLink } from 'app/native/openExternalLink';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { isNative } from 'lib/bridge';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { memo, useRef } from 'react';

@@ -1,7 +1,8 @@
-import { ModalType, useModal } from 'app/_components/Modals';
-import { DefaultToast } from 'app/_components/ToastNotifications';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { DefaultToast } from 'app/_components/ToastNotifications/DefaultToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import type { useSetViewerInput } from 'app/vantor/hooks/posts';
+import type { useSetViewerInput } from 'app/vantor/hooks/posts/mutations/useSetViewerInput';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
 import type { InputProps } from './InputProps';

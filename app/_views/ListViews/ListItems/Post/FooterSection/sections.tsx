@@ -1,4 +1,4 @@
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { decodeString } from 'app/_helpers/decodeString';
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
 import { Translate } from 'app/_translate';

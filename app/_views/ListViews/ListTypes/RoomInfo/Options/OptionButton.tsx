@@ -1,5 +1,6 @@
 import { getSystemIcon } from 'app/_components/Icon/getSystemIcon';
-import { ModalType, useModal } from 'app/_components/Modals';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { type PhraseId, serverPhraseId, Translate, useTranslate } from 'app/_translate';
 import { Button } from 'lib/ui';
 import type { RoomOption } from '../RoomInfoContext';

@@ -1,5 +1,6 @@
-import { ModalType, useModal } from 'app/_components/Modals';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';

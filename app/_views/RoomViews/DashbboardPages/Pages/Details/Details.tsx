@@ -1,6 +1,6 @@
-import { MessageHTMLContent } from 'app/_components/MessageHTMLContent';
+import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
-import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { Translate } from 'app/_translate';
 import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContext';
 import { RoomDescriptionLinks } from 'app/plugins/RoomDescriptionLinks/RoomDescriptionLinks';

@@ -3,7 +3,7 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { Translate, useTranslate } from 'app/_translate';
 import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContext';
-import { openExternalLink } from 'app/native';
+import { openExternalLink } from 'app/native/openExternalLink';
 import { serverOrigin } from 'app/native/serverOrigin';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { getMobileSystem, isMobileDevice } from 'lib/device';

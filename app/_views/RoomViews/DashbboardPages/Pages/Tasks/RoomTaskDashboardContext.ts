@@ -4,7 +4,7 @@ import { useRefetchOnNewPost } from 'app/_views/Dashboards/useRefetchOnNewPost';
 import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContext';
 import { useTaskDashboardInfo } from 'app/vantor/hooks/dashboards/query/useTaskDashboardInfo';
 import { useRoomTaskDashboard } from 'app/vantor/hooks/dashboards/query/useTaskLists';
-import { useUser } from 'app/vantor/hooks/user';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { DEFAULT_INITIAL_STATE, roomFilterString } from './roomTaskFilter';
 
 function useRoomTasksPage() {

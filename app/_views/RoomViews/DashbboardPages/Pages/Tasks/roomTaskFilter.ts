@@ -1,4 +1,4 @@
-export const SortTypeMap = {
+const SortTypeMap = {
   recent: 'last_comment_timestamp_dt:desc',
   desc: 'due_date:desc',
   asc: 'due_date:asc',

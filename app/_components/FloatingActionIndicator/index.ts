@@ -1,5 +1,0 @@
-export { FloatingActionIndicator } from './FloatingActionIndicator';
-export {
-  FloatingActionIndicatorContextProvider,
-  useFloatingActionIndicatorContext,
-} from './FloatingActionIndicatorContext';

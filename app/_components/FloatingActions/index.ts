@@ -1,1 +1,0 @@
-export { MakeFloatingActionWrapper } from './MakeFloatingActionWrapper';

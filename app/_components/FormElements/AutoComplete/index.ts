@@ -1,2 +1,0 @@
-export { AsyncSearchAutoComplete } from './AsyncSearchAutoComplete';
-export { AutoComplete } from './AutoComplete';

@@ -1,2 +1,0 @@
-export { ImageCropSelector } from './ImageCropSelector';
-export { ImageCropSelectorWithPreview } from './ImageCropSelectorWithPreview';

@@ -1,1 +1,0 @@
-export { ImagePreloader } from './ImagePreloader';

@@ -1,1 +1,0 @@
-export { LongList, type LongListHandle } from './LongList';

@@ -1,6 +1,0 @@
-export {
-  ActionMenu,
-  type ActionMenuItem,
-  type ActionMenuProps,
-} from './ActionMenu';
-export { Menu } from './Menu';

@@ -1,1 +1,0 @@
-export { MessageHTMLContent, preloadHTMLContent } from './MessageHTMLContent';

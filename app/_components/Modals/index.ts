@@ -1,4 +1,0 @@
-export { useModal } from './ModalContext';
-export { ModalContainerType } from './ModalOptions';
-export { ModalProvider } from './ModalProvider';
-export { ModalType } from './ModalType';

@@ -1,3 +1,0 @@
-export { GlobalHashtag } from './GlobalHashtag';
-export { GlobalMention } from './GlobalMention';
-export { GlobalMentionAndHashtagContextProvider } from './GlobalMentionContext';

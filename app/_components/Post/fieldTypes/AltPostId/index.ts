@@ -1,1 +1,0 @@
-export { AltPostId } from './AltPostId';

@@ -1,1 +1,0 @@
-export { DatasetSelect } from './DatasetSelect';

@@ -1,1 +1,0 @@
-export { DateField } from './DateField';

@@ -1,1 +1,0 @@
-export { EventDatetime } from './EventDatetime';

@@ -1,3 +1,0 @@
-export { FileAttachmentsField } from './FileAttachmentsField';
-export { FileAttachmentsViewMode } from './FileAttachmentsViewMode';
-export { translateFileIntoFileItem } from './FileItem';

@@ -1,2 +1,0 @@
-export { InputFormField } from './InputFormField';
-export { InputFormFieldAddEditMode } from './InputFormFieldAddEditMode';

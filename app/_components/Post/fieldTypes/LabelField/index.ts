@@ -1,1 +1,0 @@
-export { LabelField } from './LabelField';

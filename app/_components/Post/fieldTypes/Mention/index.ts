@@ -1,1 +1,0 @@
-export { Mention } from './Mention';

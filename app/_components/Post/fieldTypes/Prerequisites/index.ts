@@ -1,1 +1,0 @@
-export { Prerequisites } from './Prerequisites';

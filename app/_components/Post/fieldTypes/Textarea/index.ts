@@ -1,2 +1,0 @@
-export { PostTextarea } from './PostTextarea';
-export { TextareaViewMode } from './TextareaViewMode';

@@ -1,1 +1,0 @@
-export { ViewerInput } from './ViewerInput';

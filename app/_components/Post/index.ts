@@ -1,2 +1,0 @@
-export { PostMode, PostStateAction, usePostContextState } from './PostContext';
-export { PostFormFields, TitleInput } from './PostFormFields';

@@ -1,1 +1,0 @@
-export { PullToRefetch } from './PullToRefetch';

@@ -1,6 +1,0 @@
-export { ScrollAdjustableTabHeader } from './ScrollAdjustableTabHeader';
-export { useScrollContext } from './ScrollContext';
-export {
-  ScrollAdjustableTabHeaderVisibilityContextProvider,
-  useVisibilityContext,
-} from './VisibilityContext';

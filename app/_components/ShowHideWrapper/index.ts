@@ -1,1 +1,0 @@
-export { ShowHideWrapper } from './ShowHideWrapper';

@@ -1,3 +1,0 @@
-export { RouteTab } from './RouteTab';
-export { TabContextProvider, TabPanel, useTabContext } from './TabContext';
-export { Tabs } from './Tabs';

@@ -1,2 +1,0 @@
-export { default as TitleDescriptionTooltip } from './TitleDescriptionTooltip';
-export { default as Tooltip } from './Tooltip';

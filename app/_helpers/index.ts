@@ -1,3 +1,0 @@
-export { downloadFile } from './downloadFile';
-export { getPreviewUrl } from './getPreviewUrl';
-export { uploadFile } from './uploadFile';

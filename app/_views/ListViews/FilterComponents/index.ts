@@ -1,3 +1,0 @@
-export { FilterInput } from './FilterInput';
-export { MarkAllReadType } from './MarkAllReadType';
-export { UnreadControls } from './UnreadControls';

@@ -1,1 +1,0 @@
-export { PostPlaceholder } from './PostPlaceholder';

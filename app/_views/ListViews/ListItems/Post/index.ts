@@ -1,1 +1,0 @@
-export { PostItem } from './PostItem';

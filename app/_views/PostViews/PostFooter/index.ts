@@ -1,1 +1,0 @@
-export { PostFooter } from './PostFooter';

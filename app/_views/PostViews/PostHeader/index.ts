@@ -1,3 +1,0 @@
-export { PostHeader } from './PostHeader';
-export { PostTimestamps } from './PostTimestamps';
-export { UserDisplayName } from './UserDisplayName';

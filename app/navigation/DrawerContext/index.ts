@@ -1,2 +1,0 @@
-export { DrawerContextProvider, useDrawerContext } from './DrawerContext';
-export { RightDrawerType } from './RightDrawerType';

@@ -1,3 +1,0 @@
-export { drawerSize, RightDrawerHandle, RightHandle, SidebarRightHandle } from './handles';
-export { ResizableBox } from './ResizableBox';
-export { ResizeEdge } from './ResizeEdge';

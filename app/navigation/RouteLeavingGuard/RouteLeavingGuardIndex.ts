@@ -1,2 +1,0 @@
-export { RouteDelayedRedirect } from './RouteDelayedRedirect';
-export { RouteLeavingGuard } from './RouteLeavingGuard';

@@ -1,3 +1,0 @@
-export { ListItem } from './ListItem';
-export { SplitPane } from './SplitPane';
-export { SplitPaneContextProvider, useSplitPaneContext } from './SplitPaneContext';

@@ -1,4 +1,0 @@
-export { QFrameAction } from './QFrameAction';
-export { useQFrame } from './useQFrame';
-export { useQFrameAdjustStatusBarOverlay } from './useQFrameAdjustStatusBarOverlay';
-export { useQFrameTriggerTrainingComplete } from './useQFrameTriggerTrainingComplete';

@@ -1,1 +1,0 @@
-export { BADGE_DETAILS_FIELDS } from './badgeDetailsFields';

@@ -1,2 +1,0 @@
-export { GET_ALL_BADGES } from './getAllBadges';
-export { GET_BADGE_DETAILS } from './getBadgeDetails';

@@ -1,1 +1,0 @@
-export { GET_FORM } from './query/getForm';

@@ -1,1 +1,0 @@
-export { MENU_UPDATES } from './menuUpdates';

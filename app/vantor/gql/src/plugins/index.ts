@@ -1,9 +1,0 @@
-export { CREATE_PLUGIN } from './mutation/createPlugin';
-export { DELETE_PLUGIN } from './mutation/deletePlugin';
-export { SET_PLUGIN_ACTIVE } from './mutation/setPluginActive';
-export { SET_PLUGIN_INACTIVE } from './mutation/setPluginInactive';
-export { UPDATE_PERSONAL_HOMEFEED_APPS } from './mutation/updatePersonalHomefeedApps';
-export { UPDATE_PLUGIN } from './mutation/updatePlugin';
-export { GET_ALL_PLUGINS } from './query/getAllPlugins';
-export { GET_PERSONAL_HOMEFEED_APPS } from './query/getPersonalHomefeedApps';
-export { GET_PLUGINS } from './query/getPlugins';

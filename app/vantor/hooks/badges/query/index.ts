@@ -1,2 +1,0 @@
-export { useAllBadges } from './useAllBadges';
-export { useBadgeDetails } from './useBadgeDetails';

@@ -1,3 +1,0 @@
-export { useNotificationListHasBeenRead } from './useNotificationListHasBeenRead';
-export { useNotificationListHasNewPost } from './useNotificationListHasNewPost';
-export { useNotifyUserSubscription } from './useNotifyUserSubscription';

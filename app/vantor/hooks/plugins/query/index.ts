@@ -1,3 +1,0 @@
-export { PluginType } from './PluginType';
-export { useAllPlugins } from './useAllPlugins';
-export { usePlugins } from './usePlugins';

@@ -1,2 +1,0 @@
-export { usePostListRefetchContext } from './PostListRefetchContext';
-export { PostListRefetchContextProvider } from './PostListRefetchContextProvider';

@@ -1,4 +1,0 @@
-export * from './mutations';
-export * from './PostListRefetchContext';
-export * from './query';
-export * from './subscriptions';

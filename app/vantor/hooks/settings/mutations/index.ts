@@ -1,3 +1,0 @@
-export { useSetShowHideSetting } from './useSetShowHideSetting';
-export { useTurnOffAppSync } from './useTurnOffAppSync';
-export { useTurnOnAppSync } from './useTurnOnAppSync';

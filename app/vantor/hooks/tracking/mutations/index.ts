@@ -1,2 +1,0 @@
-export { useTrackPluginView } from './useTrackPluginView';
-export { useTrackUserVideoViewTime } from './useTrackUserVideoViewTime';

@@ -1,2 +1,0 @@
-export { OnlinePresenceContextProvider, useOnlinePresence } from './OnlinePresenceContext';
-export { useRoomOnlinePresence } from './useRoomOnlinePresence';

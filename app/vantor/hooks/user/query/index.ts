@@ -1,9 +1,0 @@
-export { useIsLoggedInAs } from './useIsLoggedInAs';
-export { useMemberProfile } from './useMemberProfile';
-export { useOnlineUsers } from './useOnlineUsers';
-export { useUser } from './useUser';
-export { useUserAuthType } from './useUserAuthType';
-export { useUserClientSettings } from './useUserClientSettings';
-export { useUserClientTutorialSettings } from './useUserClientTutorialSettings';
-export { useUserNotificationsSettings } from './useUserNotificationsSettings';
-export { useUsersByIds } from './useUsersByIds';

@@ -1,1 +1,0 @@
-export { useLazyQuery } from './useLazyQuery';
