@@ -54,7 +54,7 @@ test('an administrator sets the plugins up for one member and one room', async (
     await createPlugin(page, { type, label: `My ${type}`, onlyFor: 'Ada Okonkwo', fill });
   }
   const controls = languages(page).or(
-    page.getByRole('button', { name: /^(On paper|Acknowledge|Email a report of who)/ }),
+    page.getByRole('button', { name: /^(On paper|Acknowledge|E-mail a report of who)/ }),
   );
   const expectControls = async (at: string, count: number) => {
     await page.goto(at);

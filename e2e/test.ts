@@ -48,15 +48,19 @@ export async function expectAccessible(page: Page) {
 
 /** What axe finds on the current screen, as text. */
 export async function accessibilityFaults(page: Page) {
-  // Wait for animations, or contrast would be measured mid-fade.
-  await page.waitForFunction(() =>
-    document
-      .getAnimations()
-      .every(
-        ({ playState, effect }) =>
-          playState !== 'running' || effect?.getComputedTiming().endTime === Infinity,
-      ),
-  );
+  // Wait for animations, or contrast would be measured mid-fade. Some start a frame late.
+  await page.evaluate(async () => {
+    const isStill = () =>
+      document
+        .getAnimations()
+        .every(
+          ({ playState, effect }) =>
+            playState !== 'running' || effect?.getComputedTiming().endTime === Infinity,
+        );
+    for (let frames = 0; frames < 3; frames = isStill() ? frames + 1 : 0) {
+      await new Promise(requestAnimationFrame);
+    }
+  });
   // Loading axe takes longer than running it, so a page without frames keeps it.
   const isLoaded = page.frames().length === 1 && (await page.evaluate(() => 'axe' in window));
   // Legacy mode runs in the page itself; the default opens a second page for every check.
