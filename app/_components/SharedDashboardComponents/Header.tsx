@@ -19,6 +19,8 @@ interface HeaderProps {
   iconShape?: 'square' | 'round';
   /** Drops the wide side padding. */
   fullScreen?: boolean;
+  /** For a header inside a tab, whose screen has its own heading. */
+  headingTag?: 'h2';
 }
 
 /** A dashboard's banner or plain band, with its icon and heading over the lower edge. */
@@ -30,6 +32,7 @@ export function Header({
   bannerIcon = '',
   iconShape = 'square',
   fullScreen = false,
+  headingTag,
 }: HeaderProps) {
   return (
     <Band hasBanner={Boolean(bannerIcon)}>
@@ -41,7 +44,7 @@ export function Header({
           </IconBox>
         </ShowHideWrapper>
         <ShowHideWrapper id={`dashboard-header-label-${type}`}>
-          <Chip>{label}</Chip>
+          <Chip as={headingTag}>{label}</Chip>
         </ShowHideWrapper>
         {extraProps}
       </Overlay>

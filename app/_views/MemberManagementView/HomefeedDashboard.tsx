@@ -31,6 +31,7 @@ export default function HomefeedDashboard() {
     <Card>
       <Header
         fullScreen
+        headingTag="h2"
         type={DashboardPageType.homefeed}
         label={<Translate id="global_homefeed_settings" />}
       />

@@ -9,7 +9,7 @@ export const GRID_HEIGHT = 'max(20rem, calc(100dvh - 12rem))';
 /** The frame of a tab with a wide table. */
 export const TableCard = ({ label, children }: { label: ReactNode; children: ReactNode }) => (
   <Card>
-    <Header type="groupManagement" label={label} fullScreen />
+    <Header type="groupManagement" label={label} headingTag="h2" fullScreen />
     <Content>{children}</Content>
   </Card>
 );
