@@ -32,6 +32,7 @@ test('a new form starts as the copy of a base form, and is created once', async 
   await button(page, 'Create').click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(name).toHaveValue('Odd task');
+  await expect(page.getByText('Creating the form…')).toBeHidden();
 
   const release = platform.control.hold('CopyForm');
   await button(page, 'Create').press('Enter');
