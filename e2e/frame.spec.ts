@@ -128,7 +128,7 @@ test('a member who is active in one tab stays signed in', async ({ page, platfor
   await expect(other.getByRole('dialog')).toHaveCount(0);
 
   await context.clock.fastForward(MINUTE);
-  await expect(other.getByRole('dialog')).toBeVisible();
+  await expect(other.getByRole('button', { name: 'Stay signed in' })).toBeVisible();
   await page.getByRole('button', { name: 'Stay signed in' }).click();
   await expect(other.getByRole('dialog')).toHaveCount(0);
 });

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { tab } from './controls';
 import { JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
@@ -13,6 +13,12 @@ const query = (page: Page) => () => decodeURI(page.url().replace(/^[^?]*\??/, ''
 async function choose(page: Page, name: string, option: string) {
   await combobox(page, name).click();
   await page.getByRole('option', { name: option }).click();
+}
+
+/** By keyboard: scrolling to the control folds the header, which moves it mid-click. */
+async function check(control: Locator) {
+  await control.press('Space');
+  await expect(control).toBeChecked();
 }
 
 test('a keyword is searched as typed, and a hashtag in a result starts its own search', async ({
@@ -55,12 +61,12 @@ test("a form's fields filter the search, and come back from its URL", async ({
   await choose(page, 'Filter options', 'Tasting');
   await page.getByRole('group', { name: 'Day' }).getByLabel('Start date').fill('01/31/2020');
   await choose(page, 'Level', 'Buyers');
-  await page.getByRole('checkbox', { name: 'Blind tasting' }).check();
+  await check(page.getByRole('checkbox', { name: 'Blind tasting' }));
   await combobox(page, 'Hosts').fill('hoshino');
   await page.getByRole('option', { name: JUN }).click();
-  await page.getByRole('radio', { name: 'Tap' }).check();
-  await page.getByRole('checkbox', { name: 'Fruit' }).check();
-  await page.getByRole('checkbox', { name: 'Bread' }).check();
+  await check(page.getByRole('radio', { name: 'Tap' }));
+  await check(page.getByRole('checkbox', { name: 'Fruit' }));
+  await check(page.getByRole('checkbox', { name: 'Bread' }));
   await page.getByRole('textbox', { name: 'Venue' }).fill('Lakeside office');
   await expectAccessible(page);
   await page.getByRole('textbox', { name: 'Max' }).fill('9');
