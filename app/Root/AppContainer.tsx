@@ -34,7 +34,7 @@ export function AppContainer({ children }: { children: ReactNode }) {
   const { isIdle, activityDetector } = useIdle(options, Boolean(auto_logout));
   useActivityAcrossTabs(auto_logout ? activityDetector : null);
   useEffect(() => {
-    if (isIdle) openModal(ModalType.autoLogout);
+    if (isIdle) openModal(ModalType.autoLogout, undefined, { openedAt: Date.now() });
   }, [isIdle, openModal]);
 
   return (

@@ -17,3 +17,11 @@ export function onActivityElsewhere(listener: () => void) {
   channel.addEventListener('message', receive);
   return () => channel.removeEventListener('message', receive);
 }
+
+let lastHeard = 0;
+onActivityElsewhere(() => {
+  lastHeard = Date.now();
+});
+
+/** For code that loads too late to listen itself. */
+export const wasActiveElsewhereSince = (time: number) => lastHeard >= time;

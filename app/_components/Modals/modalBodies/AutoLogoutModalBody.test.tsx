@@ -1,6 +1,9 @@
 import { act, cleanup, screen } from '@testing-library/react';
 import { history } from 'app/_helpers/history';
 import { renderThemed } from 'app/testing/renderThemed';
+import { onActivityElsewhere } from 'lib/session/activityAcrossTabs';
+import { MEMBER_ID } from 'lib/session/keys';
+import { sessionStore } from 'lib/session/storage';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import AutoLogoutModalBody from './AutoLogoutModalBody';
 
@@ -12,9 +15,9 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-const open = () => {
+const open = (openedAt = Date.now()) => {
   const closeModal = vi.fn();
-  renderThemed(<AutoLogoutModalBody closeModal={closeModal} />);
+  renderThemed(<AutoLogoutModalBody openedAt={openedAt} closeModal={closeModal} />);
   return closeModal;
 };
 const tick = () => act(() => vi.advanceTimersByTime(SECOND));
@@ -37,4 +40,20 @@ it('counts the time that a hidden tab has slept', () => {
   vi.setSystemTime(Date.now() + 40 * SECOND);
   tick();
   expect(screen.getByRole('timer').textContent).toMatch(/^19 /);
+});
+
+it('closes for activity in another tab, even if that came before the countdown had loaded', async () => {
+  const openedAt = Date.now();
+  sessionStore()?.setItem(MEMBER_ID, '12');
+  const heard = vi.fn();
+  const stop = onActivityElsewhere(heard);
+  const otherTab = new BroadcastChannel('activity');
+  otherTab.postMessage('12');
+  await vi.waitFor(() => expect(heard).toHaveBeenCalled());
+  stop();
+  otherTab.close();
+
+  expect(open(openedAt)).toHaveBeenCalled();
+  tick();
+  expect(open()).not.toHaveBeenCalled();
 });

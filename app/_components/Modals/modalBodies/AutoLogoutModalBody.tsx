@@ -4,7 +4,7 @@ import { useInterval } from 'app/_helpers/hooks/useInterval';
 import { dropLeavePrompts } from 'app/_helpers/leavePrompts';
 import { Translate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
-import { onActivityElsewhere } from 'lib/session/activityAcrossTabs';
+import { onActivityElsewhere, wasActiveElsewhereSince } from 'lib/session/activityAcrossTabs';
 import { styled, T4, T6 } from 'lib/styling';
 import { useEffect, useRef, useState } from 'react';
 import { useDialogTitleId } from '../DialogTitleId';
@@ -13,8 +13,14 @@ import { Action, Actions } from './actions';
 const AUTO_LOGOUT_SECONDS = 60;
 const SECOND = 1000;
 
+interface AutoLogoutModalBodyProps {
+  /** When the dialog was opened, which is before this code has loaded. */
+  openedAt: number;
+  closeModal: () => void;
+}
+
 /** The countdown before an idle member is signed out. */
-export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => void }) {
+export default function AutoLogoutModalBody({ openedAt, closeModal }: AutoLogoutModalBodyProps) {
   const [count, setCount] = useState(AUTO_LOGOUT_SECONDS);
   const tickedAt = useRef(Date.now());
   const signOut = () => {
@@ -32,7 +38,10 @@ export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => 
     signOut();
   }, SECOND);
   // Signing out here would also end the session that they are using there.
-  useEffect(() => onActivityElsewhere(closeModal), [closeModal]);
+  useEffect(() => {
+    if (wasActiveElsewhereSince(openedAt)) closeModal();
+    return onActivityElsewhere(closeModal);
+  }, [openedAt, closeModal]);
 
   return (
     <Body>
