@@ -138,4 +138,8 @@ const TestRow = styled.div`
   flex: 0 1 22rem;
   align-items: flex-end;
   gap: 0.5rem;
+
+  > :last-child {
+    flex-shrink: 0;
+  }
 `;
