@@ -50,7 +50,9 @@ const Card = styled.div`
   display: flex;
   flex-direction: column;
   box-sizing: border-box;
-  width: 10rem;
+  /* Grows if a translated button needs more. */
+  width: min-content;
+  min-width: 10rem;
   min-height: 12rem;
   padding: 0.5rem;
   border-radius: 0.375rem;
@@ -68,4 +70,5 @@ const Message = styled(T6.withComponent('p'))`
 /** Aligns its icon with that of the button below. */
 const TryAgain = styled(Button)`
   padding-right: 0;
+  white-space: nowrap;
 `;
