@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { PlatformControl } from '../platform/server';
 import { composer, titleInput } from './composer';
 import { button } from './controls';
-import { openAs } from './members';
+import { openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 test.use({ timezoneId: 'America/Los_Angeles' });
@@ -104,4 +104,10 @@ test('the default view applies even if the plugins load after the calendar', asy
   await expect(page.getByRole('tab', { name: 'Month', selected: true })).toBeVisible();
   release();
   await expect(page.getByRole('tab', { name: 'List', selected: true })).toBeVisible();
+});
+
+test('in German the weeks start on Monday', async ({ page, platform }) => {
+  await requestAs(page, platform, 'jun', 'mutation { setLanguage(code: "de-DE") }');
+  await openAs(page, platform, 'jun', '/calendar');
+  await expect(page.getByRole('columnheader').first()).toContainText('Montag');
 });

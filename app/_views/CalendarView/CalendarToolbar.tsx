@@ -36,7 +36,7 @@ export function CalendarToolbar({ view, date, onChange }: CalendarToolbarProps) 
       >
         <Glyph icon={faChevronLeft} />
       </PageButton>
-      <PageButton type="button" onClick={() => onChange(dayjs())}>
+      <PageButton type="button" onClick={() => onChange(dayjs().locale(date.locale()))}>
         {translate('today')}
       </PageButton>
       <PageButton

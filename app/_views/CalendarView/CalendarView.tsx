@@ -4,6 +4,7 @@ import { useOpenPostModal } from 'app/_components/Modals/useOpenPostModal';
 import { ToggleContextProvider, TogglePanel } from 'app/_components/Toggles/ToggleContext';
 import { ToggleHeader } from 'app/_components/Toggles/ToggleHeader';
 import { dayjs } from 'app/_helpers/dayjs';
+import { weekLocale } from 'app/_helpers/weekLocale';
 import { Translate, useTranslate } from 'app/_translate';
 import { useCalendarDefaultViewPlugin } from 'app/plugins/CalendarDefaultView/useCalendarDefaultViewPlugin';
 import { Spinner } from 'lib/components/Loaders';
@@ -47,7 +48,7 @@ function Calendar({ roomId }: CalendarViewProps) {
   // Until the member chooses one, it follows the plugin, which may load after the calendar.
   const [chosenView, setChosenView] = useState<CalendarViewType>();
   const view = chosenView ?? defaultView;
-  const [date, setDate] = useState(() => dayjs());
+  const [date, setDate] = useState(() => dayjs().locale(weekLocale()));
 
   const months = useMemo(() => monthsOf(view, date), [view, date]);
   const { data, loading, error, refetch } = useCalendarEvents(roomId, months);

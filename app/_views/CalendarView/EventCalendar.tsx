@@ -70,7 +70,7 @@ const toEventInput = ({ id, text, allDay, start, end, color }: CalendarEvent): E
 
 interface EventCalendarProps {
   view: CalendarViewType;
-  /** Any day of the page to show. */
+  /** Any day of the page to show. Its locale decides on which day the week starts. */
   date: Dayjs;
   events: readonly CalendarEvent[];
   /** Whether a page without events is really empty, rather than loading or failed. */
@@ -99,7 +99,7 @@ export function EventCalendar(props: EventCalendarProps) {
           plugins={plugins}
           initialDate={day}
           locale={calendarLocale()}
-          firstDay={0}
+          firstDay={date.startOf('week').day()}
           headerToolbar={false}
           height="max(70vh, 26rem)"
           events={inputs}

@@ -3,6 +3,7 @@ import { DateCalendar } from '@mui/x-date-pickers/DateCalendar';
 import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider';
 import { PickerDay, type PickerDayProps } from '@mui/x-date-pickers/PickerDay';
 import { dayjs } from 'app/_helpers/dayjs';
+import { weekLocale } from 'app/_helpers/weekLocale';
 import { useTranslate } from 'app/_translate';
 import type { Dayjs } from 'dayjs';
 import { styled } from 'lib/styling';
@@ -34,7 +35,11 @@ export function Calendar({ value, bounds, monthsOnly, onPick }: CalendarProps) {
     nextMonth: useTranslate({ id: 'date_next_month' }),
   };
   return (
-    <LocalizationProvider dateAdapter={AdapterDayjs} localeText={localeText}>
+    <LocalizationProvider
+      dateAdapter={AdapterDayjs}
+      adapterLocale={weekLocale()}
+      localeText={localeText}
+    >
       <Month
         autoFocus
         showDaysOutsideCurrentMonth
@@ -45,9 +50,10 @@ export function Calendar({ value, bounds, monthsOnly, onPick }: CalendarProps) {
         minDate={first}
         maxDate={last}
         slots={{ day: Day }}
-        // Choosing a year is a "partial" change: it only turns the page.
+        // Choosing a year is a "partial" change: it only turns the page. Fields parse and format
+        // dates in the default locale.
         onChange={(date, state) => {
-          if (date && state === 'finish') onPick(date);
+          if (date && state === 'finish') onPick(date.locale(dayjs.locale()));
           else if (monthsOnly) setInChosenYear(date);
         }}
       />

@@ -80,3 +80,14 @@ test('an emptied field is cleared only for a caller that takes no date', async (
   expect(onClear).toHaveBeenCalledOnce();
   expect(onChange).not.toHaveBeenCalled();
 });
+
+test('in German the week starts on Monday, and a picked date keeps its format', async () => {
+  const german = { value: '2090-03-04', format: 'MMM D, YYYY', 'aria-label': 'Day' };
+  await renderAs('jun', <DatePicker {...german} />);
+  const field = await screen.findByRole<HTMLInputElement>('textbox', { name: 'Day' });
+  document.documentElement.lang = 'de-CH';
+  fireEvent.click(screen.getByRole('button', { name: 'Choose date' }));
+  expect(screen.getAllByRole('columnheader')[0]?.getAttribute('aria-label')).toBe('Montag');
+  fireEvent.click(screen.getByRole('gridcell', { name: '20' }));
+  expect(field.value).toBe('Mar 20, 2090');
+});
