@@ -135,6 +135,22 @@ test('the dialog stays open across tabs, and hands over to the composer', async 
   await expect(composer(page).getByText(JUN)).toBeVisible();
 });
 
+test('the dialog asks before it drops unsaved changes', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', JUNS);
+  await button(page, 'Kwabena Asante').click();
+  const profile = page.getByRole('dialog', { name: 'Kwabena Asante' });
+  const question = page.getByRole('dialog', { name: 'Unsaved Content' });
+  await button(profile, 'Edit').click();
+  await profile.getByLabel('First name').fill('Kofi');
+  await page.keyboard.press('Escape');
+  await button(question, 'Cancel').click();
+  await expect(profile.getByLabel('First name')).toHaveValue('Kofi');
+  await page.keyboard.press('Escape');
+  await button(question, 'Confirm').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page).toHaveURL(JUNS);
+});
+
 test('a profile opened from another dialog uncovers the composer', async ({ page, platform }) => {
   await openAs(page, platform, 'jun', JUNS);
   const manager = (scope: Page | Locator) =>

@@ -2,12 +2,18 @@ import { preloadable } from 'app/_helpers/preloadable';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { ErrorBoundary } from 'lib/ui';
-import { memo, Suspense, useCallback, useState } from 'react';
+import { memo, Suspense, useCallback, useRef, useState } from 'react';
+import { ClosePromptContext } from './closePrompt';
 import { Modal } from './Modal';
+import { useModal } from './ModalContext';
+import { ModalType } from './ModalType';
 import type { ModalStackEntry } from './modalStack';
 
 /** Lazy, because the built `modalMap` lists every file that any dialog needs. */
 export const BodyOfType = preloadable(() => import('./BodyOfType'));
+
+/** Lets the confirmation on top close first. */
+const CLOSE_DELAY = 100;
 
 interface ActiveModalProps {
   entry: ModalStackEntry;
@@ -24,18 +30,32 @@ export const ActiveModal = memo(function ActiveModal({ entry, depth, onClose }: 
     onClose(entry.id);
   }, [onClose, entry.id]);
 
+  const closePrompt = useRef('');
+  const { openModal } = useModal();
+  const requestClose = () => {
+    const message = closePrompt.current;
+    if (!message) return close();
+    openModal(
+      ModalType.confirmAction,
+      { title: 'Unsaved Content' },
+      { message, confirmAction: () => void setTimeout(close, CLOSE_DELAY) },
+    );
+  };
+
   const { modalType, modalProps, modalBodyProps } = entry;
   // If the body crashes, fall back to the default frame so that there is a close button.
   const frame = hasFailed ? { title: modalProps.title } : modalProps;
   return (
-    <Modal {...frame} open={open} handleClose={close} depth={depth}>
+    <Modal {...frame} open={open} handleClose={requestClose} depth={depth}>
       <ErrorBoundary onError={() => setHasFailed(true)}>
         <Suspense fallback={modalProps.hideLazyLoader ? null : <Loading />}>
           {modalType && (
-            <BodyOfType
-              modalType={modalType}
-              bodyProps={{ ...modalBodyProps, closeModal: close }}
-            />
+            <ClosePromptContext value={closePrompt}>
+              <BodyOfType
+                modalType={modalType}
+                bodyProps={{ ...modalBodyProps, closeModal: close }}
+              />
+            </ClosePromptContext>
           )}
         </Suspense>
       </ErrorBoundary>

@@ -1,3 +1,4 @@
+import { useClosePrompt } from 'app/_components/Modals/closePrompt';
 import { useHistory } from 'app/_helpers/history';
 import { useLeavePrompt } from 'app/_helpers/leavePrompts';
 import { useTranslate } from 'app/_translate';
@@ -35,7 +36,9 @@ function useProfileState({ userId, toggleRightDrawer }: ProfileProps) {
   const [state, dispatch] = useReducer(profileReducer, {});
   const { pathname } = useHistory().location;
   const hasEdits = mode === ModeType.edit && Object.keys(state).length > 0;
-  useLeavePrompt(useTranslate({ id: 'unsaved_changes_label' }), hasEdits, pathname);
+  const question = useTranslate({ id: 'unsaved_changes_label' });
+  useLeavePrompt(question, hasEdits, pathname);
+  useClosePrompt(question, hasEdits);
   const [picks] = useState(() => new Map<string, SearchEntity[] | undefined>());
   return {
     user,
