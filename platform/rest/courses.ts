@@ -28,7 +28,16 @@ const pageOf = (folderUrl: string, student: string, status: string) => `<!doctyp
 <iframe sandbox title="Course" src="${folderUrl}index.html"></iframe>
 ${status && `<footer>${status}</footer>`}`;
 
-const FINISH = '<form method="post"><button>Finish the course</button></form>';
+/** Posted by script: a form's navigation would add a step to the browser's Back. */
+const FINISH = `<form method="post"><button>Finish the course</button></form>
+<script>
+  document.forms[0].onsubmit = async (event) => {
+    event.preventDefault();
+    const response = await fetch(location.href, { method: 'POST' });
+    const page = new DOMParser().parseFromString(await response.text(), 'text/html');
+    document.querySelector('footer').replaceWith(page.querySelector('footer'));
+  };
+</script>`;
 const FINISHED = '<span role="status">You have finished this course.</span>';
 
 /** Completes the lessons that hold the course. Returns the reason if one of them refuses. */
