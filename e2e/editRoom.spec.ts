@@ -67,6 +67,29 @@ test('an owner edits a room in place', async ({ page, platform }) => {
   await expect(button(page, 'Cancel')).toBeHidden();
 });
 
+test('the browser’s Back leaves the editor, and asks first if there are edits', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'marisol', ROOM);
+  await openEditor(page);
+  await page.goBack();
+  await expect(roomName(page)).toBeHidden();
+  await expect(page).toHaveURL(ROOM);
+
+  await openEditor(page);
+  await roomName(page).fill('Discarded');
+  await page.keyboard.press('Tab');
+  await page.goBack();
+  await button(page.getByRole('dialog'), 'Cancel').click();
+  await expect(roomName(page)).toHaveValue('Discarded');
+  await page.goBack();
+  await button(page.getByRole('dialog'), 'Confirm').click();
+  await expect(page).toHaveURL(ROOM);
+  await openEditor(page);
+  await expect(roomName(page)).toHaveValue('Upper gardens');
+});
+
 test('edits survive a folder deletion, a refused save and a failed upload', async ({
   page,
   platform,

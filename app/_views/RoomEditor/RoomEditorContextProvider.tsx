@@ -13,7 +13,7 @@ import { type PhraseId, useTranslate } from 'app/_translate';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { RoomEditorContext, RoomEditorSection, ViewTypes } from './RoomEditorContext';
 import { allowSave } from './saveInput';
@@ -46,6 +46,10 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
     setFormsInUse?.(state.folders.map(({ form }) => form));
   }, [state.folders, setFormsInUse]);
 
+  const endEdit = useCallback(() => {
+    setCurrentView(ViewTypes.view);
+    dispatch({ type: 'resetState', newState: latest.current.copy.stored });
+  }, [setCurrentView, dispatch, latest]);
   const actions = useMemo(() => {
     // A tap on a button doesn't blur the field on every phone, so its text may still be pending.
     const flushInputs = () => {
@@ -53,8 +57,7 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
     };
     const close = () => {
       flushInputs();
-      setCurrentView(ViewTypes.view);
-      dispatch({ type: 'resetState', newState: latest.current.copy.stored });
+      endEdit();
     };
     return {
       onCancelEdit: close,
@@ -73,10 +76,12 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
         setScrollToSection(section);
       },
     };
-  }, [pendingInputs, setCurrentView, dispatch, latest]);
+  }, [pendingInputs, setCurrentView, endEdit, latest]);
 
+  const editPath = `/rooms/${roomId}/${tabOfView[currentView] ?? ''}`;
+  useTabOfView(currentView, editPath, endEdit);
   const hasEdits = isEditing && !isEqual(state, copy.stored);
-  useLeavePrompt(useTranslate({ id: 'unsaved_changes_label' }), hasEdits, `/rooms/${roomId}`);
+  useLeavePrompt(useTranslate({ id: 'unsaved_changes_label' }), hasEdits, editPath);
 
   useEditBar({
     isEditing,
@@ -122,7 +127,7 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
   );
 }
 
-/** The editor's view. It ends with a change of room, and keeps the URL on the tab that shows it. */
+/** The editor's view. It ends with a change of room. */
 function useViewOfRoom(roomId: number) {
   const [view, setView] = useState<ViewTypes>(ViewTypes.view);
   const [viewedId, setViewedId] = useState(roomId);
@@ -130,14 +135,19 @@ function useViewOfRoom(roomId: number) {
     setViewedId(roomId);
     setView(ViewTypes.view);
   }
-  const currentView = viewedId === roomId ? view : ViewTypes.view;
+  return [viewedId === roomId ? view : ViewTypes.view, setView] as const;
+}
 
+/** Opens the tab that shows the editor. Leaving it, say with the browser's Back, ends the edit. */
+function useTabOfView(currentView: ViewTypes, path: string, onLeave: () => void) {
   const { pathname } = useHistory().location;
+  const openedView = useRef<ViewTypes>(ViewTypes.view);
   useEffect(() => {
     const tab = tabOfView[currentView];
-    if (tab && !pathname.includes(tab)) void history.push(`/rooms/${roomId}/${tab}`);
-  }, [currentView, pathname, roomId]);
-  return [currentView, setView] as const;
+    if (!tab || pathname.includes(tab)) openedView.current = currentView;
+    else if (openedView.current === currentView) onLeave();
+    else void history.push(path);
+  }, [currentView, pathname, path, onLeave]);
 }
 
 const StepToast = ({ id }: { id: PhraseId }) => <SavingToast message={useTranslate({ id })} />;
