@@ -19,7 +19,12 @@ const StyledTab = styled(BarEntry, { shouldForwardProp: (name) => !styleProps.in
   position: relative;
   width: ${({ isWide }) => (isWide ? '100%' : 'auto')};
   min-height: 2.5rem;
+  padding-block: 0.25rem;
   color: ${({ theme, isOnDark }) => (isOnDark ? theme.color.white : theme.color.neutral[600])};
+  /* On a phone a label may take two lines. */
+  && > :first-of-type {
+    line-height: 1.2;
+  }
   &::after {
     content: '';
     position: absolute;
