@@ -58,6 +58,25 @@ test('a comment survives a refusal, and is posted once with its last key', async
   expect(control.calls('PublishPostComment')).toHaveLength(2);
 });
 
+test('text typed before the editor has loaded moves along to a reply', async ({
+  page,
+  platform,
+}) => {
+  await openThread(page, platform);
+  let loadEditor = () => {};
+  const isReplying = new Promise<void>((resolve) => {
+    loadEditor = resolve;
+  });
+  await page.route(/assets\/PenwickEditor/, (route) => isReplying.then(() => route.continue()));
+  await button(page, 'Type your comment...').click();
+  await page.keyboard.type('A & b');
+  await button(page, 'Reply to Thandiwe').click();
+  await page.keyboard.type('!');
+  loadEditor();
+  await expect(editor(page)).toHaveText('A & b!');
+  await expect(editor(page)).toBeFocused();
+});
+
 test('a reply and an edit survive what others do', async ({ page, platform }) => {
   const { thandi, postId, theirs, own } = await openThread(page, platform);
   await button(page, 'Reply to Thandiwe').click();

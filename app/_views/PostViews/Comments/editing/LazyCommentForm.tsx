@@ -1,9 +1,12 @@
+import { escapeHTML } from 'app/_helpers/escapeHTML';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { preloadable } from 'app/_helpers/preloadable';
 import { useTranslate } from 'app/_translate';
 import { Skeleton } from 'lib/components/Skeleton';
 import { styled } from 'lib/styling';
 import { Suspense, useEffect, useRef, useState } from 'react';
 import type { CommentFormProps } from './CommentForm';
+import { contentOf } from './commentState';
 
 const CommentForm = preloadable(() => import('./CommentForm'));
 
@@ -24,12 +27,26 @@ export function LazyCommentForm(props: CommentFormProps) {
   const label = useTranslate({ id: 'loading' });
   const standIn = useRef<HTMLTextAreaElement>(null);
   const [isWaiting, setIsWaiting] = useState(props.autofocus);
+  const writing = useLatest(props.writing);
   // In an effect, because a menu that opened the form first hands the focus to its own button.
-  useEffect(() => standIn.current?.focus(), []);
+  useEffect(() => {
+    const area = standIn.current;
+    area?.focus();
+    // Like the editor, it reports its text when the form closes.
+    return () => {
+      if (!area?.value.trim()) return;
+      const { state, change } = writing.current;
+      const typed = escapeHTML(area.value).replaceAll('\n', '<br>');
+      change({ body: `${contentOf(state).body}<p>${typed}</p>` });
+    };
+  }, [writing]);
 
   function takeTypedText() {
+    const area = standIn.current;
+    const typed = area?.value ?? '';
+    if (area) area.value = '';
     setIsWaiting(false);
-    return standIn.current?.value ?? '';
+    return typed;
   }
   return (
     <Frame>
