@@ -56,9 +56,9 @@ export default function CreateNewLanguageModalBody({
         />
       ))}
       {hasFailed && (
-        <ErrorBanner>
+        <Failure>
           <Translate id="language_already_exists_warning" />
-        </ErrorBanner>
+        </Failure>
       )}
       <Actions>
         <LeftAction tertiary type="button" text={<Translate id="cancel" />} onClick={closeModal} />
@@ -73,4 +73,9 @@ const Form = styled.form`
   gap: 0.75rem;
   width: 25rem;
   max-width: calc(100vw - 3rem);
+`;
+
+/** The banner's usual height limit would cut off a second line in the grid. */
+const Failure = styled(ErrorBanner)`
+  max-height: none;
 `;

@@ -72,4 +72,5 @@ const Body = styled(Column)`
 const Warning = styled(ErrorBanner)`
   margin: 0 1rem 0 0;
   max-width: none;
+  max-height: none;
 `;
