@@ -67,7 +67,7 @@ export default function ManageViewerInputModalBody({
           <Glyph icon={faUsers} /> {title}
         </Title>
         {error ? (
-          <ErrorBanner>{error.message}</ErrorBanner>
+          <Failure>{error.message}</Failure>
         ) : (
           <Controls>
             <Input
@@ -139,6 +139,11 @@ const Header = styled.div`
   gap: 0.75rem;
   padding: 1rem;
   border-bottom: 1px solid ${({ theme }) => theme.color.neutral[200]};
+`;
+
+/** The banner's usual height limit would cut off a second line in the grid. */
+const Failure = styled(ErrorBanner)`
+  max-height: none;
 `;
 
 const Title = styled(T4.withComponent('h2'))`
