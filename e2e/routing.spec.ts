@@ -83,8 +83,10 @@ test('a framed link opens on a cold start, and is notified before it closes', as
   await page.clock.install();
   platform.control.delay('GetPlugins', 500);
   await openAs(page, platform, 'jun', '/created/harvest_calendar');
-  const frame = page.frameLocator('iframe[name="brivell-link-frame"]');
-  await expect(frame.getByRole('heading', { name: 'Harvest calendar' })).toBeVisible();
+  const link = page.locator('iframe[name="brivell-link-frame"]');
+  await expect(
+    link.contentFrame().getByRole('heading', { name: 'Harvest calendar' }),
+  ).toBeVisible();
   await page
     .frame('brivell-link-frame')
     ?.evaluate(() =>
@@ -100,7 +102,7 @@ test('a framed link opens on a cold start, and is notified before it closes', as
   await expect(page).toHaveURL('/created/harvest_calendar');
   await page.clock.resume();
   await expect(page).toHaveURL('/support');
-  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(link).toHaveCount(0);
 
   await navigateTo(page, '/created/harvest_calendar/more');
   await expect(page.getByRole('alert')).toContainText('Route not found');
