@@ -3,6 +3,7 @@ import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { ErrorBoundary } from 'lib/ui';
 import { memo, Suspense, useCallback, useRef, useState } from 'react';
+import { afterConfirmation } from './afterConfirmation';
 import { ClosePromptContext } from './closePrompt';
 import { Modal } from './Modal';
 import { useModal } from './ModalContext';
@@ -11,9 +12,6 @@ import type { ModalStackEntry } from './modalStack';
 
 /** Lazy, because the built `modalMap` lists every file that any dialog needs. */
 export const BodyOfType = preloadable(() => import('./BodyOfType'));
-
-/** Lets the confirmation on top close first. */
-const CLOSE_DELAY = 100;
 
 interface ActiveModalProps {
   entry: ModalStackEntry;
@@ -38,7 +36,7 @@ export const ActiveModal = memo(function ActiveModal({ entry, depth, onClose }: 
     openModal(
       ModalType.confirmAction,
       { title: 'Unsaved Content' },
-      { message, confirmAction: () => void setTimeout(close, CLOSE_DELAY) },
+      { message, confirmAction: afterConfirmation(close) },
     );
   };
 

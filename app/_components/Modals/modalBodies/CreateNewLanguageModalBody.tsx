@@ -2,8 +2,8 @@ import { Input } from 'app/_components/FormElements/Input';
 import { Translate } from 'app/_translate';
 import { useCreateNewLanguage } from 'app/vantor/hooks/settings/mutations/useCreateNewLanguage';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
-import { ErrorBanner } from 'lib/ui';
 import { type SyntheticEvent, useState } from 'react';
 import { Action, Actions, LeftAction } from './actions';
 
@@ -56,9 +56,9 @@ export default function CreateNewLanguageModalBody({
         />
       ))}
       {hasFailed && (
-        <Failure>
+        <FullWidthBanner>
           <Translate id="language_already_exists_warning" />
-        </Failure>
+        </FullWidthBanner>
       )}
       <Actions>
         <LeftAction tertiary type="button" text={<Translate id="cancel" />} onClick={closeModal} />
@@ -73,9 +73,4 @@ const Form = styled.form`
   gap: 0.75rem;
   width: 25rem;
   max-width: calc(100vw - 3rem);
-`;
-
-/** The banner's usual height limit would cut off a second line in the grid. */
-const Failure = styled(ErrorBanner)`
-  max-height: none;
 `;

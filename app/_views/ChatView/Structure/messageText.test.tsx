@@ -1,5 +1,6 @@
+import { textToHTML } from 'app/_helpers/textToHTML';
 import { expect, test } from 'vitest';
-import { hasFormatting, htmlToText, isEmpty, isSameText, textToHTML } from './messageText';
+import { hasFormatting, htmlToText, isEmpty, isSameText } from './messageText';
 
 test.each([
   ['1 <b & c', '1 &lt;b &amp; c'],

@@ -1,15 +1,7 @@
-import { escapeHTML } from 'app/_helpers/escapeHTML';
-
 const BLOCKS = 'p, div, li, tr, pre, blockquote, h1, h2, h3, h4, h5, h6';
 
 /** The parsed document is inert: it runs no scripts and loads no images. */
 const parse = (html: string) => new DOMParser().parseFromString(`<body>${html}`, 'text/html').body;
-
-/** Plain text as message HTML, with its line breaks and indentation. */
-export const textToHTML = (text: string) =>
-  escapeHTML(text)
-    .replace(/^ | (?= )/gm, '&nbsp;')
-    .replace(/\r?\n/g, '<br>');
 
 /** The reverse of `textToHTML`. Formatting is dropped, and each paragraph becomes a line. */
 export function htmlToText(html: string) {

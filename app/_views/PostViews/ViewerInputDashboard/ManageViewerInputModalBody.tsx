@@ -11,10 +11,10 @@ import {
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useTranslate } from 'app/_translate';
 import { usePostViewerInputStats } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { Glyph } from 'lib/components/Glyph';
 import { Spinner } from 'lib/components/Loaders';
 import { styled, T4, T6 } from 'lib/styling';
-import { ErrorBanner } from 'lib/ui';
 import { use, useState } from 'react';
 import type { Management } from './dashboardMap';
 import { UserRow } from './UserRow';
@@ -67,7 +67,7 @@ export default function ManageViewerInputModalBody({
           <Glyph icon={faUsers} /> {title}
         </Title>
         {error ? (
-          <Failure>{error.message}</Failure>
+          <FullWidthBanner>{error.message}</FullWidthBanner>
         ) : (
           <Controls>
             <Input
@@ -139,11 +139,6 @@ const Header = styled.div`
   gap: 0.75rem;
   padding: 1rem;
   border-bottom: 1px solid ${({ theme }) => theme.color.neutral[200]};
-`;
-
-/** The banner's usual height limit would cut off a second line in the grid. */
-const Failure = styled(ErrorBanner)`
-  max-height: none;
 `;
 
 const Title = styled(T4.withComponent('h2'))`

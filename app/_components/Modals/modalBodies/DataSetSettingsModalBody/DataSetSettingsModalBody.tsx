@@ -5,8 +5,9 @@ import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { SearchType } from 'app/types';
 import { useDataSet } from 'app/vantor/hooks/forms/query/useDataSet';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
-import { ErrorBanner, ErrorBannerType } from 'lib/ui';
+import { ErrorBannerType } from 'lib/ui';
 import { useMemo, useState } from 'react';
 import { AddValueSection } from './AddValueSection';
 import { DataSetDataRow } from './DataSetDataRow';
@@ -69,8 +70,6 @@ const Body = styled(Column)`
 `;
 
 /** Keeps clear of the close button. */
-const Warning = styled(ErrorBanner)`
-  margin: 0 1rem 0 0;
-  max-width: none;
-  max-height: none;
+const Warning = styled(FullWidthBanner)`
+  margin-right: 1rem;
 `;

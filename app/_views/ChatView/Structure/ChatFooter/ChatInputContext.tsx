@@ -1,6 +1,7 @@
 import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
 import { throttle } from 'app/_helpers/hooks/rateLimit';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { textToHTML } from 'app/_helpers/textToHTML';
 import { useNotifyRoomUserIsTypingInRoom } from 'app/vantor/hooks/chat/mutations/useNotifyRoomUserIsTypingInRoom';
 import {
   createContext,
@@ -11,7 +12,7 @@ import {
   useState,
 } from 'react';
 import { flushSync } from 'react-dom';
-import { hasFormatting, htmlToText, isEmpty, textToHTML } from '../messageText';
+import { hasFormatting, htmlToText, isEmpty } from '../messageText';
 import { isCharacterKeyPress } from './keys';
 import type { UnsentText } from './UnsentText';
 

@@ -1,4 +1,5 @@
 import { faCircleCheck, faXmark } from '@fortawesome/free-solid-svg-icons';
+import { textToHTML } from 'app/_helpers/textToHTML';
 import { useTranslate } from 'app/_translate';
 import type { ChatMessage } from 'app/vantor/hooks/chat/ChatMessage';
 import { useUpdateChatMessage } from 'app/vantor/hooks/chat/mutations/useUpdateChatMessage';
@@ -7,7 +8,7 @@ import { useContext, useEffect, useRef } from 'react';
 import { ChatInputContextProvider, useChatInputContext } from '../ChatFooter/ChatInputContext';
 import { ChatTextInput } from '../ChatFooter/ChatTextInput';
 import { IconButton } from '../IconButton';
-import { isSameText, textToHTML } from '../messageText';
+import { isSameText } from '../messageText';
 import { OpenEditsContext } from './OpenEditsContext';
 
 interface MessageEditorProps {

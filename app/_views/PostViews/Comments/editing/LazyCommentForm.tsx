@@ -1,6 +1,6 @@
-import { escapeHTML } from 'app/_helpers/escapeHTML';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { preloadable } from 'app/_helpers/preloadable';
+import { textToHTML } from 'app/_helpers/textToHTML';
 import { useTranslate } from 'app/_translate';
 import { Skeleton } from 'lib/components/Skeleton';
 import { styled } from 'lib/styling';
@@ -36,8 +36,7 @@ export function LazyCommentForm(props: CommentFormProps) {
     return () => {
       if (!area?.value.trim()) return;
       const { state, change } = writing.current;
-      const typed = escapeHTML(area.value).replaceAll('\n', '<br>');
-      change({ body: `${contentOf(state).body}<p>${typed}</p>` });
+      change({ body: `${contentOf(state).body}<p>${textToHTML(area.value)}</p>` });
     };
   }, [writing]);
 

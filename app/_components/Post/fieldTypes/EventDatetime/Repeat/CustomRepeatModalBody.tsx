@@ -2,6 +2,7 @@ import { faCheck } from '@fortawesome/free-solid-svg-icons';
 import { Container } from 'app/_components/FormElements/Container';
 import { Input } from 'app/_components/FormElements/Input/Input';
 import { Select } from 'app/_components/FormElements/Select/Select';
+import { afterConfirmation } from 'app/_components/Modals/afterConfirmation';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
@@ -30,8 +31,6 @@ const units = [
 
 const MOVE_QUESTION =
   'Setting up this recurrence will modify the date of the original event. Do you want to proceed ?';
-/** Lets the confirmation on top close first. */
-const CLOSE_DELAY = 100;
 
 interface CustomRepeatModalBodyProps {
   recurring: RecurringRule;
@@ -78,7 +77,7 @@ export default function CustomRepeatModalBody({
     openModal(
       ModalType.confirmAction,
       {},
-      { message: MOVE_QUESTION, confirmAction: () => void setTimeout(accept, CLOSE_DELAY) },
+      { message: MOVE_QUESTION, confirmAction: afterConfirmation(accept) },
     );
   };
 
