@@ -1,5 +1,8 @@
 import { fileURLToPath } from 'node:url';
+import { seedDemo } from './demo';
 import { demoClaim, demoSignIns } from './demo/signIns';
+import type { Seed } from './engine';
+import { keepSessions } from './keepSessions';
 import { staticPages } from './pages/static';
 import { serveForRealServer } from './realServer';
 import { createPlatform } from './server';
@@ -9,9 +12,11 @@ const DEFAULT_PORT = 8080;
 const port = Number(process.env.PORT || DEFAULT_PORT);
 const target = process.env.PLATFORM_URL;
 
-/** `--dev` serves the client from its sources instead of the built one. */
+/** Serves the client from its sources, and keeps members signed in when the platform restarts. */
+const isDevelopment = process.argv.includes('--dev');
+
 async function chosenPages() {
-  if (process.argv.includes('--dev')) {
+  if (isDevelopment) {
     return (await import('./pages/development')).developmentPages();
   }
   return staticPages(fileURLToPath(new URL('../dist', import.meta.url)));
@@ -21,13 +26,18 @@ async function chosenPages() {
 const printLink = ({ to, subject, values }: Mail) =>
   console.log(`Mail to ${to}: ${subject}\n  ${values.link}\n`);
 
+const seed: Seed = (store) => {
+  seedDemo(store);
+  if (isDevelopment) keepSessions(store.sessions);
+};
+
 async function start(): Promise<string> {
   const pages = await chosenPages();
   if (target) {
     const { url } = await serveForRealServer({ port, target, pages });
     return `${url}, with the platform at ${target}`;
   }
-  const { url } = await createPlatform({ port, pages, onLinkMailed: printLink });
+  const { url } = await createPlatform({ port, pages, seed, onLinkMailed: printLink });
   return `${url}\n\n${demoSignIns}\n\n${demoClaim}`;
 }
 

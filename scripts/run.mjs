@@ -9,11 +9,15 @@ process.chdir(join(dirname(fileURLToPath(import.meta.url)), '..'));
 
 const tool = (name) => join('node_modules', '.bin', name);
 
-/** Runs a command, streaming its output or, with `gather`, buffering it for parallel runs. */
-function run(command, args, { gather = false, env = {} } = {}) {
+/**
+ * Runs a command, streaming its output or, with `gather`, buffering it for parallel runs.
+ * With `errorsOnly`, only the error output is streamed.
+ */
+function run(command, args, { gather = false, errorsOnly = false, env = {} } = {}) {
+  const stream = gather ? 'pipe' : 'inherit';
   return new Promise((resolve) => {
     const child = spawn(command, args, {
-      stdio: ['ignore', gather ? 'pipe' : 'inherit', gather ? 'pipe' : 'inherit'],
+      stdio: ['ignore', errorsOnly ? 'ignore' : stream, stream],
       env: { ...process.env, ...env },
       shell: process.platform === 'win32',
     });
@@ -34,7 +38,18 @@ async function must(command, args, options) {
 
 const generate = () => must(tool('graphql-codegen'), ['--config', 'codegen.ts'], { gather: true });
 const build = () => must(tool('vite'), ['build', '--logLevel', 'warn'], { gather: true });
-const serve = (...args) => run(process.execPath, ['--import', 'tsx', 'platform/main.ts', ...args]);
+const serve = () => run(process.execPath, ['--import', 'tsx', 'platform/main.ts']);
+
+/** Reruns a script whenever a module that it imports, or a file in one of the folders, changes. */
+function watch(folders, script, options) {
+  const flags = [
+    '--clear-screen=false',
+    ...folders.map((folder) => `--include=${folder}`),
+    '--exclude=**/generated/**',
+    '--exclude=**/*.test.ts',
+  ];
+  return run(tool('tsx'), ['watch', ...flags, ...script], options);
+}
 
 /** Runs a check and prints its heading and output together when it finishes. */
 async function check(name, command, args, env) {
@@ -118,7 +133,11 @@ const commands = {
   },
   async dev() {
     await generate();
-    process.exit((await serve('--dev')).code);
+    const codegen = ['node_modules/@graphql-codegen/cli/cjs/bin.js', '--config', 'codegen.ts'];
+    watch(['platform/schema', 'platform/phrases', 'app/vantor/gql/src'], codegen, {
+      errorsOnly: true,
+    });
+    process.exit((await watch(['platform'], ['platform/main.ts', '--dev'])).code);
   },
   async build() {
     await generate();

@@ -14,7 +14,7 @@ const newKey = () => randomBytes(KEY_BYTES).toString('hex');
 
 /** Who is signed in, by session key. */
 export class Sessions {
-  private readonly bySessionKey = new Map<string, Session>();
+  readonly bySessionKey = new Map<string, Session>();
   /** Each member's first and latest sign-in in Unix seconds, by member id. */
   readonly activity = new Map<number, { first: number; last: number }>();
 
