@@ -28,6 +28,7 @@ const config: CodegenConfig = {
       plugins: ['typescript', 'typescript-operations', './scripts/codegen/documentTypes.cjs'],
       config: { ...shared, onlyOperationTypes: true, enumsAsTypes: true, skipTypename: false },
     },
+    'app/vantor/gql/generated/jsonFields.ts': { plugins: ['./scripts/codegen/jsonFields.cjs'] },
     'app/types/generated/phraseIds.ts': {
       plugins: ['./scripts/codegen/phraseIds.cjs'],
       config: { ids: Object.keys(en) },

@@ -48,18 +48,22 @@ function tableOf({ store, member }: Context, search?: string | null) {
   );
 }
 
-/** In the order of the fields of `detailsOf`. */
-const HEADINGS = [
-  'Id',
-  'Name',
-  'Email',
-  'First login',
-  'Last activity',
-  'Can get email',
-  'Can get push',
-  'Has mobile',
-  'Push off',
-];
+type Details = ReturnType<typeof detailsOf>;
+
+/** The CSV file's columns. */
+const HEADINGS: Record<keyof Details, string> = {
+  id: 'Id',
+  name: 'Name',
+  email: 'Email',
+  firstLoginTimestamp: 'First login',
+  lastActivityTimestamp: 'Last activity',
+  canGetEmail: 'Can get email',
+  canGetPush: 'Can get push',
+  hasMobile: 'Has mobile',
+  pushOff: 'Push off',
+};
+
+const COLUMNS = Object.keys(HEADINGS) as (keyof Details)[];
 
 export const memberDetails: Resolvers = {
   Query: {
@@ -70,8 +74,8 @@ export const memberDetails: Resolvers = {
     },
 
     getAppMemberDetailsCSV: (_, { email }, context) => {
-      const rows = tableOf(context).map((row) => Object.values(row).map((cell) => cell ?? ''));
-      return mailReport(context, email, 'Member details', [HEADINGS, ...rows]);
+      const rows = tableOf(context).map((row) => COLUMNS.map((column) => row[column] ?? ''));
+      return mailReport(context, email, 'Member details', [Object.values(HEADINGS), ...rows]);
     },
   },
 };

@@ -1,6 +1,4 @@
 import { gql, InMemoryCache } from '@apollo/client';
-import { getNamedType, isObjectType } from 'graphql';
-import { schema } from 'platform/graphql/schema';
 import { expect, test } from 'vitest';
 import { typePolicies } from './typePolicies';
 
@@ -36,18 +34,6 @@ test('a JSON string is parsed into a stable, frozen object', () => {
     write(room('Canteen', stored));
     expect(props()).toEqual(expected);
   }
-});
-
-test('every JSON field of the schema is parsed', () => {
-  const unparsed = Object.values(schema.getTypeMap())
-    .filter(isObjectType)
-    .flatMap((type) =>
-      Object.values(type.getFields())
-        .filter((field) => getNamedType(field.type).name === 'JSON')
-        .filter(({ name }) => !Object(typePolicies[type.name]?.fields)[name]?.read)
-        .map(({ name }) => `${type.name}.${name}`),
-    );
-  expect(unparsed).toEqual([]);
 });
 
 test('lists are replaced, and a dashboard keeps the sections that a response omits', () => {
