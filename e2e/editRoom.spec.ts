@@ -255,8 +255,9 @@ test('text that is still pending when the room changes stays out of the next roo
   await page.clock.pauseAt(Date.now() + 60_000);
   await roomName(page).fill('Meant for the gardens');
   await page.evaluate(() => history.go(-2));
-  await expect(roomName(page)).toBeHidden();
   await page.clock.resume();
+  await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Confirm').click();
+  await expect(roomName(page)).toBeHidden();
   await openEditor(page);
   await expect(roomName(page)).toHaveValue('Lakeside news');
 });

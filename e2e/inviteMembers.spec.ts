@@ -109,5 +109,6 @@ test('a refused invitation stays in the drawer, which closes with its tab', asyn
 
   await page.setViewportSize({ width: 1300, height: 800 });
   await tab(page, 'Members').click();
+  await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Confirm').click();
   await expect(address(page)).toHaveCount(0);
 });

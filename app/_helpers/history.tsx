@@ -8,7 +8,7 @@ import {
   useRouteError,
 } from 'react-router-dom';
 import { inAppPath } from './inAppPath';
-import { type ConfirmLeaving, LeaveGuard } from './leavePrompts';
+import { type ConfirmLeaving, LeaveGuard } from './unsavedWork/unsavedWork';
 
 const TreeContext = createContext<ReactNode>(null);
 const Tree = () => useContext(TreeContext);
@@ -24,7 +24,7 @@ const routes = [{ path: '*', Component: Tree, ErrorBoundary: Failure }];
 const router = isNative() ? createMemoryRouter(routes) : createBrowserRouter(routes);
 
 interface RouterProps {
-  /** Shows the confirmation when the member leaves a screen that uses `useLeavePrompt`. */
+  /** Shows the confirmation when the member leaves unsaved work. */
   getUserConfirmation?: ConfirmLeaving;
   children: ReactNode;
 }

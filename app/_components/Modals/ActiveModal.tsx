@@ -1,14 +1,11 @@
 import { preloadable } from 'app/_helpers/preloadable';
+import { closePlace, createPlace, PlaceContext } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { ErrorBoundary } from 'lib/ui';
-import { memo, Suspense, useCallback, useRef, useState } from 'react';
-import { afterConfirmation } from './afterConfirmation';
-import { ClosePromptContext } from './closePrompt';
+import { memo, Suspense, useCallback, useState } from 'react';
 import { Modal } from './Modal';
-import { useModal } from './ModalContext';
-import { ModalType } from './ModalType';
-import type { ModalStackEntry } from './modalStack';
+import { type ModalStackEntry, survivesNavigation } from './modalStack';
 
 /** Lazy, because the built `modalMap` lists every file that any dialog needs. */
 export const BodyOfType = preloadable(() => import('./BodyOfType'));
@@ -28,17 +25,10 @@ export const ActiveModal = memo(function ActiveModal({ entry, depth, onClose }: 
     onClose(entry.id);
   }, [onClose, entry.id]);
 
-  const closePrompt = useRef('');
-  const { openModal } = useModal();
-  const requestClose = () => {
-    const message = closePrompt.current;
-    if (!message) return close();
-    openModal(
-      ModalType.confirmAction,
-      { title: 'Unsaved Content' },
-      { message, confirmAction: afterConfirmation(close) },
-    );
-  };
+  const [place] = useState(() =>
+    createPlace((pathname) => pathname !== entry.path && !survivesNavigation(entry)),
+  );
+  const requestClose = () => void closePlace(place, close);
 
   const { modalType, modalProps, modalBodyProps } = entry;
   // If the body crashes, fall back to the default frame so that there is a close button.
@@ -48,12 +38,12 @@ export const ActiveModal = memo(function ActiveModal({ entry, depth, onClose }: 
       <ErrorBoundary onError={() => setHasFailed(true)}>
         <Suspense fallback={modalProps.hideLazyLoader ? null : <Loading />}>
           {modalType && (
-            <ClosePromptContext value={closePrompt}>
+            <PlaceContext value={place}>
               <BodyOfType
                 modalType={modalType}
                 bodyProps={{ ...modalBodyProps, closeModal: close }}
               />
-            </ClosePromptContext>
+            </PlaceContext>
           )}
         </Suspense>
       </ErrorBoundary>

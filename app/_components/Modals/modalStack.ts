@@ -30,7 +30,7 @@ export type ModalStackChange =
 export const noModals: ModalStack = { entries: [], modalHasRoute: '' };
 
 /** Permanent dialogs must be closed explicitly, but an iframe dialog always belongs to its path. */
-const survivesNavigation = ({ modalType, modalProps }: ModalStackEntry) =>
+export const survivesNavigation = ({ modalType, modalProps }: ModalStackEntry) =>
   modalProps.permanent && modalType !== ModalType.iframe;
 
 /**

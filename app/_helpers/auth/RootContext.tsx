@@ -1,4 +1,5 @@
 import { resumeSession, sessionChanged } from 'app/_helpers/auth/sessionChanged';
+import { setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
 import { onSignOutElsewhere } from 'lib/session/signOutAcrossTabs';
 import {
   type ComponentType,
@@ -23,6 +24,7 @@ export function RootContextProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!isLoggedIn) return;
     return onSignOutElsewhere(() => {
+      setWorkAside();
       void sessionChanged(null);
       setLoggedIn(false);
     });

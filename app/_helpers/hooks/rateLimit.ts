@@ -10,6 +10,7 @@ export interface RateLimited<Args extends unknown[]> {
   cancel: () => void;
   /** Runs the pending call immediately. */
   flush: () => void;
+  isPending: () => boolean;
 }
 
 type Callback<Args extends unknown[]> = (...args: Args) => void;
@@ -64,5 +65,6 @@ function limit<Args extends unknown[]>(
     clearTimeout(timer);
     end();
   };
+  limited.isPending = () => pending !== undefined;
   return limited;
 }

@@ -14,6 +14,7 @@ export const LocalStorageKey = {
   tempUsername: 'tempUsername',
   autoUpdate: 'autoUpdate',
   biometricAuth: 'biometricsAuth',
+  keptWork: 'kept-work',
 } as const;
 
 export type LocalStorageKey = (typeof LocalStorageKey)[keyof typeof LocalStorageKey];

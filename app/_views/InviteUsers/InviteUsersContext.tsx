@@ -2,6 +2,7 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { leaveFreely, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { useLazySearchForMemberByEmail } from 'app/vantor/hooks/search/query/useLazySearchForMemberByEmail';
@@ -24,6 +25,7 @@ function useInvitation() {
   const { translate } = useTranslation();
   const drawer = useDrawerContext();
   const isMounted = useIsMounted();
+  useUnsavedWork(users.some(({ email }) => email.trim()));
 
   const changeUser = (id: string, patch: Partial<Invitee>) =>
     setUsers((all) => all.map((user) => (user.id === id ? { ...user, ...patch } : user)));
@@ -53,7 +55,7 @@ function useInvitation() {
     const left = checked.filter((user) => user.email && !isValid(user));
     if (left.length) return setUsers(left);
     // The drawer may show something else by now.
-    if (isMounted()) drawer?.toggleRightDrawer({ open: false })();
+    if (isMounted()) void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
   };
 
   const sendInvites = useSingleFlight(async () => {

@@ -8,7 +8,7 @@ import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { history, useHistory } from 'app/_helpers/history';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
-import { useLeavePrompt } from 'app/_helpers/leavePrompts';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
@@ -81,7 +81,7 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
   const editPath = `/rooms/${roomId}/${tabOfView[currentView] ?? ''}`;
   useTabOfView(currentView, editPath, endEdit);
   const hasEdits = isEditing && !isEqual(state, copy.stored);
-  useLeavePrompt(useTranslate({ id: 'unsaved_changes_label' }), hasEdits, editPath);
+  useUnsavedWork(hasEdits, { within: editPath });
 
   useEditBar({
     isEditing,

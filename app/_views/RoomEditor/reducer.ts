@@ -6,7 +6,7 @@ import {
   roomReducer,
 } from 'app/_components/Room/roomState';
 import { isEqual } from 'app/_helpers/isEqual';
-import { keepEdits } from 'app/_helpers/keepEdits';
+import { mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
 
 export type RoomEditorActionType =
   | RoomAction
@@ -36,7 +36,7 @@ function rebaseFolders(edited: FolderRow[], base: FolderRow[], stored: FolderRow
   const rebased = stored.map((folder) => {
     const isSame = ({ id }: FolderRow) => id === folder.id;
     const [own, before] = [edited.find(isSame), base.find(isSame)];
-    return own && before ? keepEdits(own, before, folder) : folder;
+    return own && before ? mergeEdits(before, own, folder) : folder;
   });
   return [...edited.filter((folder) => !isStoredFolder(folder)), ...rebased];
 }
@@ -47,11 +47,11 @@ function rebase(edited: RoomState, base: RoomState, stored: RoomState): RoomStat
   const hasOwnIcon = edited.icon !== base.icon || !isEqual(edited.svgIcon, base.svgIcon);
   const { icon, iconFile, svgIcon } = hasOwnIcon ? edited : stored;
   return {
-    ...keepEdits(edited, base, stored),
+    ...mergeEdits(base, edited, stored),
     icon,
     iconFile,
     svgIcon,
-    options: keepEdits(edited.options ?? {}, base.options ?? {}, stored.options ?? {}),
+    options: mergeEdits(base.options ?? {}, edited.options ?? {}, stored.options ?? {}),
     folders: rebaseFolders(edited.folders, base.folders, stored.folders),
   };
 }

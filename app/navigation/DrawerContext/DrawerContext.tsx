@@ -11,7 +11,8 @@ import { useSidebar } from './useSidebar';
 function useDrawers() {
   const { isMobile, isTablet, isDesktop } = useMobileDesktopMedia();
   const sidebar = useSidebar({ isColumn: isDesktop });
-  const { requestRightDrawer, ...rightDrawer } = useRightDrawer();
+  const { requestRightDrawer, closeRightDrawer, isRightDrawerUnsaved, ...rightDrawer } =
+    useRightDrawer();
   const { toggleSidebar } = sidebar;
   const setIsRightDrawerBlurred = useBlurContext()?.setIsRightDrawerBlurred;
 
@@ -29,7 +30,8 @@ function useDrawers() {
   const handleHeaderNavClickAction = useHeaderNavClickAction({
     coversScreen: rightDrawer.isRightDrawerOpen && isMobile,
     rightDrawerType: rightDrawer.rightDrawerType,
-    close: useMemo(() => toggleRightDrawer({ open: false }), [toggleRightDrawer]),
+    isRightDrawerUnsaved,
+    closeRightDrawer,
   });
 
   return {

@@ -2,7 +2,7 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { T6 } from 'lib/styling';
 import { useCallback } from 'react';
-import type { DrawerEvent, DrawerEventHandler } from './drawerEvent';
+import type { DrawerEvent } from './drawerEvent';
 import { RightDrawerType } from './RightDrawerType';
 
 const invitation = {
@@ -24,19 +24,24 @@ interface HeaderNavClickOptions {
   /** Whether the right drawer covers the screen being navigated to. */
   coversScreen: boolean;
   rightDrawerType: RightDrawerType | null;
-  close: DrawerEventHandler;
+  isRightDrawerUnsaved: () => boolean;
+  /** Closes the drawer, after its own question if there is unsaved work, and then calls back. */
+  closeRightDrawer: (then: () => void) => void;
 }
 
-/** Wraps a header action in a confirmation when it would discard the right drawer's form. */
+/** On a phone, wraps a header action in a confirmation while the right drawer covers the screen. */
 export function useHeaderNavClickAction({
   coversScreen,
   rightDrawerType,
-  close,
+  isRightDrawerUnsaved,
+  closeRightDrawer,
 }: HeaderNavClickOptions) {
   const { openModal } = useModal();
   return useCallback(
     <Event extends DrawerEvent>(event: Event, action: (event: Event) => void) => {
       if (!coversScreen) return action(event);
+      const leave = () => closeRightDrawer(() => action(event));
+      if (isRightDrawerUnsaved()) return leave();
       const { lines, confirm } = rightDrawerType === RightDrawerType.addUser ? invitation : post;
       openModal(
         ModalType.confirmAction,
@@ -48,13 +53,10 @@ export function useHeaderNavClickAction({
             </T6>
           )),
           confirmButtonText: confirm,
-          confirmAction: () => {
-            close(event);
-            action(event);
-          },
+          confirmAction: leave,
         },
       );
     },
-    [openModal, coversScreen, rightDrawerType, close],
+    [openModal, coversScreen, rightDrawerType, isRightDrawerUnsaved, closeRightDrawer],
   );
 }

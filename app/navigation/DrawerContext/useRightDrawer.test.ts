@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { act, renderHook } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { type RightDrawerRequest, useRightDrawer } from './useRightDrawer';
 
 const close = { open: false };
@@ -20,30 +20,4 @@ test.each<[string, RightDrawerRequest[], unknown[]]>([
     for (const request of requests) result.current.requestRightDrawer(request);
   });
   expect([result.current.isRightDrawerOpen, result.current.rightDrawerType]).toEqual(outcome);
-});
-
-test('a veto runs once, and replaces an earlier one with the same id', () => {
-  const { result } = renderHook(useRightDrawer);
-  const drawer = result.current;
-  const [outdated, latest] = [vi.fn(), vi.fn()];
-  act(() => drawer.requestRightDrawer({ type: 'addPost' }));
-  drawer.addOnCloseCallback('post', outdated, true);
-  drawer.addOnCloseCallback('post', latest, false);
-  act(() => drawer.requestRightDrawer(close));
-  expect(result.current.isRightDrawerOpen).toBe(true);
-  act(() => drawer.requestRightDrawer(close));
-  expect(result.current.isRightDrawerOpen).toBe(false);
-  expect([outdated.mock.calls.length, latest.mock.calls.length]).toEqual([0, 1]);
-});
-
-test('a veto callback can close the drawer itself', () => {
-  const { result } = renderHook(useRightDrawer);
-  act(() => result.current.requestRightDrawer({ type: 'addPost' }));
-  result.current.addOnCloseCallback(
-    'post',
-    () => void result.current.requestRightDrawer(close),
-    false,
-  );
-  act(() => result.current.requestRightDrawer(close));
-  expect(result.current.isRightDrawerOpen).toBe(false);
 });

@@ -1,6 +1,7 @@
-import { useCallback, useRef, useState } from 'react';
+import { isEqual } from 'app/_helpers/isEqual';
+import { closePlace, createPlace, hasUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useMemo, useRef, useState } from 'react';
 import type { RightDrawerProps } from '../RightDrawer/rightDrawerTypeMap';
-import { type CloseVeto, mayClose, withVeto } from './closeVetoes';
 import type { RightDrawerType } from './RightDrawerType';
 
 interface RightDrawerState {
@@ -28,42 +29,45 @@ const closed: RightDrawerState = {
   rightDrawerProps: {},
 };
 
-/** State of the right drawer, and the callbacks that can veto closing it. */
+/** State of the right drawer. Unsaved work in it is asked about before it closes or changes. */
 export function useRightDrawer() {
   const [drawer, setDrawer] = useState(closed);
   // A ref, so that a second request in the same event sees the result of the first.
   const latest = useRef(closed);
-  const vetoes = useRef<readonly CloseVeto[]>([]);
+  // It stays open on every screen.
+  const [rightDrawerPlace] = useState(() => createPlace(() => false));
 
-  const requestRightDrawer = useCallback(({ open, type, drawerProps }: RightDrawerRequest) => {
+  const actions = useMemo(() => {
     const change = (patch: Partial<RightDrawerState>) => {
       latest.current = { ...latest.current, ...patch };
       setDrawer(latest.current);
     };
-    const { isRightDrawerOpen, rightDrawerType } = latest.current;
-    const showsOtherContent = isRightDrawerOpen && type !== undefined && type !== rightDrawerType;
-    if (showsOtherContent || (open ?? !isRightDrawerOpen)) {
-      // Only when opening: if closing is vetoed, the content must keep its props.
-      if (type) change({ rightDrawerType: type, rightDrawerProps: drawerProps ?? {} });
-      return change({ isRightDrawerOpen: true });
-    }
+    const closeRightDrawer = (then?: () => void) =>
+      void closePlace(rightDrawerPlace, () => {
+        change({ isRightDrawerOpen: false });
+        then?.();
+      });
 
-    // A veto counts once, so the second attempt to close succeeds.
-    const pending = vetoes.current;
-    vetoes.current = [];
-    if (mayClose(pending)) change({ isRightDrawerOpen: false });
-  }, []);
-
-  const addOnCloseCallback = useCallback(
-    (id: string, callback: CloseVeto['callback'], shouldClose: boolean) => {
-      vetoes.current = withVeto(vetoes.current, { id, callback, shouldClose });
-    },
-    [],
-  );
-
-  const removeOnCloseCallback = useCallback((id: string) => {
-    vetoes.current = vetoes.current.filter((veto) => veto.id !== id);
-  }, []);
-
-  return { ...drawer, requestRightDrawer, addOnCloseCallback, removeOnCloseCallback };
+    const requestRightDrawer = ({ open, type, drawerProps = {} }: RightDrawerRequest) => {
+      const { isRightDrawerOpen, rightDrawerType, rightDrawerProps } = latest.current;
+      const isOther = type !== undefined && type !== rightDrawerType;
+      if (!(isRightDrawerOpen && isOther) && !(open ?? !isRightDrawerOpen)) {
+        if (isRightDrawerOpen) closeRightDrawer();
+        return;
+      }
+      if (!type) return change({ isRightDrawerOpen: true });
+      const show = () =>
+        change({ isRightDrawerOpen: true, rightDrawerType: type, rightDrawerProps: drawerProps });
+      const isShown = isRightDrawerOpen && !isOther && isEqual(drawerProps, rightDrawerProps);
+      if (isRightDrawerOpen && !isShown) void closePlace(rightDrawerPlace, show, true);
+      else show();
+    };
+    return {
+      requestRightDrawer,
+      closeRightDrawer,
+      /** Whether closing the drawer asks about unsaved work. */
+      isRightDrawerUnsaved: () => hasUnsavedWork(rightDrawerPlace),
+    };
+  }, [rightDrawerPlace]);
+  return { ...drawer, ...actions, rightDrawerPlace };
 }

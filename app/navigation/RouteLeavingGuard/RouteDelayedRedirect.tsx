@@ -1,8 +1,8 @@
-import { useLeavePrompt } from 'app/_helpers/leavePrompts';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { DELAY_REDIRECT } from './delayedRedirect';
 
 /** Briefly delays any navigation away from the screen. */
 export function RouteDelayedRedirect() {
-  useLeavePrompt(DELAY_REDIRECT);
+  useUnsavedWork(true, { message: DELAY_REDIRECT, before: 'navigation' });
   return null;
 }

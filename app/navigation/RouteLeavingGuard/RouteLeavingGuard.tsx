@@ -1,4 +1,4 @@
-import { useLeavePrompt } from 'app/_helpers/leavePrompts';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 
 const UNSAVED = 'Are you sure you want to leave this route unsaved?';
 
@@ -10,6 +10,6 @@ interface RouteLeavingGuardProps {
 
 /** Asks the member before a screen with unsaved content is left. */
 export function RouteLeavingGuard({ when = true, message = UNSAVED }: RouteLeavingGuardProps) {
-  useLeavePrompt(message, when);
+  useUnsavedWork(when, { message });
   return null;
 }

@@ -1,17 +1,15 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { ErrorLink } from '@apollo/client/link/error';
 import { history } from 'app/_helpers/history';
+import { SIGN_OUT, setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
 import { isNative } from 'lib/bridge';
-
-const SIGN_OUT = '/logout';
 
 /** The phone app uses in-memory history, so it navigates; browsers do a full page load. */
 function goToSignOut() {
-  if (isNative()) {
-    if (history.location.pathname !== SIGN_OUT) void history.push(SIGN_OUT);
-  } else if (window.location.pathname !== SIGN_OUT) {
-    window.location.assign(SIGN_OUT);
-  }
+  if (history.location.pathname === SIGN_OUT) return;
+  setWorkAside();
+  if (isNative()) void history.push(SIGN_OUT);
+  else window.location.assign(SIGN_OUT);
 }
 
 /** Logs errors, and signs the member out when the server no longer accepts the session. */

@@ -17,6 +17,8 @@ export const publishing = {
   saving_post: 'Beitrag wird gespeichert',
   publish_changes: 'Änderungen veröffentlichen',
   changes_not_published: 'Deine Änderungen wurden nicht veröffentlicht: %{reason}',
+  edited_by_colleague:
+    'Jemand anderes hat das gerade auch geändert. Wenn du speicherst, ersetzt deine Fassung die andere.',
   unsaved_changes_label:
     'Du hast ungespeicherte Änderungen. Möchtest du die Seite trotzdem verlassen?',
   enable_comments: 'Kommentare erlauben',

@@ -18,6 +18,8 @@ export const publishing = {
   saving_post: 'Saving post',
   publish_changes: 'Publish changes',
   changes_not_published: 'Your changes were not published: %{reason}',
+  edited_by_colleague:
+    'Somebody else has just changed this too. If you save, your version replaces theirs.',
   unsaved_changes_label: 'You have unsaved changes. Leave without saving?',
   enable_comments: 'Enable comments',
   message_author: 'Message author',

@@ -1,7 +1,7 @@
 import { faSignOut, faSpinner } from '@fortawesome/free-solid-svg-icons';
 import { history } from 'app/_helpers/history';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
-import { dropLeavePrompts } from 'app/_helpers/leavePrompts';
+import { setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { onActivityElsewhere, wasActiveElsewhereSince } from 'lib/session/activityAcrossTabs';
@@ -34,7 +34,7 @@ export default function AutoLogoutModalBody({ openedAt, closeModal }: AutoLogout
     setCount((latest) => latest - Math.max(1, passed));
     if (count >= 0) return;
     // The member is away and can't respond to an unsaved-changes prompt.
-    dropLeavePrompts();
+    setWorkAside();
     signOut();
   }, SECOND);
   // Signing out here would also end the session that they are using there.

@@ -1,6 +1,6 @@
 import { faSignOut } from '@fortawesome/free-solid-svg-icons';
 import { history } from 'app/_helpers/history';
-import { dropLeavePrompts } from 'app/_helpers/leavePrompts';
+import { setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
@@ -28,7 +28,7 @@ export default function BiometricsLoginModalBody({
   };
   const signOut = () => {
     // The person here may not be the member, so skip prompts that could cancel the sign-out.
-    dropLeavePrompts();
+    setWorkAside();
     closeModal();
     history.push('/logout');
   };

@@ -1,4 +1,5 @@
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { PlaceContext } from 'app/_helpers/unsavedWork/unsavedWork';
 import { createContext, useContext, useEffect } from 'react';
 
 /** The flush functions of a post's debounced inputs. */
@@ -7,21 +8,25 @@ export const PendingInputsContext = createContext<PendingInputs | null>(null);
 
 /**
  * Debounces an input's text. Pending text is flushed before the post is validated or published,
- * and on unmount, so that the last keystrokes are never lost.
+ * before the member is asked about unsaved work, and on unmount, so that the last keystrokes are
+ * never lost.
  */
 export function useDebouncedInput<Args extends unknown[]>(
   report: (...args: Args) => void,
   wait: number,
 ) {
   const inputs = useContext(PendingInputsContext);
+  const place = useContext(PlaceContext);
   const reportSoon = useDebounce(report, wait);
   useEffect(() => {
     const { flush } = reportSoon;
     inputs?.add(flush);
+    place.inputs.add(reportSoon);
     return () => {
       inputs?.delete(flush);
+      place.inputs.delete(reportSoon);
       flush();
     };
-  }, [inputs, reportSoon]);
+  }, [inputs, place, reportSoon]);
   return reportSoon;
 }

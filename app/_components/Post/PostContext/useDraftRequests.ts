@@ -24,13 +24,15 @@ export function useDraftRequests({ isPrivate, notifyPolicy }: Choices) {
     savingDraft: requests.some(({ loading }) => loading),
     errorSaving: ofThisKind.find(({ error }) => error)?.error ?? null,
 
-    /** Sends nothing until there is content, and a folder or recipients. */
+    /** Sends nothing until there is content and, for a post in a room, a folder. */
     async create({ content = {}, folderId, ...state }: PostEditorState) {
       const { recipientUserIds, recipientEmails, eventPostId } = state;
       if (!Object.keys(content).length) return undefined;
       let draft: KnownPost | undefined;
-      if (isPrivate && (recipientUserIds || recipientEmails)) {
-        const input = { content, recipientUserIds, recipientEmails, eventPostId };
+      if (isPrivate) {
+        // A private draft needs a list of recipients, but it may be empty.
+        const recipients = { recipientUserIds: recipientUserIds ?? [], recipientEmails };
+        const input = { content, ...recipients, eventPostId };
         draft = (await createPrivatePostDraft(input)).data?.createPrivatePostDraft;
       }
       // A folder chosen before switching to a private post must not make it a room's draft.

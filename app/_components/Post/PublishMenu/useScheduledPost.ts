@@ -1,6 +1,7 @@
 import { useSavingToast } from 'app/_components/ToastNotifications/useSavingToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
+import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { RightDrawerType } from 'app/navigation/DrawerContext/RightDrawerType';
@@ -46,7 +47,7 @@ export function useScheduledPost() {
       setPublishingPost(false);
       closeSnackbar(toast);
     }
-    drawer?.toggleRightDrawer({ open: false })();
+    void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
     setShouldRefetchList(true);
   }
 

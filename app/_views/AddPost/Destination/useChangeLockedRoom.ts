@@ -3,6 +3,7 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
 import type { ChangedContent } from 'app/_components/Post/PostContext/types';
+import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 
 export interface RoomChange {
@@ -29,6 +30,7 @@ export function useChangeLockedRoom() {
     if (content) dispatch({ type: PostStateAction.updateContent, contentUpdates: content });
   }
 
+  const discard = () => void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
   const body = { state, saved, mode, onRoomChange };
   return {
     changeLockedRoom: (): void => openModal(ModalType.changeLockedRoom, { noPadding: true }, body),
@@ -37,7 +39,7 @@ export function useChangeLockedRoom() {
       openModal(
         ModalType.changeLockedRoom,
         { noPadding: true, hideCloseButton: true, permanent: true },
-        { ...body, onDiscardCallback: drawer?.toggleRightDrawer({ open: false }) },
+        { ...body, onDiscardCallback: discard },
       ),
   };
 }

@@ -3,44 +3,49 @@ import { Translate } from 'app/_translate';
 import { useDeletePost } from 'app/vantor/hooks/posts/mutations/useDeletePost';
 import { styled, T6 } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 interface ManageDraftProps {
   hasPendingFileUploads: boolean;
-  onCancelCallback: () => void;
   /** Saves the draft and closes the drawer. Resolves to false if it couldn't be saved. */
   onKeepCallback: () => Promise<boolean>;
   /** Closes the drawer. Resolves to the draft's id, once a creation in flight has ended. */
   onDiscardCallback: () => Promise<number | null | undefined>;
+  /** Called whenever the dialog has gone, with whether the draft was kept or discarded. */
+  onClosed: (hasLeft: boolean) => void;
   closeModal: () => void;
 }
 
 /** Asks what to do with the draft when the composer closes. */
 export default function ManageDraftModalBody({
   hasPendingFileUploads,
-  onCancelCallback,
   onKeepCallback,
   onDiscardCallback,
+  onClosed,
   closeModal,
 }: ManageDraftProps) {
   const { deletePost } = useDeletePost();
   const [running, setRunning] = useState<'keep' | 'discard'>();
   const [isUnsaved, setUnsaved] = useState(false);
 
-  function cancel() {
+  const hasLeft = useRef(false);
+  const reportClosing = useEffectEvent(() => onClosed(hasLeft.current));
+  useEffect(() => () => reportClosing(), []);
+
+  function leave() {
+    hasLeft.current = true;
     closeModal();
-    onCancelCallback();
   }
 
   async function keep() {
-    if (await onKeepCallback()) closeModal();
+    if (await onKeepCallback()) leave();
     else setUnsaved(true);
   }
 
   async function discard() {
     const postId = await onDiscardCallback();
     if (postId) await deletePost({ postId });
-    closeModal();
+    leave();
   }
 
   /** The buttons ignore presses instead of being disabled, so that focus stays on them. */
@@ -67,7 +72,7 @@ export default function ManageDraftModalBody({
         <Translate id="discard_draft_message" />
       </T6>
       <Actions>
-        <Action tertiary onClick={cancel}>
+        <Action tertiary onClick={closeModal}>
           <Translate id="cancel" />
         </Action>
         <Action secondary loading={running === 'keep'} onClick={run('keep', keep)}>

@@ -2,18 +2,16 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
-import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { leaveFreely, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
-import { useEffect, useRef } from 'react';
-
-const KEY = 'post-draft';
+import { useRef } from 'react';
 
 /**
- * While the composer is mounted, closing the drawer asks whether to keep or discard the draft.
- * That includes uploads, and text that is no draft yet. An unchanged clone closes without asking.
+ * Asks whether to keep or discard the draft before the composer is left with unsaved text or
+ * uploads, and whenever it closes with a draft. An unchanged clone closes without asking.
  */
 export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }) {
   const post = useLatest(usePostContextState());
@@ -24,27 +22,19 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
   const discardDraft = useTranslate({ id: 'discard_draft' });
   const wasCancelled = useRef(false);
 
-  function shouldAsk() {
-    if (hasPendingFileUploads) return true;
-    const { state, preFilledPost, hasUnsavedChanges } = post.current;
-    if (!state.postId) return hasUnsavedChanges();
-    const cached = readPost(state.postId);
+  const isUnsaved = () => hasPendingFileUploads || post.current.hasUnsavedChanges();
+
+  function hasDraft() {
+    const { state, preFilledPost } = post.current;
+    const cached = state.postId ? readPost(state.postId) : undefined;
     if (!cached?.draft || cached.deleted || cached.scheduledDraft) return false;
-    return !(isClone && state.postId === preFilledPost?.id) || hasUnsavedChanges();
+    return !(isClone && state.postId === preFilledPost?.id);
   }
 
-  function close() {
-    drawer?.removeOnCloseCallback(KEY);
-    drawer?.toggleRightDrawer({ open: false })();
-  }
+  const close = () => void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
 
   async function onKeepCallback() {
-    const { state, isPrivate, dispatch, saveDraftNow } = post.current;
-    // A private draft needs a list of recipients, but it may be empty.
-    if (isPrivate && !state.postId && !state.recipientUserIds) {
-      dispatch({ type: PostStateAction.setRecipientUserIds, recipientUserIds: [] });
-    }
-    const isSaved = await saveDraftNow();
+    const isSaved = await post.current.saveDraftNow();
     if (isSaved) close();
     return isSaved;
   }
@@ -57,29 +47,26 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
     return (await getSettledState()).postId;
   }
 
-  const check = useLatest((): boolean => {
-    if (!shouldAsk()) return true;
-    openModal(ModalType.manageDraft, wasCancelled.current ? { title: `${discardDraft} ?` } : {}, {
-      hasPendingFileUploads,
-      onKeepCallback,
-      onDiscardCallback,
-      onCancelCallback() {
-        wasCancelled.current = true;
-      },
-    });
-    return false;
-  });
-
-  const add = drawer?.addOnCloseCallback;
-  const remove = drawer?.removeOnCloseCallback;
-  useEffect(() => {
-    function onClose() {
-      const shouldClose = check.current();
-      // The drawer forgets its callbacks with each attempt.
-      if (!shouldClose) add?.(KEY, onClose, false);
-      return { shouldClose };
-    }
-    add?.(KEY, onClose, false);
-    return () => remove?.(KEY);
-  }, [add, remove, check]);
+  const ask = useLatest(
+    () =>
+      new Promise<boolean>((resolve) =>
+        openModal(
+          ModalType.manageDraft,
+          wasCancelled.current ? { title: `${discardDraft} ?` } : {},
+          {
+            hasPendingFileUploads,
+            onKeepCallback,
+            onDiscardCallback,
+            onClosed(hasLeft) {
+              wasCancelled.current = !hasLeft;
+              resolve(hasLeft);
+            },
+          },
+        ),
+      ),
+  );
+  // One function for both, so that the question is asked once.
+  const { current: options } = useRef({ ask: () => ask.current() });
+  useUnsavedWork(isUnsaved, options);
+  useUnsavedWork(hasDraft, { ...options, before: 'closing' });
 }

@@ -5,6 +5,7 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { formValueErrors } from 'app/vantor/hooks/posts/formValueErrors';
@@ -52,16 +53,16 @@ export function usePublishPostWithinPostContext() {
     post.current.setPublishingPost(true);
     // Wait for a save in flight: arriving after the publish, it would be refused or overwrite it.
     const state = await post.current.getSettledState();
-    const draftId = state.postId ?? (await post.current.createPostDraftByTypeReturnPostId());
-    if (!draftId) {
-      const isUnaddressed = post.current.isPrivate && !state.recipientUserIds;
-      return enqueueError(translate(isUnaddressed ? 'recipient_required' : 'error_creating_draft'));
+    const recipients = [...(state.recipientUserIds ?? []), ...(state.recipientEmails ?? [])];
+    if (post.current.isPrivate && !recipients.length) {
+      return enqueueError(translate('recipient_required'));
     }
+    const draftId = state.postId ?? (await post.current.createPostDraftByTypeReturnPostId());
+    if (!draftId) return enqueueError(translate('error_creating_draft'));
     const postId = await send(draftId, state);
     if (!postId) return enqueueError(translate('error_publishing_post'));
 
-    drawer?.removeOnCloseCallback('post-draft');
-    drawer?.toggleRightDrawer({ open: false })();
+    void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
     onPublished?.({ postId, roomId: state.roomId });
     if (isWholeSeries()) enqueueSnackbar(translate('series_is_updating'));
   }

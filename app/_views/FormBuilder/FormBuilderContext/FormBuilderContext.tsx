@@ -3,8 +3,7 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { useLeavePrompt } from 'app/_helpers/leavePrompts';
-import { useTranslate } from 'app/_translate';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useUpdateForm } from 'app/vantor/hooks/forms/mutations/useUpdateForm';
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { useLazyForm } from 'app/vantor/hooks/forms/query/useLazyForm';
@@ -116,7 +115,7 @@ export function FormBuilderContextProvider({ form, children }: ProviderProps) {
     setShouldReset(true);
     setTimeout(setShouldReset, RESET_DURATION, false);
   };
-  useLeavePrompt(useTranslate({ id: 'unsaved_changes_label' }), hasEdits);
+  useUnsavedWork(hasEdits);
   useSaveBar({
     isEdited: hasEdits,
     isSaving: Boolean(draft.sent),

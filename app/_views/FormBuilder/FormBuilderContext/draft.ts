@@ -1,4 +1,4 @@
-import { keepEdits } from 'app/_helpers/keepEdits';
+import { mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { type EditedField, type EditedForm, isSame, readForm } from './editedForm';
 
@@ -49,14 +49,14 @@ function rebase(edited: EditedForm, base: EditedForm, stored: EditedForm): Edite
     const before = base.fields.find(({ id }) => id === field.id);
     if (!before) return field;
     const now = stored.fields.find(({ name }) => name === before.name);
-    return now ? keepEdits(field, before, now) : [];
+    return now ? mergeEdits(before, field, now) : [];
   });
   const arrived = stored.fields.filter(
     (field) => !base.fields.some(({ name }) => name === field.name),
   );
   const fields = [...kept, ...arrived];
   return {
-    ...keepEdits(edited, base, stored),
+    ...mergeEdits(base, edited, stored),
     fields: isSorted(edited, base) ? fields : inOrderOf(stored, fields),
   };
 }

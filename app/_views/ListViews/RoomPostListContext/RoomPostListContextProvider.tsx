@@ -1,7 +1,7 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { history, useHistory } from 'app/_helpers/history';
 import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
-import { dropLeavePrompts } from 'app/_helpers/leavePrompts';
+import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { Redirect } from 'app/navigation/routing/Redirect';
@@ -58,8 +58,7 @@ function useLeaveWith(message: string | undefined) {
   const leave = useEffectEvent((text: string) => {
     enqueueError(text);
     // There is nothing left to save the edits to.
-    dropLeavePrompts();
-    void history.replace(routes.home);
+    void leaveFreely(() => history.replace(routes.home));
   });
   useEffect(() => {
     if (message !== undefined) leave(message);

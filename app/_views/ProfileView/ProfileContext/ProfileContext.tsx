@@ -1,7 +1,5 @@
-import { useClosePrompt } from 'app/_components/Modals/closePrompt';
 import { useHistory } from 'app/_helpers/history';
-import { useLeavePrompt } from 'app/_helpers/leavePrompts';
-import { useTranslate } from 'app/_translate';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import type { DrawerEventHandler } from 'app/navigation/DrawerContext/drawerEvent';
 import type { RightDrawerRequest } from 'app/navigation/DrawerContext/useRightDrawer';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
@@ -36,9 +34,7 @@ function useProfileState({ userId, toggleRightDrawer }: ProfileProps) {
   const [state, dispatch] = useReducer(profileReducer, {});
   const { pathname } = useHistory().location;
   const hasEdits = mode === ModeType.edit && Object.keys(state).length > 0;
-  const question = useTranslate({ id: 'unsaved_changes_label' });
-  useLeavePrompt(question, hasEdits, pathname);
-  useClosePrompt(question, hasEdits);
+  useUnsavedWork(hasEdits, { within: pathname });
   const [picks] = useState(() => new Map<string, SearchEntity[] | undefined>());
   return {
     user,

@@ -1,6 +1,7 @@
 import { deregisterDevice } from 'app/_helpers/auth/deregisterDevice';
 import type { SessionKeys } from 'app/_helpers/auth/sessionChanged';
 import { clearCookies, getCookie, ORIGINAL_KEYS } from 'app/_helpers/auth/utils';
+import { settleAllWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { useState } from 'react';
 import { reloadWithSession } from './reloadWithSession';
@@ -14,6 +15,7 @@ export function useSwitchBackUser() {
 
   /** Never rejects: it resolves to the failure, which is also `error`. */
   async function switchBackUser(): Promise<Error | undefined> {
+    if (!(await settleAllWork())) return;
     setLoading(true);
     setError(undefined);
     try {

@@ -1,6 +1,7 @@
 import { deregisterDevice } from 'app/_helpers/auth/deregisterDevice';
 import type { SessionKeys } from 'app/_helpers/auth/sessionChanged';
 import { getSessionKey, getSharedKey, setCookie } from 'app/_helpers/auth/utils';
+import { settleAllWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useState } from 'react';
@@ -37,6 +38,7 @@ export function useSwitchUser({ userId }: { userId?: number }) {
   const [error, setError] = useState<Error>();
 
   async function lazySwitchUser(member: { userId?: number }) {
+    if (!(await settleAllWork())) return;
     setLoading(true);
     setError(undefined);
     try {

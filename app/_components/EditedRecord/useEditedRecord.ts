@@ -1,0 +1,107 @@
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { isEqual } from 'app/_helpers/isEqual';
+import { forgetKeptWork, readKeptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { changedFields } from 'app/_helpers/unsavedWork/mergeEdits';
+import { flushInputs, PlaceContext, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useTranslate } from 'app/_translate';
+import { use, useEffect, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { useErrorSnackbar } from '../ToastNotifications/useErrorSnackbar';
+import { useSnackbar } from '../ToastNotifications/useSnackbar';
+import { type EditedRecord, isEdited, receive, settle } from './editedRecord';
+
+interface Options<Fields> {
+  /** Names the record, such as "badge 12": its edits survive the end of the session. */
+  name: string;
+  /** Fetches the record as the server has it now. Runs on opening and before each save. */
+  refresh?: () => Promise<Fields | undefined>;
+  /** Paths below this one keep the form open. */
+  within?: string;
+}
+
+/**
+ * The fields of a form: the record as it is stored, with the member's edits on top. Newer versions
+ * are taken over while the form is open, and the member is asked before their edits are lost.
+ *
+ * `save` passes on the changed fields, and all fields for an operation that replaces the record. It
+ * resolves to whether everything is stored now, rejects like the request that it is given, and
+ * ignores a second press: `if (await save((changes) => update(changes))) closeModal();`
+ */
+export function useEditedRecord<Fields extends object>(
+  stored: Fields,
+  { name, refresh, within }: Options<Fields>,
+) {
+  const [record, setRecord] = useState<EditedRecord<Fields>>(() => {
+    const kept = readKeptWork(name) as EditedRecord<Fields> | undefined;
+    return kept ? receive(kept, stored) : { base: stored, edited: stored };
+  });
+  const [isSaving, setSaving] = useState(false);
+  const [seen, setSeen] = useState(stored);
+  // During a save, nobody knows yet whether a newer version includes it.
+  if (seen !== stored && !isSaving) {
+    setSeen(stored);
+    if (!isEqual(seen, stored)) setRecord(receive(record, stored));
+  }
+
+  const place = use(PlaceContext);
+  const latest = useLatest({ record, refresh, isSaving });
+  const { enqueueError } = useErrorSnackbar();
+  const { enqueueSnackbar } = useSnackbar();
+  const hasEdits = isEdited(record);
+  useUnsavedWork(hasEdits, {
+    within,
+    keep: { name, read: () => latest.current.record },
+  });
+
+  useEffect(() => {
+    forgetKeptWork(name);
+    latest.current.refresh?.().then(
+      (newest) => newest && setRecord((current) => receive(current, newest)),
+      // The form shows what was loaded before. A save reads the record again.
+      () => {},
+    );
+  }, [name, latest]);
+
+  const offline = useTranslate({ id: 'check_your_connection' });
+  const contested = useTranslate({ id: 'edited_by_colleague' });
+  useEffect(() => {
+    if (record.isContested) enqueueSnackbar(contested);
+  }, [record.isContested, contested, enqueueSnackbar]);
+
+  const edit = (change: Partial<Fields> | ((fields: Fields) => Partial<Fields>)) =>
+    setRecord((current) => {
+      const patch = typeof change === 'function' ? change(current.edited) : change;
+      return { ...current, edited: { ...current.edited, ...patch } };
+    });
+
+  const save = async (
+    send: (changes: Partial<Fields>, fields: Fields) => Promise<unknown>,
+  ): Promise<boolean> => {
+    if (latest.current.isSaving) return false;
+    flushInputs(place);
+    flushSync(() => setSaving(true));
+    const pressed = latest.current.record;
+    try {
+      const newest = await refresh?.().catch(() => null);
+      if (newest === null) {
+        enqueueError(offline);
+        return false;
+      }
+      const { base, edited } = newest ? receive(pressed, newest) : pressed;
+      await send(changedFields(edited, base), edited);
+      flushSync(() => setRecord((current) => settle(current, pressed.edited, edited)));
+      return !isEdited(latest.current.record);
+    } finally {
+      flushSync(() => setSaving(false));
+    }
+  };
+
+  return {
+    fields: record.edited,
+    edit,
+    isEdited: hasEdits,
+    isSaving,
+    save,
+    revert: () => setRecord(({ base }) => ({ base, edited: base })),
+  };
+}

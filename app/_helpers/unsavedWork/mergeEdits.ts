@@ -1,0 +1,80 @@
+import { isEqual } from '../isEqual';
+
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What identifies a list's items, or nothing if two are alike or one has no identity. */
+function keysOf(items: readonly unknown[]): unknown[] | undefined {
+  const keys = items.map((item) => (isRecord(item) ? (item.id ?? item.value ?? item.key) : item));
+  const isKeyed = keys.every((key) => typeof key === 'string' || typeof key === 'number');
+  return isKeyed && new Set(keys).size === keys.length ? keys : undefined;
+}
+
+/** Keeps the edited order. Items that were added or removed on either side are added or removed. */
+function mergeLists(base: unknown[], edited: unknown[], stored: unknown[]): unknown[] {
+  const [before, mine, theirs] = [base, edited, stored].map(keysOf);
+  if (!before || !mine || !theirs) return edited;
+  const kept = edited.flatMap((item, index) => {
+    const key = mine[index];
+    const [old, now] = [before.indexOf(key), theirs.indexOf(key)];
+    if (old < 0) return [item];
+    return now < 0 ? [] : [mergeEdits(base[old], item, stored[now])];
+  });
+  const added = stored.filter((_, index) => {
+    const key = theirs[index];
+    return !before.includes(key) && !mine.includes(key);
+  });
+  return [...kept, ...added];
+}
+
+/**
+ * Merges what a member edited with what the server has now. `base` is the stored value that the
+ * edits were made on. Records merge field by field and lists item by item; where both sides changed
+ * the same value, the edit wins.
+ */
+export function mergeEdits<Value>(base: Value, edited: Value, stored: Value): Value;
+export function mergeEdits(base: unknown, edited: unknown, stored: unknown): unknown {
+  if (isEqual(edited, base)) return stored;
+  if (isEqual(stored, base)) return edited;
+  if (Array.isArray(edited) && Array.isArray(stored)) {
+    return mergeLists(Array.isArray(base) ? base : [], edited, stored);
+  }
+  if (!isRecord(edited) || !isRecord(stored) || !isRecord(base)) return edited;
+  const keys = [...Object.keys(stored), ...Object.keys(edited)];
+  return Object.fromEntries(
+    keys
+      // A key that one side has removed is gone, unless the other has changed its value.
+      .filter((key) => {
+        const isRemoved = key in base && !(key in edited && key in stored);
+        return !isRemoved || !isEqual((key in edited ? edited : stored)[key], base[key]);
+      })
+      .map((key) => {
+        if (!(key in edited)) return [key, stored[key]];
+        if (!(key in stored)) return [key, edited[key]];
+        return [key, mergeEdits(base[key], edited[key], stored[key])];
+      }),
+  );
+}
+
+/** Whether a colleague has changed a value that is being edited, to something else. */
+export function hasConflict(base: unknown, edited: unknown, stored: unknown): boolean {
+  if ([edited, stored].some((value) => isEqual(value, base)) || isEqual(edited, stored)) {
+    return false;
+  }
+  if (isRecord(base) && isRecord(edited) && isRecord(stored)) {
+    return Object.keys(edited).some((key) => hasConflict(base[key], edited[key], stored[key]));
+  }
+  return !(Array.isArray(edited) && Array.isArray(stored) && keysOf(edited) && keysOf(stored));
+}
+
+/** The fields in which the edited record differs from the stored one. */
+export function changedFields<Record extends object>(
+  edited: Record,
+  stored: Record,
+): Partial<Record> {
+  const changes: Partial<Record> = {};
+  for (const key in edited) if (!isEqual(edited[key], stored[key])) changes[key] = edited[key];
+  return changes;
+}

@@ -1,0 +1,83 @@
+import { act, fireEvent, render, waitFor } from '@testing-library/react';
+import { history, Router } from 'app/_helpers/history';
+import { MEMBER_ID } from 'lib/session/keys';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { forgetKeptWork, readKeptWork } from './keptWork';
+import {
+  closePlace,
+  createPlace,
+  leaveFreely,
+  PlaceContext,
+  settleAllWork,
+  setWorkAside,
+  useUnsavedWork,
+} from './unsavedWork';
+
+const dialog = createPlace(() => false);
+const close = vi.fn();
+
+function Form({ name }: { name: string }) {
+  useUnsavedWork(true, { message: `Lose the ${name}?`, keep: { name, read: () => `my ${name}` } });
+  return null;
+}
+
+let answer = false;
+const questions: string[] = [];
+
+beforeEach(async () => {
+  questions.length = 0;
+  close.mockClear();
+  sessionStorage.setItem(MEMBER_ID, '1');
+  await leaveFreely(() => history.push('/start'));
+  render(
+    <Router
+      getUserConfirmation={(message, respond) => {
+        questions.push(message);
+        respond(answer);
+        return () => {};
+      }}
+    >
+      <Form name="post" />
+      <Form name="post" />
+      <PlaceContext value={dialog}>
+        <Form name="badge" />
+      </PlaceContext>
+    </Router>,
+  );
+});
+
+const at = () => history.location.pathname;
+const unload = () => fireEvent(window, new Event('beforeunload', { cancelable: true }));
+
+test.each<[string, () => unknown, string[], () => unknown]>([
+  ['a link', () => history.push('/next'), ['post'], () => at() === '/next'],
+  ['signing out', () => history.push('/logout'), ['post', 'badge'], () => at() === '/logout'],
+  ['closing a dialog', () => closePlace(dialog, close), ['badge'], () => close.mock.calls.length],
+  [
+    'switching accounts',
+    () => settleAllWork().then((ok) => ok && close()),
+    ['post', 'badge'],
+    () => close.mock.calls.length,
+  ],
+])('%s asks once about what it would lose', async (_exit, leave, names, hasLeft) => {
+  const asked = names.map((name) => `Lose the ${name}?`);
+  answer = false;
+  await act(leave);
+  expect([questions, Boolean(hasLeft())]).toEqual([asked.slice(0, 1), false]);
+  questions.length = 0;
+  answer = true;
+  await act(leave);
+  await waitFor(() => expect([questions, Boolean(hasLeft())]).toEqual([asked, true]));
+});
+
+test('a session that ends keeps the work for the same member, and lets the page go', () => {
+  expect(unload()).toBe(false);
+  act(setWorkAside);
+  expect(unload()).toBe(true);
+  expect(readKeptWork('post')).toBe('my post');
+  sessionStorage.setItem(MEMBER_ID, '2');
+  expect(readKeptWork('post')).toBeUndefined();
+  sessionStorage.setItem(MEMBER_ID, '1');
+  forgetKeptWork('post');
+  expect([readKeptWork('post'), readKeptWork('badge')]).toEqual([undefined, 'my badge']);
+});

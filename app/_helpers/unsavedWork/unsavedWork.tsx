@@ -1,0 +1,208 @@
+import { useTranslate } from 'app/_translate';
+import { createContext, useContext, useEffect, useLayoutEffect } from 'react';
+import { flushSync } from 'react-dom';
+import { type BlockerFunction, useBlocker } from 'react-router-dom';
+import { onSessionChange } from '../auth/sessionChanged';
+import type { RateLimited } from '../hooks/rateLimit';
+import { useLatest } from '../hooks/useLatest';
+import { keepWork } from './keptWork';
+
+export const SIGN_OUT = '/logout';
+
+/** A part of the page that can close on its own: the screen, a dialog or the right drawer. */
+export interface Place {
+  /** Whether navigating to the path closes it. */
+  closesAt: (pathname: string) => boolean;
+  /** The debounced inputs inside. */
+  inputs: Set<Pick<RateLimited<never>, 'flush' | 'isPending'>>;
+}
+
+export const createPlace = (closesAt: Place['closesAt']): Place => ({
+  closesAt,
+  inputs: new Set(),
+});
+
+/** The place around a component. */
+export const PlaceContext = createContext(createPlace(() => true));
+
+interface Options {
+  /** What to ask before the work is lost. */
+  message?: string;
+  /** Paths below this one keep the form open. */
+  within?: string;
+  /** Asks in the form's own way, and resolves to whether to leave. */
+  ask?: () => Promise<boolean>;
+  /** Asks only before this kind of exit: the surrounding drawer closes, or the address changes. */
+  before?: 'closing' | 'navigation';
+  /** Names the work if it can be restored after the session has ended, and returns it. */
+  keep?: { name: string; read: () => unknown };
+}
+
+interface Work extends Options {
+  place: Place;
+  message: string;
+  isUnsaved: boolean | (() => boolean);
+}
+
+const works = new Set<{ readonly current: Work }>();
+
+/** Set while the page is being left without questions. */
+let leavesFreely = false;
+onSessionChange(() => {
+  leavesFreely = false;
+});
+
+/**
+ * Guards unsaved work. Whichever way the member leaves, they are asked first: by a link, Back,
+ * closing the surrounding dialog or drawer, a reload, a sign-out or a switch of accounts. A form's
+ * own Cancel and Save just close. Forms with fields get this from `useEditedRecord`.
+ */
+export function useUnsavedWork(isUnsaved: Work['isUnsaved'], options: Options = {}) {
+  const place = useContext(PlaceContext);
+  const message = useTranslate({ id: 'unsaved_changes_label' });
+  const work = useLatest<Work>({ message, ...options, place, isUnsaved });
+  useLayoutEffect(() => {
+    works.add(work);
+    return () => void works.delete(work);
+  }, [work]);
+}
+
+/** Reports what was typed last into debounced inputs, so that the form around them knows it. */
+export function flushInputs({ inputs }: Place) {
+  for (const input of inputs) if (input.isPending()) flushSync(input.flush);
+}
+
+/** The unsaved work that an exit would lose, with what was typed last. */
+function unsavedWork(isLost: (work: Work) => boolean): Work[] {
+  if (leavesFreely) return [];
+  const lost = [...works].filter(({ current }) => isLost(current));
+  for (const place of new Set(lost.map(({ current }) => current.place))) flushInputs(place);
+  return lost
+    .map(({ current }) => current)
+    .filter(({ isUnsaved }) => (typeof isUnsaved === 'function' ? isUnsaved() : isUnsaved));
+}
+
+/** Shows a question, and calls back with whether to leave. Returns a function that dismisses it. */
+export type ConfirmLeaving = (message: string, onChoice: (leave: boolean) => void) => () => void;
+
+let confirmLeaving: ConfirmLeaving = (_message, onChoice) => {
+  onChoice(true);
+  return () => {};
+};
+let dismissQuestion: (() => void) | undefined;
+
+/** Asks each question once, however many forms it stands for. The first "no" ends it. */
+async function confirmLoss(lost: Work[]): Promise<boolean> {
+  const questions = new Set(lost.map(({ ask, message }) => ask ?? message));
+  for (const question of questions) {
+    const leave = await (typeof question === 'function'
+      ? question()
+      : new Promise<boolean>((resolve) => {
+          const dismiss = confirmLeaving(question, resolve);
+          dismissQuestion = () => {
+            dismiss();
+            resolve(false);
+          };
+        }));
+    dismissQuestion = undefined;
+    if (!leave) return false;
+  }
+  return true;
+}
+
+/** What closing a place would lose, or only replacing its content. */
+const lostIn = (place: Place, isReplaced: boolean) =>
+  unsavedWork(
+    (work) => work.place === place && (!work.before || (work.before === 'closing' && !isReplaced)),
+  );
+
+export const hasUnsavedWork = (place: Place) => lostIn(place, false).length > 0;
+
+/** The place about which a question is open, so that a second press asks nothing. */
+let closing: Place | undefined;
+
+/**
+ * Closes a place, or replaces its content: at once, or after the member has agreed to lose the
+ * unsaved work in it.
+ */
+export async function closePlace(place: Place, close: () => void, isReplaced = false) {
+  const lost = lostIn(place, isReplaced);
+  if (!lost.length) return close();
+  if (closing === place) return;
+  closing = place;
+  try {
+    if (await confirmLoss(lost)) close();
+  } finally {
+    closing = undefined;
+  }
+}
+
+/** Asks about all unsaved work, before the app is left for another account. */
+export const settleAllWork = () => confirmLoss(unsavedWork(({ before }) => !before));
+
+/** Runs a navigation that asks nothing, since nobody is there to answer or the form is gone. */
+export async function leaveFreely(navigate: () => unknown) {
+  leavesFreely = true;
+  try {
+    await navigate();
+  } finally {
+    leavesFreely = false;
+  }
+}
+
+/** Asks nothing more until the next session: the page is about to be replaced. */
+export function letPageGo() {
+  leavesFreely = true;
+}
+
+/** The session has ended without the member's doing: keeps the unsaved work for their next one. */
+export function setWorkAside() {
+  for (const { keep } of unsavedWork(() => true)) if (keep) keepWork(keep.name, keep.read());
+  letPageGo();
+}
+
+/** Replacing only the query or hash doesn't count as leaving. */
+const isDeparture: BlockerFunction = ({ currentLocation, nextLocation, historyAction }) =>
+  historyAction !== 'REPLACE' || nextLocation.pathname !== currentLocation.pathname;
+
+/** A sign-out closes everything, other navigations only what they say. */
+const lostAt = (pathname: string) =>
+  unsavedWork(({ place, within, before }) => {
+    if (before === 'closing') return false;
+    if (pathname === SIGN_OUT) return true;
+    return place.closesAt(pathname) && !(within && `${pathname}/`.startsWith(`${within}/`));
+  });
+
+const shouldBlock: BlockerFunction = (navigation) =>
+  isDeparture(navigation) && lostAt(navigation.nextLocation.pathname).length > 0;
+
+/** Blocks navigations and page loads that would lose unsaved work, until the member agrees. */
+export function LeaveGuard({ confirm }: { confirm: ConfirmLeaving }) {
+  const { state, proceed, reset, location } = useBlocker(shouldBlock);
+  useLayoutEffect(() => {
+    confirmLeaving = confirm;
+  }, [confirm]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: ask once per blocked navigation
+  useEffect(() => {
+    if (state !== 'blocked') return;
+    let isCurrent = true;
+    void confirmLoss(lostAt(location.pathname)).then((leave) => {
+      if (isCurrent) (leave ? proceed : reset)();
+    });
+    // Another navigation has superseded this one, or the guard has unmounted.
+    return () => {
+      isCurrent = false;
+      dismissQuestion?.();
+    };
+  }, [state, location]);
+
+  useEffect(() => {
+    const onUnload = (event: BeforeUnloadEvent) => {
+      if (unsavedWork(({ before }) => !before).length) event.preventDefault();
+    };
+    window.addEventListener('beforeunload', onUnload);
+    return () => window.removeEventListener('beforeunload', onUnload);
+  }, []);
+  return null;
+}
