@@ -18,19 +18,23 @@ export const FailureBoundary = ({ resetKey, heading, children }: FailureBoundary
   <ErrorBoundary
     resetKey={resetKey}
     heading={heading && <HiddenHeading>{heading}</HiddenHeading>}
-    fallback={(reset) => <PartFailure reset={reset} />}
+    fallback={(reset, error) => <PartFailure error={error} reset={reset} />}
   >
     {children}
   </ErrorBoundary>
 );
 
 /** The fallback of `FailureBoundary`, for a boundary that renders something around it. */
-export function PartFailure({ reset }: { reset: () => void }) {
+export function PartFailure({ error, reset }: { error: unknown; reset: () => void }) {
   // A crash usually comes from a cached response, so rendering it again would not help.
   const refreshData = useRefreshData();
   return (
     <Box>
-      <LoadFailure labelId="part_not_shown" onRetry={() => refreshData().then(reset)} />
+      <LoadFailure
+        labelId="part_not_shown"
+        error={error}
+        onRetry={() => refreshData().then(reset)}
+      />
     </Box>
   );
 }

@@ -3,7 +3,7 @@ import { ToastCross } from 'app/_components/ToastNotifications/ToastCross';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { type PhraseId, Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { type QueryName, useFailedOperations } from 'app/vantor/hooks/session/useFailedOperations';
+import { type QueryName, useUnshownFailures } from 'app/vantor/hooks/session/useUnshownFailures';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useEffect, useRef } from 'react';
@@ -19,81 +19,11 @@ const parts: Partial<Record<string, PhraseId>> = {
   GetManagers: 'missing_managed_accounts',
 } satisfies Partial<Record<QueryName, PhraseId>>;
 
-/** Queries whose failure is shown where their data would be, or that have a default. */
-const except: QueryName[] = [
-  'GetMySettings',
-  'GetAnalyticsDashboard',
-  'GetAllBadges',
-  'GetAllRooms',
-  'GetAppAnalytics',
-  'GetAuditLogEntries',
-  'GetAvailableLanguages',
-  'GetBadgeDetails',
-  'GetDefaultLanguage',
-  'GetPostList',
-  'GetNotificationList',
-  'GetUserList',
-  'GetSearchResults',
-  'GetKeywordSearchResults',
-  'GetChatMessages',
-  'GetCollections',
-  'GetCollectionFromId',
-  'GetCollectionFromLegacyKey',
-  'GetRoomTemplates',
-  'GetAllPlugins',
-  'GetPolicyDashboard',
-  'GetUserPolicies',
-  'GetHelpDeskDashboard',
-  'GetPost',
-  'GetForm',
-  'GetFormWithFolders',
-  'GetDataSet',
-  'GetDataSetData',
-  'GetTasksAssignedToMe',
-  'GetTasksAssignedToUser',
-  'GetTasksCreatedByMe',
-  'GetMyTeamTasks',
-  'GetMyTeamUsers',
-  'GetRoomTaskDashboard',
-  'GetTaskDashboardInfo',
-  'GetPostTitle',
-  'GetAdminTrainingCoursesPaginated',
-  'GetAdminTrainingCoursesProgress',
-  'GetAdminTrainingLearnersPaginated',
-  'GetAdminTrainingLearnersProgress',
-  'GetMyTrainingPaginated',
-  'GetMyTrainingProgress',
-  'GetRoomTrainingPaginated',
-  'GetRoomTrainingProgress',
-  'GetLearnerCourses',
-  'GetPrerequisites',
-  'GetPostLikes',
-  'GetPostUnreads',
-  'GetCommentLikes',
-  'GetCommentReads',
-  'GetCommentUnreads',
-  'GetPenwickSettings',
-  'GetGroups',
-  'GetGroupMembers',
-  'GetGroupRooms',
-  'GetGroupPlugins',
-  'SearchForMemberByEmail',
-  'GetExternalSyncSettings',
-  'GetAppMemberDetails',
-  'GetBlacklist',
-  'GetSuppressionEmailList',
-  'GetAllNewsletters',
-  'GetNewsletterJobs',
-  'GetMiniAppAccounts',
-  'GetMiniApps',
-  'GetMiniAppById',
-];
-
 /** Lists the missing data. Retains the last list while the toast animates out. */
 function MissingParts() {
   const { translate } = useTranslation();
-  const { missing } = useFailedOperations({ except });
-  const names = [...new Set(missing.map((operation) => parts[operation] ?? 'missing_details'))]
+  const { queryNames } = useUnshownFailures();
+  const names = [...new Set(queryNames.map((name) => parts[name] ?? 'missing_details'))]
     .map((id) => translate(id))
     .join(', ');
   const last = useRef(names);
@@ -101,11 +31,14 @@ function MissingParts() {
   return <Translate id="missing_data" extraProps={{ names: last.current }} />;
 }
 
-/** Shows a toast with a retry button while anything on screen lacks its data. */
+/**
+ * Shows a toast with a retry button while anything on screen lacks its data, unless the screen says
+ * so itself (`useShownFailure`) or has a default (`hasDefault` in the query's context).
+ */
 export function MissingDataNotice() {
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();
-  const { missing, retry } = useFailedOperations({ except });
-  const isIncomplete = missing.length > 0;
+  const { queryNames, retry } = useUnshownFailures();
+  const isIncomplete = queryNames.length > 0;
 
   useEffect(() => {
     if (!isIncomplete) return;

@@ -10,7 +10,7 @@ interface ErrorBoundaryProps {
   /** Lets the parent react when the children crash. */
   onError?: () => void;
   /** Replaces the banner; `reset` renders the children again. */
-  fallback?: (reset: () => void) => ReactNode;
+  fallback?: (reset: () => void, error: CaughtError) => ReactNode;
   /** Rendered above the failure, for children that would have had the page's heading. */
   heading?: ReactNode;
   /** The children are rendered again when this changes. */
@@ -59,7 +59,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   private renderFailure() {
     const { error } = this.state;
     if (isMissingScript(error) && !this.props.showReloadButton) return <MissingScript />;
-    if (this.props.fallback) return this.props.fallback(this.reset);
+    if (this.props.fallback) return this.props.fallback(this.reset, error);
     if (this.props.showReloadButton) {
       return <ErrorPage showIcon showReloadButton stack={error.stack} />;
     }

@@ -38,7 +38,7 @@ export function PagedList<Row extends { id: number }>({
   children,
 }: PagedListProps<Row>) {
   const { data, loading, error, hasMore, loadingFetchMore, refetch } = pager;
-  const { hasFailed, loadNextPage } = useRetryablePage(pager.fetchMore);
+  const { pageError, loadNextPage } = useRetryablePage(pager.fetchMore);
   const isStarting = isRefreshing || (loading && !data);
   return (
     <>
@@ -54,7 +54,7 @@ export function PagedList<Row extends { id: number }>({
         key={String(isStarting)}
         data={data}
         loading={isStarting}
-        hasMore={hasMore && !isStarting && !hasFailed}
+        hasMore={hasMore && !isStarting && !pageError}
         fetchMore={loadNextPage}
         loadingFetchMore={loadingFetchMore}
         hideNoResults
@@ -63,7 +63,9 @@ export function PagedList<Row extends { id: number }>({
         listItemComponent={(row) => <Fragment key={row.id}>{children(row)}</Fragment>}
       />
       {!error && !isStarting && data?.length === 0 && <NoItemsInList labelId={emptyId} />}
-      {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+      {pageError && (
+        <LoadFailure labelId="rest_not_loaded" error={pageError} onRetry={loadNextPage} />
+      )}
     </>
   );
 }

@@ -1,15 +1,15 @@
 import { useCallback, useState } from 'react';
 
-/** Wraps `fetchMore`, and remembers that it failed until it is called again. */
+/** Wraps `fetchMore`, and keeps its error until it is called again. */
 export function useRetryablePage(fetchMore: () => Promise<unknown>) {
-  /** The `fetchMore` that failed. Its identity changes with the page, which clears the failure. */
-  const [failed, setFailed] = useState<() => Promise<unknown>>();
-  const hasFailed = failed === fetchMore;
+  /** The identity of `fetchMore` changes with the page, which clears the failure. */
+  const [failure, setFailure] = useState<{ of: typeof fetchMore; error: Error }>();
+  const pageError = failure?.of === fetchMore ? failure.error : undefined;
 
   const loadNextPage = useCallback(() => {
-    setFailed(undefined);
-    fetchMore().catch(() => setFailed(() => fetchMore));
+    setFailure(undefined);
+    fetchMore().catch((error: Error) => setFailure({ of: fetchMore, error }));
   }, [fetchMore]);
 
-  return { hasFailed, loadNextPage };
+  return { pageError, loadNextPage };
 }

@@ -1,5 +1,6 @@
 import { faCircleExclamation, faSpinner } from '@fortawesome/free-solid-svg-icons';
 import { Translate } from 'app/_translate';
+import { useShownFailure } from 'app/vantor/hooks/shared/useShownFailure';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
@@ -22,6 +23,7 @@ export interface MenuListProps {
 
 /** A menu's scrolling list of names, with its loading, empty and failed states. */
 export function MenuList({ items = [], loading, error, footerComponent, onClose }: MenuListProps) {
+  useShownFailure(error);
   // After a failed refresh, the names from the cache stay.
   if (error && items.length === 0) {
     return (

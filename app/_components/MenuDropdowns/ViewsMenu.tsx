@@ -2,6 +2,7 @@ import { faEye } from '@fortawesome/free-solid-svg-icons';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { useCommentViewsAndUnreads } from 'app/vantor/hooks/posts/query/commentStatistics';
+import { useShownFailure } from 'app/vantor/hooks/shared/useShownFailure';
 import { usePostContextState } from '../Post/PostContext/PostContext';
 import { type AnchoredMenuProps, ListMenuFrame, ListMenuHeader } from './DefaultListMenu';
 import { MenuList } from './MenuList';
@@ -27,6 +28,9 @@ export default function ViewsMenu({
   const { translate } = useTranslation();
   const { id: postId = 0, room } = usePostContextState().saved ?? {};
   const { loading, data, viewsError, unreadsError } = useViewsUnreadsHook({ id });
+  // The other tab shows its failure once it is chosen.
+  useShownFailure(viewsError);
+  useShownFailure(unreadsError);
   const list = { loading, onClose: menu.onClose };
 
   const read = (

@@ -58,8 +58,9 @@ export function PrivatePost() {
         defaultValue={defaultRecipients}
         onStateChange={setRecipients}
       />
-      <PostFormFields formId={formId} />
-      <PublishPrivatePost />
+      <PostFormFields formId={formId}>
+        <PublishPrivatePost />
+      </PostFormFields>
     </TabBody>
   );
 }

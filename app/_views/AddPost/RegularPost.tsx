@@ -41,10 +41,9 @@ export function RegularPost() {
           />
         )}
         {roomId && folderId && formId && (
-          <>
-            <PostFormFields formId={formId} roomId={roomId} />
+          <PostFormFields formId={formId} roomId={roomId}>
             <PublishButton />
-          </>
+          </PostFormFields>
         )}
       </TabBody>
     </ErrorBoundary>

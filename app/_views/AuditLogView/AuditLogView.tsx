@@ -1,11 +1,11 @@
 import type { GridColDef } from '@mui/x-data-grid';
 import { DataGrid } from 'app/_components/DataGrid/DataGrid';
 import { expandRowColumn } from 'app/_components/DataGrid/expandRowColumn';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { ScreenHeading } from 'app/_components/ScreenHeading';
 import { useTranslate } from 'app/_translate';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import {
   type AuditFilters,
   type AuditLogEntry,
@@ -63,7 +63,7 @@ export default function AuditLogView() {
         }}
       />
       {error ? (
-        <QueryFailure error={error} refetch={refetch} />
+        <LoadFailure error={error} onRetry={refetch} />
       ) : (
         <DataGrid
           aria-label={title}

@@ -66,7 +66,7 @@ function BadgesHeader({ searchWord, onSearchChange }: BadgesHeaderProps) {
 function BadgeList({ searchWord }: { searchWord: string }) {
   const { data, loading, error, refetch } = useAllBadges();
   if (loading) return <Spinner isRelative size={60} text={<Translate id="loading_badges" />} />;
-  if (error) return <LoadFailure onRetry={refetch} />;
+  if (error) return <LoadFailure error={error} onRetry={refetch} />;
   const isFound = ({ name }: Badge) => name.toLowerCase().includes(searchWord.toLowerCase());
   return (
     <FocusHolder>

@@ -73,7 +73,9 @@ function Calendar({ roomId }: CalendarViewProps) {
         {!roomId && <CalendarLegend {...{ eventRooms, toggledRoomIds, handleToggle }} />}
         <TogglePanel value={CalViewIndex[view]}>
           <CalendarToolbar view={view} date={date} onChange={setDate} />
-          {Boolean(error) && <LoadFailure labelId="calendar_not_loaded" onRetry={refetch} />}
+          {Boolean(error) && (
+            <LoadFailure error={error} labelId="calendar_not_loaded" onRetry={refetch} />
+          )}
           <EventCalendar
             view={view}
             date={date}

@@ -1,9 +1,9 @@
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { DashboardHeaderType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { Header } from 'app/_components/SharedDashboardComponents/Header';
 import { Translate } from 'app/_translate';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
@@ -39,7 +39,7 @@ export default function Collection() {
       />
       {error ? (
         <Failure>
-          <QueryFailure error={error} refetch={refetch} labelId="collection_not_loaded" />
+          <LoadFailure error={error} onRetry={refetch} labelId="collection_not_loaded" />
         </Failure>
       ) : data ? (
         <ItemRenderer items={items} />

@@ -1,3 +1,4 @@
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { type PhraseId, Translate } from 'app/_translate';
@@ -5,7 +6,6 @@ import { Spinner } from 'lib/components/Spinner';
 import { Button } from 'lib/ui';
 import { Fragment, type ReactNode, useRef } from 'react';
 import { PostPlaceholder } from '../ListViews/ListItems/Base/PostPlaceholder/PostPlaceholder';
-import { QueryFailure } from './QueryFailure';
 
 /** What a data hook on `useCursorPager` returns. */
 export interface Pager {
@@ -35,7 +35,7 @@ export function PagedRows<Row extends { id: number }>({
   if (loading && !loadingFetchMore) return <Spinner isRelative size={100} />;
   return (
     <>
-      <QueryFailure error={error} refetch={refetch} />
+      {error && <LoadFailure error={error} onRetry={refetch} />}
       {rows.length === 0 && !error && <NoItemsInList isFiltered />}
       {rows.map((row) => (
         <Fragment key={row.id}>{children(row)}</Fragment>

@@ -1,9 +1,9 @@
 import { InfiniteScroll } from 'app/_components/InfiniteScroll/InfiniteScroll';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { Fragment, type ReactNode, useCallback } from 'react';
 import type { Pager } from './PagedRows';
-import { QueryFailure } from './QueryFailure';
 
 interface ScrolledRowsProps<Row> {
   pager: Pager & { data: readonly Row[] };
@@ -24,7 +24,7 @@ export function ScrolledRows<Row extends { id: number }>({
   const isStarting = loading && !loadingFetchMore;
   return (
     <>
-      <QueryFailure error={error} refetch={refetch} />
+      {error && <LoadFailure error={error} onRetry={refetch} />}
       <InfiniteScroll
         // The end marker is in view below the spinner, which must not count for the loaded list.
         key={String(isStarting)}

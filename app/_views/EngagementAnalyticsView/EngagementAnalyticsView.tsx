@@ -1,7 +1,7 @@
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { DownloadButton } from 'app/_components/SharedDashboardComponents/DownloadButton';
 import { useTranslate } from 'app/_translate';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { Base } from 'app/_views/RoomViews/DashbboardPages/Pages/Base';
 import { Section } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
 import { useEngagementAnalyticsDashboardReport } from 'app/vantor/hooks/dashboards/query/useEngagementAnalyticsDashboardReport';
@@ -47,7 +47,7 @@ function AnalyticsContent() {
   if (error) {
     return (
       <Section>
-        <QueryFailure error={error} refetch={refetch} labelId="figures_not_loaded" />
+        <LoadFailure error={error} onRetry={refetch} labelId="figures_not_loaded" />
       </Section>
     );
   }

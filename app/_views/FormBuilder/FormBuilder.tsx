@@ -21,13 +21,13 @@ import { FormPreview } from './FormPreview/FormPreview';
 /** Where administrators edit the template of a folder's posts, beside its live preview. */
 export default function FormBuilder() {
   const { formId = '' } = useRouteParams();
-  const { data: form, loading, refetch } = useForm({ formId: Number.parseInt(formId, 10) });
+  const { data: form, loading, error, refetch } = useForm({ formId: Number.parseInt(formId, 10) });
   if (form) return <EditorAndPreview key={form.id} form={form} />;
   if (loading) return <Spinner isRelative size={60} text="Loading form..." />;
   return (
     <Pane>
       <BackButton />
-      <LoadFailure labelId="form_not_loaded" onRetry={refetch} />
+      <LoadFailure error={error} labelId="form_not_loaded" onRetry={refetch} />
     </Pane>
   );
 }

@@ -35,7 +35,10 @@ function useInvitation() {
     const { id, email } = user;
     const isMember = await searchForMemberByEmail(email).then(
       (data) => Boolean(data?.searchForMemberByEmail),
-      () => false,
+      (error) => {
+        markHandled(error);
+        return false;
+      },
     );
     const lookUp = { email, isMember };
     // The text may have changed since, and then has a look-up of its own.

@@ -27,7 +27,7 @@ function KeywordSearchModalBody({
   listItemType,
 }: KeywordSearchModalBodyProps) {
   const { keyword, onKeywordChange, data, loading, error, ...pager } = useKeywordSearchContext();
-  const { hasFailed, loadNextPage } = useRetryablePage(pager.fetchMore);
+  const { pageError, loadNextPage } = useRetryablePage(pager.fetchMore);
   const placeholder = useTranslate({ id: 'enter_keyword' });
   const input = useRef<HTMLInputElement>(null);
   const titleId = useContext(DialogTitleId);
@@ -54,7 +54,9 @@ function KeywordSearchModalBody({
         />
         <Glass icon={faSearch} />
       </SearchRow>
-      {!loading && error && <LoadFailure labelId="search_failed" onRetry={pager.refetch} />}
+      {!loading && error && (
+        <LoadFailure error={error} labelId="search_failed" onRetry={pager.refetch} />
+      )}
       {!loading && !error && data.length === 0 && (
         <Information role="status">
           <Translate id={keyword ? 'keyword_search_no_results' : 'keyword_search_info_text'} />
@@ -76,13 +78,15 @@ function KeywordSearchModalBody({
           data={data}
           loading={loading}
           loadingFetchMore={pager.loadingFetchMore}
-          hasMore={pager.hasMore && !hasFailed}
+          hasMore={pager.hasMore && !pageError}
           fetchMore={loadNextPage}
           listItemComponent={(item) => (
             <PostComponentType key={keywordResultKey(item)} {...{ item, typeMap, keyword }} />
           )}
         />
-        {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+        {pageError && (
+          <LoadFailure labelId="rest_not_loaded" error={pageError} onRetry={loadNextPage} />
+        )}
       </Results>
       {/* A blur would search at once, and the changed list would move the button away mid-click. */}
       <Footer

@@ -2,15 +2,16 @@ import type { GridColDef } from '@mui/x-data-grid';
 import { DataGrid } from 'app/_components/DataGrid/DataGrid';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { ListToolbar } from 'app/_components/ListToolbar';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { Header } from 'app/_components/SharedDashboardComponents/Header';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { clearCachedResponses } from 'app/sw/responseStore';
 import { useUpdateLanguageValue } from 'app/vantor/hooks/settings/mutations/useUpdateLanguageValue';
 import { useAvailableLanguages } from 'app/vantor/hooks/settings/query/useAvailableLanguages';
 import { useDefaultLanguage } from 'app/vantor/hooks/settings/query/useDefaultLanguage';
+import { useShownFailure } from 'app/vantor/hooks/shared/useShownFailure';
 import { styled, T6 } from 'lib/styling';
 import { white } from 'lib/theme/themed';
 import { useMemo, useState } from 'react';
@@ -48,6 +49,9 @@ function useCreateLanguageAdminColumns() {
     }));
     return { data, columns: [...fixedColumns, ...editable] };
   }, [isWaiting, languages, defaults]);
+  // One message stands for both.
+  useShownFailure(languagesQuery.error);
+  useShownFailure(defaultsQuery.error);
   return {
     ...table,
     loading: languagesQuery.loading || defaultsQuery.loading,
@@ -107,7 +111,7 @@ export default function LanguageAdmin() {
           <Translate id="language_admin_blurb" />
         </T6>
         {error ? (
-          <QueryFailure error={error} refetch={refetch} />
+          <LoadFailure error={error} onRetry={refetch} />
         ) : (
           <DataGrid
             aria-label={TITLE}

@@ -3,7 +3,6 @@ import { LoadFailure } from 'app/_components/LoadFailure';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { ScrollAdjustableTabHeaderVisibilityContextProvider } from 'app/_components/ScrollAdjustableTabHeader/VisibilityContext';
 import { Translate, useTranslate } from 'app/_translate';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { FieldChip } from 'app/_views/SearchView/FilterChips/FieldChip';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { usePrerequisites } from 'app/vantor/hooks/posts/query/usePrerequisites';
@@ -50,7 +49,7 @@ function PrerequisitesHeader() {
 function PrerequisitesPosts({ altPostId }: { altPostId: string }) {
   const list = usePrerequisites({ altPostId });
   const { data: posts, loading, error, refetch } = list;
-  const { hasFailed, loadNextPage } = useNextPage(list);
+  const { pageError, loadNextPage } = useNextPage(list);
   const label = useTranslate({ id: 'unique_id' });
   const spinner = <Spinner isRelative size={40} text={<Translate id="loading_posts" />} />;
 
@@ -60,10 +59,12 @@ function PrerequisitesPosts({ altPostId }: { altPostId: string }) {
       <ChipRow>
         <FieldChip name="altPostId" label={label} value={altPostId} secondary hideRemove />
       </ChipRow>
-      <QueryFailure error={error} refetch={refetch} />
+      {error && <LoadFailure error={error} onRetry={refetch} />}
       <Posts postList={posts} />
       {list.loadingFetchMore && spinner}
-      {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+      {pageError && (
+        <LoadFailure labelId="rest_not_loaded" error={pageError} onRetry={loadNextPage} />
+      )}
     </ListContent>
   );
 }

@@ -36,7 +36,7 @@ export default function HomefeedDashboard() {
         label={<Translate id="global_homefeed_settings" />}
       />
       <Content>
-        {error && !rooms.length && <LoadFailure onRetry={refetch} />}
+        {error && !rooms.length && <LoadFailure error={error} onRetry={refetch} />}
         <ClearableInput
           searchLabel={translate('find_rooms_in_list')}
           value={search}

@@ -1,8 +1,8 @@
 import { Select } from 'app/_components/FormElements/Select';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Translate, useTranslate } from 'app/_translate';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { Section, StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
 import { useMiniAppAccounts } from 'app/vantor/hooks/miniApps/query/useMiniAppAccounts';
 import { Button } from 'lib/ui';
@@ -25,7 +25,7 @@ export function Account() {
         value={selectedAccount || ''}
         onChange={({ target }) => setSelectedAccount(Number(target.value))}
       />
-      <QueryFailure error={error} refetch={refetch} />
+      {error && <LoadFailure error={error} onRetry={refetch} />}
       <CreateAccountButton />
     </Section>
   );

@@ -1,6 +1,6 @@
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { Translate } from 'app/_translate';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { useMiniAppById } from 'app/vantor/hooks/miniApps/query/useMiniAppById';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
@@ -32,7 +32,7 @@ export function FooterActions({ opened, miniAppId, refetchList }: FooterActionsP
   }
   return (
     <>
-      <QueryFailure labelId="miniapp_not_loaded" error={error} refetch={refetch} />
+      {error && <LoadFailure labelId="miniapp_not_loaded" error={error} onRetry={refetch} />}
       {data && (
         <Panel>
           <Details app={data} />

@@ -1,11 +1,11 @@
 import { faSync } from '@fortawesome/free-solid-svg-icons';
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate, useTranslate } from 'app/_translate';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { Section, StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
 import { useMiniApps } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { Spinner } from 'lib/components/Spinner';
@@ -69,7 +69,7 @@ function MiniAppsList({ accountId }: { accountId: number }) {
           onClick={() => refetch().catch(() => {})}
         />
       </Toolbar>
-      <QueryFailure error={error} refetch={refetch} />
+      {error && <LoadFailure error={error} onRetry={refetch} />}
       {/* Gets the focus after a deletion. */}
       <div tabIndex={-1} style={{ outline: 0 }}>
         {data?.map((app) => (

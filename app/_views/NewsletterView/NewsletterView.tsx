@@ -1,4 +1,5 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
@@ -6,7 +7,6 @@ import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { ScreenHeading } from 'app/_components/ScreenHeading';
 import { SpreadRow } from 'app/_components/SpreadRow';
 import { useTranslate } from 'app/_translate';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { StyledMainContainer } from 'app/_views/StyledMainContainer';
 import { routes } from 'app/navigation/routes';
 import { Redirect } from 'app/navigation/routing/Redirect';
@@ -38,7 +38,7 @@ function NewsletterView() {
       </SpreadRow>
       <Rows>
         {loading && <Spinner isRelative size={60} />}
-        <QueryFailure error={error} refetch={refetch} />
+        {error && <LoadFailure error={error} onRetry={refetch} />}
         {!loading && !error && !newsletters.length && <NoItemsInList labelId="no_newsletters" />}
         {newsletters.map((newsletter) => (
           <NewsletterCard key={newsletter.id} newsletter={newsletter} />

@@ -32,7 +32,7 @@ function PluginTabs() {
   if (error) {
     return (
       <ListColumn>
-        <LoadFailure onRetry={() => refetch().catch(() => {})} />
+        <LoadFailure error={error} onRetry={() => refetch().catch(() => {})} />
       </ListColumn>
     );
   }

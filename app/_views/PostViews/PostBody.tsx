@@ -1,4 +1,4 @@
-import { RetryButton } from 'app/_components/LoadFailure';
+import { FailureBanner } from 'app/_components/FailureBanner';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { DashboardSlot } from 'app/_components/Post/fieldTypes/ViewerInput/DashboardSlot';
@@ -8,7 +8,6 @@ import { Translate, useTranslate } from 'app/_translate';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
-import { ErrorBanner } from 'lib/ui';
 import { ViewerInputDashboard } from './ViewerInputDashboard/ViewerInputDashboard';
 
 /** A post's fields, or their loading or error state. */
@@ -17,7 +16,7 @@ export function PostBody() {
   const loading = useTranslate({ id: 'loading_post_details' });
   const form = useForm({ formId: saved?.form?.id });
   // Without its form the post would look empty.
-  if (form.error) return <NotLoaded onRetry={form.refetch} />;
+  if (form.error) return <NotLoaded error={form.error} onRetry={form.refetch} />;
   if (saved?.form) {
     return (
       <Fields>
@@ -28,20 +27,15 @@ export function PostBody() {
       </Fields>
     );
   }
-  if (errorFetching) return <NotLoaded onRetry={refetchPost} />;
+  if (errorFetching) return <NotLoaded error={errorFetching} onRetry={refetchPost} />;
   return <Spinner isRelative size={30} text={loading} />;
 }
 
-function NotLoaded({ onRetry }: { onRetry: () => unknown }) {
-  return (
-    <Failure>
-      <ErrorBanner>
-        <Translate id="post_details_error_message" />
-      </ErrorBanner>
-      <RetryButton onRetry={onRetry} />
-    </Failure>
-  );
-}
+const NotLoaded = (failure: { error: unknown; onRetry: () => unknown }) => (
+  <FailureBanner {...failure}>
+    <Translate id="post_details_error_message" />
+  </FailureBanner>
+);
 
 /** Blocks interaction: a scheduled post can be viewed, but not answered or edited. */
 function ScheduledPostOverlay() {
@@ -66,12 +60,4 @@ const Overlay = styled.button`
   border: 0;
   background: none;
   cursor: pointer;
-`;
-
-const Failure = styled.div`
-  display: flex;
-  flex-direction: column;
-  align-items: center;
-  gap: 1rem;
-  padding: 1rem 0;
 `;

@@ -1,13 +1,13 @@
+import { FailureBanner } from 'app/_components/FailureBanner';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
-import { ErrorBanner } from 'lib/ui';
 import { useProfileContext, withProfileContextProvider } from './ProfileContext/ProfileContext';
 import { ProfileDetails } from './ProfileDetails/ProfileDetails';
 import { UserSettingsEditMode } from './UserSettingsEditMode';
 
 function ProfileBody() {
-  const { user, error, allowEdit } = useProfileContext();
+  const { user, error, refetch, allowEdit } = useProfileContext();
   // A refetch, failed or not, must not unmount an open form.
   if (user) {
     return (
@@ -16,7 +16,13 @@ function ProfileBody() {
       </Card>
     );
   }
-  if (error) return <ErrorBanner error={error} />;
+  if (error) {
+    return (
+      <FailureBanner error={error} onRetry={refetch}>
+        {error.message}
+      </FailureBanner>
+    );
+  }
   return <Spinner isRelative size={40} text="Loading profile" />;
 }
 

@@ -36,7 +36,7 @@ export default function RoomMembersModalBody({
   const filter = useMemberFilter();
   const list = useUserList({ id: roomId, filters: filter.filters, fetchPolicy: 'network-only' });
   const { userList, loading, error, hasMore, loadingFetchMore, refetch } = list;
-  const { hasFailed, loadNextPage } = useRetryablePage(list.fetchMore);
+  const { pageError, loadNextPage } = useRetryablePage(list.fetchMore);
   const [isScrolled, setIsScrolled] = useState(false);
 
   const { userListHasChanged } = useUserListSubscription({ roomId });
@@ -67,6 +67,7 @@ export default function RoomMembersModalBody({
       <MemberFilter total={room.data.totalMembers ?? totalMembers} filter={filter} />
       {error && (
         <LoadFailure
+          error={error}
           labelId={userList ? 'list_not_updated' : 'list_not_loaded'}
           onRetry={refetch}
         />
@@ -75,7 +76,7 @@ export default function RoomMembersModalBody({
         hideNoResults
         data={userList}
         loading={loading && !userList}
-        hasMore={hasMore && !hasFailed}
+        hasMore={hasMore && !pageError}
         fetchMore={loadNextPage}
         loadingFetchMore={loadingFetchMore}
         loaderText={loadingText}
@@ -86,7 +87,9 @@ export default function RoomMembersModalBody({
       />
       {userList?.length === 0 && <NoItemsInList />}
       {loadingFetchMore && <PostPlaceholder />}
-      {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+      {pageError && (
+        <LoadFailure labelId="rest_not_loaded" error={pageError} onRetry={loadNextPage} />
+      )}
     </Box>
   );
 }

@@ -42,20 +42,22 @@ export function SearchResults() {
   }, [load, setShouldRefetchList]);
   usePullToReload(refetch);
   useRefetchOnSignals({ signals: [useShouldRefetchList()], loading, isPaused: false, refetch });
-  const { hasFailed, loadNextPage } = useNextPage(search);
+  const { pageError, loadNextPage } = useNextPage(search);
 
   if (loading && !loadingFetchMore) {
     return <Spinner size={40} isRelative text={<Translate id="loading_search_results" />} />;
   }
   return (
     <>
-      {error && <LoadFailure labelId="search_failed" onRetry={refetch} />}
+      {error && <LoadFailure error={error} labelId="search_failed" onRetry={refetch} />}
       {!error && results.length === 0 && <NoItemsInList labelId="search_no_results" />}
       {results.map((result) => (
         <PostComponentType key={searchResultKey(result)} result={result} />
       ))}
       {loadingFetchMore && <PostPlaceholder />}
-      {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+      {pageError && (
+        <LoadFailure labelId="rest_not_loaded" error={pageError} onRetry={loadNextPage} />
+      )}
     </>
   );
 }

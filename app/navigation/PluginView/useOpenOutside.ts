@@ -1,6 +1,7 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { openSSOLink } from 'app/_helpers/pluginLinkUtils';
 import { openExternalLink } from 'app/native/openExternalLink';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useLazyMemberProfile } from 'app/vantor/hooks/user/query/useLazyMemberProfile';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { isNative } from 'lib/bridge';
@@ -53,7 +54,8 @@ export function useOpenOutside({ options, url }: LinkViewProps) {
     return true;
   };
   return () =>
-    open().catch(() => {
+    open().catch((error) => {
+      markHandled(error);
       enqueueError(isSSOLink ? NO_ACCESS : NOT_FOUND);
       return false;
     });

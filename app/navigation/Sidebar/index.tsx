@@ -32,8 +32,10 @@ export default function Sidebar() {
   // The provider stays outside the drawer, so that the menu is kept up to date while it is closed.
   return (
     <ErrorBoundary
-      fallback={(reset) => (
-        <MenuContext value={emptyMenu}>{inSidebar(<PartFailure reset={reset} />)}</MenuContext>
+      fallback={(reset, error) => (
+        <MenuContext value={emptyMenu}>
+          {inSidebar(<PartFailure error={error} reset={reset} />)}
+        </MenuContext>
       )}
     >
       <MenuProvider>

@@ -5,6 +5,7 @@ import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
 import type { RoomAction } from 'app/vantor/hooks/rooms/query/Room';
 import { useRoomUsersCSV } from 'app/vantor/hooks/rooms/query/useRoomUsersCSV';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 
 interface Options {
   options?: RoomAction[];
@@ -21,7 +22,7 @@ export function useRouteLinkRoomMemberExport({ options, roomId }: Options) {
 
   const callback = async () => {
     if (loading) return;
-    const result = await getRoomUsersCSV({ roomId }).catch(() => undefined);
+    const result = await getRoomUsersCSV({ roomId }).catch(markHandled);
     if (result?.getRoomUsersCSV) downloadLate(result.getRoomUsersCSV);
     else enqueueError(failure);
   };

@@ -3,6 +3,7 @@ import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfi
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLazyPost } from 'app/vantor/hooks/posts/query/useLazyPost';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
 import { useCallback } from 'react';
 import { QFrameAction, type QFrameHandler } from './QFrameAction';
@@ -28,6 +29,7 @@ export function useQFrameOpenModalPost() {
         } else if (post.deleted) enqueueError('Post has been deleted');
         else openPostModal({ postId: post.id });
       } catch (error) {
+        markHandled(error);
         enqueueError(errorMessage(error));
       }
     },

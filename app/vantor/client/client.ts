@@ -9,9 +9,10 @@ import { resolvers } from '../local/resolvers';
 import { afterMutationsLink } from './afterMutationsLink';
 import { completeDataLink } from './completeDataLink';
 import { errorLink } from './errorLink';
-import { failedOperationsLink } from './failedOperations';
+import { failedQueriesLink } from './failedQueries';
 import { getAppSyncLinks } from './getAppSyncLinks';
 import { withHeaders } from './headers';
+import { overdueQueriesLink } from './overdueQueries';
 import {
   type CachePersistor,
   createPersistor,
@@ -71,7 +72,8 @@ export async function getClient(appSettings: AppSettings): Promise<GraphqlClient
     cache,
     link: ApolloLink.from([
       sessionLink,
-      failedOperationsLink,
+      failedQueriesLink,
+      overdueQueriesLink,
       errorLink,
       afterMutationsLink,
       queueLink,

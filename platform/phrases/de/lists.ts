@@ -1,5 +1,6 @@
 export const lists = {
   framed_content: 'Formatierter Inhalt',
+  choice_not_loaded: 'Die aktuelle Auswahl konnte nicht geladen werden.',
   image_not_loaded: 'Dieses Bild konnte nicht geladen werden.',
   loading_more: 'Weitere werden geladen …',
   more_actions: 'Weitere Aktionen',

@@ -1,6 +1,7 @@
 /** Lists, their menus and loading states. */
 export const lists = {
   framed_content: 'Formatted content',
+  choice_not_loaded: 'The current choice could not be loaded.',
   image_not_loaded: 'This picture could not be loaded.',
   loading_more: 'Loading more…',
   more_actions: 'More actions',

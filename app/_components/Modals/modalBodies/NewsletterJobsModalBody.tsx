@@ -31,7 +31,7 @@ export default function NewsletterJobsModalBody({ newsletterId }: { newsletterId
         <Translate id="newsletter_history" />
       </span>
       {loading && <Spinner isRelative size={30} text="Loading history..." />}
-      {error && !loading && <LoadFailure onRetry={refetch} />}
+      {error && !loading && <LoadFailure error={error} onRetry={refetch} />}
       {jobs.map((job) => (
         <NewsletterJobCard key={job.id} job={job} />
       ))}

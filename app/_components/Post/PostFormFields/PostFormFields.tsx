@@ -1,4 +1,5 @@
 import { keyframes } from '@emotion/react';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { preloadHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
@@ -6,7 +7,7 @@ import { Skeleton } from 'lib/components/Skeleton';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { ErrorBoundary } from 'lib/ui';
-import { lazy, Suspense, useEffect } from 'react';
+import { lazy, type ReactNode, Suspense, useEffect } from 'react';
 import { FieldType } from '../fieldTypes/FieldType';
 import { GlobalAttachmentsContextProvider } from '../GlobalAttachments/GlobalAttachmentsContext';
 import { GlobalHashtag } from '../GlobalMentionAndHashtags/GlobalHashtag';
@@ -23,19 +24,23 @@ const NotificationsSection = lazy(() => import('../NotificationsSection/Notifica
 interface PostFormFieldsProps {
   formId?: number | null;
   roomId?: number | null;
+  /** Shown below the fields, once they have loaded. */
+  children?: ReactNode;
 }
 
 /** A post's fields in form order, followed by its mentions, hashtags and attachments. */
-export function PostFormFields({ formId, roomId }: PostFormFieldsProps) {
+export function PostFormFields({ formId, roomId, children }: PostFormFieldsProps) {
   const { mode, saved, ...post } = usePostContextState();
   const isPrivate = post.isPrivate || saved?.isPrivate;
-  const { loading, data: form } = useForm({ formId });
+  const { loading, error, data: form, refetch } = useForm({ formId });
   useEffect(() => {
     // Load in parallel with the form, so that rich text shows in the fields' first render.
     void preloadHTMLContent();
   }, []);
   if (loading) return <Spinner isRelative size={30} text="Loading post details" />;
-  if (!form) return null;
+  if (!form) {
+    return error && <LoadFailure labelId="form_not_loaded" error={error} onRetry={refetch} />;
+  }
 
   const { fields, options } = form;
   const showReminders = fields.some(({ name }) => name === FieldType.viewerInput);
@@ -64,6 +69,7 @@ export function PostFormFields({ formId, roomId }: PostFormFieldsProps) {
           )}
           {!options.disableGlobalAttachments && <PostFileAttachments />}
         </Fields>
+        {children}
       </GlobalMentionAndHashtagContextProvider>
     </GlobalAttachmentsContextProvider>
   );

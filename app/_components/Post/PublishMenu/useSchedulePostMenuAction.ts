@@ -4,6 +4,7 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useTranslate } from 'app/_translate';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useInFlightAttachments } from '../InFlightAttachments/InFlightAttachmentsContext';
 import { usePostContextState } from '../PostContext/PostContext';
 import { useScheduledPost } from './useScheduledPost';
@@ -22,7 +23,10 @@ export function useSchedulePostMenuAction() {
 
   async function onSchedulePostClick() {
     if (hasPendingFileUploads) return enqueueError(uploadsPending);
-    const isValid = await validatePost().catch(() => enqueueError(failed));
+    const isValid = await validatePost().catch((error) => {
+      markHandled(error);
+      enqueueError(failed);
+    });
     if (!isValid) return;
     openModal(
       ModalType.schedulePost,

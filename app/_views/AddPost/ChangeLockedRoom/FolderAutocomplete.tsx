@@ -1,8 +1,8 @@
 import { AutoComplete } from 'app/_components/FormElements/AutoComplete/AutoComplete';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { Translate } from 'app/_translate';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { Spinner } from 'lib/components/Spinner';
-import { ErrorBanner } from 'lib/ui';
 import { useEffect, useEffectEvent } from 'react';
 import { chosenId, type Folder, getSearchFolderEntity } from '../Destination/destinationRules';
 
@@ -13,7 +13,7 @@ interface FolderAutocompleteProps {
 
 /** Picks any folder of a room. An only folder is chosen without a picker. */
 export function FolderAutocomplete({ roomId, onStateChange }: FolderAutocompleteProps) {
-  const { data: room, loading, error } = useRoom({ roomId });
+  const { data: room, loading, error, refetch } = useRoom({ roomId });
   const { folders = [] } = room;
 
   const only = folders.length === 1 ? folders[0] : undefined;
@@ -23,7 +23,7 @@ export function FolderAutocomplete({ roomId, onStateChange }: FolderAutocomplete
   }, [only]);
 
   if (loading) return <Spinner isRelative size={25} text={<Translate id="loading_folder" />} />;
-  if (error) return <ErrorBanner error={error} />;
+  if (error) return <LoadFailure error={error} onRetry={refetch} />;
   if (folders.length < 2) return null;
   return (
     <AutoComplete

@@ -1,4 +1,5 @@
 import { AutoComplete } from 'app/_components/FormElements/AutoComplete/AutoComplete';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
 import {
@@ -10,7 +11,6 @@ import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
-import { ErrorBanner } from 'lib/ui';
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { chosenId, type Folder, getSearchFolderEntity, offeredFolders } from './destinationRules';
 
@@ -22,7 +22,12 @@ interface FolderAutoCompleteProps {
 /** Picks the post's folder, and with it the form. An only folder is chosen without a picker. */
 export function FolderAutoComplete({ label, filterEventRooms }: FolderAutoCompleteProps) {
   const { state, saved, dispatch, setPostNotificationInfo } = usePostContextState();
-  const { data: room, loading, error } = useRoom({ roomId: state.roomId ?? saved?.room?.id });
+  const {
+    data: room,
+    loading,
+    error,
+    refetch,
+  } = useRoom({ roomId: state.roomId ?? saved?.room?.id });
 
   const isStored = Boolean(state.postId);
   const storedFormId = saved?.form?.id;
@@ -79,7 +84,7 @@ export function FolderAutoComplete({ label, filterEventRooms }: FolderAutoComple
   // Saving the draft narrows the choice. A picker that was used stays, or the form would jump.
   if (offered.length === 1 && current?.id !== pickedId) return null;
   if (loading) return <Spinner isRelative size={25} text={<Translate id="loading_folder" />} />;
-  if (error) return <ErrorBanner error={error} />;
+  if (error) return <LoadFailure error={error} onRetry={refetch} />;
   return (
     <AutoComplete
       label={

@@ -4,6 +4,7 @@ import { useHistory } from 'app/_helpers/history';
 import { routes } from 'app/navigation/routes';
 import { matchRoute } from 'app/navigation/routing/matchRoute';
 import { useLazyRoom } from 'app/vantor/hooks/rooms/query/useLazyRoom';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useEffect, useRef } from 'react';
@@ -29,7 +30,7 @@ export function useRoomOfUrl() {
         dispatch({ type: PostStateAction.setRoomId, roomId });
       },
       // The member can still pick a room.
-      () => {},
+      markHandled,
     );
     return () => {
       isCurrent = false;

@@ -31,7 +31,7 @@ function Draft({ postId }: DraftPostProps) {
   if (loading) return <Spinner size={40} text={<Translate id="loading_draft" />} />;
   return (
     <Failure>
-      <LoadFailure labelId="draft_not_loaded" onRetry={refetch} />
+      <LoadFailure error={error} labelId="draft_not_loaded" onRetry={refetch} />
     </Failure>
   );
 }

@@ -24,7 +24,7 @@ export default function HomePages() {
   if (error) {
     return (
       <Panel>
-        <LoadFailure onRetry={() => refetch().catch(() => {})} />
+        <LoadFailure error={error} onRetry={() => refetch().catch(() => {})} />
       </Panel>
     );
   }

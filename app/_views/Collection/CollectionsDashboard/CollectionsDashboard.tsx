@@ -2,12 +2,12 @@ import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { ListToolbar } from 'app/_components/ListToolbar';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { ScreenHeading } from 'app/_components/ScreenHeading';
 import { uuid } from 'app/_helpers/uuid';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { StyledMainContainer } from 'app/_views/StyledMainContainer';
 import type { EditableCollection } from 'app/vantor/hooks/collections/Collection';
 import { useCollections } from 'app/vantor/hooks/collections/query/useCollections';
@@ -59,7 +59,7 @@ export default function CollectionsDashboard() {
             />
             <Action rightIcon={faPlus} text={translate('new_collection')} onClick={add} />
           </ListToolbar>
-          <QueryFailure error={error} refetch={refetch} />
+          {error && <LoadFailure error={error} onRetry={refetch} />}
           {collections.map((collection) => (
             // Hidden rather than unmounted, so that filtering doesn't drop a card's edits.
             <div key={collection.id} hidden={!matches(collection)}>

@@ -13,7 +13,7 @@ const MOST_SHOWN = 50;
 /** Warns that editing a form changes the folders that use it. Without any, it opens the editor. */
 export function ConfirmFormEdit({ formId }: { formId: number }) {
   const { translate } = useTranslation();
-  const { data: form, loading, refetch } = useFormWithFolders({ formId });
+  const { data: form, loading, error, refetch } = useFormWithFolders({ formId });
   const { closeModal } = useModal();
   const history = useHistory();
   const hasLeft = useRef(false);
@@ -30,7 +30,8 @@ export function ConfirmFormEdit({ formId }: { formId: number }) {
   if (loading || needsNoWarning) {
     return <Spinner isRelative size={30} text={translate('loading_form')} />;
   }
-  if (!form || !folders) return <LoadFailure labelId="form_not_loaded" onRetry={refetch} />;
+  if (!form || !folders)
+    return <LoadFailure error={error} labelId="form_not_loaded" onRetry={refetch} />;
 
   const count = folderCountOf(form);
   const word = folderWord(translate, count);

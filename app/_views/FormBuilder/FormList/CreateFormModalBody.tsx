@@ -34,7 +34,7 @@ export default function CreateFormModalBody({
 }: CreateFormProps) {
   const { translate } = useTranslation();
   const history = useHistory();
-  const { data: form, loading, refetch } = useForm({ formId });
+  const { data: form, loading, error, refetch } = useForm({ formId });
   const { copyForm, loading: isCopying } = useCopyForm();
   const [typedName, setTypedName] = useState<string>();
   const [showPreview, setShowPreview] = useState(false);
@@ -57,7 +57,7 @@ export default function CreateFormModalBody({
     return (
       <FormDialog width="37.5rem">
         {title}
-        <LoadFailure labelId="form_not_loaded" onRetry={refetch} />
+        <LoadFailure error={error} labelId="form_not_loaded" onRetry={refetch} />
         <Actions>
           <LeftAction tertiary text={translate('cancel')} onClick={closeModal} />
         </Actions>

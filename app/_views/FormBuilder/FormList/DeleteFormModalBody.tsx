@@ -19,7 +19,7 @@ interface DeleteFormProps {
 /** Deletes a form, or lists the folders that still use it. */
 export default function DeleteFormModalBody({ formId, closeModal }: DeleteFormProps) {
   const { translate } = useTranslation();
-  const { data: form, loading, refetch } = useFormWithFolders({ formId });
+  const { data: form, loading, error, refetch } = useFormWithFolders({ formId });
   const { deleteForm, loading: isDeleting } = useDeleteForm();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
@@ -44,7 +44,9 @@ export default function DeleteFormModalBody({ formId, closeModal }: DeleteFormPr
   return (
     <Body>
       {loading && <Spinner isRelative size={30} text={translate('loading')} />}
-      {!loading && !form && <LoadFailure labelId="form_not_loaded" onRetry={refetch} />}
+      {!loading && !form && (
+        <LoadFailure error={error} labelId="form_not_loaded" onRetry={refetch} />
+      )}
       {form && (
         <Warning>
           {folders.length

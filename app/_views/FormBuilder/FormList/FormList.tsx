@@ -29,7 +29,7 @@ export default function FormList() {
           {!error && <CreateNewFormButton forms={filteredForms} />}
         </SpreadRow>
         {error ? (
-          <LoadFailure onRetry={refetch} />
+          <LoadFailure error={error} onRetry={refetch} />
         ) : (
           <>
             <ClearableInput

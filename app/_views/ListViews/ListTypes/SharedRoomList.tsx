@@ -13,13 +13,14 @@ interface SharedRoomListProps {
   type?: RoomListType | '';
 }
 
-/** A member's rooms, chats or completed courses. `MissingDataNotice` reports a failed first page. */
+/** A member's rooms, chats or completed courses. */
 export function SharedRoomList({ userId, type = '' }: SharedRoomListProps) {
   const list = useRoomList({ userId, type });
-  const { roomList, loading, loadingFetchMore } = list;
-  const { hasFailed, loadNextPage } = useNextPage(list);
+  const { roomList, loading, error, loadingFetchMore, refetch } = list;
+  const { pageError, loadNextPage } = useNextPage(list);
 
   if (loading && !loadingFetchMore) return <Spinner size={100} isRelative />;
+  if (error && !roomList) return <LoadFailure error={error} onRetry={refetch} />;
   if (roomList?.length === 0) return <NoItemsInList />;
   return (
     <List>
@@ -28,7 +29,9 @@ export function SharedRoomList({ userId, type = '' }: SharedRoomListProps) {
         <RoomItem key={room.id} {...room} />
       ))}
       {loadingFetchMore && <PostPlaceholder />}
-      {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+      {pageError && (
+        <LoadFailure labelId="rest_not_loaded" error={pageError} onRetry={loadNextPage} />
+      )}
     </List>
   );
 }

@@ -26,7 +26,7 @@ export function UserList({ roomId }: { roomId: string }) {
   const filter = useMemberFilter();
   const list = useUserList({ id: roomId, filters: filter.filters, fetchPolicy: 'network-only' });
   const { userList, loading, error, loadingFetchMore, refetch } = list;
-  const { hasFailed, loadNextPage } = useNextPage(list);
+  const { pageError, loadNextPage } = useNextPage(list);
   const { isScrollAtTop } = useScrollContext();
 
   const { userListHasChanged } = useUserListSubscription({ roomId });
@@ -51,6 +51,7 @@ export function UserList({ roomId }: { roomId: string }) {
         <MemberFilter total={room.data.members?.length} filter={filter} />
         {error && (
           <LoadFailure
+            error={error}
             labelId={userList ? 'list_not_updated' : 'list_not_loaded'}
             onRetry={refetch}
           />
@@ -63,7 +64,9 @@ export function UserList({ roomId }: { roomId: string }) {
         ))}
         {userList?.length === 0 && <NoItemsInList isFiltered={Boolean(filter.text)} />}
         {loadingFetchMore && <PostPlaceholder />}
-        {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+        {pageError && (
+          <LoadFailure labelId="rest_not_loaded" error={pageError} onRetry={loadNextPage} />
+        )}
       </ErrorBoundary>
     </Appearing>
   );

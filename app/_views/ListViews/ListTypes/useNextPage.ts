@@ -11,14 +11,14 @@ interface PagedList {
 /** Loads the next page when scrolled near the end. After a failure, retrying is manual. */
 export function useNextPage({ hasMore, fetchMore, loadingFetchMore }: PagedList) {
   const { isScrollAtFetchMore, setScrollState, scrollStateTypes } = useScrollContext();
-  const { hasFailed, loadNextPage } = useRetryablePage(fetchMore);
+  const { pageError, loadNextPage } = useRetryablePage(fetchMore);
 
-  const isDue = isScrollAtFetchMore && hasMore && !loadingFetchMore && !hasFailed;
+  const isDue = isScrollAtFetchMore && hasMore && !loadingFetchMore && !pageError;
   useEffect(() => {
     if (!isDue) return;
     setScrollState(scrollStateTypes.inTransit);
     loadNextPage();
   }, [isDue, loadNextPage, setScrollState, scrollStateTypes]);
 
-  return { hasFailed, loadNextPage };
+  return { pageError, loadNextPage };
 }

@@ -1,6 +1,7 @@
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { useRoomList } from 'app/vantor/hooks/rooms/query/useRoomList';
 import { Spinner } from 'lib/components/Spinner';
@@ -8,7 +9,6 @@ import { styled, T6 } from 'lib/styling';
 import { memo, useState } from 'react';
 import { useCopyUserPermissionsContext } from './CopyUserPermissionsContext';
 import { isOwnerIn, toggled } from './copiedPermissions';
-import { NotLoaded } from './FromUserPermissions';
 
 type ListedRoom = NonNullable<ReturnType<typeof useRoomList>['roomList']>[number];
 
@@ -18,7 +18,7 @@ export function CopyUserPermissionsRoomMermberships() {
   const { translate } = useTranslation();
   const [search, setSearch] = useState('');
   if (!rooms.roomList) {
-    if (rooms.error) return <NotLoaded />;
+    if (rooms.error) return <LoadFailure error={rooms.error} onRetry={rooms.refetch} />;
     return <Spinner isRelative size={44} text={translate('loading_user_rooms')} />;
   }
   if (!rooms.roomList.length) return <T6>{translate('no_rooms_found')}</T6>;

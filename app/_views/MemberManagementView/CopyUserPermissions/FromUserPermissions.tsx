@@ -1,12 +1,13 @@
 import { faKey, faUsers } from '@fortawesome/free-solid-svg-icons';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Container } from 'app/_components/FormElements/Container';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { Translate } from 'app/_translate';
 import { adminLevelLabelMap } from 'app/types';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { Icon } from 'lib/components/Icon';
 import { Spinner } from 'lib/components/Spinner';
-import { styled, T6 } from 'lib/styling';
+import { styled } from 'lib/styling';
 import { useCopyUserPermissionsContext } from './CopyUserPermissionsContext';
 import { CopyUserPermissionsRoomMermberships } from './CopyUserPermissionsRoomMermberships';
 import { copiedRole, toggled } from './copiedPermissions';
@@ -15,7 +16,7 @@ import { copiedRole, toggled } from './copiedPermissions';
 export function FromUserPermissions() {
   const { profile } = useCopyUserPermissionsContext();
   if (!profile.data) {
-    if (profile.error) return <NotLoaded />;
+    if (profile.error) return <LoadFailure error={profile.error} onRetry={profile.refetch} />;
     return <Spinner isRelative size={44} text="Loading user permissions" />;
   }
   return (
@@ -30,13 +31,6 @@ export function FromUserPermissions() {
     </Container>
   );
 }
-
-/** `MissingDataNotice` offers to try again. */
-export const NotLoaded = () => (
-  <T6>
-    <Translate id="list_not_loaded" />
-  </T6>
-);
 
 function CopyUserPermissionsAccountRole({ profile }: { profile: Profile }) {
   const { choices, choose } = useCopyUserPermissionsContext();

@@ -34,7 +34,7 @@ export default function EmailSuppressionList() {
       <Toolbar>
         <TableFilter label={filterLabel} value={searchValue} onChange={setSearchValue} />
       </Toolbar>
-      {error && !list && <LoadFailure onRetry={refetch} />}
+      {error && !list && <LoadFailure error={error} onRetry={refetch} />}
       {list && <SuppressedEmails list={list} searchValue={searchValue} />}
     </TableCard>
   );

@@ -32,7 +32,7 @@ function Connections() {
   if (error) {
     return (
       <Page>
-        <LoadFailure onRetry={refetch} />
+        <LoadFailure error={error} onRetry={refetch} />
       </Page>
     );
   }

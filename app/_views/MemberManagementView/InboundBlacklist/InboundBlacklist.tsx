@@ -22,7 +22,7 @@ export default function InboundBlacklist() {
     <Column>
       <AddSender />
       {loading && <Spinner isRelative size={60} />}
-      {error && !entries.length && <LoadFailure onRetry={refetch} />}
+      {error && !entries.length && <LoadFailure error={error} onRetry={refetch} />}
       <List>
         {entries
           .filter(({ deleted }) => !deleted)

@@ -60,7 +60,7 @@ export default function MemberDetails() {
         )}
       </Toolbar>
       {error && !rows.length ? (
-        <LoadFailure onRetry={refetch} />
+        <LoadFailure error={error} onRetry={refetch} />
       ) : (
         <DataGrid
           aria-label={title}

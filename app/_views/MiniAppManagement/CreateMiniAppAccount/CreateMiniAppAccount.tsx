@@ -1,11 +1,11 @@
 import { Select } from 'app/_components/FormElements/Select';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { errorMessage } from 'app/_helpers/errorMessage';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { useCreateAWSMiniAppAccount } from 'app/vantor/hooks/miniApps/mutations/useCreateAWSMiniAppAccount';
 import { useVerifyAWSAccount } from 'app/vantor/hooks/miniApps/mutations/useVerifyAWSAccount';
 import { useMiniAppAccounts } from 'app/vantor/hooks/miniApps/query/useMiniAppAccounts';
@@ -53,7 +53,7 @@ export default function CreateMiniAppAccount({
         />
         <AWS form={form} onChange={change} />
       </Scroller>
-      {newAccountId && <QueryFailure error={error} refetch={refetch} />}
+      {newAccountId && error && <LoadFailure error={error} onRetry={refetch} />}
       <Actions>
         <LeftAction tertiary onClick={closeModal} text={<Translate id="cancel" />} />
         {!domainsOf(form) && <VerifyButton form={form} onChange={change} />}

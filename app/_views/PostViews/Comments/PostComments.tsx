@@ -43,7 +43,9 @@ export const PostComments = memo(function PostComments({
   return (
     <Section aria-label={label}>
       <ExistingComments />
-      {Boolean(error) && <LoadFailure labelId="comments_not_loaded" onRetry={refetch} />}
+      {Boolean(error) && (
+        <LoadFailure error={error} labelId="comments_not_loaded" onRetry={refetch} />
+      )}
       {isIdle && !hasDraft && !post.prohibitComments && !post.archived && <AddNewComment />}
       {post.prohibitComments && !post.archived && (
         <TurnedOff>

@@ -2,6 +2,7 @@ import { faSearch, faUsers } from '@fortawesome/free-solid-svg-icons';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Input } from 'app/_components/FormElements/Input';
 import { Select } from 'app/_components/FormElements/Select';
+import { RetryButton } from 'app/_components/LoadFailure';
 import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import type { ViewerInputOption } from 'app/_components/Post/fieldTypes/ViewerInput/getOptions';
 import {
@@ -44,7 +45,7 @@ export default function ManageViewerInputModalBody({
   const [searchQuery, setSearchQuery] = useState('');
   const [showDisabled, setShowDisabled] = useState(true);
   const searchSoon = useDebounce(() => setSearchQuery(searchText), SEARCH_DELAY);
-  const { data, error } = usePostViewerInputStats(
+  const { data, error, refetch } = usePostViewerInputStats(
     { postId, responseFilter, searchQuery },
     'network-only',
   );
@@ -67,7 +68,10 @@ export default function ManageViewerInputModalBody({
           <Glyph icon={faUsers} /> {title}
         </Title>
         {error ? (
-          <FullWidthBanner>{error.message}</FullWidthBanner>
+          <>
+            <FullWidthBanner>{error.message}</FullWidthBanner>
+            <RetryButton error={error} onRetry={refetch} />
+          </>
         ) : (
           <Controls>
             <Input

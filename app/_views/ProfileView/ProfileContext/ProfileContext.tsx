@@ -27,7 +27,7 @@ export interface ProfileProps {
 }
 
 function useProfileState({ userId, toggleRightDrawer }: ProfileProps) {
-  const { data: user, loading, error } = useMemberProfile(userId);
+  const { data: user, loading, error, refetch } = useMemberProfile(userId);
   const isOwnProfile = useUser().data?.id === parseId(userId);
   const { isTeamAdmin } = useGetMyUserAdminLevel();
   const [mode, setMode] = useState<ModeType>(ModeType.view);
@@ -40,6 +40,7 @@ function useProfileState({ userId, toggleRightDrawer }: ProfileProps) {
     user,
     loading,
     error,
+    refetch,
     mode,
     setMode,
     state,

@@ -20,7 +20,7 @@ export function ProfileFormContents({ user }: { user: Profile }) {
   const { data: form, loading, error, refetch } = useForm({ formId: user.form?.id });
   if (loading && !form) return placeholder;
   if (error && !form) {
-    return <LoadFailure labelId="part_not_shown" onRetry={refetch} />;
+    return <LoadFailure error={error} labelId="part_not_shown" onRetry={refetch} />;
   }
 
   const fields = form?.fields.filter(({ security }) => isAppAdmin || security === 'all') ?? [];

@@ -1,12 +1,10 @@
 import { useStepCompleted } from 'app/_components/ActionWizard/ActionWizardContext';
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { LoadFailure } from 'app/_components/LoadFailure';
-import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { Translate } from 'app/_translate';
 import { useRoomTemplates } from 'app/vantor/hooks/rooms/query/useRoomTemplates';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
-import { useEffect } from 'react';
 import { useRoomCreatorContext } from '../RoomCreatorContext';
 import { Blurb } from './layout';
 import { TemplateItem } from './TemplateItem';
@@ -28,16 +26,11 @@ export function Templates({ step }: { step: number }) {
 function TemplateGrid() {
   const context = useRoomCreatorContext();
   const { data: templates, loading, error, refetch } = useRoomTemplates();
-  const { enqueueError } = useErrorSnackbar();
-  const message = error?.message;
-  useEffect(() => {
-    if (message) enqueueError(message);
-  }, [message, enqueueError]);
 
   if (loading) {
     return <Spinner isRelative size={40} text={<Translate id="loading_room_templates" />} />;
   }
-  if (!templates) return <LoadFailure onRetry={refetch} />;
+  if (!templates) return <LoadFailure error={error} onRetry={refetch} />;
   return (
     <Grid>
       {templates.map((template) => (

@@ -1,4 +1,5 @@
 import { ProgressBar } from 'app/_components/elements/ProgressBar';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { DashboardHeaderType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { KeywordInput } from 'app/_components/SharedDashboardComponents/KeywordInput';
 import {
@@ -9,7 +10,6 @@ import { OverviewStatType } from 'app/_components/SharedDashboardComponents/Over
 import { Section } from 'app/_components/SharedDashboardComponents/Section';
 import { Translate } from 'app/_translate';
 import { DashboardScreen } from 'app/_views/Dashboards/DashboardScreen';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { ScrolledRows } from 'app/_views/Dashboards/ScrolledRows';
 import { CourseProgressListItem } from 'app/_views/ListViews/ListItems/Training/CourseProgressListItem';
 import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
@@ -40,7 +40,7 @@ function Progress() {
   if (error) {
     return (
       <Section>
-        <QueryFailure error={error} refetch={refetch} labelId="figures_not_loaded" />
+        <LoadFailure error={error} onRetry={refetch} labelId="figures_not_loaded" />
       </Section>
     );
   }

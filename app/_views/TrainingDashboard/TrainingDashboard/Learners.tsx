@@ -1,9 +1,9 @@
+import { LoadFailure } from 'app/_components/LoadFailure';
 import {
   DownloadButton,
   DownloadRow,
 } from 'app/_components/SharedDashboardComponents/DownloadButton';
 import { Translate } from 'app/_translate';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { ScrolledRows } from 'app/_views/Dashboards/ScrolledRows';
 import { CourseProgressListItem } from 'app/_views/ListViews/ListItems/Training/CourseProgressListItem';
 import { UserProgressListItem } from 'app/_views/ListViews/ListItems/Training/UserProgressListItem';
@@ -71,7 +71,7 @@ function LearnerCourses({ userId }: { userId: number }) {
   if (loading) return <Spinner isRelative size={100} />;
   return (
     <Inset>
-      <QueryFailure error={error} refetch={refetch} />
+      {error && <LoadFailure error={error} onRetry={refetch} />}
       {data.map((course) => (
         <LearnerCourse key={course.id} course={course} />
       ))}

@@ -1,11 +1,12 @@
+import { LoadFailure } from 'app/_components/LoadFailure';
 import {
   OverviewStat,
   OverviewStats,
 } from 'app/_components/SharedDashboardComponents/OverviewStat';
 import { OverviewStatType } from 'app/_components/SharedDashboardComponents/OverviewStatType';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { useAdminTrainingCoursesProgress } from 'app/vantor/hooks/dashboards/query/useAdminTrainingCoursesProgress';
 import { useAdminTrainingLearnersProgress } from 'app/vantor/hooks/dashboards/query/useAdminTrainingLearnersProgress';
+import { useShownFailure } from 'app/vantor/hooks/shared/useShownFailure';
 import { useTrainingDashboardContext } from './TrainingDashboardContext';
 
 /** The totals of the current view. Both views' totals are requested once, when the screen opens. */
@@ -13,11 +14,14 @@ export function useTotals() {
   const { viewType } = useTrainingDashboardContext();
   const courses = useAdminTrainingCoursesProgress();
   const learners = useAdminTrainingLearnersProgress();
+  // The other view shows its failure once it is chosen.
+  useShownFailure(courses.error);
+  useShownFailure(learners.error);
   return { courses, learners }[viewType];
 }
 
 export function Stats({ loading, error, refetch, data }: ReturnType<typeof useTotals>) {
-  if (error) return <QueryFailure error={error} refetch={refetch} labelId="figures_not_loaded" />;
+  if (error) return <LoadFailure error={error} onRetry={refetch} labelId="figures_not_loaded" />;
   return (
     <OverviewStats>
       <OverviewStat

@@ -2,6 +2,7 @@ import type { DocumentNode } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { getMainDefinition } from '@apollo/client/utilities';
 import { getSessionKey } from 'app/_helpers/auth/utils';
+import { forgetFailure } from 'app/vantor/client/failedQueries';
 import { Kind } from 'graphql';
 import { isAccessRefused } from './isServerRejection';
 
@@ -26,11 +27,13 @@ function failingField(error: Error, mutation: DocumentNode) {
 }
 
 /**
- * Suppresses a failed mutation's error toast. Call it first in the `catch` that shows the error in
- * another way, or pass it to `.catch` for background work that the member did not request.
+ * Suppresses a failed mutation's error toast, and the notice about a failed query. Call it first in
+ * the `catch` that shows the error in another way, or pass it to `.catch` for background work that
+ * the member did not request.
  */
 export function markHandled(error: unknown) {
   if (error instanceof Error) handledErrors.add(error);
+  forgetFailure(error);
 }
 
 /**

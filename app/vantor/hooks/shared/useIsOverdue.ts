@@ -1,4 +1,4 @@
-import { failedOperations } from 'app/vantor/client/failedOperations';
+import { overdueQueries } from 'app/vantor/client/overdueQueries';
 import type { QueryName } from 'app/vantor/gql/graphql';
 import { useSyncExternalStore } from 'react';
 
@@ -7,7 +7,4 @@ import { useSyncExternalStore } from 'react';
  * that a secondary query only adjusts should then render with its defaults.
  */
 export const useIsOverdue = (queryName: QueryName, loading: boolean) =>
-  useSyncExternalStore(
-    failedOperations.subscribe,
-    () => loading && failedOperations.isOverdue(queryName),
-  );
+  useSyncExternalStore(overdueQueries.subscribe, () => loading && overdueQueries.has(queryName));

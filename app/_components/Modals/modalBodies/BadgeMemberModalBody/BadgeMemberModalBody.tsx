@@ -11,7 +11,7 @@ export default function BadgeMemberModalBody({ badgeId }: { badgeId: number }) {
   const { data: badge, loading, error, refetch } = useBadgeDetails({ badgeId });
   return (
     <QuestionBody style={{ width: '37.5rem' }}>
-      {error && <LoadFailure onRetry={refetch} />}
+      {error && <LoadFailure error={error} onRetry={refetch} />}
       {!loading && !error && (
         <>
           <Header>

@@ -26,7 +26,7 @@ export function DataSetDataRow({ dataSetData, dataSetId, onCancel }: DataSetData
   const { translate } = useTranslation();
   const { data: entry, error, refetch } = useDataSetData({ dataSetDataId: entryIdOf(dataSetData) });
   const { removeDataSetValue, loading } = useRemoveDataSetValue({ dataSetId });
-  if (!entry) return error && <LoadFailure onRetry={refetch} />;
+  if (!entry) return error && <LoadFailure error={error} onRetry={refetch} />;
 
   const { value, name } = entry;
   const handleOnRemove = async () => {

@@ -30,7 +30,7 @@ export default function DataSetSettingsModalBody({ dataSetId }: { dataSetId: num
         Data set settings
       </span>
       <Warning error={warning} />
-      {error && !dataSet && <LoadFailure onRetry={refetch} />}
+      {error && !dataSet && <LoadFailure error={error} onRetry={refetch} />}
       {dataSet && <DataSetInfo dataSet={dataSet} />}
       <AsyncSearchAutoComplete
         multiple

@@ -1,4 +1,4 @@
-import { RetryButton } from 'app/_components/LoadFailure';
+import { FailureBanner } from 'app/_components/FailureBanner';
 import { useTranslate } from 'app/_translate';
 import { useBridgeEvent } from 'app/native/useBridgeEvent';
 import { useMarkAllChatMessagesRead } from 'app/vantor/hooks/chat/mutations/useMarkAllChatMessagesRead';
@@ -8,7 +8,6 @@ import { useChatMessageSentSubscription } from 'app/vantor/hooks/chat/subscripti
 import { useChatMessageUpdatedSubscription } from 'app/vantor/hooks/chat/subscriptions/useChatMessageUpdatedSubscription';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
-import { ErrorBanner } from 'lib/ui';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { OpenEditsContext } from '../Messages/OpenEditsContext';
 import { FlexibleContainer } from './FlexibleContainer';
@@ -84,9 +83,8 @@ function MessageList({ roomId }: { roomId: number }) {
       >
         {isReloading && <Spinner size={100} />}
         {!isReloading && error && (
-          <Failure>
-            <ErrorBanner>Error Loading Chat messages</ErrorBanner>
-            <RetryButton onRetry={reload} />
+          <Failure error={error} onRetry={reload}>
+            Error Loading Chat messages
           </Failure>
         )}
         {/* Hidden rather than unmounted, so that a reload keeps an open edit. */}
@@ -129,9 +127,6 @@ const End = styled.div`
   height: 0.5rem;
 `;
 
-const Failure = styled.div`
-  display: grid;
-  justify-items: center;
-  gap: 0.75rem;
+const Failure = styled(FailureBanner)`
   margin-top: 10rem;
 `;

@@ -1,6 +1,7 @@
 import { MembersButton } from 'app/_components/Buttons/MembersButton';
 import { MoreButton } from 'app/_components/Buttons/MoreButton';
 import { SubscribeButton } from 'app/_components/Buttons/SubscribeButton';
+import { RetryButton } from 'app/_components/LoadFailure';
 import { ModalProvider } from 'app/_components/Modals/ModalProvider';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { history } from 'app/_helpers/history';
@@ -18,13 +19,20 @@ import { useMoreOptionsItems } from './useMoreOptionsItems';
 const ROOM_REFUSED = 'Room Not found or unauthorized';
 
 export function ChatHeader({ roomId }: { roomId: number }) {
-  const { data: room, error } = useRoom({ roomId });
+  const { data: room, error, refetch } = useRoom({ roomId });
   const refusal = useLiveRoom(room) ?? error;
   const items = useMoreOptionsItems({ roomId });
   if (refusal?.message.includes(ROOM_REFUSED)) return <GoneChat />;
   if (!room.id) {
     return (
-      <Bar>{error && <ErrorBanner>An error occurred while loading room info.</ErrorBanner>}</Bar>
+      <Bar>
+        {error && (
+          <>
+            <ErrorBanner>An error occurred while loading room info.</ErrorBanner>
+            <RetryButton error={error} onRetry={refetch} />
+          </>
+        )}
+      </Bar>
     );
   }
   return (

@@ -3,6 +3,7 @@ import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComple
 import { Container } from 'app/_components/FormElements/Container';
 import { Input } from 'app/_components/FormElements/Input';
 import { Select } from 'app/_components/FormElements/Select';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
@@ -12,6 +13,7 @@ import { useCreateDataSet } from 'app/vantor/hooks/forms/mutations/useCreateData
 import { useDataSet } from 'app/vantor/hooks/forms/query/useDataSet';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { getSearchDataSetNameEntity } from 'app/vantor/hooks/search/searchEntities';
+import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { styled } from 'lib/styling';
 import { useMemo } from 'react';
 import { useFormFieldSettingsState } from '../../FormBuilderContext/formHooks';
@@ -49,7 +51,7 @@ function DataSetDropdownSetting({ fieldId, options }: EditorProps) {
   const { createDataSet } = useCreateDataSet();
   const set = useSetting(fieldId);
   const dataSetId = Number(options.data_set_id);
-  const { data: dataSet } = useDataSet({ dataSetId });
+  const { data: dataSet, error, refetch } = useDataSet({ dataSetId });
   // A new array for every change of the options, which also takes a rejected name out of the picker.
   const value = useMemo(() => {
     if (!options.data_set_id) return [];
@@ -79,6 +81,10 @@ function DataSetDropdownSetting({ fieldId, options }: EditorProps) {
     set('data_set_id', entry && !isNew ? Number(entry.typeSpecificProps?.id) : null);
   };
 
+  // An empty picker would say that no data set is chosen. One that is gone can be replaced.
+  if (error && !dataSet && !isRecordRefused(error)) {
+    return <LoadFailure labelId="choice_not_loaded" error={error} onRetry={refetch} />;
+  }
   return (
     <Row>
       <AsyncSearchAutoComplete

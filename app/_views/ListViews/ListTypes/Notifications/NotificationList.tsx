@@ -49,14 +49,14 @@ export function NotificationList({ showOnlyUnread, shouldRefetch }: Notification
     isPaused: !isScrollAtTop && (notificationList?.length ?? 0) > PAGE_SIZE,
     refetch,
   });
-  const { hasFailed, loadNextPage } = useNextPage(list);
+  const { pageError, loadNextPage } = useNextPage(list);
 
-  if (error && !notificationList) return <LoadFailure onRetry={refetch} />;
+  if (error && !notificationList) return <LoadFailure error={error} onRetry={refetch} />;
   if (loading && !notificationList) return <ListPlaceholder labelId="loading_notifications" />;
   return (
     <List>
       {error ? (
-        <LoadFailure labelId="list_not_updated" onRetry={refetch} />
+        <LoadFailure error={error} labelId="list_not_updated" onRetry={refetch} />
       ) : (
         <UpdatedListLabel type="notifications" refetch={refetch} loading={loading} />
       )}
@@ -70,7 +70,9 @@ export function NotificationList({ showOnlyUnread, shouldRefetch }: Notification
         <NoItemsInList isFiltered={showOnlyUnread} />
       )}
       {loadingFetchMore && <PostPlaceholder />}
-      {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+      {pageError && (
+        <LoadFailure labelId="rest_not_loaded" error={pageError} onRetry={loadNextPage} />
+      )}
     </List>
   );
 }

@@ -73,18 +73,18 @@ export function PostList({ padded = false, shouldRefetch, ...request }: PostList
     isPaused: !isScrollAtTop && (postList?.length ?? 0) > POST_LIST_PAGE_SIZE,
     refetch: reload,
   });
-  const { hasFailed, loadNextPage } = useNextPage(list);
+  const { pageError, loadNextPage } = useNextPage(list);
 
   /** Other lists redirect to the home feed when they fail, so it has to show its own error. */
   const isHome = type === PostListType.home;
   useLeaveOnError(isHome || postList ? undefined : error);
-  if (error && !postList) return isHome && <LoadFailure onRetry={refetch} />;
+  if (error && !postList) return isHome && <LoadFailure error={error} onRetry={refetch} />;
   if (loading && !postList) return <ListPlaceholder labelId="loading_posts" />;
   return (
     <List padded={padded}>
       {highlights && <HomefeedHighlights highlights={highlights} />}
       {error ? (
-        <LoadFailure labelId="list_not_updated" onRetry={refetch} />
+        <LoadFailure error={error} labelId="list_not_updated" onRetry={refetch} />
       ) : (
         <UpdatedListLabel type={type} roomId={id} refetch={refetch} loading={loading} />
       )}
@@ -94,7 +94,9 @@ export function PostList({ padded = false, shouldRefetch, ...request }: PostList
         isFiltered={Boolean(searchValue || showUnread || folderValue || extraParams)}
       />
       {loadingFetchMore && <PostPlaceholder />}
-      {hasFailed && <LoadFailure labelId="rest_not_loaded" onRetry={loadNextPage} />}
+      {pageError && (
+        <LoadFailure labelId="rest_not_loaded" error={pageError} onRetry={loadNextPage} />
+      )}
     </List>
   );
 }

@@ -3,6 +3,7 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { Translate, useTranslate } from 'app/_translate';
 import { useProfileReport } from 'app/vantor/hooks/rooms/query/useProfileReport';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { Button } from 'lib/ui';
 import { useState } from 'react';
@@ -22,7 +23,8 @@ export function DownloadProfileReportButton({ user }: { user: Profile }) {
     try {
       const { getProfileReport: report } = await getProfileReport({ userId: user.id });
       await constructProfileXLS(report);
-    } catch {
+    } catch (error) {
+      markHandled(error);
       enqueueError(failure);
     }
     setBusy(false);

@@ -21,13 +21,13 @@ export function usePostViewerInputStats(
   fetchPolicy: WatchQueryFetchPolicy = 'cache-first',
 ) {
   const { stringifyJSON } = useStringifyJSON();
-  const { data, loading, error } = useQuery(GET_POST_VIEWER_INPUT_STATS, {
+  const { data, loading, error, refetch } = useQuery(GET_POST_VIEWER_INPUT_STATS, {
     variables: { input: { postId, responseFilter: stringifyJSON(responseFilter), searchQuery } },
     fetchPolicy,
     // A refetch must not reuse a request that started before the change.
     context: { queryDeduplication: false },
   });
-  return { data: data?.getPostViewerInputStats, loading, error };
+  return { data: data?.getPostViewerInputStats, loading, error, refetch };
 }
 
 /**

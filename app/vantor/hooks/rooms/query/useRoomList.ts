@@ -47,10 +47,10 @@ export function useRoomList(
     notifyOnNetworkStatusChange: true,
   });
   const { loading, error } = query;
-  const { data, fetchMore, loadingFetchMore, hasMore } = useCursorPager(query, {
+  const { data, ...pager } = useCursorPager(query, {
     root: 'getRoomList',
     list: 'roomList',
     variablesAt,
   });
-  return { loading, error, roomList: data?.roomList, fetchMore, loadingFetchMore, hasMore };
+  return { loading, error, roomList: data?.roomList, ...pager };
 }

@@ -17,7 +17,11 @@ export interface PenwickSettings {
 
 /** The organisation's options for the rich-text editor. Visitors get none. */
 export function usePenwickSettings() {
-  const { loading, error, data } = useQuery(GET_PENWICK_SETTINGS, { skip: !isLoggedIn() });
+  const { loading, error, data } = useQuery(GET_PENWICK_SETTINGS, {
+    skip: !isLoggedIn(),
+    // Without them the editor has its usual buttons.
+    context: { hasDefault: true },
+  });
   const settings = data?.getPenwickSettings.settings as PenwickSettings | null | undefined;
   return { loading, error, data: settings };
 }

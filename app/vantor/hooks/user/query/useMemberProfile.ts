@@ -5,9 +5,9 @@ import { MEMBER_PROFILE } from './Profile';
 
 /** A member's profile. */
 export function useMemberProfile(userId: string | number, fetchPolicy?: WatchQueryFetchPolicy) {
-  const { loading, error, data } = useQuery(MEMBER_PROFILE, {
+  const { loading, error, data, refetch } = useQuery(MEMBER_PROFILE, {
     variables: { userId: parseId(userId) },
     fetchPolicy,
   });
-  return { loading, error, data: data?.getMemberProfile };
+  return { loading, error, data: data?.getMemberProfile, refetch };
 }

@@ -1,9 +1,11 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { SearchType } from 'app/types';
 import { usePost } from 'app/vantor/hooks/posts/query/usePost';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { getSearchPostEntity, getSearchRoomEntity } from 'app/vantor/hooks/search/searchEntities';
+import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { useState } from 'react';
 import type { RuleEditorProps } from './UserAttribute';
 
@@ -13,7 +15,7 @@ const COURSES = { roomType: 'Training' };
 /** Selects the members who attended an event. */
 export function EventUserAttribute(props: RuleEditorProps) {
   const postId = storedId(props, 'event');
-  const { data: post } = usePost({ postId });
+  const { data: post, ...query } = usePost({ postId });
   return (
     <RecordPicker
       {...props}
@@ -21,6 +23,7 @@ export function EventUserAttribute(props: RuleEditorProps) {
       label="Attended Event"
       type={SearchType.post}
       typeSpecificFilters={EVENTS}
+      query={query}
       stored={post && getSearchPostEntity({ id: post.id, name: post.content?.title })}
     />
   );
@@ -29,7 +32,7 @@ export function EventUserAttribute(props: RuleEditorProps) {
 /** Selects the members who completed the course of a room. */
 export function TrainingUserAttribute(props: RuleEditorProps) {
   const roomId = storedId(props, 'training');
-  const { data: room } = useRoom({ roomId });
+  const { data: room, ...query } = useRoom({ roomId });
   return (
     <RecordPicker
       {...props}
@@ -37,6 +40,7 @@ export function TrainingUserAttribute(props: RuleEditorProps) {
       label="Completed course"
       type={SearchType.room}
       typeSpecificFilters={COURSES}
+      query={query}
       stored={room.id ? getSearchRoomEntity({ ...room, id: room.id }) : undefined}
     />
   );
@@ -54,10 +58,22 @@ interface RecordPickerProps extends RuleEditorProps {
   typeSpecificFilters: Record<string, unknown>;
   /** The record that the rule has, once loaded. */
   stored?: SearchEntity | null;
+  query: { error?: Error; refetch: () => unknown };
 }
 
-function RecordPicker({ name, stored, userAttribute, onChange, ...search }: RecordPickerProps) {
+function RecordPicker({
+  name,
+  stored,
+  query: { error, refetch },
+  userAttribute,
+  onChange,
+  ...search
+}: RecordPickerProps) {
   const [picked, setPicked] = useState<SearchEntity[]>();
+  // An empty picker would say that no record is chosen. One that is gone can be replaced.
+  if (error && !stored && !isRecordRefused(error)) {
+    return <LoadFailure labelId="choice_not_loaded" error={error} onRetry={refetch} />;
+  }
   return (
     <AsyncSearchAutoComplete
       padded

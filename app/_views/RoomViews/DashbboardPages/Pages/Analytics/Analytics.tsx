@@ -1,6 +1,6 @@
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { useTranslate } from 'app/_translate';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContext';
 import { Spinner } from 'lib/components/Spinner';
 import { ErrorBoundary } from 'lib/ui';
@@ -53,7 +53,7 @@ function AnalyticsStructure() {
   if (error) {
     return (
       <Section>
-        <QueryFailure error={error} refetch={refetch} labelId="figures_not_loaded" />
+        <LoadFailure error={error} onRetry={refetch} labelId="figures_not_loaded" />
       </Section>
     );
   }

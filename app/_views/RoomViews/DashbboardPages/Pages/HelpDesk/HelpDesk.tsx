@@ -1,4 +1,5 @@
 import Fade from '@mui/material/Fade';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import {
   OverviewStat,
@@ -7,7 +8,6 @@ import {
 import { OverviewStatType } from 'app/_components/SharedDashboardComponents/OverviewStatType';
 import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
 import { type PhraseId, Translate, useTranslate } from 'app/_translate';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContext';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
@@ -59,7 +59,7 @@ function DaysBack() {
   return (
     <Section hideMarginBottom>
       <ToggleContentView toggles={toggles} />
-      <QueryFailure error={error} refetch={refetch} labelId="figures_not_loaded" />
+      {error && <LoadFailure error={error} onRetry={refetch} labelId="figures_not_loaded" />}
     </Section>
   );
 }

@@ -1,6 +1,6 @@
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { Lessons } from 'app/_components/SharedDashboardComponents/Lessons';
 import { Translate } from 'app/_translate';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { UserProgressListItem } from 'app/_views/ListViews/ListItems/Training/UserProgressListItem';
 import type { PolicyMember } from 'app/vantor/hooks/dashboards/query/usePolicyDashboard';
 import { useUserPolicies } from 'app/vantor/hooks/dashboards/query/useUserPolicies';
@@ -35,5 +35,5 @@ function Policies({ userId }: { userId: number }) {
   const { roomId } = usePolicyDashboardContext();
   const { loading, error, refetch, data } = useUserPolicies({ roomId, userId });
   if (loading) return <Spinner isRelative size={100} />;
-  return error ? <QueryFailure error={error} refetch={refetch} /> : <Lessons lessons={data} />;
+  return error ? <LoadFailure error={error} onRetry={refetch} /> : <Lessons lessons={data} />;
 }

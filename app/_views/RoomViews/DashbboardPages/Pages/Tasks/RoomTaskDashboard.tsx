@@ -1,4 +1,5 @@
 import { ProgressBar } from 'app/_components/elements/ProgressBar';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { KeywordInput } from 'app/_components/SharedDashboardComponents/KeywordInput';
 import { TaskListItem } from 'app/_components/SharedDashboardComponents/TaskListItem/TaskListItem';
@@ -6,7 +7,6 @@ import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
 import { Translate, useTranslate } from 'app/_translate';
 import { FilterSelect, FilterSelects } from 'app/_views/Dashboards/FilterSelect';
 import { PagedRows } from 'app/_views/Dashboards/PagedRows';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContext';
 import { Spinner } from 'lib/components/Spinner';
 import { Base } from '../Base';
@@ -88,7 +88,7 @@ const SELECTS = [
 function Filters() {
   const { filter, set, info } = useRoomTaskDashboardContext();
   if (info.loading) return <Spinner isRelative size={50} />;
-  if (info.error) return <QueryFailure error={info.error} refetch={info.refetch} />;
+  if (info.error) return <LoadFailure error={info.error} onRetry={info.refetch} />;
   return (
     <FilterSelects>
       {SELECTS.map(([field, label]) => (

@@ -1,4 +1,5 @@
 import { ProgressBar } from 'app/_components/elements/ProgressBar';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { DownloadButton } from 'app/_components/SharedDashboardComponents/DownloadButton';
@@ -9,7 +10,6 @@ import {
 } from 'app/_components/SharedDashboardComponents/OverviewStat';
 import { OverviewStatType } from 'app/_components/SharedDashboardComponents/OverviewStatType';
 import { Translate, useTranslate } from 'app/_translate';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import { ScrolledRows } from 'app/_views/Dashboards/ScrolledRows';
 import { UserProgressListItem } from 'app/_views/ListViews/ListItems/Training/UserProgressListItem';
 import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContext';
@@ -41,7 +41,7 @@ function Stats() {
   if (error) {
     return (
       <Section>
-        <QueryFailure error={error} refetch={refetch} labelId="figures_not_loaded" />
+        <LoadFailure error={error} onRetry={refetch} labelId="figures_not_loaded" />
       </Section>
     );
   }

@@ -1,5 +1,5 @@
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { Translate } from 'app/_translate';
-import { QueryFailure } from 'app/_views/Dashboards/QueryFailure';
 import type { HelpDeskFieldSettings } from 'app/vantor/hooks/dashboards/query/helpDeskFieldSettings';
 import { useHelpDeskDashboardCustomMapsSettings } from 'app/vantor/hooks/dashboards/query/useHelpDeskDashboardCustomMapsSettings';
 import { Spinner } from 'lib/components/Spinner';
@@ -16,7 +16,7 @@ const spinner = <Spinner isRelative size={60} />;
 export function CustomFieldsMaps({ editMode, onDone }: { editMode: boolean; onDone: () => void }) {
   const { roomId } = useHelpDeskContext();
   const { data, error, refetch } = useHelpDeskDashboardCustomMapsSettings({ roomId });
-  if (error) return <QueryFailure error={error} refetch={refetch} labelId="figures_not_loaded" />;
+  if (error) return <LoadFailure error={error} onRetry={refetch} labelId="figures_not_loaded" />;
   if (!data) return spinner;
   if (!editMode) return <CustomFieldsMapsViewMode settings={data} />;
   return (
