@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls';
-import { openAs } from './members';
+import { openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const DAY = 24 * 60 * 60;
@@ -102,6 +102,7 @@ test('a saved newsletter shows its posts and what was sent, and is switched off'
   const respond = control.hold('UpdateNewsletter');
   await button(dialog, 'Save newsletter').click();
   await button(dialog, 'Close').click();
+  await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Confirm').click();
   await button(page, 'Add new newsletter').click();
   const saved = page.waitForResponse((response) =>
     Boolean(response.request().postData()?.includes('UpdateNewsletter')),
@@ -123,4 +124,47 @@ test("a room's owner adds a newsletter to it", async ({ page, platform }) => {
   await button(settingsDialog(page), 'Create newsletter').click();
   await expect(settingsDialog(page)).toBeHidden();
   await expect(page.getByRole('button', { name: /^Weekly on/ })).toBeVisible();
+});
+
+test('a save keeps what a colleague has changed since the dialog opened', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'ada', '/newsletter');
+  const card = page.getByRole('article').filter({ hasText: 'Lakeside news' });
+  await card.getByRole('button', { name: /^Lakeside news/ }).click();
+  const dialog = settingsDialog(page);
+  await dialog.getByRole('textbox', { name: 'Subject' }).fill('From the lake');
+
+  const send = (query: string, variables = {}) =>
+    requestAs(page, platform, 'ada', query, variables);
+  const stored = async () => {
+    const fields = 'id subjectText settings roomAssociated { id }';
+    const { getAllNewsletters: all } = await send(`{ getAllNewsletters { ${fields} } }`);
+    return all.map(({ settings, ...rest }: { settings: string }) => ({
+      ...rest,
+      settings: JSON.parse(settings),
+    }));
+  };
+  const [{ id, subjectText, settings }] = await stored();
+  const input = {
+    newsletterId: id,
+    subjectText,
+    settings: { ...settings, dayOfWeek: 'TU' },
+    roomIds: [platform.control.room('Bees').id],
+  };
+  await send(
+    'mutation ($input: UpdateNewsletterInput!) { updateNewsletter(input: $input) { id } }',
+    { input },
+  );
+
+  await page.keyboard.press('Escape');
+  await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Cancel').click();
+  await button(dialog, 'Save newsletter').click();
+  await expect(dialog).toBeHidden();
+  expect((await stored())[0]).toMatchObject({
+    subjectText: 'From the lake',
+    settings: { dayOfWeek: 'TU', time: settings.time },
+    roomAssociated: [{ id: input.roomIds[0] }],
+  });
 });

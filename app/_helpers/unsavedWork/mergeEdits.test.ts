@@ -30,7 +30,20 @@ test.each<
       merged: [noor, { id: 1, name: 'Ada L.', role: 'owner' }, { id: 4 }],
     },
   ],
-  ['so do lists of ids', { base: [1, 2, 3], edited: [1, 3], stored: [2, 3, 4], merged: [3, 4] }],
+  [
+    'the edit wins over a change of the same item',
+    {
+      base: [ada],
+      edited: [{ ...ada, role: 'owner' }],
+      stored: [{ ...ada, role: 'guest' }, jun],
+      merged: [{ ...ada, role: 'owner' }, jun],
+      wins: true,
+    },
+  ],
+  [
+    'lists of ids merge too',
+    { base: [1, 2, 3], edited: [1, 3], stored: [2, 3, 4], merged: [3, 4] },
+  ],
   [
     'a list without ids is one value',
     { base: [[0]], edited: [[1]], stored: [[2]], merged: [[1]], wins: true },

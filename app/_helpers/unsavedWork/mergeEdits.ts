@@ -12,6 +12,11 @@ function keysOf(items: readonly unknown[]): unknown[] | undefined {
   return isKeyed && new Set(keys).size === keys.length ? keys : undefined;
 }
 
+function itemsByKey(items: readonly unknown[]) {
+  const keys = keysOf(items);
+  return keys && new Map(keys.map((key, index) => [key, items[index]]));
+}
+
 /** Keeps the edited order. Items that were added or removed on either side are added or removed. */
 function mergeLists(base: unknown[], edited: unknown[], stored: unknown[]): unknown[] {
   const [before, mine, theirs] = [base, edited, stored].map(keysOf);
@@ -66,7 +71,13 @@ export function hasConflict(base: unknown, edited: unknown, stored: unknown): bo
   if (isRecord(base) && isRecord(edited) && isRecord(stored)) {
     return Object.keys(edited).some((key) => hasConflict(base[key], edited[key], stored[key]));
   }
-  return !(Array.isArray(edited) && Array.isArray(stored) && keysOf(edited) && keysOf(stored));
+  const [before, mine, theirs] = [base, edited, stored].map((value) =>
+    Array.isArray(value) ? itemsByKey(value) : undefined,
+  );
+  if (!before || !mine || !theirs) return true;
+  return [...mine].some(
+    ([key, item]) => theirs.has(key) && hasConflict(before.get(key), item, theirs.get(key)),
+  );
 }
 
 /** The fields in which the edited record differs from the stored one. */

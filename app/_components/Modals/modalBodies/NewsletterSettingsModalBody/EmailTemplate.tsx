@@ -26,7 +26,7 @@ interface EmailTemplateProps {
 
 /** The e-mail: its subject, its design with the posts in it, and a test on one address. */
 export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
-  const { newsletter, setHtmlBodyDesignTemplate, setSubjectText } = useNewsletterSettingsContext();
+  const { newsletter, edit } = useNewsletterSettingsContext();
   const { subjectText, htmlBodyDesignTemplate } = newsletter;
   const { app_logo } = useAppSettings();
   const { openModal } = useModal();
@@ -39,7 +39,7 @@ export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
       { noPadding: true, fullScreen: true, permanent: true },
       {
         designTemplate: htmlBodyDesignTemplate ?? getDefaultHtmlBodyDesignTemplate(app_logo),
-        onSave: setHtmlBodyDesignTemplate,
+        onSave: (htmlBodyDesignTemplate) => edit({ htmlBodyDesignTemplate }),
       },
     );
   return (
@@ -53,7 +53,7 @@ export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
         padded
         label="Subject"
         value={subjectText}
-        onChange={({ target }) => setSubjectText(target.value)}
+        onChange={({ target }) => edit({ subjectText: target.value })}
       />
       <Preview
         design={htmlBodyDesignTemplate}
@@ -65,8 +65,8 @@ export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
 }
 
 function TestEmail({ emailHtml }: { emailHtml: RefObject<string> }) {
-  const { newsletter } = useNewsletterSettingsContext();
-  const { id: newsletterId, subjectText } = newsletter;
+  const { id: newsletterId, newsletter } = useNewsletterSettingsContext();
+  const { subjectText } = newsletter;
   const { sendTestEmail, loading } = useSendTestEmail();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();

@@ -14,7 +14,7 @@ const paragraphs = [
 
 /** A check box, and a button that explains the limits. Inside the label, it would take the clicks. */
 export function IncludeAttachments() {
-  const { newsletter, setSettings } = useNewsletterSettingsContext();
+  const { newsletter, edit } = useNewsletterSettingsContext();
   const { settings } = newsletter;
   const { openModal } = useModal();
   const title = useTranslate({ id: 'newsletter_include_attachments_info' });
@@ -24,7 +24,9 @@ export function IncludeAttachments() {
         inlineLabel
         label="Include posts attachments as email attachments"
         checked={settings.includeAttachments === true}
-        onChange={({ target }) => setSettings({ ...settings, includeAttachments: target.checked })}
+        onChange={({ target }) =>
+          edit({ settings: { ...settings, includeAttachments: target.checked } })
+        }
       />
       <Icon
         icon={faInfoCircle}

@@ -4,7 +4,6 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { NewsletterLabel } from 'app/_components/Newsletter/NewsletterLabel';
 import { errorMessage } from 'app/_helpers/errorMessage';
-import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { useCreateNewsletter } from 'app/vantor/hooks/newsletters/mutations/useCreateNewsletter';
 import { useUpdateNewsletter } from 'app/vantor/hooks/newsletters/mutations/useUpdateNewsletter';
@@ -17,25 +16,24 @@ import { useNewsletterSettingsContext } from './NewsletterSettingsContext';
 
 /** Names the newsletter and saves it. If the server refuses, the dialog stays open and says why. */
 export function NewsletterHeader({ closeModal }: { closeModal: () => void }) {
-  const { newsletter } = useNewsletterSettingsContext();
-  const { id } = newsletter;
+  const { id, newsletter, save } = useNewsletterSettingsContext();
   const { createNewsletter, loading: isCreating } = useCreateNewsletter();
   const { updateNewsletter, loading: isUpdating } = useUpdateNewsletter({ newsletterId: id ?? 0 });
   const [failure, setFailure] = useState('');
 
-  const save = useSingleFlight(async () => {
-    const { roomAssociated, settings, subjectText, htmlBodyDesignTemplate } = newsletter;
-    const roomIds = roomAssociated.map((room) => room.id);
-    const input = { htmlBodyDesignTemplate, settings, subjectText, roomIds };
+  const saveAndClose = async () => {
     setFailure('');
     try {
-      const { data } = await (id ? updateNewsletter(input) : createNewsletter(input));
-      if (data) closeModal();
+      const isSaved = await save((_changes, { roomAssociated, ...fields }) => {
+        const input = { ...fields, roomIds: roomAssociated.map((room) => room.id) };
+        return id ? updateNewsletter(input) : createNewsletter(input);
+      });
+      if (isSaved) closeModal();
     } catch (error) {
       markHandled(error);
       setFailure(errorMessage(error));
     }
-  });
+  };
   return (
     <Header>
       <div>
@@ -50,7 +48,7 @@ export function NewsletterHeader({ closeModal }: { closeModal: () => void }) {
           text={id ? <Translate id="save_newsletter" /> : 'Create newsletter'}
           rightIcon={faFloppyDisk}
           loading={isCreating || isUpdating}
-          onClick={save}
+          onClick={saveAndClose}
         />
       </Buttons>
       {failure && <Failure>{failure}</Failure>}

@@ -5,14 +5,14 @@ import { getSearchRoomEntity } from 'app/vantor/hooks/search/searchEntities';
 import { useNewsletterSettingsContext } from './NewsletterSettingsContext';
 
 export function NewsletterRooms() {
-  const { newsletter, setRoomsAssociated } = useNewsletterSettingsContext();
+  const { newsletter, edit } = useNewsletterSettingsContext();
   return (
     <AsyncSearchAutoComplete
       padded
       type={SearchType.room}
       label="Select which room posts to use for newsletter"
       value={newsletter.roomAssociated.map(getSearchRoomEntity)}
-      onStateChange={(entries) => setRoomsAssociated(recordsOf('room', entries))}
+      onStateChange={(entries) => edit({ roomAssociated: recordsOf('room', entries) })}
     />
   );
 }

@@ -1,8 +1,10 @@
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import type { Design } from 'app/_components/EmailEditor/design';
 import { getDefaultTimeSettings } from 'app/_components/Newsletter/schedule';
 import type { Newsletter, NewsletterSettings } from 'app/vantor/hooks/newsletters/Newsletter';
+import { useLatestNewsletter } from 'app/vantor/hooks/newsletters/query/useLatestNewsletter';
 import { useAppSettings } from 'lib/ui';
-import { createContext, type ReactNode, use, useMemo, useState } from 'react';
+import { createContext, type ReactNode, use, useState } from 'react';
 import { getDefaultHtmlBodyDesignTemplate } from './getDefaultHtmlBodyDesignTemplate';
 
 export type NewsletterRoom = Pick<
@@ -10,22 +12,15 @@ export type NewsletterRoom = Pick<
   'id' | 'name' | 'iconUrl' | 'svgIcon'
 >;
 
-/** A newsletter as it is being edited. A new one has no id. */
-export interface NewsletterDraft {
-  id?: number;
+/** What is edited of a newsletter. */
+export interface NewsletterFields {
   settings: NewsletterSettings;
   roomAssociated: readonly NewsletterRoom[];
   subjectText: string;
   htmlBodyDesignTemplate: Design | null;
 }
 
-interface NewsletterSettingsContextValue {
-  newsletter: NewsletterDraft;
-  setHtmlBodyDesignTemplate: (design: Design) => void;
-  setSubjectText: (text: string) => void;
-  setSettings: (settings: NewsletterSettings) => void;
-  setRoomsAssociated: (rooms: NewsletterRoom[]) => void;
-}
+type NewsletterSettingsContextValue = ReturnType<typeof useEditedNewsletter>;
 
 const NewsletterSettingsContext = createContext<NewsletterSettingsContextValue | null>(null);
 
@@ -41,7 +36,7 @@ interface DefaultNewsletterOptions {
   room?: NewsletterRoom;
 }
 
-const getDefaultNewsletter = ({ appLogo, room }: DefaultNewsletterOptions): NewsletterDraft => ({
+const getDefaultNewsletter = ({ appLogo, room }: DefaultNewsletterOptions): NewsletterFields => ({
   settings: getDefaultTimeSettings(),
   roomAssociated: room ? [room] : [],
   subjectText: 'New weekly digest',
@@ -55,27 +50,35 @@ export interface NewsletterSettingsProps {
   room?: NewsletterRoom;
 }
 
-/** Holds the edits. Later changes of the newsletter are not taken over. */
-export function NewsletterSettingsContextProvider({
-  newsletter: saved,
-  room,
-  children,
-}: NewsletterSettingsProps & { children: ReactNode }) {
+const fieldsOf = (newsletter: Newsletter): NewsletterFields => {
+  const { settings, roomAssociated, subjectText, htmlBodyDesignTemplate } = newsletter;
+  return { settings, roomAssociated, subjectText, htmlBodyDesignTemplate };
+};
+
+function useEditedNewsletter({ newsletter, room }: NewsletterSettingsProps) {
   const { app_logo: appLogo } = useAppSettings();
-  const [newsletter, setNewsletter] = useState(
-    () => saved ?? getDefaultNewsletter({ appLogo, room }),
+  const fetchLatest = useLatestNewsletter(newsletter);
+  const [opened] = useState(() =>
+    newsletter ? fieldsOf(newsletter) : getDefaultNewsletter({ appLogo, room }),
   );
-  const setters = useMemo(() => {
-    const set = (changes: Partial<NewsletterDraft>) =>
-      setNewsletter((latest) => ({ ...latest, ...changes }));
-    return {
-      setHtmlBodyDesignTemplate: (htmlBodyDesignTemplate: Design) =>
-        set({ htmlBodyDesignTemplate }),
-      setSubjectText: (subjectText: string) => set({ subjectText }),
-      setSettings: (settings: NewsletterSettings) => set({ settings }),
-      setRoomsAssociated: (roomAssociated: NewsletterRoom[]) => set({ roomAssociated }),
-    };
-  }, []);
-  const value = useMemo(() => ({ newsletter, ...setters }), [newsletter, setters]);
-  return <NewsletterSettingsContext value={value}>{children}</NewsletterSettingsContext>;
+  const { fields, edit, save } = useEditedRecord(opened, {
+    name: `newsletter ${newsletter?.id ?? 'new'}`,
+    refresh: async () => {
+      const latest = await fetchLatest();
+      return latest && fieldsOf(latest);
+    },
+  });
+  return { id: newsletter?.id, newsletter: fields, edit, save };
+}
+
+/** Holds the fields, with the edits on top of what colleagues have changed meanwhile. */
+export function NewsletterSettingsContextProvider({
+  children,
+  ...props
+}: NewsletterSettingsProps & { children: ReactNode }) {
+  return (
+    <NewsletterSettingsContext value={useEditedNewsletter(props)}>
+      {children}
+    </NewsletterSettingsContext>
+  );
 }

@@ -19,9 +19,10 @@ const NEWSLETTER_FREQUENCY_OPTIONS = optionsOf(NEWSLETTER_FREQUENCY_LABELS);
 const NEWSLETTER_DAY_OPTIONS = optionsOf(NEWSLETTER_DAY_LABELS);
 
 export function NewsletterTimeSettings() {
-  const { newsletter, setSettings } = useNewsletterSettingsContext();
+  const { newsletter, edit } = useNewsletterSettingsContext();
   const { settings } = newsletter;
-  const change = (changes: Partial<NewsletterSettings>) => setSettings({ ...settings, ...changes });
+  const change = (changes: Partial<NewsletterSettings>) =>
+    edit({ settings: { ...settings, ...changes } });
   return (
     <Container padded label="Select how often do you want to send the newsletter">
       <Select
