@@ -19,9 +19,11 @@ export function GlobalAttachmentsContextProvider({ children }: { children: React
     dispatchNewAttachmentsToState: (attachments) =>
       dispatch({ type: PostStateAction.updateContent, contentUpdates: { attachments } }),
     dispatchTextareaUpdatesToState(id) {
-      const entries = formTexts({ saved, state }).map(
-        ({ key, text }) => [key, { key, value: removePlaceholderImages(text, id) }] as const,
-      );
+      // The other fields keep their entries, since a picker's names are lost with its entry.
+      const entries = formTexts({ saved, state })
+        .map(({ key, text }) => ({ key, text, value: removePlaceholderImages(text, id) }))
+        .filter(({ text, value }) => value !== text)
+        .map(({ key, value }) => [key, { key, value }] as const);
       dispatch({ type: PostStateAction.updateForm, formUpdates: Object.fromEntries(entries) });
     },
   });

@@ -1,11 +1,8 @@
-import { fieldChoices } from 'app/_helpers/fieldChoices';
 import type { Form, FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { ValidationError } from 'app/vantor/hooks/posts/formValueErrors';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
-import { toContact } from '../fieldTypes/Contact/ContactValue';
 import { asEventDatetime } from '../fieldTypes/EventDatetime/EventDatetimeValue';
-import { FieldType } from '../fieldTypes/FieldType';
-import { filledEntries } from '../fieldTypes/Metadata/MetadataEntry';
+import { fieldKinds } from '../fieldTypes/fieldKinds';
 import { shouldShow } from '../PostFormFields/shouldShow';
 import { savedValue } from './savedValue';
 import { type PostEditorState, PostMode } from './types';
@@ -24,24 +21,9 @@ interface CheckedPost extends EditedPost {
   isAdmin: boolean;
 }
 
-/** Types without an input for the author: static text, and the readers' answers. */
-const neverWritten: string[] = [FieldType.title, FieldType.label, FieldType.viewerInput];
-const writtenTypes = Object.values(FieldType).filter((type) => !neverWritten.includes(type));
-
-/** The server fills in the default of a text or a number, whose input is hidden. */
-const hasFixedValue = ({ type, options }: FormField) =>
-  type.startsWith(FieldType.input) && Boolean(options?.default_value);
-
-/** A dropdown without choices, or a data set that hasn't been chosen yet. */
-const offersNothing = ({ type, options, values }: FormField) =>
-  (type === FieldType.dropdown && !fieldChoices(values).length) ||
-  (type === FieldType.datasetSelect && !options?.data_set_id);
-
 /** Whether the author gets to fill in a field. Otherwise it would block publishing for ever. */
 const isAsked = (field: FormField, isAdmin: boolean) =>
-  writtenTypes.some((type) => type === field.type) &&
-  !hasFixedValue(field) &&
-  !offersNothing(field) &&
+  Boolean(fieldKinds[field.type]?.isAsked(field)) &&
   shouldShow({ ...field, isAdmin, mode: PostMode.edit, saved: null });
 
 /** What keeps a post from being published: missing values and impossible dates, in form order. */
@@ -67,21 +49,15 @@ function misdatedIn(field: FormField, { content }: PostEditorState): ValidationE
   return [{ inputName: field.name, message: `${nameOf(field)}: the end is before the start` }];
 }
 
-function isEmpty(type: FormField['type'], value: unknown) {
-  if (type === FieldType.contact) return !toContact(value).id;
-  if (type === FieldType.metadata) return !filledEntries(value).length;
-  if (typeof value === 'string') return !value.trim();
-  // Removed files stay in their list, so that they can be restored.
-  return Array.isArray(value) ? value.every((entry) => entry?.deleted) : !value;
-}
-
 function missingIn(field: FormField, { state, saved }: EditedPost): ValidationError[] {
   const { name, type } = field;
   const entry = state.content?.form?.[name];
   // An edited value overrides the saved one, even when it is empty.
   const value = entry ? entry.value : savedValue(saved, name);
   const what = nameOf(field);
-  if (isEmpty(type, value)) return [{ inputName: name, message: `${what} is required` }];
+  if (fieldKinds[type]?.value.isEmpty(value)) {
+    return [{ inputName: name, message: `${what} is required` }];
+  }
   // Null is valid here: it marks an event without an end.
   const unset = Object.entries(entry && value && typeof value === 'object' ? value : {})
     .filter(([, member]) => member === undefined)

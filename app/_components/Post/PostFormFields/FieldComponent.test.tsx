@@ -4,6 +4,10 @@ import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useState } from 'react';
 import { expect, test } from 'vitest';
+import {
+  GlobalAttachmentsContextProvider,
+  useGlobalAttachmentContext,
+} from '../GlobalAttachments/GlobalAttachmentsContext';
 import { PostContextProvider } from '../PostContext/PostContextProvider';
 import type { PreFilledPost } from '../PostContext/types';
 import { PostMode } from '../PostContext/types';
@@ -22,12 +26,22 @@ function Remountable({ name, type }: Pick<FormField, 'name' | 'type'>) {
   );
 }
 
+const RemoveImage = () => {
+  const attachments = useGlobalAttachmentContext();
+  return (
+    <button type="button" onClick={() => attachments?.onRemoveFile(7)}>
+      Remove the image
+    </button>
+  );
+};
+
 const input = (name: RegExp) =>
   screen.findByRole<HTMLInputElement>('textbox', { name }, { timeout: 10_000 });
 
 test.each([
   ['metadata', /^Name/, 'Water'],
   ['date', /^Day/, '05/05/2099'],
+  ['input', /^Day/, 'Friday'],
 ])('a %s editor keeps unsaved input when it remounts', async (type, label, value) => {
   await renderAs(
     'ada',
@@ -44,21 +58,28 @@ test.each([
   ['mention', (name: string, id: number) => ({ user_id: id, alias: name })],
   ['dataset_select', (name: string, id: number) => ({ name, value: String(id) })],
   ['prereq_ids', (name: string) => ({ alt_post_id: name })],
-])('a %s editor keeps unsaved picks when it remounts', async (type, record) => {
-  const value = [record('Kept', 1), record('Removed', 2)];
-  const savedPost = { id: 1, content: { form: { Picks: { value } } } } as KnownPost;
-  await renderAs(
-    'ada',
-    <PostContextProvider mode={PostMode.add} savedPost={savedPost}>
-      <Remountable name="Picks" type={type} />
-    </PostContextProvider>,
-  );
-  await screen.findByText(/Removed/, {}, { timeout: 10_000 });
-  fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Backspace' });
-  fireEvent.click(screen.getByText('Remount'));
-  await screen.findByText(/Kept/);
-  expect(screen.queryByText(/Removed/)).toBeNull();
-});
+])(
+  'a %s editor keeps unsaved picks when an image leaves the text and it remounts',
+  async (type, record) => {
+    const value = [record('Kept', 1), record('Removed', 2)];
+    const savedPost = { id: 1, content: { form: { Picks: { value } } } } as KnownPost;
+    await renderAs(
+      'ada',
+      <PostContextProvider mode={PostMode.add} savedPost={savedPost}>
+        <GlobalAttachmentsContextProvider>
+          <Remountable name="Picks" type={type} />
+          <RemoveImage />
+        </GlobalAttachmentsContextProvider>
+      </PostContextProvider>,
+    );
+    await screen.findByText(/Removed/, {}, { timeout: 10_000 });
+    fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Backspace' });
+    fireEvent.click(screen.getByText('Remove the image'));
+    fireEvent.click(screen.getByText('Remount'));
+    await screen.findByText(/Kept/);
+    expect(screen.queryByText(/Removed/)).toBeNull();
+  },
+);
 
 test('an event starts from the prefilled one, whatever its field is called', async () => {
   const value = { allDayChecked: true, start_datetime: new Date(2099, 4, 5).getTime() / 1000 };

@@ -2,7 +2,6 @@ import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useCallback } from 'react';
 import { DefaultFieldTypePlaceholder } from '../fieldTypes/DefaultFieldTypePlaceholder';
-import { FieldType } from '../fieldTypes/FieldType';
 import { fieldTypeComponentMap } from '../fieldTypes/fieldTypeComponentMap';
 import { usePostContextState } from '../PostContext/PostContext';
 import { PostStateAction } from '../PostContext/reducer';
@@ -10,16 +9,6 @@ import { savedValue } from '../PostContext/savedValue';
 import type { FieldEntry } from '../PostContext/types';
 import { PostMode } from '../PostContext/types';
 import { shouldShow } from './shouldShow';
-
-/** These editors read the format that they write, so after a remount they resume from the edit. */
-const RESUMABLE: string[] = [
-  FieldType.altPostId,
-  FieldType.checkbox,
-  FieldType.contact,
-  FieldType.date,
-  FieldType.dropdown,
-  FieldType.metadata,
-];
 
 /** Kept beside the working copy, so that picks are never sent and go when their entry does. */
 const picksByEntry = new WeakMap<FieldEntry, SearchEntity[]>();
@@ -46,12 +35,11 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
   const Field = fieldTypeComponentMap[type];
   if (!Field) return <DefaultFieldTypePlaceholder type={type} />;
   const entry = mode === PostMode.view ? undefined : state.content?.form?.[name];
-  const edited = RESUMABLE.includes(type) ? entry?.value : undefined;
   return (
     <Field
       padded
       {...{ id, name, label, values, options, required, validationRegex, security }}
-      savedValue={edited ?? savedValue(saved, name)}
+      savedValue={entry?.value ?? savedValue(saved, name)}
       picks={entry && picksByEntry.get(entry)}
       preFilledValue={savedValue(preFilledPost, name)}
       onChange={onChange}

@@ -3,11 +3,14 @@ import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 
 /** Props of every field component, whether in a post, a profile or a preview. */
 export interface FieldProps extends Pick<FormField, 'name' | 'label'>, Partial<Choices> {
-  /** The saved post's value for this field, or null. Some editors get the edited value instead. */
+  /**
+   * The post's value for this field, or null. An editor gets what it last passed to `onChange`, so
+   * that it resumes from there when it mounts again.
+   */
   savedValue: unknown;
   /** A new post's prefilled value for this field, or null. */
   preFilledValue?: unknown;
-  /** What a picker last passed to `onChange` with its value, which has ids but no names. */
+  /** What a picker last passed to `onChange` beside its value, which has ids but no names. */
   picks?: SearchEntity[];
   onChange: (value: unknown, picks?: SearchEntity[]) => void;
   padded?: boolean;

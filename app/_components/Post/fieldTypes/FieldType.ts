@@ -23,3 +23,9 @@ export const FieldType = {
   metadata: 'metadata',
 } as const;
 export type FieldType = (typeof FieldType)[keyof typeof FieldType];
+
+/**
+ * A value for each type of field; the title is an input of its own. The server may also know types
+ * that we don't, which have no value here.
+ */
+export type ByFieldType<Value> = Record<Exclude<FieldType, 'title'>, Value> & Record<string, Value>;

@@ -7,7 +7,7 @@ import { DateField } from './DateField/DateField';
 import { Dropdown } from './Dropdown/Dropdown';
 import { EventDatetime } from './EventDatetime/EventDatetime';
 import type { FieldProps } from './FieldProps';
-import { FieldType } from './FieldType';
+import { type ByFieldType, FieldType } from './FieldType';
 import { FileAttachmentsField } from './FileAttachments/FileAttachmentsField';
 import { InputFormField } from './InputFormField/InputFormField';
 import { LabelField } from './LabelField/LabelField';
@@ -17,11 +17,8 @@ import { Prerequisites } from './Prerequisites/Prerequisites';
 import { PostTextarea } from './Textarea/PostTextarea';
 import { ViewerInput } from './ViewerInput/ViewerInput';
 
-type FieldComponents = Record<Exclude<FieldType, 'title'>, ComponentType<FieldProps>>;
-
 /** The component for each field type. Callers render a placeholder for types that we don't know. */
-export const fieldTypeComponentMap: FieldComponents &
-  Partial<Record<string, ComponentType<FieldProps>>> = {
+export const fieldTypeComponentMap: ByFieldType<ComponentType<FieldProps>> = {
   [FieldType.input]: InputFormField,
   [FieldType.inputLong]: InputFormField,
   [FieldType.inputDouble]: InputFormField,

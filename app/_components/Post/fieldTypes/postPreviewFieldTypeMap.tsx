@@ -1,14 +1,21 @@
 import type { ComponentType } from 'react';
+import { AltPostId } from './AltPostId/AltPostId';
 import { Checkbox } from './Checkbox/Checkbox';
+import { Contact } from './Contact/Contact';
 import { DataSelectViewMode } from './DatasetSelect/DataSelectViewMode';
 import { DateField } from './DateField/DateField';
 import { Dropdown } from './Dropdown/Dropdown';
 import { EventDatetime } from './EventDatetime/EventDatetime';
 import type { FieldProps } from './FieldProps';
-import { FieldType } from './FieldType';
-import { fieldTypeComponentMap } from './fieldTypeComponentMap';
+import { type ByFieldType, FieldType } from './FieldType';
+import { FileAttachmentsField } from './FileAttachments/FileAttachmentsField';
 import { InputFormField } from './InputFormField/InputFormField';
+import { LabelField } from './LabelField/LabelField';
+import { Mention } from './Mention/Mention';
+import { Metadata } from './Metadata/Metadata';
+import { Prerequisites } from './Prerequisites/Prerequisites';
 import { PostTextarea } from './Textarea/PostTextarea';
+import { ViewerInput } from './ViewerInput/ViewerInput';
 
 const HOUR = 3600;
 const MS = 1000;
@@ -33,9 +40,8 @@ const withSample = (Field: ComponentType<FieldProps>, sample: Partial<FieldProps
     return <Field {...props} {...sample} />;
   };
 
-/** Field components with sample values, for the form builder's preview. */
-export const postPreviewFieldTypeMap: typeof fieldTypeComponentMap = {
-  ...fieldTypeComponentMap,
+/** The field components for the form builder's preview, with a sample where one helps. */
+export const postPreviewFieldTypeMap: ByFieldType<ComponentType<FieldProps>> = {
   [FieldType.input]: withSample(InputFormField, {
     name: 'Name',
     savedValue: 'Lorem ipsum dolor sit amet',
@@ -46,8 +52,19 @@ export const postPreviewFieldTypeMap: typeof fieldTypeComponentMap = {
   [FieldType.dropdown]: withSample(Dropdown, { name: 'Name', savedValue: 'Dropdown Value' }),
   [FieldType.eventDatetime]: withSample(EventDatetime, { savedValue: sampleEvent }),
   [FieldType.date]: withSample(DateField, { savedValue: fromDate }),
+  [FieldType.viewerInput]: ViewerInput,
+  [FieldType.label]: LabelField,
+  [FieldType.mention]: Mention,
+  [FieldType.contact]: Contact,
+  [FieldType.altPostId]: AltPostId,
+  [FieldType.atoms]: FileAttachmentsField,
+  [FieldType.files]: FileAttachmentsField,
+  [FieldType.images]: FileAttachmentsField,
+  [FieldType.videoPrivate]: FileAttachmentsField,
+  [FieldType.prerequisites]: Prerequisites,
   [FieldType.checkbox]: withSample(Checkbox, { savedValue: 1 }),
   [FieldType.datasetSelect]: withSample(DataSelectViewMode, {
     savedValue: [{ value: 1, name: 'Data Item' }],
   }),
+  [FieldType.metadata]: Metadata,
 };

@@ -1,3 +1,4 @@
+import type { LabelType } from 'app/_components/Post/fieldTypes/fieldKinds';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { changeField, type EditedField, type EditedForm, type FieldId } from './editedForm';
@@ -71,8 +72,6 @@ function settingsOperations(setFormState: SetFormState) {
 
 /** Changes the settings in a field's `options`. */
 export const useFormFieldSettingsState = () => useOperations(settingsOperations);
-
-export type LabelType = 'input' | 'post' | 'search';
 
 export interface LabelChange {
   labelType: LabelType;

@@ -5,6 +5,7 @@ import { Input } from 'app/_components/FormElements/Input';
 import { Radio } from 'app/_components/FormElements/Radio';
 import { Select } from 'app/_components/FormElements/Select';
 import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
+import { fieldKinds } from 'app/_components/Post/fieldTypes/fieldKinds';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
 import { recordsOf } from 'app/vantor/hooks/search/entityRecords';
@@ -13,7 +14,7 @@ import { styled } from 'lib/styling';
 import { white } from 'lib/theme/themed';
 import { useState } from 'react';
 import { useFormFieldsState } from '../FormBuilderContext/formHooks';
-import { fieldFromTemplate, fieldTypeLabels, nameError, newField } from './newField';
+import { fieldFromTemplate, nameError, newField } from './newField';
 
 const radioOptions = [
   { value: 'formField', label: 'from scratch' },
@@ -22,9 +23,9 @@ const radioOptions = [
 
 const typeOptions = [
   { value: '', label: 'Please select field type' },
-  ...Object.entries(fieldTypeLabels).map(([value, id]) => ({
+  ...Object.entries(fieldKinds).map(([value, { name }]) => ({
     value,
-    label: <Translate id={id} />,
+    label: <Translate id={name} />,
   })),
 ];
 

@@ -1,5 +1,6 @@
 import { faChevronUp, faEllipsisH, faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
+import { fieldKinds } from 'app/_components/Post/fieldTypes/fieldKinds';
 import type { SortableRefs } from 'app/_components/Sortable/Sortable';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled, T5, T7 } from 'lib/styling';
@@ -59,7 +60,7 @@ export const FormFieldCard = memo(function FormFieldCard({
           onClick={() => setIsOpen(!isOpen)}
         />
       </Header>
-      {type === FieldType.dropdown && <FormFieldValues field={field} />}
+      {fieldKinds[type]?.settings.includes('choices') && <FormFieldValues field={field} />}
       <FormFieldRequired field={field} />
       {isOpen && <FieldDetails field={field} onFieldLabelChange={onFieldLabelChange} />}
     </Card>

@@ -1,5 +1,5 @@
 import { Container } from 'app/_components/FormElements/Container';
-import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
+import { type ByFieldType, FieldType } from 'app/_components/Post/fieldTypes/FieldType';
 import { Translate } from 'app/_translate';
 import { T7 } from 'lib/styling';
 import type { ComponentType } from 'react';
@@ -28,20 +28,29 @@ const DefaultOption = ({ options }: OptionsEditorProps) => (
 );
 
 /** By field type; null for types without settings. Any other type shows its settings as text. */
-const formFieldOptionSettingsMap: Partial<
-  Record<string, ComponentType<OptionsEditorProps> | null>
-> = {
-  [FieldType.dropdown]: DropdownOptionsSettings,
+const formFieldOptionSettingsMap: ByFieldType<ComponentType<OptionsEditorProps> | null> = {
+  [FieldType.title]: null,
   [FieldType.input]: InputOptionsSettings,
-  [FieldType.inputDouble]: InputOptionsSettings,
   [FieldType.inputLong]: InputOptionsSettings,
-  [FieldType.datasetSelect]: DataSetOptionsSettings,
+  [FieldType.inputDouble]: InputOptionsSettings,
+  [FieldType.textarea]: null,
+  [FieldType.dropdown]: DropdownOptionsSettings,
+  [FieldType.eventDatetime]: DefaultOption,
+  [FieldType.date]: DateOptionsSettings,
+  [FieldType.viewerInput]: DefaultOption,
+  [FieldType.label]: DefaultOption,
+  [FieldType.mention]: MentionOptionsSettings,
+  [FieldType.contact]: DefaultOption,
+  [FieldType.altPostId]: DefaultOption,
+  [FieldType.atoms]: DefaultOption,
+  [FieldType.files]: DefaultOption,
+  [FieldType.images]: DefaultOption,
   [FieldType.videoPrivate]: VideoOptionsSettings,
   video_public: VideoOptionsSettings,
-  [FieldType.date]: DateOptionsSettings,
-  [FieldType.mention]: MentionOptionsSettings,
-  [FieldType.title]: null,
-  [FieldType.textarea]: null,
+  [FieldType.prerequisites]: DefaultOption,
+  [FieldType.checkbox]: DefaultOption,
+  [FieldType.datasetSelect]: DataSetOptionsSettings,
+  [FieldType.metadata]: DefaultOption,
 };
 
 const none = {};

@@ -1,23 +1,15 @@
 import { Container } from 'app/_components/FormElements/Container';
 import { Input } from 'app/_components/FormElements/Input';
 import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
+import { allLabels, fieldKinds, type LabelType } from 'app/_components/Post/fieldTypes/fieldKinds';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { ErrorBanner } from 'lib/ui';
 import type { EditedField } from '../FormBuilderContext/editedForm';
-import {
-  type LabelChange,
-  type LabelType,
-  useFormFieldLabelState,
-} from '../FormBuilderContext/formHooks';
+import { type LabelChange, useFormFieldLabelState } from '../FormBuilderContext/formHooks';
 
-const allLabels: LabelType[] = ['input', 'post', 'search'];
-
-/** Field types that don't have all three labels. */
-const fieldTypeToAvailableLabels: Partial<Record<string, LabelType[]>> = {
-  [FieldType.title]: ['input'],
-  [FieldType.viewerInput]: [],
-};
+const labelsOf = (type: string): readonly LabelType[] =>
+  type === FieldType.title ? ['input'] : (fieldKinds[type]?.labels ?? allLabels);
 
 const labelIds: Record<LabelType, PhraseId> = {
   input: 'input_label_blurb',
@@ -38,7 +30,7 @@ export function FormFieldLabels({ field, onChange }: FormFieldLabelsProps) {
   const { translate } = useTranslation();
   const { setFormFieldLabel } = useFormFieldLabelState();
   const { id: fieldId, type, label, searchRules } = field;
-  const available = (fieldTypeToAvailableLabels[type] ?? allLabels).filter(
+  const available = labelsOf(type).filter(
     (labelType) => labelType !== 'search' || searchRules !== 'none',
   );
   if (available.length === 0) return null;

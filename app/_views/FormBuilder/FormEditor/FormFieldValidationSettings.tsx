@@ -1,14 +1,8 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { Select } from 'app/_components/FormElements/Select';
-import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
+import { fieldKinds } from 'app/_components/Post/fieldTypes/fieldKinds';
 import type { EditedField } from '../FormBuilderContext/editedForm';
 import { useFormFieldState } from '../FormBuilderContext/formHooks';
-
-const formFieldsWithValidation: string[] = [
-  FieldType.input,
-  FieldType.inputDouble,
-  FieldType.inputLong,
-];
 
 /** Patterns that a post's editor knows, exactly as they are stored. */
 const definedOptions = [
@@ -24,7 +18,7 @@ const options = [...definedOptions, { label: 'Custom RegEx', value: CUSTOM }];
 export function FormFieldValidationSettings({ field }: { field: EditedField }) {
   const { setFormField } = useFormFieldState();
   const { id: fieldId, type, validationRegex } = field;
-  if (!formFieldsWithValidation.includes(type)) return null;
+  if (!fieldKinds[type]?.settings.includes('pattern')) return null;
 
   const isDefined = definedOptions.some(({ value }) => value === validationRegex);
   const change = (value: string) => setFormField({ fieldId, key: 'validationRegex', value });

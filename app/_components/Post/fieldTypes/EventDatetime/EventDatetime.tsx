@@ -12,15 +12,12 @@ const EventDatetimeAddEditMode = lazy(() => import('./EventDatetimeAddEditMode')
 
 /** The time of an event. */
 export function EventDatetime({ name, savedValue, onChange, showReminders = true }: FieldProps) {
-  const { mode, saved, state, preFilledPost } = usePostContextState();
+  const { mode, saved, preFilledPost } = usePostContextState();
   if (mode === PostMode.view) {
     const event = asEventDatetime(savedValue);
     return event && <EventDatetimeViewMode savedValue={event} postId={saved?.id} />;
   }
-  // Prefer the edited value: the editor remounts when the post's room or form changes.
-  const value =
-    state.content?.form?.[name]?.value ??
-    (preFilledPost ? fieldValue(preFilledPost, 'event_datetime') : savedValue);
+  const value = savedValue ?? fieldValue(preFilledPost, 'event_datetime');
   return (
     <ValidationWrapper inputName={name}>
       <Suspense fallback={<Skeleton width="100%" height={showReminders ? '38rem' : '22rem'} />}>

@@ -23,10 +23,7 @@ export function FileAttachmentsField(props: FileAttachmentsFieldProps) {
 
 function EditedFiles(props: FileAttachmentsFieldProps) {
   const { name, label, required, options, savedValue, fileType, onChange } = props;
-  const { state } = usePostContextState();
   const labelId = useId();
-  // The working copy wins: a draft save's response may be older than the latest edit.
-  const value = state.content?.form?.[name]?.value ?? savedValue;
   return (
     <ValidationWrapper inputName={name}>
       <Group aria-labelledby={labelId}>
@@ -34,7 +31,7 @@ function EditedFiles(props: FileAttachmentsFieldProps) {
           {label.input}
         </Label>
         <PostFileAttachmentsAddEditMode
-          fileItems={translateFileIntoFileItem(value)}
+          fileItems={translateFileIntoFileItem(savedValue)}
           allowRequirements={Boolean(options?.allow_requirements)}
           maxFiles={options?.max ? 1 : undefined}
           fileType={fileType}

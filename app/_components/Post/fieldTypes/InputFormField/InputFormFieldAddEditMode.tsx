@@ -1,6 +1,5 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { usePostContextState } from '../../PostContext/PostContext';
 import type { FieldProps } from '../FieldProps';
 import { accepts } from './currentRegexMap';
 
@@ -13,14 +12,10 @@ type Props = Pick<
   | 'required'
   | 'validationRegex'
   | 'options'
-> & {
-  /** The field's name in a post; not needed on a member's profile. */
-  name?: string;
-};
+>;
 
 /** A text input that rejects changes that break the field's validation rule. */
 export function InputFormFieldAddEditMode({
-  name = '',
   label,
   savedValue,
   preFilledValue,
@@ -29,17 +24,13 @@ export function InputFormFieldAddEditMode({
   validationRegex,
   options,
 }: Props) {
-  // Prefer the typed value: the input remounts when the form changes.
-  const written = usePostContextState().state.content?.form?.[name];
-  const [text, setText] = useState(() =>
-    String((written ? written.value : (savedValue ?? preFilledValue)) ?? ''),
-  );
+  const [text, setText] = useState(() => String(savedValue ?? preFilledValue ?? ''));
   // A prefilled value never overwrites what the user has typed.
   const lastOffered = useRef(preFilledValue);
   const offer = useEffectEvent((value: unknown) => {
     const isOwn = text !== String(lastOffered.current ?? '');
     lastOffered.current = value;
-    if (!value || isOwn || written?.value === value) return;
+    if (!value || isOwn || savedValue === value) return;
     setText(String(value));
     onChange(value);
   });

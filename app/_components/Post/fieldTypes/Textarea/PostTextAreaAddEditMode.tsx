@@ -27,7 +27,7 @@ export default function PostTextAreaAddEditMode(field: FieldProps) {
     <ValidationWrapper inputName={name}>
       <TextareaAddEditMode
         {...{ label, required, padded }}
-        value={asText(state.content?.form?.[name]?.value ?? field.savedValue)}
+        value={asText(field.savedValue)}
         preFilledValue={asText(field.preFilledValue)}
         onChange={(text) => {
           attachments?.onTextareaChange(text);

@@ -12,14 +12,16 @@ const ViewerInputAddEditMode = lazy(() => import('./ViewerInputAddEditMode'));
 
 /** A question that each reader of a post can answer. */
 export function ViewerInput({ id, name, options, savedValue, onChange, padded }: FieldProps) {
-  const { mode, saved, state } = usePostContextState();
+  const { mode, saved } = usePostContextState();
   const Dashboard = use(DashboardSlot);
   if (mode !== PostMode.view) {
-    const value = asViewerInput(state.content?.form?.[name]?.value ?? savedValue);
     return (
       <ValidationWrapper inputName={name}>
         <Suspense>
-          <ViewerInputAddEditMode {...{ options, value, onChange, padded }} />
+          <ViewerInputAddEditMode
+            {...{ options, onChange, padded }}
+            value={asViewerInput(savedValue)}
+          />
         </Suspense>
       </ValidationWrapper>
     );

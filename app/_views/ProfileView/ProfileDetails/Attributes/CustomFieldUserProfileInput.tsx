@@ -3,6 +3,7 @@ import CheckboxAddEditMode from 'app/_components/Post/fieldTypes/Checkbox/Checkb
 import DatasetSelectAddEditMode from 'app/_components/Post/fieldTypes/DatasetSelect/DatasetSelectAddEditMode';
 import DateFieldAddEditMode from 'app/_components/Post/fieldTypes/DateField/DateFieldAddEditMode';
 import type { FieldProps } from 'app/_components/Post/fieldTypes/FieldProps';
+import { type ByFieldType, FieldType } from 'app/_components/Post/fieldTypes/FieldType';
 import { InputFormFieldAddEditMode } from 'app/_components/Post/fieldTypes/InputFormField/InputFormFieldAddEditMode';
 import MentionAddEditMode from 'app/_components/Post/fieldTypes/Mention/MentionAddEditMode';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
@@ -17,16 +18,28 @@ import {
   ProfileTextAreaAddEditMode,
 } from './profileEditors';
 
-const fieldTypeMap: Record<string, ComponentType<FieldProps> | undefined> = {
-  input: InputFormFieldAddEditMode,
-  textarea: ProfileTextAreaAddEditMode,
-  checkbox: CheckboxAddEditMode,
-  mention: MentionAddEditMode,
-  dataset_select: DatasetSelectAddEditMode,
-  atoms: ProfileFileAttachmentsEditMode,
-  images: ProfileFileAttachmentsEditMode,
-  date: DateFieldAddEditMode,
-  dropdown: ProfileDropdownEditMode,
+/** By field type; null for types that members can't edit on a profile. */
+const fieldTypeMap: ByFieldType<ComponentType<FieldProps> | null> = {
+  [FieldType.input]: InputFormFieldAddEditMode,
+  [FieldType.inputLong]: null,
+  [FieldType.inputDouble]: null,
+  [FieldType.textarea]: ProfileTextAreaAddEditMode,
+  [FieldType.dropdown]: ProfileDropdownEditMode,
+  [FieldType.eventDatetime]: null,
+  [FieldType.date]: DateFieldAddEditMode,
+  [FieldType.viewerInput]: null,
+  [FieldType.label]: null,
+  [FieldType.mention]: MentionAddEditMode,
+  [FieldType.contact]: null,
+  [FieldType.altPostId]: null,
+  [FieldType.atoms]: ProfileFileAttachmentsEditMode,
+  [FieldType.files]: null,
+  [FieldType.images]: ProfileFileAttachmentsEditMode,
+  [FieldType.videoPrivate]: null,
+  [FieldType.prerequisites]: null,
+  [FieldType.checkbox]: CheckboxAddEditMode,
+  [FieldType.datasetSelect]: DatasetSelectAddEditMode,
+  [FieldType.metadata]: null,
 };
 
 /** These are changed in the account tab. */

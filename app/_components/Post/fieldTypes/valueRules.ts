@@ -1,0 +1,60 @@
+import { isEqual } from 'app/_helpers/isEqual';
+import { haveFilesChanged } from '../PostContext/comparator/compareAttachments';
+import { toContact } from './Contact/ContactValue';
+import { filledEntries } from './Metadata/MetadataEntry';
+
+/** What the post editor must know of a field's value. */
+export interface ValueRules {
+  /** Whether a required field still misses its value. */
+  isEmpty: (value: unknown) => boolean;
+  /**
+   * Whether the author's value differs from the saved one, which may come in another format.
+   * `sanitize` does to HTML what storing it would.
+   */
+  isEdited: (value: unknown, saved: unknown, sanitize: (html: string) => string) => boolean;
+}
+
+/** A value that comes back as it was sent. */
+export const plainValue: ValueRules = {
+  isEmpty(value) {
+    if (typeof value === 'string') return !value.trim();
+    // Removed files stay in their list, so that they can be restored.
+    return Array.isArray(value) ? value.every((entry) => entry?.deleted) : !value;
+  },
+  isEdited: (value, saved) => !isEqual(value, saved),
+};
+
+export const contact: ValueRules = { ...plainValue, isEmpty: (value) => !toContact(value).id };
+
+export const metadata: ValueRules = {
+  isEmpty: (value) => !filledEntries(value).length,
+  isEdited: (value, saved) => !isEqual(filledEntries(value), filledEntries(saved)),
+};
+
+export const richText: ValueRules = {
+  ...plainValue,
+  isEdited: (value, saved, sanitize) => value !== saved && sanitize(String(value)) !== saved,
+};
+
+const filesIn = (value: unknown) => (Array.isArray(value) ? value : []);
+
+export const files: ValueRules = {
+  ...plainValue,
+  isEdited: (value, saved) => haveFilesChanged(filesIn(value), filesIn(saved)),
+};
+
+type Picked = Partial<Record<'user_id' | 'group_id' | 'name' | 'value' | 'alt_post_id', unknown>>;
+
+/** Picks are sent as one text, joined by commas, but come back as a list of records. */
+const picks = (textOf: (picked: Picked) => unknown): ValueRules => ({
+  ...plainValue,
+  isEdited: (value, saved) => value !== (Array.isArray(saved) ? saved.map(textOf).join(',') : ''),
+});
+
+export const mentions = picks(({ user_id, group_id, name }) => {
+  if (user_id) return `users-${user_id}`;
+  // Pasted text that matched nobody comes back as a name.
+  return group_id ? `groups-${group_id}` : (name ?? '');
+});
+export const dataSetRows = picks(({ value }) => value);
+export const prerequisites = picks(({ alt_post_id }) => alt_post_id);
