@@ -10,7 +10,7 @@ import { Suspense, useState } from 'react';
 
 /** Menu links are created from their own tab. */
 const currentlyAllowedPlugins = Object.values(PluginType).filter(
-  (type) => type in pluginTypeToPluginSettingsMaps && type !== PluginType.MenuLink,
+  (type) => pluginTypeToPluginSettingsMaps[type] && type !== PluginType.MenuLink,
 );
 
 const typeOptions = [

@@ -2,13 +2,15 @@ import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { type ComponentType, lazy } from 'react';
 import type { PluginSettingsProps } from './withUpdatePluginSettingsWrapper';
 
+type SettingsForm = ComponentType<PluginSettingsProps> | null;
+
 /**
- * The settings form of each plugin type that has one. An entry is `lazy(() => import(…))` of a
- * module whose default export is wrapped in `withUpdatePluginSettingsWrapper`.
+ * The settings form of each plugin type: `lazy(() => import(…))` of a module whose default export
+ * is wrapped in `withUpdatePluginSettingsWrapper`. Without one, administrators can't create a
+ * plugin of that type. The server may also know types that we don't.
  */
-export const pluginTypeToPluginSettingsMaps: Partial<
-  Record<string, ComponentType<PluginSettingsProps>>
-> = {
+export const pluginTypeToPluginSettingsMaps: Record<PluginType, SettingsForm> &
+  Record<string, SettingsForm> = {
   // Framed pages and links
   [PluginType.HomeScreen]: lazy(() => import('../FramedHome/HomeScreenSettings')),
   [PluginType.MainPane]: lazy(() => import('../FramedHome/MainPaneSettings')),
@@ -55,4 +57,12 @@ export const pluginTypeToPluginSettingsMaps: Partial<
     () => import('../SpecializedExtraAcknowledge/SpecializedExtraAcknowledgeSettings'),
   ),
   [PluginType.UGCReporting]: lazy(() => import('../UGCReporting/UGCReportingSettings')),
+
+  // These can't be created here
+  [PluginType.AdminOnlyEditPermissions]: null,
+  [PluginType.MemberListExport]: null,
+  [PluginType.PostShareButton]: null,
+  [PluginType.RoomDescriptionLinks]: null,
+  [PluginType.SalesBoost]: null,
+  [PluginType.ShowApproval]: null,
 };

@@ -6,6 +6,7 @@ test.each([
   ['MenuLink', { routeAlias: 5, params: [null], iconUrl: null }, { iconUrl: null }],
   ['CalendarDefaultView', { viewType: 'year', location: 'all' }, { location: 'all' }],
   ['PostLanguageTranslator', { selectedLanguages: [{ value: 'de', label: {} }] }, {}],
+  ['HomePage', { content: {}, isNewDesign: true }, { isNewDesign: true }],
   ['HomeFeedApps', [null, { t: 'room', id: 1 }], [{ t: 'room', id: 1 }]],
   ['MemberListExport', { html: 5 }, { html: 5 }],
 ])('%s reads %j as %j', (type, stored, read) => {

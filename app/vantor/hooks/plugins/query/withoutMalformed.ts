@@ -19,6 +19,23 @@ const listOf =
   (value) =>
     Array.isArray(value) && value.every(check);
 
+/** Types that render and parse none of their options, or check them where they do. */
+type Unchecked =
+  | 'AdminOnlyEditPermissions'
+  | 'CustomLikeIcon'
+  | 'HomeFeedApps'
+  | 'InjectableScript'
+  | 'KeywordSearch'
+  | 'LargeSchedulePostButton'
+  | 'MemberListExport'
+  | 'PostShareButton'
+  | 'RoomDescriptionLinks'
+  | 'RouteLinkRoomMemberExport'
+  | 'SalesBoost'
+  | 'ShowApproval'
+  | 'SpecializedExtraAcknowledge'
+  | 'UGCReporting';
+
 /** The options that are rendered or parsed. Flags and ids are only compared, so any value is safe. */
 const CHECKS: Partial<Record<string, Partial<Record<string, Check>>>> = {
   AlternateSearchLink: { linkText: text, linkUrl: text },
@@ -27,6 +44,7 @@ const CHECKS: Partial<Record<string, Partial<Record<string, Check>>>> = {
   },
   HeaderLeftLogo: { logoSrc: text },
   HomeBlurb: { html: text },
+  HomePage: { content: listOf(isRecord) },
   HomeScreen: { url: text },
   MainPane: { url: text },
   MenuLink: {
@@ -44,7 +62,9 @@ const CHECKS: Partial<Record<string, Partial<Record<string, Check>>>> = {
   SearchBlurb: { html: text },
   TermsAndConditions: { html: text },
   WhoViewedDownloader: { modalLabel: text },
-} satisfies { [Type in PluginType]?: { [Name in keyof PluginOptions<Type>]?: Check } };
+} satisfies {
+  [Type in Exclude<PluginType, Unchecked>]: { [Name in keyof PluginOptions<Type>]?: Check };
+};
 
 /**
  * The server stores any JSON as options. One of the wrong shape reads as unset, so that it can't
