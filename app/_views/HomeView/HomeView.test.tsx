@@ -1,62 +1,59 @@
-import { render } from '@testing-library/react';
-import type { SplitPaneProps } from 'app/navigation/SplitPane/SplitPane';
-import { expect, test, vi } from 'vitest';
+import { screen, waitFor } from '@testing-library/react';
+import { signInAs } from 'app/testing/renderAs';
+import { SET_USER_CLIENT_HOMEFEED_SETTINGS } from 'app/vantor/gql/src/users/mutation/setUserClientHomefeedSettings';
+import { expect, test } from 'vitest';
 import { HomeView } from './HomeView';
 
-interface Plugin {
-  type: string;
-  typeSpecificProps?: object;
-}
+const ADA = 1;
+const NIGHT_SHIFT = {
+  isNewDesign: true,
+  content: [{ id: 'a', type: 'richTextContent', props: { textContent: '<p>Night shift</p>' } }],
+};
 
-const given = vi.hoisted(() => ({ pathname: '/', plugins: [] as Plugin[], homefeedList: '' }));
+/** The plugins' types and options. */
+const plugins: Record<string, [type: string, options?: object]> = {
+  'main pane': ['MainPane'],
+  frame: ['HomeScreen'],
+  'old page': ['HomePage'],
+  'new page': ['HomePage', NIGHT_SHIFT],
+};
 
-vi.mock('app/_helpers/history', () => ({ useHistory: () => ({ location: given }) }));
-vi.mock('app/vantor/hooks/user/query/useUserClientSettings', () => ({
-  useUserClientSettings: () => ({ data: given }),
-}));
-vi.mock('app/vantor/hooks/plugins/query/usePlugins', () => ({
-  usePlugins({ type }: Plugin) {
-    const data = given.plugins.filter((plugin) => plugin.type === type);
-    return { data, isPluginActive: data.length > 0 };
-  },
-}));
-vi.mock('app/navigation/SplitPane/SplitPane', () => ({
-  SplitPane: ({ listComponent, detailsComponent }: SplitPaneProps) => (
-    <p>
-      {listComponent}, {detailsComponent}
-    </p>
-  ),
-}));
-vi.mock('app/_views/PostViews/usePostRouting', () => ({ usePostRouting: () => ({}) }));
-vi.mock('app/_views/PostViews/OpenPost', () => ({}));
-vi.mock('app/_views/ListViews/GenericPostList', () => ({}));
-vi.mock('app/_views/ListViews/HomePostList', () => ({
-  HomePostList: ({ selectedTab }: { selectedTab: number }) => (selectedTab ? 'inbox' : 'feed'),
-}));
-vi.mock('./HomeDetails', () => ({ default: () => 'welcome' }));
-vi.mock('./pluginViews', () => ({
-  MainPane: () => 'main pane',
-  HomePage: () => 'blocks',
-  HomeScreen: () => 'frame',
-}));
+/** What each page shows. The framed ones have no URL here, and say so. */
+const texts: Record<string, string> = {
+  'main pane': 'Invalid MainPane URL',
+  frame: 'Invalid HomeScreen Url',
+  'new page': 'Night shift',
+  'standard page': 'Welcome to Tarn & Thistle',
+};
 
-const mainPane = { type: 'MainPane' };
-const frame = { type: 'HomeScreen' };
-const oldPage = { type: 'HomePage' };
-const newPage = { type: 'HomePage', typeSpecificProps: { isNewDesign: true } };
+const expectTab = (name?: string) =>
+  waitFor(() => expect(screen.queryByRole('tab', { selected: true })?.textContent).toBe(name));
 
 test.each([
-  ['/', [mainPane, newPage], 'postList', 'main pane'],
-  ['/notifications', [mainPane], 'postList', 'main pane'],
-  ['/notifications/', [mainPane], 'postList', 'inbox, welcome'],
-  ['/home/posts', [mainPane], 'postList', 'feed, welcome'],
-  ['/', [frame, newPage], 'postList', 'feed, blocks'],
-  ['/', [frame, oldPage], 'postList', 'feed, frame'],
-  ['/', [oldPage, newPage], 'postList', 'feed, welcome'],
-  ['/', [], 'notificationList', 'inbox, welcome'],
-  ['/home', [], 'notificationList', 'feed, welcome'],
-])('%s with the plugins %j and %s first shows: %s', (pathname, plugins, homefeedList, shown) => {
-  Object.assign(given, { pathname, plugins, homefeedList });
-  const selectedTab = pathname.startsWith('/notifications') ? 1 : 0;
-  expect(render(<HomeView selectedTab={selectedTab} />).container.textContent).toBe(shown);
+  ['/', ['main pane', 'new page'], 'main pane', undefined],
+  ['/notifications', ['main pane'], 'main pane', undefined],
+  ['/notifications/', ['main pane'], 'standard page', 'Notifications'],
+  ['/home/posts', ['main pane'], 'standard page', 'Home'],
+  ['/', ['frame', 'new page'], 'new page', 'Home'],
+  ['/', ['frame', 'old page'], 'frame', 'Home'],
+  ['/', ['old page', 'new page'], 'standard page', 'Home'],
+])('%s with the plugins %j shows the %s, and the tab %s', async (path, active, page, tab) => {
+  const { control, render } = await signInAs('jun', { path });
+  for (const name of active) control.addPlugin(...(plugins[name] ?? [name]));
+  render(<HomeView selectedTab={path.startsWith('/notifications') ? 1 : 0} />);
+  await screen.findByText(texts[page] ?? page);
+  await expectTab(tab);
+});
+
+test.each([
+  ['/', 'Notifications'],
+  ['/home', 'Home'],
+])('for a member who prefers notifications, %s opens the tab %s', async (path, tab) => {
+  const { client, render } = await signInAs('ada', { path });
+  await client.mutate({
+    mutation: SET_USER_CLIENT_HOMEFEED_SETTINGS,
+    variables: { input: { userId: ADA, homefeedList: 'notificationList' } },
+  });
+  render(<HomeView />);
+  await expectTab(tab);
 });
