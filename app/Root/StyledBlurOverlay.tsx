@@ -1,4 +1,4 @@
-import { styled } from 'lib/styling';
+import { stackingLevels, styled } from 'lib/styling';
 
 interface BlurOverlayProps {
   /** Keeps dialogs visible above the blur. */
@@ -11,6 +11,7 @@ export const StyledBlurOverlay = styled('div', {
 })<BlurOverlayProps>`
   position: fixed;
   inset: 0;
-  z-index: ${({ isBelowDialogs }) => (isBelowDialogs ? 1299 : 20000)};
+  z-index: ${({ isBelowDialogs }) =>
+    isBelowDialogs ? stackingLevels.blurBelowDialogs : stackingLevels.blurAboveAll};
   backdrop-filter: blur(0.5rem);
 `;

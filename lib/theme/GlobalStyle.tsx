@@ -1,5 +1,6 @@
 import { css, Global } from '@emotion/react';
 import { useDarkMode } from './DarkModeProvider';
+import { stackingLevels } from './stackingLevels';
 import type { Theme } from './theme';
 
 /** Global CSS for the current theme. */
@@ -52,6 +53,6 @@ const controls = css`
     opacity: 0;
   }
   .tooltip-popper {
-    z-index: 20000 !important;
+    z-index: ${stackingLevels.tooltip} !important;
   }
 `;

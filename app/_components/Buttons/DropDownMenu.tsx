@@ -3,7 +3,7 @@ import { MenuRows } from 'app/_components/MenuDropdowns/MenuRows';
 import { Glyph } from 'lib/components/Glyph';
 import { Icon } from 'lib/components/Icon';
 import type { StyledIcon } from 'lib/icons/iconStyle';
-import { styled } from 'lib/styling';
+import { stackingLevels, styled } from 'lib/styling';
 import type { MouseEvent, ReactNode } from 'react';
 
 export interface DropDownMenuItem {
@@ -67,7 +67,7 @@ function ItemIcon({ icon, iconComponent, iconInCircle }: DropDownMenuItem) {
 }
 
 const Sheet = styled(Popover)`
-  z-index: 14000 !important;
+  z-index: ${stackingLevels.menu} !important;
 
   .MuiPopover-paper {
     border: 2px solid ${({ theme }) => theme.color.neutral[300]};

@@ -1,6 +1,6 @@
 import Popover, { type PopoverActions, type PopoverProps } from '@mui/material/Popover';
 import { useTranslate } from 'app/_translate';
-import { styled } from 'lib/styling';
+import { stackingLevels, styled } from 'lib/styling';
 import { type ReactNode, type RefObject, useRef } from 'react';
 import { useKeepInWindow } from './useKeepInWindow';
 
@@ -34,7 +34,7 @@ const Content = ({ popover, children }: ContentProps) => (
 );
 
 const Sheet = styled(Popover)`
-  z-index: 14000;
+  z-index: ${stackingLevels.menu};
 
   .MuiPopover-paper {
     border-radius: 0.375rem;

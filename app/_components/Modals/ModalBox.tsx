@@ -1,5 +1,5 @@
 import { css } from '@emotion/react';
-import { styled, T4 } from 'lib/styling';
+import { stackingLevels, styled, T4 } from 'lib/styling';
 import { RoundCloseButton } from './CloseButton';
 import type { ModalOptions } from './ModalOptions';
 import { enterAndExit, type Motion, slide } from './motion';
@@ -8,7 +8,7 @@ import { enterAndExit, type Motion, slide } from './motion';
 export const Layer = styled.div`
   position: fixed;
   inset: 0;
-  z-index: 1300;
+  z-index: ${stackingLevels.dialog};
   overflow: hidden auto;
   color: ${({ theme }) => theme.color.neutral[600]};
 `;

@@ -1,4 +1,4 @@
-import { styled } from 'lib/styling';
+import { stackingLevels, styled } from 'lib/styling';
 import { useEffect } from 'react';
 import { InToastRegion } from './ToastRegion';
 
@@ -32,6 +32,6 @@ export function BlockingLayer() {
 const Shade = styled.div`
   position: fixed;
   inset: 0;
-  z-index: 1399;
+  z-index: ${stackingLevels.blockingLayer};
   background: rgba(0, 0, 0, 0.5);
 `;

@@ -1,5 +1,5 @@
 import { ABOVE_DIALOGS } from 'app/_components/Modals/overlays';
-import { styled } from 'lib/styling';
+import { stackingLevels, styled } from 'lib/styling';
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { createPortal } from 'react-dom';
 import type { ToastAnchor } from './toastQueue';
@@ -56,7 +56,7 @@ const Column = styled.div<ToastAnchor>`
   ${({ vertical }) => vertical}: 1rem;
   left: 0.5rem;
   right: 0.5rem;
-  z-index: 1400;
+  z-index: ${stackingLevels.toast};
   display: flex;
   flex-direction: ${({ vertical }) => (vertical === 'top' ? 'column' : 'column-reverse')};
   align-items: ${({ horizontal }) => alignment[horizontal]};

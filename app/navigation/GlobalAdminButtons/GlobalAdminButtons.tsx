@@ -3,7 +3,7 @@ import { useTranslate } from 'app/_translate';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { isNative } from 'lib/bridge';
 import { isDevelopmentHost } from 'lib/developmentHost';
-import { styled } from 'lib/styling';
+import { stackingLevels, styled } from 'lib/styling';
 import { AppSyncActiveButton } from './AppSyncActiveButton';
 import { CacheButtons } from './CacheButtons';
 import { EditThemeButton } from './EditThemeButton';
@@ -29,7 +29,7 @@ const Row = styled.aside`
   position: fixed;
   bottom: 0.5rem;
   left: 0.5rem;
-  z-index: 1250;
+  z-index: ${stackingLevels.adminButtons};
   display: flex;
   gap: 0.5rem;
   &:empty {

@@ -3,7 +3,7 @@ import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper
 import { useNativeContext } from 'app/native/NativeContext';
 import { useShowHideSetting } from 'app/vantor/hooks/settings/query/useShowHideSetting';
 import { isNative } from 'lib/bridge';
-import { styled } from 'lib/styling';
+import { stackingLevels, styled } from 'lib/styling';
 import { useCallback, useRef } from 'react';
 import { LeftGroup } from './LeftGroup';
 import { RightGroup } from './RightGroup';
@@ -51,7 +51,7 @@ const Container = styled('div', { shouldForwardProp: (name) => name !== 'isEmpty
   position: fixed;
   top: 0;
   left: 0;
-  z-index: 1000;
+  z-index: ${stackingLevels.header};
   width: 100vw;
   height: ${({ theme }) => theme.dimensions.headerHeight};
   background: ${({ theme, isEmpty }) => (isEmpty ? theme.color.primary : 'none')};

@@ -1,6 +1,6 @@
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { useTranslate } from 'app/_translate';
-import { styled, useTheme } from 'lib/styling';
+import { stackingLevels, styled, useTheme } from 'lib/styling';
 import { useState } from 'react';
 import { useBlurContext } from '../contexts/BlurContext';
 import { useDrawerContext } from '../DrawerContext/DrawerContext';
@@ -72,7 +72,7 @@ const Container = styled('div', {
   position: absolute;
   top: 0;
   right: 0;
-  z-index: 1200;
+  z-index: ${stackingLevels.rightDrawer};
   height: 100%;
   overflow: hidden;
   opacity: ${({ isDimmed }) => (isDimmed ? 0.2 : 1)};

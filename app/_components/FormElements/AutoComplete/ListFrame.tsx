@@ -1,6 +1,6 @@
 import MuiPopper from '@mui/material/Popper';
 import { Spinner } from 'lib/components/Spinner';
-import { styled } from 'lib/styling';
+import { stackingLevels, styled } from 'lib/styling';
 import { type ComponentProps, useRef } from 'react';
 import { useOnScrollPagination } from './useOnScrollPagination';
 
@@ -50,7 +50,7 @@ export function ListFrame({
 }
 
 const Popper = styled(MuiPopper)`
-  z-index: 1300;
+  z-index: ${stackingLevels.optionList};
   width: 100%;
 `;
 

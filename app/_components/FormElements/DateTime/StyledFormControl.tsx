@@ -1,5 +1,5 @@
 import Popover, { type PopoverProps } from '@mui/material/Popover';
-import { styled } from 'lib/styling';
+import { stackingLevels, styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 
 /** The frame of a date or time field: an `Input` with a `PickerButton` over its right end. */
@@ -61,7 +61,7 @@ export const PickerPopover = ({ label, ...popover }: PickerPopoverProps) => (
 );
 
 const Sheet = styled(Popover)`
-  z-index: 14000;
+  z-index: ${stackingLevels.menu};
 
   .MuiPopover-paper {
     border: 1px solid ${neutral(200)};

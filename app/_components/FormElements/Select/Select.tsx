@@ -4,7 +4,7 @@ import MenuItem from '@mui/material/MenuItem';
 import MuiSelect, { type SelectProps as MuiSelectProps } from '@mui/material/Select';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
-import { styled } from 'lib/styling';
+import { stackingLevels, styled } from 'lib/styling';
 import type { ReactNode } from 'react';
 import { useFieldLabel } from '../FieldLabelContext';
 import type { ControlProps } from '../withWrapper';
@@ -31,7 +31,7 @@ const menu: MuiSelectProps['MenuProps'] = {
   anchorOrigin: { vertical: 'top', horizontal: 'left' },
   transformOrigin: { vertical: -38, horizontal: 'left' },
   marginThreshold: 1,
-  style: { zIndex: 14000 },
+  style: { zIndex: stackingLevels.menu },
   slots: { list: SelectList },
 };
 

@@ -4,7 +4,7 @@ import { SearchType } from 'app/types';
 import { useCachedLazySearch } from 'app/vantor/hooks/search/query/useCachedLazySearch';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useSettings } from 'lib/settings/SettingsContext';
-import { useTheme } from 'lib/styling';
+import { stackingLevels, useTheme } from 'lib/styling';
 import { useEffect, useRef } from 'react';
 import type { Editor } from '../createEditor';
 import { edit } from '../selection';
@@ -40,6 +40,7 @@ export function useAutoComplete(options: AutoCompleteOptions) {
   const theme = useTheme();
   useEffect(() => {
     const { style } = document.documentElement;
+    style.setProperty('--suggestion-level', String(stackingLevels.editorSuggestions));
     style.setProperty('--suggestion-color', theme.color.white);
     style.setProperty('--suggestion-background', theme.color.neutral[600]);
     style.setProperty('--suggestion-highlight', theme.color.neutral[500]);

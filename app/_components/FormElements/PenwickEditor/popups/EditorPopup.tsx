@@ -1,6 +1,6 @@
 import Popper from '@mui/material/Popper';
 import { type PhraseId, useTranslate } from 'app/_translate';
-import { styled } from 'lib/styling';
+import { stackingLevels, styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import type { Editor } from '../createEditor';
@@ -95,7 +95,7 @@ export function EditorPopup({
 }
 
 const Layer = styled(Popper)`
-  z-index: 10000;
+  z-index: ${stackingLevels.editorPopup};
 `;
 
 const Box = styled.div`
