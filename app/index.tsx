@@ -1,12 +1,13 @@
+import { lazy } from 'app/_helpers/lazy';
 import { isNative } from 'lib/bridge';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
+import { ErrorPage } from 'lib/components/ErrorPage';
 import { showPageSpinner } from 'lib/components/GlobalLoader';
 import { CACHED_OPERATIONS } from 'lib/config';
 import { preloadSettings } from 'lib/settings/settingsDocument';
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 import { createRoot } from 'react-dom/client';
 import { dropHeaderCache, syncCookiesToLocalStorage } from './_helpers/auth/utils';
-import { preloadable } from './_helpers/preloadable';
 import { uuid } from './_helpers/uuid';
 import { checkAndFixQuib2Storage } from './native/checkAndFixQuib2Storage';
 import { registerWorker } from './sw/registerWorker';
@@ -15,7 +16,16 @@ import { registerWorker } from './sw/registerWorker';
 Object.assign(window, { global: window });
 window.crypto.randomUUID ??= uuid;
 
-const Root = preloadable(() => import('./Root/Root'));
+/** With nothing written yet, a reload costs nothing, and "Login" helps if the session is at fault. */
+function StartFailure() {
+  useEffect(() => showPageSpinner(false), []);
+  return <ErrorPage showIcon showReloadButton />;
+}
+
+const Root = lazy(
+  () => import('./Root/Root'),
+  () => <StartFailure />,
+);
 
 const BrivellApp = {
   async init() {

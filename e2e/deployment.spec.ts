@@ -4,9 +4,20 @@ import { expect, expectAccessible, test } from './test';
 
 test.use({ expectedErrors: [/Failed to load resource|dynamically imported module/] });
 
-/** Responds as a server does once a deployment has replaced the matching scripts. */
-const removeScripts = (page: Page, name = '') =>
-  page.route(new RegExp(`/assets/${name}.*\\.js$`, 'i'), (route) => route.fulfill({ status: 404 }));
+/**
+ * Responds as a server does once a deployment has replaced the matching scripts. Returns a function
+ * that serves the new build from the next page load on.
+ */
+async function removeScripts(page: Page, name = '') {
+  let isGone = true;
+  await page.route(new RegExp(`/assets/${name}.*\\.js$`, 'i'), (route) =>
+    isGone ? route.fulfill({ status: 404 }) : route.continue(),
+  );
+  return () =>
+    page.on('request', (request) => {
+      if (request.isNavigationRequest() && request.frame() === page.mainFrame()) isGone = false;
+    });
+}
 const reloadButton = (page: Page) => page.getByRole('button', { name: 'Reload' });
 const storedKeys = (page: Page) =>
   page.evaluate(() => JSON.stringify([localStorage, sessionStorage, document.cookie]));
@@ -20,12 +31,12 @@ for (const { what, script, url } of [
     page,
     platform,
   }) => {
-    await removeScripts(page, script);
+    const updateWithNextPage = await removeScripts(page, script);
     await openAs(page, platform, 'jun', url);
     await expect(reloadButton(page)).toBeVisible();
     await expect(page.getByRole('button', { name: 'New post' }).first()).toBeVisible();
     await expectAccessible(page);
-    await page.unrouteAll();
+    updateWithNextPage();
     await Promise.all([page.waitForEvent('load'), reloadButton(page).click()]);
     await expect(page.getByRole('button', { name: 'New post' }).first()).toBeVisible();
     await expect(reloadButton(page)).toHaveCount(0);
@@ -34,11 +45,11 @@ for (const { what, script, url } of [
 
 for (const script of ['index', 'Root']) {
   test(`without the ${script} script, the page offers a reload`, async ({ page, platform }) => {
-    await removeScripts(page, `${script}-`);
+    const updateWithNextPage = await removeScripts(page, `${script}-`);
     await openAs(page, platform, 'jun');
     await expect(reloadButton(page)).toBeVisible();
     await expect(page.locator('#global-loader-container')).toHaveCSS('opacity', '0');
-    await page.unrouteAll();
+    updateWithNextPage();
     await reloadButton(page).click();
     await expect(profileButton(page, JUN)).toBeVisible();
   });

@@ -4,8 +4,8 @@ import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { isLoggedIn, reload } from 'app/_helpers/auth/utils';
 import { useHistory } from 'app/_helpers/history';
+import { lazy } from 'app/_helpers/lazy';
 import { hasOutsideScripts } from 'app/_helpers/outsideScripts';
-import { preloadable } from 'app/_helpers/preloadable';
 import { isPasswordLink } from 'app/_views/LoginView/loginRoutes';
 import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
 import Logout from 'app/navigation/Logout';
@@ -13,8 +13,8 @@ import { PageLoader } from 'lib/components/PageLoader';
 import { Suspense, useEffect } from 'react';
 import { matchPath } from 'react-router-dom';
 
-const App = preloadable(() => import('./App'));
-const LoginView = preloadable(() => import('app/_views/LoginView'));
+const App = lazy(() => import('./App'));
+const LoginView = lazy(() => import('app/_views/LoginView'));
 
 // Load the first screen's chunk in parallel with the settings request.
 void (isLoggedIn() ? App : LoginView).preload();

@@ -1,5 +1,6 @@
+import { lazy } from 'app/_helpers/lazy';
 import { isLegacyBrowser } from 'lib/browser';
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, Suspense } from 'react';
 
 const UnsupportedBrowserWarning = lazy(() => import('./UnsupportedBrowserWarning'));
 

@@ -17,7 +17,7 @@ export function useReportFirstList(hasSettled: boolean) {
   useEffect(() => (hasSettled ? afterPaint(report) : undefined), [hasSettled]);
 }
 
-/** Fetches a `preloadable` component that the first paint doesn't need, but a click soon may. */
+/** Fetches a `lazy` component's code that the first paint doesn't need, but a click soon may. */
 export function usePreloadAfterFirstList({ preload }: { preload: () => Promise<void> }) {
   useEffect(() => void afterFirstList().then(preload), [preload]);
 }

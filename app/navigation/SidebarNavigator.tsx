@@ -1,5 +1,5 @@
 import { Placeholder } from 'app/_components/MenuRedesign/Menu/Placeholder';
-import { lazyOptional } from 'app/_helpers/lazyOptional';
+import { lazyOptional } from 'app/_helpers/lazy';
 import { isNative } from 'lib/bridge';
 import { styled } from 'lib/styling';
 import { useSettings } from 'lib/ui';

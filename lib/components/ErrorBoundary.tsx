@@ -2,7 +2,6 @@ import { isDevelopmentHost } from 'lib/developmentHost';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { DEFAULT_MESSAGE, ErrorPage } from './ErrorPage';
 import { FailureColumn, WideBanner } from './failureLayout';
-import { isMissingScript, MissingScript } from './MissingScript';
 
 interface ErrorBoundaryProps {
   /** Shows a full error page with reload and login buttons instead of a banner. */
@@ -58,7 +57,6 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
 
   private renderFailure() {
     const { error } = this.state;
-    if (isMissingScript(error) && !this.props.showReloadButton) return <MissingScript />;
     if (this.props.fallback) return this.props.fallback(this.reset, error);
     if (this.props.showReloadButton) {
       return <ErrorPage showIcon showReloadButton stack={error.stack} />;

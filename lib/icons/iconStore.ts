@@ -1,4 +1,5 @@
 import { fetchIcon } from 'virtual:stored-icons';
+import { onBackOnline } from 'lib/backOnline';
 import { faSolarSystem, faUserCrown, faUserCrownRegular } from './customIcons';
 import { iconAliases } from './iconAliases';
 import type { Outlines } from './iconStyle';
@@ -39,7 +40,7 @@ async function fetchNearest(key: string) {
   }
 }
 
-/** Fetches an icon unless it is cached or in flight. After a failure the next call retries. */
+/** Fetches an icon unless it is cached or in flight. After a failure it waits for the line. */
 export async function loadIcon(key: string) {
   const name = nameOf(key);
   if (getIcon(key) !== undefined || inFlight.has(name)) return;
@@ -50,6 +51,10 @@ export async function loadIcon(key: string) {
     for (const notify of listeners) notify();
   } catch (error) {
     console.log(error);
+    const unsubscribe = onBackOnline(() => {
+      unsubscribe();
+      void loadIcon(key);
+    });
   } finally {
     inFlight.delete(name);
   }

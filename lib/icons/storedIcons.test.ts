@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { faUser as faUserRegular } from '@fortawesome/free-regular-svg-icons';
 import { faLock, fas, faUser } from '@fortawesome/free-solid-svg-icons';
 import { expect, it, vi } from 'vitest';
@@ -6,9 +7,12 @@ import { getIcon, loadIcon } from './iconStore';
 import { iconInStyle } from './iconStyle';
 import { systemIcons } from './systemIcons';
 
+const line = vi.hoisted(() => ({ isCut: false }));
+
 // Stands in for the icon files, which exist only in a build.
 vi.mock('virtual:stored-icons', () => ({
   fetchIcon: async (name: string) => {
+    if (line.isCut) throw new Error('Offline');
     if (!fas[name]) throw new Error('Not found');
     return { solid: fas[name] };
   },
@@ -32,6 +36,15 @@ it.each([
   await loadIcon(key);
   const icon = getIcon(key);
   expect(icon?.solid ?? icon).toEqual(name ? outlineOf(name) : null);
+});
+
+it('an icon that failed to load comes back with the line', async () => {
+  line.isCut = true;
+  await loadIcon('faAnchor');
+  expect(getIcon('faAnchor')).toBeUndefined();
+  line.isCut = false;
+  window.dispatchEvent(new Event('online'));
+  await expect.poll(() => getIcon('faAnchor')).toEqual({ solid: fas.faAnchor });
 });
 
 it('every alias points to an existing icon', () => {

@@ -1,7 +1,8 @@
 import { visuallyHidden } from 'app/_components/visuallyHidden';
+import { lazy } from 'app/_helpers/lazy';
 import { Skeleton } from 'lib/components/Skeleton';
 import { styled } from 'lib/styling';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { CHART_HEIGHT, type ChartOptions, describeChart } from './chartOptions';
 
 const Plot = lazy(() => import('./Plot'));

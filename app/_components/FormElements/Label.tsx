@@ -1,5 +1,5 @@
 import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
-import { lazyOptional } from 'app/_helpers/lazyOptional';
+import { lazyOptional } from 'app/_helpers/lazy';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';

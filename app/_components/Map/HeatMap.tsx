@@ -1,5 +1,6 @@
+import { lazy } from 'app/_helpers/lazy';
 import { Skeleton } from 'lib/components/Skeleton';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import type { HeatMapProps } from './HeatLayerMap';
 import { MAP_HEIGHT } from './mapHeight';
 

@@ -1,9 +1,9 @@
-import { preloadable } from 'app/_helpers/preloadable';
+import { lazy } from 'app/_helpers/lazy';
 import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
 import type { StoredContent } from 'lib/storedHTML/ParsedContent';
-import { lazy, memo, Suspense } from 'react';
+import { memo, Suspense } from 'react';
 
-const ParsedContent = preloadable(async () => {
+const ParsedContent = lazy(async () => {
   const { WebParsedContent } = await import('./WebParsedContent');
   return { default: WebParsedContent };
 });

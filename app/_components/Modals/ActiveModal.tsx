@@ -1,14 +1,14 @@
-import { preloadable } from 'app/_helpers/preloadable';
 import { closePlace, createPlace, PlaceContext } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { ErrorBoundary } from 'lib/ui';
 import { memo, Suspense, useCallback, useState } from 'react';
+import { lazyBody } from './lazyBody';
 import { Modal } from './Modal';
 import { type ModalStackEntry, survivesNavigation } from './modalStack';
 
 /** Lazy, because the built `modalMap` lists every file that any dialog needs. */
-export const BodyOfType = preloadable(() => import('./BodyOfType'));
+export const BodyOfType = lazyBody(() => import('./BodyOfType'));
 
 interface ActiveModalProps {
   entry: ModalStackEntry;

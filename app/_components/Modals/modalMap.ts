@@ -1,7 +1,7 @@
-import { lazyEntry } from 'app/_helpers/lazyEntry';
 import type { PropsOf } from 'app/types/PropsOf';
 import { isLegacyBrowser } from 'lib/browser';
 import type { ComponentType } from 'react';
+import { lazyBody } from './lazyBody';
 import { ModalType } from './ModalType';
 
 /** A body takes whatever its callers pass it, and `closeModal`. */
@@ -9,177 +9,173 @@ export type ModalBody = ComponentType<never>;
 
 /** Created at module level, so that each body loads once and keeps its state across renders. */
 const bodies = {
-  [ModalType.editRoomName]: lazyEntry(() => import('./modalBodies/EditRoomNameModalBody')),
-  [ModalType.roomMembers]: lazyEntry(() => import('app/_views/RoomMembers/RoomMembersModalBody')),
-  [ModalType.confirmAction]: lazyEntry(() => import('./modalBodies/ConfirmActionModalBody')),
-  [ModalType.attachFile]: lazyEntry(
+  [ModalType.editRoomName]: lazyBody(() => import('./modalBodies/EditRoomNameModalBody')),
+  [ModalType.roomMembers]: lazyBody(() => import('app/_views/RoomMembers/RoomMembersModalBody')),
+  [ModalType.confirmAction]: lazyBody(() => import('./modalBodies/ConfirmActionModalBody')),
+  [ModalType.attachFile]: lazyBody(
     () => import('./modalBodies/FileAttachment/FileAttachmentModalBody'),
   ),
-  [ModalType.iframe]: lazyEntry(() => import('./modalBodies/IframeModalBody')),
-  [ModalType.chatRoomCreator]: lazyEntry(() => import('./modalBodies/ChatRoomCreatorModalBody')),
-  [ModalType.editMenuItem]: lazyEntry(
+  [ModalType.iframe]: lazyBody(() => import('./modalBodies/IframeModalBody')),
+  [ModalType.chatRoomCreator]: lazyBody(() => import('./modalBodies/ChatRoomCreatorModalBody')),
+  [ModalType.editMenuItem]: lazyBody(
     () => import('./modalBodies/MenuEditorEditItemBodies/MenuEditorEditItemModalBody'),
   ),
-  [ModalType.information]: lazyEntry(() => import('./modalBodies/InformationModalBody')),
-  [ModalType.prerequisites]: lazyEntry(() => import('./modalBodies/PrerequisitesModalBody')),
-  [ModalType.manageViewerInput]: lazyEntry(
+  [ModalType.information]: lazyBody(() => import('./modalBodies/InformationModalBody')),
+  [ModalType.prerequisites]: lazyBody(() => import('./modalBodies/PrerequisitesModalBody')),
+  [ModalType.manageViewerInput]: lazyBody(
     () => import('app/_views/PostViews/ViewerInputDashboard/ManageViewerInputModalBody'),
   ),
-  [ModalType.sendReport]: lazyEntry(() => import('./modalBodies/SendReportModalBody')),
-  [ModalType.userProfile]: lazyEntry(() => import('app/_views/ProfileView/UserProfileModalBody')),
-  [ModalType.subscribeSearch]: lazyEntry(() => import('./modalBodies/SubscribeToSearchModalBody')),
-  [ModalType.folderEmail]: lazyEntry(() => import('./modalBodies/FolderEmailModalBody')),
-  [ModalType.viewPost]: lazyEntry(() => import('app/_views/PostViews/ViewPostModalBody')),
-  [ModalType.learnersFilter]: lazyEntry(
+  [ModalType.sendReport]: lazyBody(() => import('./modalBodies/SendReportModalBody')),
+  [ModalType.userProfile]: lazyBody(() => import('app/_views/ProfileView/UserProfileModalBody')),
+  [ModalType.subscribeSearch]: lazyBody(() => import('./modalBodies/SubscribeToSearchModalBody')),
+  [ModalType.folderEmail]: lazyBody(() => import('./modalBodies/FolderEmailModalBody')),
+  [ModalType.viewPost]: lazyBody(() => import('app/_views/PostViews/ViewPostModalBody')),
+  [ModalType.learnersFilter]: lazyBody(
     () => import('app/_views/RoomViews/DashbboardPages/Pages/Training/LearnersFilterModalBody'),
   ),
-  [ModalType.downloadReport]: lazyEntry(() => import('./modalBodies/DownloadReportModalBody')),
-  [ModalType.manageDraft]: lazyEntry(
-    () => import('app/_views/AddPost/Drafts/ManageDraftModalBody'),
-  ),
-  [ModalType.showHide]: lazyEntry(() => import('./modalBodies/ShowHideModalBody')),
-  [ModalType.externalSync]: lazyEntry(
+  [ModalType.downloadReport]: lazyBody(() => import('./modalBodies/DownloadReportModalBody')),
+  [ModalType.manageDraft]: lazyBody(() => import('app/_views/AddPost/Drafts/ManageDraftModalBody')),
+  [ModalType.showHide]: lazyBody(() => import('./modalBodies/ShowHideModalBody')),
+  [ModalType.externalSync]: lazyBody(
     () => import('./modalBodies/ExternalSyncModalBody/ExternalSyncModalBody'),
   ),
-  [ModalType.authServer]: lazyEntry(
+  [ModalType.authServer]: lazyBody(
     () => import('./modalBodies/AuthServerModalBody/AuthServerModalBody'),
   ),
-  [ModalType.trainingDashboardLearners]: lazyEntry(
+  [ModalType.trainingDashboardLearners]: lazyBody(
     () => import('app/_views/TrainingDashboard/TrainingDashboard/TrainingDashboardLearnersBody'),
   ),
-  [ModalType.taskUserFilter]: lazyEntry(
+  [ModalType.taskUserFilter]: lazyBody(
     () => import('app/_views/TaskDashboard/TaskUserFilterModalBody'),
   ),
-  [ModalType.captureFile]: lazyEntry(() => import('./modalBodies/CaptureFileModalBody')),
-  [ModalType.autoLogout]: lazyEntry(() => import('./modalBodies/AutoLogoutModalBody')),
-  [ModalType.downloadOverlay]: lazyEntry(() => import('./modalBodies/DownloadOverlayModalBody')),
-  [ModalType.imagePreview]: lazyEntry(() => import('./modalBodies/ImagePreviewModalBody')),
-  [ModalType.changeLockedRoom]: lazyEntry(
+  [ModalType.captureFile]: lazyBody(() => import('./modalBodies/CaptureFileModalBody')),
+  [ModalType.autoLogout]: lazyBody(() => import('./modalBodies/AutoLogoutModalBody')),
+  [ModalType.downloadOverlay]: lazyBody(() => import('./modalBodies/DownloadOverlayModalBody')),
+  [ModalType.imagePreview]: lazyBody(() => import('./modalBodies/ImagePreviewModalBody')),
+  [ModalType.changeLockedRoom]: lazyBody(
     () => import('app/_views/AddPost/ChangeLockedRoom/ChangeLockedRoomModalBody'),
   ),
-  [ModalType.pdfPreview]: lazyEntry(() => import('./modalBodies/PdfPreviewModalBody')),
-  [ModalType.linkClipboard]: lazyEntry(() => import('./modalBodies/LinkClipboardModalBody')),
-  [ModalType.dateRange]: lazyEntry(() => import('./modalBodies/DateRangeModalBody')),
-  [ModalType.createMiniAppAccount]: lazyEntry(
+  [ModalType.pdfPreview]: lazyBody(() => import('./modalBodies/PdfPreviewModalBody')),
+  [ModalType.linkClipboard]: lazyBody(() => import('./modalBodies/LinkClipboardModalBody')),
+  [ModalType.dateRange]: lazyBody(() => import('./modalBodies/DateRangeModalBody')),
+  [ModalType.createMiniAppAccount]: lazyBody(
     () => import('app/_views/MiniAppManagement/CreateMiniAppAccount/CreateMiniAppAccount'),
   ),
-  [ModalType.mobileAutoComplete]: lazyEntry(
+  [ModalType.mobileAutoComplete]: lazyBody(
     () => import('./modalBodies/MobileAutoCompleteModalBody'),
   ),
-  [ModalType.roomCreator]: lazyEntry(() => import('app/_views/RoomCreator/RoomCreatorModalBody')),
-  [ModalType.createMiniApp]: lazyEntry(() => import('app/_views/MiniAppManagement/CreateMiniApp')),
-  [ModalType.miniappDatabaseCredentials]: lazyEntry(
+  [ModalType.roomCreator]: lazyBody(() => import('app/_views/RoomCreator/RoomCreatorModalBody')),
+  [ModalType.createMiniApp]: lazyBody(() => import('app/_views/MiniAppManagement/CreateMiniApp')),
+  [ModalType.miniappDatabaseCredentials]: lazyBody(
     () => import('app/_views/MiniAppManagement/MiniappDatabaseCredentials'),
   ),
-  [ModalType.miniappDockerDetails]: lazyEntry(
+  [ModalType.miniappDockerDetails]: lazyBody(
     () => import('app/_views/MiniAppManagement/MiniappDockerDetails'),
   ),
-  [ModalType.dataSetSettings]: lazyEntry(
+  [ModalType.dataSetSettings]: lazyBody(
     () => import('./modalBodies/DataSetSettingsModalBody/DataSetSettingsModalBody'),
   ),
-  [ModalType.createForm]: lazyEntry(
+  [ModalType.createForm]: lazyBody(
     () => import('app/_views/FormBuilder/FormList/CreateFormModalBody'),
   ),
-  [ModalType.createFormFieldTemplate]: lazyEntry(
+  [ModalType.createFormFieldTemplate]: lazyBody(
     () => import('./modalBodies/CreateFormFieldTemplateModalBody'),
   ),
-  [ModalType.miniappDeploy]: lazyEntry(
+  [ModalType.miniappDeploy]: lazyBody(
     () => import('app/_views/MiniAppManagement/MiniappDeployBody'),
   ),
-  [ModalType.miniappSetEndpoint]: lazyEntry(
+  [ModalType.miniappSetEndpoint]: lazyBody(
     () => import('app/_views/MiniAppManagement/MiniappSetEndpointBody'),
   ),
-  [ModalType.miniappSetGroups]: lazyEntry(
+  [ModalType.miniappSetGroups]: lazyBody(
     () => import('app/_views/MiniAppManagement/MiniappSetGroupsBody'),
   ),
-  [ModalType.miniappDelete]: lazyEntry(
+  [ModalType.miniappDelete]: lazyBody(
     () => import('app/_views/MiniAppManagement/MiniappDeleteBody'),
   ),
-  [ModalType.miniappDisplayDetails]: lazyEntry(
+  [ModalType.miniappDisplayDetails]: lazyBody(
     () => import('app/_views/MiniAppManagement/MiniappDisplayDetailsBody'),
   ),
-  [ModalType.menuEditSwitchAccount]: lazyEntry(
+  [ModalType.menuEditSwitchAccount]: lazyBody(
     () => import('./modalBodies/MenuEditSwitchAccountBody'),
   ),
-  [ModalType.menuSaveConfirm]: lazyEntry(() => import('./modalBodies/MenuSaveConfirmBody')),
-  [ModalType.createEditGroup]: lazyEntry(
+  [ModalType.menuSaveConfirm]: lazyBody(() => import('./modalBodies/MenuSaveConfirmBody')),
+  [ModalType.createEditGroup]: lazyBody(
     () => import('./modalBodies/GroupCreateEditModals/CreateGroupModalBody'),
   ),
-  [ModalType.groupRooms]: lazyEntry(
+  [ModalType.groupRooms]: lazyBody(
     () => import('./modalBodies/GroupRoomsModalBody/GroupRoomsModalBody'),
   ),
-  [ModalType.groupMembers]: lazyEntry(
+  [ModalType.groupMembers]: lazyBody(
     () => import('./modalBodies/GroupMembersModalBody/GroupMembersModalBody'),
   ),
-  [ModalType.fullScreenEditor]: lazyEntry(
+  [ModalType.fullScreenEditor]: lazyBody(
     () => import('./modalBodies/FullScreenEditor/FullScreenEditorModalBody'),
   ),
-  [ModalType.groupPlugins]: lazyEntry(
+  [ModalType.groupPlugins]: lazyBody(
     () => import('./modalBodies/GroupPluginsModalBody/GroupPluginsModalBody'),
   ),
-  [ModalType.biometrics]: lazyEntry(() => import('./modalBodies/BiometricsModalBody')),
-  [ModalType.biometricsLogin]: lazyEntry(() => import('./modalBodies/BiometricsLoginModalBody')),
-  [ModalType.createPlugin]: lazyEntry(
+  [ModalType.biometrics]: lazyBody(() => import('./modalBodies/BiometricsModalBody')),
+  [ModalType.biometricsLogin]: lazyBody(() => import('./modalBodies/BiometricsLoginModalBody')),
+  [ModalType.createPlugin]: lazyBody(
     () => import('app/_views/PluginManager/CreatePluginModalBody'),
   ),
-  [ModalType.iconCreator]: lazyEntry(
+  [ModalType.iconCreator]: lazyBody(
     () => import('app/_components/IconPicker/IconCreatorModalBody'),
   ),
-  [ModalType.iconFromUrl]: lazyEntry(
+  [ModalType.iconFromUrl]: lazyBody(
     () => import('app/_components/IconPicker/IconFromUrlModalBody'),
   ),
-  [ModalType.deleteForm]: lazyEntry(
+  [ModalType.deleteForm]: lazyBody(
     () => import('app/_views/FormBuilder/FormList/DeleteFormModalBody'),
   ),
-  [ModalType.schedulePost]: lazyEntry(
+  [ModalType.schedulePost]: lazyBody(
     () => import('app/_views/AddPost/SchedulePost/SchedulePostModalBody'),
   ),
-  [ModalType.alertMessage]: lazyEntry(() => import('./modalBodies/AlertMessageModalBody')),
-  [ModalType.createNewBadge]: lazyEntry(
+  [ModalType.alertMessage]: lazyBody(() => import('./modalBodies/AlertMessageModalBody')),
+  [ModalType.createNewBadge]: lazyBody(
     () => import('app/_views/BadgesView/CreateNewBadgeModalBody'),
   ),
-  [ModalType.badgeMembers]: lazyEntry(
+  [ModalType.badgeMembers]: lazyBody(
     () => import('./modalBodies/BadgeMemberModalBody/BadgeMemberModalBody'),
   ),
-  [ModalType.addBadgeToUser]: lazyEntry(() => import('./modalBodies/AddBadgeToUserModalBody')),
-  [ModalType.appInfo]: lazyEntry(() => import('./modalBodies/AppInfoModalBody')),
-  [ModalType.uploadMembers]: lazyEntry(() => import('./modalBodies/UploadMembersModalBody')),
-  [ModalType.specializedExtraAcknowledge]: lazyEntry(
+  [ModalType.addBadgeToUser]: lazyBody(() => import('./modalBodies/AddBadgeToUserModalBody')),
+  [ModalType.appInfo]: lazyBody(() => import('./modalBodies/AppInfoModalBody')),
+  [ModalType.uploadMembers]: lazyBody(() => import('./modalBodies/UploadMembersModalBody')),
+  [ModalType.specializedExtraAcknowledge]: lazyBody(
     () => import('app/plugins/SpecializedExtraAcknowledge/SpecializedExtraAcknowledgeModalBody'),
   ),
-  [ModalType.testSyncConnection]: lazyEntry(
+  [ModalType.testSyncConnection]: lazyBody(
     () => import('./modalBodies/TestSyncConnnectionModalBody/TestSyncConnectionModalBody'),
   ),
-  [ModalType.selectFormType]: lazyEntry(
+  [ModalType.selectFormType]: lazyBody(
     () => import('app/_views/FormBuilder/FormList/SelectFormTypeModalBody'),
   ),
-  [ModalType.addDirectReportUserInOrgCharts]: lazyEntry(
+  [ModalType.addDirectReportUserInOrgCharts]: lazyBody(
     () => import('./modalBodies/AddDirectReportUserInOrgChartsModalBody'),
   ),
-  [ModalType.selectMenuCategory]: lazyEntry(
+  [ModalType.selectMenuCategory]: lazyBody(
     () => import('./modalBodies/SelectMenuCategoryModalBody'),
   ),
-  [ModalType.customRepeat]: lazyEntry(
+  [ModalType.customRepeat]: lazyBody(
     () => import('app/_components/Post/fieldTypes/EventDatetime/Repeat/CustomRepeatModalBody'),
   ),
-  [ModalType.expandGridRow]: lazyEntry(() => import('./modalBodies/ExpandedGridRowModalBody')),
-  [ModalType.groupSyncCheck]: lazyEntry(() => import('./modalBodies/GroupSyncModalBody')),
-  [ModalType.emailTemplateEditor]: lazyEntry(
+  [ModalType.expandGridRow]: lazyBody(() => import('./modalBodies/ExpandedGridRowModalBody')),
+  [ModalType.groupSyncCheck]: lazyBody(() => import('./modalBodies/GroupSyncModalBody')),
+  [ModalType.emailTemplateEditor]: lazyBody(
     () => import('./modalBodies/EmailTemplateEditorModalBody'),
   ),
-  [ModalType.newsletterSettings]: lazyEntry(
+  [ModalType.newsletterSettings]: lazyBody(
     () => import('./modalBodies/NewsletterSettingsModalBody/NewsletterSettingsModalBody'),
   ),
-  [ModalType.newsletterJobs]: lazyEntry(() => import('./modalBodies/NewsletterJobsModalBody')),
-  [ModalType.createNewLanguage]: lazyEntry(
-    () => import('./modalBodies/CreateNewLanguageModalBody'),
-  ),
-  [ModalType.sentEmailPreview]: lazyEntry(() => import('./modalBodies/SentEmailPreviewModalBody')),
-  [ModalType.passwordReset]: lazyEntry(() => import('./modalBodies/PasswordResetModalBody')),
-  [ModalType.keywordSearch]: lazyEntry(
+  [ModalType.newsletterJobs]: lazyBody(() => import('./modalBodies/NewsletterJobsModalBody')),
+  [ModalType.createNewLanguage]: lazyBody(() => import('./modalBodies/CreateNewLanguageModalBody')),
+  [ModalType.sentEmailPreview]: lazyBody(() => import('./modalBodies/SentEmailPreviewModalBody')),
+  [ModalType.passwordReset]: lazyBody(() => import('./modalBodies/PasswordResetModalBody')),
+  [ModalType.keywordSearch]: lazyBody(
     () => import('app/_views/KeywordSearch/KeywordSearchModalBody'),
   ),
-  [ModalType.ugcReport]: lazyEntry(() => import('./modalBodies/UGCReportModalBody')),
+  [ModalType.ugcReport]: lazyBody(() => import('./modalBodies/UGCReportModalBody')),
 } satisfies Record<ModalType, ModalBody>;
 
 /** The body props of a modal type, without the `closeModal` that every body gets. */

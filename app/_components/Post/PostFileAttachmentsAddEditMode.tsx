@@ -1,6 +1,7 @@
+import { lazy } from 'app/_helpers/lazy';
 import { useTranslate } from 'app/_translate';
 import { Skeleton } from 'lib/components/Skeleton';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { dropzoneHeight } from './fieldTypes/FileAttachments/dropzoneHeight';
 import type { FileAttachmentsAddEditModeProps } from './fieldTypes/FileAttachments/FileAttachmentsAddEditMode';
 import { usePostCoverContext } from './PostCoverContext';

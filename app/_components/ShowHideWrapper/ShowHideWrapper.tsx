@@ -1,8 +1,9 @@
+import { lazy } from 'app/_helpers/lazy';
 import { ModeType, useEditThemeContext } from 'app/navigation/contexts/EditThemeContext';
 import { useShowHideSetting } from 'app/vantor/hooks/settings/query/useShowHideSetting';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { styled } from 'lib/styling';
-import { lazy, type ReactNode, Suspense, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { type ReactNode, Suspense, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { declarationsOf } from './declarationsOf';
 import { isHidden } from './isHidden';
 

@@ -20,7 +20,7 @@ export interface SortableRefs {
   handleRef?: RefCallback<Element>;
 }
 
-interface SortableProps<Item> {
+export interface SortableProps<Item> {
   items: readonly Item[];
   /** Names an item for screen readers. */
   getLabel: (item: Item) => string;

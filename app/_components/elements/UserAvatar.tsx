@@ -1,5 +1,5 @@
 import { useImageCrop } from 'app/_helpers/hooks/useImageCrop';
-import { lazyOptional } from 'app/_helpers/lazyOptional';
+import { lazyOptional } from 'app/_helpers/lazy';
 import { useBadgesEnabled } from 'app/vantor/hooks/settings/useBadgesEnabled';
 import { backgroundIndex, initialsOf } from 'lib/avatarInitials';
 import { styled, useTheme } from 'lib/styling';

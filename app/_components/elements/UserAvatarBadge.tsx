@@ -1,7 +1,7 @@
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { useScrollToBadgesContext } from 'app/_components/Profile/ScrollToBadgesContext';
 import { afterFirstList } from 'app/_helpers/firstList';
-import { lazyOptional } from 'app/_helpers/lazyOptional';
+import { lazyOptional } from 'app/_helpers/lazy';
 import { styled } from 'lib/styling';
 import { type ReactNode, Suspense } from 'react';
 import { type AvatarBadge, calculatePlotPoint } from './avatarBadges';

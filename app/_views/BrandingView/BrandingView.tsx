@@ -1,12 +1,13 @@
 import { TabsHeading } from 'app/_components/ScreenHeading';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useHistory } from 'app/_helpers/history';
+import { lazy } from 'app/_helpers/lazy';
 import { useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { Redirect } from 'app/navigation/routing/Redirect';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { Spinner } from 'lib/components/Spinner';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { withBrandingPageProvider } from './BrandingPageContext';
 import { LogoAndBanner } from './LogoAndBanner';
 import { ThemeSettings } from './ThemeSettings/ThemeSettings';

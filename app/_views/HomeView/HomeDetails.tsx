@@ -1,8 +1,9 @@
 import { preloadHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { afterFirstList } from 'app/_helpers/firstList';
+import { lazy } from 'app/_helpers/lazy';
 import { Skeleton } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { withStyledBorderAndBackground } from './withStyledBorderAndBackground';
 
 const LegacyHomePage = lazy(async () => {

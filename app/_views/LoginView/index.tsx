@@ -1,5 +1,5 @@
 import { useHistory } from 'app/_helpers/history';
-import { lazyEntry } from 'app/_helpers/lazyEntry';
+import { lazyEntry } from 'app/_helpers/lazy';
 import { styled } from 'lib/styling';
 import { type ComponentType, Suspense, useEffect } from 'react';
 import { LoginAbout } from './forms/LoginAbout';

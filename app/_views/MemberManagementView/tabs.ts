@@ -1,6 +1,6 @@
-import { lazyEntry } from 'app/_helpers/lazyEntry';
+import { lazy, lazyEntry } from 'app/_helpers/lazy';
 import type { PhraseId } from 'app/_translate';
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 
 interface ManagementTab {
   /** Also names the tab's show/hide setting. */

@@ -1,10 +1,10 @@
 import { afterPaint } from 'app/_helpers/afterPaint';
-import { preloadable } from 'app/_helpers/preloadable';
+import { lazy } from 'app/_helpers/lazy';
 import { useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Loaders';
 import { Suspense, useEffect } from 'react';
 
-const PostDetails = preloadable(async () => {
+const PostDetails = lazy(async () => {
   const { PostDetailsComponent } = await import('./PostDetailsComponent');
   return { default: PostDetailsComponent };
 });

@@ -1,6 +1,7 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { lazy } from 'app/_helpers/lazy';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { PostLanguageTranslator } from 'app/plugins/PostLanguageTranslator/PostLanguageTranslator';
 import { PostPrinter } from 'app/plugins/PostPrinter/PostPrinter';
@@ -11,7 +12,7 @@ import { ShowApproval } from 'app/plugins/ShowApproval/ShowApproval';
 import { SpecializedExtraAcknowledge } from 'app/plugins/SpecializedExtraAcknowledge/SpecializedExtraAcknowledge';
 import { Skeleton } from 'lib/components/Skeleton';
 import { styled } from 'lib/styling';
-import { lazy, memo, Suspense, useEffect, useRef } from 'react';
+import { memo, Suspense, useEffect, useRef } from 'react';
 import { MaxWidthContainer } from './MaxWidthContainer';
 import { PostBody } from './PostBody';
 import { PostFooter } from './PostFooter/PostFooter';

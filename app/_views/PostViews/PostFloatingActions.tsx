@@ -1,6 +1,6 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostMode } from 'app/_components/Post/PostContext/types';
-import { lazyOptional } from 'app/_helpers/lazyOptional';
+import { lazyOptional } from 'app/_helpers/lazy';
 import { styled } from 'lib/styling';
 import { Suspense, useState } from 'react';
 import { useVisibilityContext } from './ActionButtonsVisibilityContext';

@@ -1,5 +1,6 @@
+import { lazy } from 'app/_helpers/lazy';
 import { Spinner } from 'lib/components/Spinner';
-import { type ComponentProps, lazy, Suspense } from 'react';
+import { type ComponentProps, Suspense } from 'react';
 
 const ProfilePane = lazy(() => import('./ProfilePane'));
 

@@ -7,9 +7,10 @@ import {
   faRss,
   type IconDefinition,
 } from '@fortawesome/free-solid-svg-icons';
+import { lazy } from 'app/_helpers/lazy';
 import type { PhraseId } from 'app/_translate';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import { ProfileDetails } from './ProfileDetails/ProfileDetails';
 
 interface ProfileTab {

@@ -1,10 +1,11 @@
 import { faExchangeAlt } from '@fortawesome/free-solid-svg-icons';
 import { useHistory } from 'app/_helpers/history';
+import { lazy } from 'app/_helpers/lazy';
 import { Translate } from 'app/_translate';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T5 } from 'lib/styling';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 
 const AppContentLink = lazy(() => import('app/_components/MessageHTMLContent/AppContentLink'));
 

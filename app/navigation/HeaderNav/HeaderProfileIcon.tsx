@@ -4,7 +4,7 @@ import { UserAvatar } from 'app/_components/elements/UserAvatar';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { usePreloadAfterFirstList } from 'app/_helpers/firstList';
-import { preloadable } from 'app/_helpers/preloadable';
+import { lazy } from 'app/_helpers/lazy';
 import { useTranslate } from 'app/_translate';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { Icon } from 'lib/components/Icon';
@@ -13,7 +13,7 @@ import { lighten } from 'lib/theme/colors';
 import { Suspense } from 'react';
 import { useHeaderProfileItems } from './useHeaderProfileItems';
 
-const DropDownMenu = preloadable(async () => {
+const DropDownMenu = lazy(async () => {
   const { DropDownMenu } = await import('app/_components/Buttons/DropDownMenu');
   return { default: DropDownMenu };
 });

@@ -1,5 +1,5 @@
 import { faMagnifyingGlass, faPlus, faUserPlus } from '@fortawesome/free-solid-svg-icons';
-import { lazyOptional } from 'app/_helpers/lazyOptional';
+import { lazyOptional } from 'app/_helpers/lazy';
 import { useTranslate } from 'app/_translate';
 import { RightDrawerTypeMap } from 'app/navigation/RightDrawer/rightDrawerTypeMap';
 import { routes } from 'app/navigation/routes';

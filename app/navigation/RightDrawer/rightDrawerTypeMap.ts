@@ -1,4 +1,4 @@
-import { lazyEntry, preloadableEntry } from 'app/_helpers/lazyEntry';
+import { lazyEntry } from 'app/_helpers/lazy';
 import type { PhraseId } from 'app/_translate';
 import type { PropsOf } from 'app/types/PropsOf';
 import type { ComponentType } from 'react';
@@ -14,7 +14,7 @@ interface RightDrawerContent {
 /** What the right drawer shows for each type. Load components with `lazyEntry`. */
 export const RightDrawerTypeMap = {
   [RightDrawerType.addPost]: {
-    component: preloadableEntry(() => import('app/_views/AddPost/AddPost')),
+    component: lazyEntry(() => import('app/_views/AddPost/AddPost')),
     nameId: 'new_post',
   },
   [RightDrawerType.addUser]: {

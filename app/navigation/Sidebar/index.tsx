@@ -3,7 +3,7 @@ import { emptyMenu, MenuContext } from 'app/_components/MenuRedesign/Menu/Contex
 import { MenuProvider } from 'app/_components/MenuRedesign/Menu/Context/MenuProvider';
 import { Menu } from 'app/_components/MenuRedesign/Menu/Menu';
 import { usePreloadAfterFirstList } from 'app/_helpers/firstList';
-import { preloadable } from 'app/_helpers/preloadable';
+import { lazy } from 'app/_helpers/lazy';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { styled } from 'lib/styling';
 import { type ReactNode, Suspense } from 'react';
@@ -11,7 +11,7 @@ import { useDrawerContext } from '../DrawerContext/DrawerContext';
 import { DesktopSidebar } from './DesktopSidebar';
 
 /** Lazy, because MUI's drawer is large and starts closed. */
-const MobileSidebar = preloadable(() => import('./MobileSidebar'));
+const MobileSidebar = lazy(() => import('./MobileSidebar'));
 // The edge swipe must work as soon as the frame shows, so this loads along with the settings.
 if (navigator.maxTouchPoints > 0) void MobileSidebar.preload();
 

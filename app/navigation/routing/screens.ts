@@ -1,42 +1,48 @@
-import { preloadable } from 'app/_helpers/preloadable';
-import { type ComponentProps, lazy } from 'react';
+import type { ComponentProps } from 'react';
+import { lazyScreen } from './lazyScreen';
 
 /** The component of each screen, lazy-loaded on first visit. */
 export const screens = {
-  AuditLogView: lazy(() => import('app/_views/AuditLogView/AuditLogView')),
-  BadgesView: lazy(() => import('app/_views/BadgesView/BadgesView')),
-  BrandingView: lazy(() => import('app/_views/BrandingView/BrandingView')),
-  CalendarView: lazy(() => import('app/_views/CalendarView/CalendarView')),
-  ChatView: lazy(() => import('app/_views/ChatView/ChatView')),
-  CollectionsDashboard: lazy(
+  AuditLogView: lazyScreen(() => import('app/_views/AuditLogView/AuditLogView')),
+  BadgesView: lazyScreen(() => import('app/_views/BadgesView/BadgesView')),
+  BrandingView: lazyScreen(() => import('app/_views/BrandingView/BrandingView')),
+  CalendarView: lazyScreen(() => import('app/_views/CalendarView/CalendarView')),
+  ChatView: lazyScreen(() => import('app/_views/ChatView/ChatView')),
+  CollectionsDashboard: lazyScreen(
     () => import('app/_views/Collection/CollectionsDashboard/CollectionsDashboard'),
   ),
-  CollectionView: lazy(() => import('app/_views/Collection/Collection')),
-  DefaultPrivateRoute: lazy(() => import('../DefaultPrivateRoute')),
-  EngagementAnalyticsView: lazy(
+  CollectionView: lazyScreen(() => import('app/_views/Collection/Collection')),
+  DefaultPrivateRoute: lazyScreen(() => import('../DefaultPrivateRoute')),
+  EngagementAnalyticsView: lazyScreen(
     () => import('app/_views/EngagementAnalyticsView/EngagementAnalyticsView'),
   ),
-  FormBuilder: lazy(() => import('app/_views/FormBuilder/FormBuilder')),
-  FormList: lazy(() => import('app/_views/FormBuilder/FormList/FormList')),
-  HomeView: preloadable(() => import('app/_views/HomeView/HomeViewIndex')),
-  LanguageAdmin: lazy(() => import('app/_views/LanguageAdmin/LanguageAdmin')),
-  MemberManagementView: lazy(() => import('app/_views/MemberManagementView/MemberManagementView')),
-  MenuEditor: lazy(() => import('app/_components/MenuRedesign/MenuEditor/MenuEditor')),
-  MiniAppManagement: lazy(() => import('app/_views/MiniAppManagement/MiniAppManagement')),
-  MyTrainingDashboard: lazy(() => import('app/_views/TrainingDashboard/MyTraining/MyTraining')),
-  NewsletterView: lazy(() => import('app/_views/NewsletterView/NewsletterView')),
-  PluginLoginRedirect: lazy(() => import('app/plugins/PluginLoginRedirect/PluginLoginRedirect')),
-  PluginManager: lazy(() => import('app/_views/PluginManager/PluginManager')),
-  PostViews: lazy(() => import('app/_views/PostViews')),
-  Prerequisites: lazy(() => import('app/_views/Prerequisites/Prerequisites')),
-  ProfileView: lazy(() => import('app/_views/ProfileView/ProfileView')),
-  RoomViews: lazy(() => import('app/_views/RoomViews/RoomViews')),
-  SearchView: lazy(() => import('app/_views/SearchView/SearchView')),
-  SupportView: lazy(() => import('app/_views/Support/Support')),
-  TrainingDashboard: lazy(
+  FormBuilder: lazyScreen(() => import('app/_views/FormBuilder/FormBuilder')),
+  FormList: lazyScreen(() => import('app/_views/FormBuilder/FormList/FormList')),
+  HomeView: lazyScreen(() => import('app/_views/HomeView/HomeViewIndex')),
+  LanguageAdmin: lazyScreen(() => import('app/_views/LanguageAdmin/LanguageAdmin')),
+  MemberManagementView: lazyScreen(
+    () => import('app/_views/MemberManagementView/MemberManagementView'),
+  ),
+  MenuEditor: lazyScreen(() => import('app/_components/MenuRedesign/MenuEditor/MenuEditor')),
+  MiniAppManagement: lazyScreen(() => import('app/_views/MiniAppManagement/MiniAppManagement')),
+  MyTrainingDashboard: lazyScreen(
+    () => import('app/_views/TrainingDashboard/MyTraining/MyTraining'),
+  ),
+  NewsletterView: lazyScreen(() => import('app/_views/NewsletterView/NewsletterView')),
+  PluginLoginRedirect: lazyScreen(
+    () => import('app/plugins/PluginLoginRedirect/PluginLoginRedirect'),
+  ),
+  PluginManager: lazyScreen(() => import('app/_views/PluginManager/PluginManager')),
+  PostViews: lazyScreen(() => import('app/_views/PostViews')),
+  Prerequisites: lazyScreen(() => import('app/_views/Prerequisites/Prerequisites')),
+  ProfileView: lazyScreen(() => import('app/_views/ProfileView/ProfileView')),
+  RoomViews: lazyScreen(() => import('app/_views/RoomViews/RoomViews')),
+  SearchView: lazyScreen(() => import('app/_views/SearchView/SearchView')),
+  SupportView: lazyScreen(() => import('app/_views/Support/Support')),
+  TrainingDashboard: lazyScreen(
     () => import('app/_views/TrainingDashboard/TrainingDashboard/TrainingDashboard'),
   ),
-  TaskDashboard: lazy(() => import('app/_views/TaskDashboard/TaskDashboard')),
+  TaskDashboard: lazyScreen(() => import('app/_views/TaskDashboard/TaskDashboard')),
 };
 
 type Screens = typeof screens;

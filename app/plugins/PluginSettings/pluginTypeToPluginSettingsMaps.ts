@@ -1,5 +1,6 @@
+import { lazy } from 'app/_helpers/lazy';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import type { PluginSettingsProps } from './withUpdatePluginSettingsWrapper';
 
 type SettingsForm = ComponentType<PluginSettingsProps> | null;

@@ -1,4 +1,4 @@
-import { lazyOptional } from 'app/_helpers/lazyOptional';
+import { lazyOptional } from 'app/_helpers/lazy';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
 import { parseId } from 'app/vantor/hooks/shared/parseId';

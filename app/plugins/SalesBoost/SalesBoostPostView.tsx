@@ -1,5 +1,5 @@
 import { useSalesBoostPlugin } from 'app/_components/Post/useSalesBoostPlugin';
-import { lazyOptional } from 'app/_helpers/lazyOptional';
+import { lazyOptional } from 'app/_helpers/lazy';
 import { PluginBoundary } from '../PluginBoundary';
 
 const SalesBoostPostViewContent = lazyOptional(() => import('./SalesBoostPostViewContent'));

@@ -1,5 +1,5 @@
 import { SALES_FORM_TYPE } from 'app/_components/Post/useSalesBoostPlugin';
-import { lazyOptional } from 'app/_helpers/lazyOptional';
+import { lazyOptional } from 'app/_helpers/lazy';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';

@@ -1,9 +1,10 @@
+import { lazy } from 'app/_helpers/lazy';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
 import { useUserClientSettings } from 'app/vantor/hooks/user/query/useUserClientSettings';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { Spinner } from 'lib/components/Spinner';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 
 const TermsAndConditionsContent = lazy(() => import('./TermsAndConditionsContent'));
 

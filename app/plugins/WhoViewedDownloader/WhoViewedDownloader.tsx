@@ -1,5 +1,5 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
-import { lazyOptional } from 'app/_helpers/lazyOptional';
+import { lazyOptional } from 'app/_helpers/lazy';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
 import { PluginBoundary } from '../PluginBoundary';

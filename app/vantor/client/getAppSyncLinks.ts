@@ -11,8 +11,12 @@ export function getAppSyncLinks({ appSettings }: { appSettings: AppSettings }): 
   const { appSyncUri: url = '', appSyncApiKey: apiKey = '' } = appSettings.graphql_settings ?? {};
   let service: Promise<ApolloLink> | undefined;
   const load = () => {
-    service ??= import('./appSyncService').then(({ createServiceLink }) =>
-      createServiceLink(url, apiKey),
+    service ??= import('./appSyncService').then(
+      ({ createServiceLink }) => createServiceLink(url, apiKey),
+      (error) => {
+        service = undefined;
+        throw error;
+      },
     );
     return service;
   };

@@ -1,3 +1,5 @@
+import { announceBackOnline } from 'lib/backOnline';
+
 function signal() {
   const listeners = new Set<() => void>();
   return {
@@ -16,3 +18,5 @@ export const { on: onReconnection, announce: announceReconnection } = signal();
 
 /** Fires when the WebSocket first connects. Data fetched before that may have missed an event. */
 export const { on: onFirstConnection, announce: announceFirstConnection } = signal();
+
+onReconnection(announceBackOnline);

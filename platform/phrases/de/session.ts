@@ -9,6 +9,7 @@ export const session = {
   logout: 'Abmelden',
   script_missing:
     'Das konnte nicht geladen werden. Vielleicht gibt es eine neue Version: Bitte lade die App neu.',
+  script_unreachable: 'Das konnte nicht geladen werden. Bitte prüfe deine Verbindung.',
   seconds: 'Sekunden',
   sign_out: 'Abmelden',
   sign_out_failed: 'Das Abmelden hat nicht geklappt. Du bist noch angemeldet.',

@@ -9,6 +9,7 @@ export const session = {
   log_out_message: 'You have been idle for a while and will be signed out soon.',
   logout: 'Sign out',
   script_missing: 'This could not be loaded. The app may have been updated: please reload it.',
+  script_unreachable: 'This could not be loaded. Please check your connection.',
   seconds: 'seconds',
   sign_out: 'Sign out',
   sign_out_failed: 'Signing out did not work. You are still signed in.',

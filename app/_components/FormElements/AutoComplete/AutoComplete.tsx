@@ -1,11 +1,11 @@
-import { preloadable } from 'app/_helpers/preloadable';
+import { lazy } from 'app/_helpers/lazy';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { styled } from 'lib/styling';
 import { memo, Suspense, useState } from 'react';
 import type { PickerProps } from './AutoCompleteProps';
 
 /** Lazy, because MUI's autocomplete code is large. */
-const MultipleAutoComplete = preloadable(() => import('./MultipleAutoComplete'));
+const MultipleAutoComplete = lazy(() => import('./MultipleAutoComplete'));
 export const preloadPicker = MultipleAutoComplete.preload;
 
 export interface AutoCompleteProps extends PickerProps {

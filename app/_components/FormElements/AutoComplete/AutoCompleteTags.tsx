@@ -1,9 +1,9 @@
-import type { Sortable as SortableList, SortableRefs } from 'app/_components/Sortable/Sortable';
+import type { SortableProps, SortableRefs } from 'app/_components/Sortable/Sortable';
+import { lazyOptional } from 'app/_helpers/lazy';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import {
   type ComponentProps,
   type KeyboardEvent,
-  lazy,
   type MouseEvent,
   Suspense,
   type SyntheticEvent,
@@ -11,9 +11,10 @@ import {
 import { TagItem } from './TagItem';
 
 /** Lazy, because few pickers are sortable. */
-const Sortable = lazy<typeof SortableList<SearchEntity>>(async () => ({
-  default: (await import('app/_components/Sortable/Sortable')).Sortable,
-}));
+const Sortable = lazyOptional<SortableProps<SearchEntity>>(
+  async () => ({ default: (await import('app/_components/Sortable/Sortable')).Sortable }),
+  ({ items, children }) => items.map((entry, index) => children(entry, {}, index)),
+);
 
 interface AutoCompleteTagsProps {
   value: SearchEntity[];

@@ -1,4 +1,4 @@
-import { preloadable } from 'app/_helpers/preloadable';
+import { lazy } from 'app/_helpers/lazy';
 import { usePenwickSettings } from 'app/vantor/hooks/settings/query/usePenwickSettings';
 import { Spinner } from 'lib/components/Spinner';
 import { type ReactNode, Suspense, useEffect, useState } from 'react';
@@ -6,7 +6,7 @@ import { type FormControlWrapperProps, withWrapper } from '../withWrapper';
 import { frameMinHeight, minHeightOf } from './heights';
 import type { PenwickEditorProps } from './PenwickEditorProps';
 
-const PenwickEditor = preloadable(() => import('./PenwickEditor'));
+const PenwickEditor = lazy(() => import('./PenwickEditor'));
 
 export const preloadEditor = PenwickEditor.preload;
 

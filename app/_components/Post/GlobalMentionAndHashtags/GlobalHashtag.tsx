@@ -1,6 +1,7 @@
 import { history } from 'app/_helpers/history';
+import { lazy } from 'app/_helpers/lazy';
 import { searchUrl } from 'app/navigation/HeaderNav/searchUrl';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { usePostContextState } from '../PostContext/PostContext';
 import { PostMode } from '../PostContext/types';
 import { Chip, Chips, PickerSpacer } from './Chips';

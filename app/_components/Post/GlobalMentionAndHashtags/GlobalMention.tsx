@@ -1,6 +1,7 @@
 import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfileModal';
+import { lazy } from 'app/_helpers/lazy';
 import { type Mention, mentionsOf } from 'app/vantor/hooks/posts/KnownPost';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { usePostContextState } from '../PostContext/PostContext';
 import { PostMode } from '../PostContext/types';
 import { Chip, Chips, PickerSpacer } from './Chips';

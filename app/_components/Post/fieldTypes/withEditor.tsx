@@ -1,5 +1,6 @@
+import { lazy } from 'app/_helpers/lazy';
 import { Skeleton } from 'lib/components/Skeleton';
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, Suspense } from 'react';
 import { usePostContextState } from '../PostContext/PostContext';
 import { PostMode } from '../PostContext/types';
 import { ValidationWrapper } from '../PostFormFields/ValidationWrapper';

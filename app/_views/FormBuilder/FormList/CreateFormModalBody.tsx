@@ -6,12 +6,13 @@ import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/
 import { DialogForm } from 'app/_components/Modals/modalBodies/DialogForm';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useHistory } from 'app/_helpers/history';
+import { lazy } from 'app/_helpers/lazy';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCopyForm } from 'app/vantor/hooks/forms/mutations/useCopyForm';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { FormDialog, FormDialogTitle } from './FormDialog';
 import { formPath } from './formPath';

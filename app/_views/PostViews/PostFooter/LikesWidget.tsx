@@ -1,6 +1,6 @@
 import type { LikesSource } from 'app/_components/MenuDropdowns/LikesMenu';
+import { lazy } from 'app/_helpers/lazy';
 import { useTranslate } from 'app/_translate';
-import { lazy } from 'react';
 import { LikeUnlikeButton } from './LikeUnlikeButton';
 import { CountButton, WidgetFrame } from './widgetParts';
 

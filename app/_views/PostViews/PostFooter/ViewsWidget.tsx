@@ -1,11 +1,12 @@
 import { faEye } from '@fortawesome/free-solid-svg-icons';
 import type { ViewsSource } from 'app/_components/MenuDropdowns/ViewsMenu';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
+import { lazy } from 'app/_helpers/lazy';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
-import { lazy, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { CountButton, WidgetFrame } from './widgetParts';
 
 const ViewsMenu = lazy(() => import('app/_components/MenuDropdowns/ViewsMenu'));

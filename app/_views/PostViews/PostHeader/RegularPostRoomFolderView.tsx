@@ -1,10 +1,11 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostMode } from 'app/_components/Post/PostContext/types';
+import { lazy } from 'app/_helpers/lazy';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { Skeleton } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { Link } from 'react-router-dom';
 
 const DestinationPickers = lazy(() => import('./DestinationPickers'));

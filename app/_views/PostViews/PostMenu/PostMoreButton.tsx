@@ -1,11 +1,11 @@
 import { MoreTrigger } from 'app/_components/Buttons/MoreTrigger';
 import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
-import { preloadable } from 'app/_helpers/preloadable';
+import { lazy } from 'app/_helpers/lazy';
 import { useTranslate } from 'app/_translate';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { Suspense, useState } from 'react';
 
-const PostMenu = preloadable(() => import('./PostMenu'));
+const PostMenu = lazy(() => import('./PostMenu'));
 
 interface PostMoreButtonProps {
   post: KnownPost;

@@ -1,6 +1,7 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import type { DashboardProps } from 'app/_components/Post/fieldTypes/ViewerInput/DashboardSlot';
-import { lazy, Suspense } from 'react';
+import { lazy } from 'app/_helpers/lazy';
+import { Suspense } from 'react';
 import { useIsAllowedToEdit } from '../useIsAllowedToEdit';
 
 const ViewerInputDefaultDashboard = lazy(() => import('./ViewerInputDefaultDashboard'));

@@ -1,11 +1,12 @@
 import { faEnvelope, faTag } from '@fortawesome/free-solid-svg-icons';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { lazy } from 'app/_helpers/lazy';
 import { Translate } from 'app/_translate';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { Skeleton } from 'lib/components/Skeleton';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { ModeType, useProfileContext } from '../ProfileContext/ProfileContext';
 import { CustomFieldUserProfileAttribute } from './Attributes/CustomFieldUserProfileAttribute';
 import { UserProfileAttribute } from './Attributes/UserProfileAttribute';

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react';
-import { preloadable } from 'app/_helpers/preloadable';
+import { lazy } from 'app/_helpers/lazy';
 import {
   RoomPostListContext,
   useRoomPostListContext,
@@ -27,7 +27,7 @@ test('a crashed page blocks no other page, and an unknown key shows nothing', as
       throw new Error('Broken');
     },
   });
-  dashboardPageMap.set('broken', preloadable(load));
+  dashboardPageMap.set('broken', lazy(load));
   onTestFinished(() => {
     logged.mockRestore();
     dashboardPageMap.delete('broken');

@@ -1,13 +1,13 @@
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
-import { preloadable } from 'app/_helpers/preloadable';
+import { lazy } from 'app/_helpers/lazy';
 
 /** A room's pages by key. Each reads what it needs from the room's context. */
-export const dashboardPageMap = new Map<string, ReturnType<typeof preloadable>>([
-  [DashboardPageType.details, preloadable(() => import('./Pages/Details/Details'))],
-  [DashboardPageType.analytics, preloadable(() => import('./Pages/Analytics/Analytics'))],
-  [DashboardPageType.events, preloadable(() => import('./Pages/Events/Events'))],
-  [DashboardPageType.helpdesk, preloadable(() => import('./Pages/HelpDesk/HelpDesk'))],
-  [DashboardPageType.policy, preloadable(() => import('./Pages/Policy/Policy'))],
-  [DashboardPageType.training, preloadable(() => import('./Pages/Training/Training'))],
-  [DashboardPageType.tasks, preloadable(() => import('./Pages/Tasks/RoomTaskDashboard'))],
+export const dashboardPageMap = new Map<string, ReturnType<typeof lazy>>([
+  [DashboardPageType.details, lazy(() => import('./Pages/Details/Details'))],
+  [DashboardPageType.analytics, lazy(() => import('./Pages/Analytics/Analytics'))],
+  [DashboardPageType.events, lazy(() => import('./Pages/Events/Events'))],
+  [DashboardPageType.helpdesk, lazy(() => import('./Pages/HelpDesk/HelpDesk'))],
+  [DashboardPageType.policy, lazy(() => import('./Pages/Policy/Policy'))],
+  [DashboardPageType.training, lazy(() => import('./Pages/Training/Training'))],
+  [DashboardPageType.tasks, lazy(() => import('./Pages/Tasks/RoomTaskDashboard'))],
 ]);

@@ -1,7 +1,8 @@
 import { escapeHTML } from 'app/_helpers/escapeHTML';
+import { lazy } from 'app/_helpers/lazy';
 import { styled } from 'lib/styling';
 import { ErrorBoundary } from 'lib/ui';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { edit } from '../selection';
 import type { PopupProps } from './EditorPopup';
 

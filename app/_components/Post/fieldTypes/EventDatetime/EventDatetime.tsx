@@ -1,5 +1,6 @@
+import { lazy } from 'app/_helpers/lazy';
 import { Skeleton } from 'lib/components/Skeleton';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { savedValue as fieldValue } from '../../PostContext/savedValue';
 import { PostMode } from '../../PostContext/types';

@@ -1,5 +1,6 @@
 import { frameMinHeight, minHeightOf } from 'app/_components/FormElements/PenwickEditor/heights';
-import { lazy, Suspense } from 'react';
+import { lazy } from 'app/_helpers/lazy';
+import { Suspense } from 'react';
 import { useGlobalAttachmentContext } from '../../GlobalAttachments/GlobalAttachmentsContext';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { PostMode } from '../../PostContext/types';

@@ -1,4 +1,5 @@
-import { lazy, Suspense, use } from 'react';
+import { lazy } from 'app/_helpers/lazy';
+import { Suspense, use } from 'react';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { PostMode } from '../../PostContext/types';
 import { ValidationWrapper } from '../../PostFormFields/ValidationWrapper';

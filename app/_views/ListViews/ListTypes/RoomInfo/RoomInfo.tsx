@@ -1,5 +1,5 @@
 import { revealInOrder } from 'app/_components/revealInOrder';
-import { preloadable } from 'app/_helpers/preloadable';
+import { lazy } from 'app/_helpers/lazy';
 import { Translate } from 'app/_translate';
 import { useRoomIdFromParams } from 'app/_views/ListViews/RoomPostListContext/useRoomIdFromParams';
 import { useRoomEditorContext, ViewTypes } from 'app/_views/RoomEditor/RoomEditorContext';
@@ -18,7 +18,7 @@ import { Pages } from './Pages';
 import { RoomInfoContextProvider, useRoomInfoContext } from './RoomInfoContext';
 import { Settings } from './Settings';
 
-const EditSettingsView = preloadable(() => import('app/_views/RoomEditor/EditSettingsView'));
+const EditSettingsView = lazy(() => import('app/_views/RoomEditor/EditSettingsView'));
 
 /** The settings tab of the room in the URL: what there is to know about it and to do with it. */
 export function RoomInfo() {

@@ -1,5 +1,5 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { preloadable } from 'app/_helpers/preloadable';
+import { lazy } from 'app/_helpers/lazy';
 import { textToHTML } from 'app/_helpers/textToHTML';
 import { useTranslate } from 'app/_translate';
 import { Skeleton } from 'lib/components/Skeleton';
@@ -8,7 +8,7 @@ import { Suspense, useEffect, useRef, useState } from 'react';
 import type { CommentFormProps } from './CommentForm';
 import { contentOf } from './commentState';
 
-const CommentForm = preloadable(() => import('./CommentForm'));
+const CommentForm = lazy(() => import('./CommentForm'));
 
 /** For controls that open a form: call it when the pointer or the focus reaches them. */
 export async function preloadCommentForm() {

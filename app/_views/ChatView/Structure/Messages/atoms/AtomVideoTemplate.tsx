@@ -1,6 +1,7 @@
+import { lazy } from 'app/_helpers/lazy';
 import type { ChatAtom } from 'app/vantor/hooks/chat/ChatMessage';
 import { styled } from 'lib/styling';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 
 const VideoPlayer = lazy(() => import('app/_components/VideoPlayer/VideoPlayer'));
 

@@ -1,6 +1,7 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
+import { lazy } from 'app/_helpers/lazy';
 import { Translate, useTranslate } from 'app/_translate';
 import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContext';
 import { openExternalLink } from 'app/native/openExternalLink';
@@ -9,7 +10,7 @@ import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { getMobileSystem, isMobileDevice } from 'lib/device';
 import { styled } from 'lib/styling';
 import { Button, useAppSettings } from 'lib/ui';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { Base } from '../Base';
 
 const CalendarView = lazy(() => import('app/_views/CalendarView/CalendarView'));

@@ -1,11 +1,12 @@
 import { faPlay } from '@fortawesome/free-solid-svg-icons';
+import { lazy } from 'app/_helpers/lazy';
 import { useTranslate } from 'app/_translate';
 import { useLazyAttachment } from 'app/vantor/hooks/attachments/useLazyAttachment';
 import { useMarkTrainingCompleted } from 'app/vantor/hooks/posts/mutations/useMarkTrainingCompleted';
 import { useTrackUserVideoViewTime } from 'app/vantor/hooks/tracking/mutations/useTrackUserVideoViewTime';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
-import { lazy, Suspense, useMemo, useState } from 'react';
+import { Suspense, useMemo, useState } from 'react';
 import { type FileDetails, fileDetails } from '../../FileItem';
 import { streamFiles } from './streamFiles';
 

@@ -1,7 +1,8 @@
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { lazy } from 'app/_helpers/lazy';
 import { useProcessedAttachment } from 'app/vantor/hooks/attachments/useProcessedAttachment';
 import { styled, T6 } from 'lib/styling';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { usePostContextState } from '../../../../PostContext/PostContext';
 import { type FileDetails, fileDetails } from '../../FileItem';
 import { CoverIndicator } from '../CoverIndicator';

@@ -1,9 +1,10 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { lazy } from 'app/_helpers/lazy';
 import { Translate } from 'app/_translate';
 import type { HelpDeskFieldSettings } from 'app/vantor/hooks/dashboards/query/helpDeskFieldSettings';
 import { useHelpDeskDashboardCustomMapsSettings } from 'app/vantor/hooks/dashboards/query/useHelpDeskDashboardCustomMapsSettings';
 import { Spinner } from 'lib/components/Spinner';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { useHelpDeskContext } from '../HelpDeskContext';
 import { Blocks, Counts } from './CountBlock';
 
