@@ -156,6 +156,29 @@ test('Enter picks a suggestion, and the pieces are stored byte for byte', async 
   await expect(page.getByRole('button', { name: '@ ada' })).toBeVisible();
 });
 
+test('a piece goes with one press, and nothing is typed into it', async ({
+  page,
+  editing: { publish },
+}) => {
+  const pick = async (typed: string) => {
+    await page.keyboard.type(typed);
+    await expect(page.getByRole('option').first()).toContainText(typed.trim().slice(1));
+    await page.keyboard.press('Enter');
+  };
+  await pick(' #brewing');
+  // The first press takes the space behind it.
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type(', ');
+  await pick('#brewing');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('hot');
+  const tabs = '\t'.repeat(11);
+  expect((await publish()).html).toBe(
+    `<p>Tea <span class="fr-deletable fr-tribute">\n\t${tabs}#brewing\n${tabs}</span>, hot</p>`,
+  );
+});
+
 test('Enter mentions nobody once the selection has left the trigger', async ({
   page,
   editing: { text },

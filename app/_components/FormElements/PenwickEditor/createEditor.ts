@@ -11,6 +11,7 @@ import 'jodit/esm/plugins/indent/indent.js';
 import 'jodit/esm/plugins/justify/justify.js';
 import 'jodit/esm/plugins/ordered-list/ordered-list.js';
 import 'jodit/esm/plugins/redo-undo/redo-undo.js';
+import { guardPieces } from './guardPieces';
 import { copySelection } from './paste/copySelection';
 import { closestToCaret, trackSelection } from './selection';
 
@@ -70,6 +71,7 @@ export function createEditor(host: HTMLElement): Editor {
 
   editor.e.on('afterEnter', () => keepLinesInCode(editor));
   editor.e.on('copy cut', (event: ClipboardEvent) => copySelection(editor, event));
+  guardPieces(editor);
   // Jodit would cancel every file drop, and so hide it from an enclosing dropzone.
   editor.e.off(area, 'drop');
 

@@ -1,4 +1,5 @@
 import type { Editor } from './createEditor';
+import { keepPiecesWhole } from './pickedPieces';
 
 /** Each editor's last selection. The browser forgets it when a popup takes the focus. */
 const lastRanges = new WeakMap<Editor, Range>();
@@ -94,6 +95,8 @@ export function edit(editor: Editor, change: () => void) {
     editor.e.fire('internalUpdate');
   };
   focusEditor(editor);
+  const range = liveRange(editor);
+  if (range) keepPiecesWhole(range);
   endUndoStep();
   change();
   endUndoStep();
