@@ -77,6 +77,19 @@ test('text typed before the editor has loaded moves along to a reply', async ({
   await expect(editor(page)).toBeFocused();
 });
 
+test('text typed into an edit before the editor has loaded is not dropped without asking', async ({
+  page,
+  platform,
+}) => {
+  const { own, theirs } = await openThread(page, platform);
+  await page.route(/assets\/PenwickEditor/, () => {});
+  await pick(page, own.id, 'Edit comment');
+  await expect(page.getByRole('textbox', { name: 'Loading' })).toBeFocused();
+  await page.keyboard.type('?');
+  await page.locator(`[data-comment-id="${theirs.id}"]`).getByText('Reply').click();
+  await expect(page.getByRole('dialog', { name: 'Discard changes' })).toBeVisible();
+});
+
 test('a reply and an edit survive what others do', async ({ page, platform }) => {
   const { thandi, postId, theirs, own } = await openThread(page, platform);
   await button(page, 'Reply to Thandiwe').click();

@@ -1,12 +1,11 @@
-import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { lazy } from 'app/_helpers/lazy';
 import { textToHTML } from 'app/_helpers/textToHTML';
 import { useTranslate } from 'app/_translate';
 import { Skeleton } from 'lib/components/Skeleton';
 import { styled } from 'lib/styling';
-import { Suspense, useEffect, useRef, useState } from 'react';
+import { Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CommentFormProps } from './CommentForm';
-import { contentOf } from './commentState';
+import { contentOf, hasContent } from './commentState';
 
 const CommentForm = lazy(() => import('./CommentForm'));
 
@@ -27,18 +26,26 @@ export function LazyCommentForm(props: CommentFormProps) {
   const label = useTranslate({ id: 'loading' });
   const standIn = useRef<HTMLTextAreaElement>(null);
   const [isWaiting, setIsWaiting] = useState(props.autofocus);
-  const writing = useLatest(props.writing);
+  const report = useEffectEvent((area: HTMLTextAreaElement) => {
+    const typed = area.value;
+    area.value = '';
+    if (!typed.trim()) return;
+    const { state, change } = props.writing;
+    change({ body: `${contentOf(state).body}<p>${textToHTML(typed)}</p>` });
+  });
+  /** So that leaving an edit asks first. The first words of a new comment move along to a reply. */
+  const reportOnBlur = useEffectEvent((area: HTMLTextAreaElement) => {
+    if (hasContent(props.writing.state)) report(area);
+  });
   // In an effect, because a menu that opened the form first hands the focus to its own button.
   useEffect(() => {
     const area = standIn.current;
-    area?.focus();
+    if (!area) return;
+    area.focus();
+    area.addEventListener('blur', () => reportOnBlur(area));
     // Like the editor, it reports its text when the form closes.
-    return () => {
-      if (!area?.value.trim()) return;
-      const { state, change } = writing.current;
-      change({ body: `${contentOf(state).body}<p>${textToHTML(area.value)}</p>` });
-    };
-  }, [writing]);
+    return () => report(area);
+  }, []);
 
   function takeTypedText() {
     const area = standIn.current;
