@@ -66,6 +66,23 @@ test('text arrives as typed by Enter, by the button and through the editor', asy
   await expectAccessible(page);
 });
 
+test('keys typed while the editor loads, or right after a change of format, reach the text', async ({
+  page,
+  platform,
+}) => {
+  await openChat(page, platform);
+  await input(page).fill('one');
+  const loadSettings = platform.control.hold('GetPenwickSettings');
+  await button(page, 'Format').click();
+  await page.keyboard.type(' two ');
+  loadSettings();
+  await expect(editor(page)).toBeFocused();
+  await page.keyboard.type('three');
+  await button(page, 'UnFormat').click();
+  await page.keyboard.type('!');
+  await expect(input(page)).toHaveValue('one two three!');
+});
+
 test('a refused message comes back, and a draft stays out of other chats', async ({
   page,
   platform,

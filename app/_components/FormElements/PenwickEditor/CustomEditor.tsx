@@ -1,5 +1,8 @@
 import { lazy } from 'app/_helpers/lazy';
-import { usePenwickSettings } from 'app/vantor/hooks/settings/query/usePenwickSettings';
+import {
+  useLazyPenwickSettings,
+  usePenwickSettings,
+} from 'app/vantor/hooks/settings/query/usePenwickSettings';
 import { Spinner } from 'lib/components/Spinner';
 import { type ReactNode, Suspense, useEffect, useState } from 'react';
 import { type FormControlWrapperProps, withWrapper } from '../withWrapper';
@@ -9,6 +12,12 @@ import type { PenwickEditorProps } from './PenwickEditorProps';
 const PenwickEditor = lazy(() => import('./PenwickEditor'));
 
 export const preloadEditor = PenwickEditor.preload;
+
+/** Returns a function that loads all the editor waits for, so that it then takes keys at once. */
+export function usePrepareEditor() {
+  const { getPenwickSettings } = useLazyPenwickSettings();
+  return () => Promise.allSettled([preloadEditor(), getPenwickSettings()]);
+}
 
 export type CustomEditorProps = Omit<PenwickEditorProps, 'customSettings'> &
   FormControlWrapperProps;

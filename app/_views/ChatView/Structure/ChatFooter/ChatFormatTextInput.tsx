@@ -7,7 +7,7 @@ export function ChatFormatTextInput({ takesFocus }: { takesFocus?: boolean }) {
   const isDesktop = !isMobileDevice();
   return (
     <CustomEditor
-      ref={input.editorRef}
+      ref={input.inputRef}
       roomId={input.roomId}
       value={input.modelState}
       onChange={(html) => {
@@ -18,7 +18,7 @@ export function ChatFormatTextInput({ takesFocus }: { takesFocus?: boolean }) {
       disableEnter
       onKeyPress={input.onKeyPress}
       onEnterPress={(_, html) => input.sendMessage(html)}
-      onReady={() => takesFocus && input.editorRef.current?.focus()}
+      onReady={() => takesFocus && input.inputRef.current?.focus()}
       autofocus={isDesktop}
       toolbarBottom
       hasDefaultMinHeight={false}

@@ -41,11 +41,11 @@ function useChatInput(options: ChatInputOptions) {
     formatMode ? textContent : htmlToText(textContent),
   );
   const [resetModel, setResetModel] = useState(false);
-  const editorRef = useRef<EditorHandle>(null);
+  const inputRef = useRef<EditorHandle>(null);
 
   /** In formatted mode, `modelState` lags behind the editor. */
   const readHTML = () =>
-    formatMode ? (editorRef.current?.flush() ?? modelState) : textToHTML(modelState);
+    formatMode ? (inputRef.current?.flush() ?? modelState) : textToHTML(modelState);
 
   const load = (html: string) => {
     const isFormatted = formatMode || hasFormatting(html);
@@ -77,7 +77,9 @@ function useChatInput(options: ChatInputOptions) {
   const toggleFormatMode = () => {
     const html = readHTML();
     setFormatMode(!formatMode);
-    setModelState(formatMode ? htmlToText(html) : html && `<p>${html}</p>`);
+    // A space at the end would collapse, and the next word join the last one.
+    const toParagraph = () => `<p>${html.replace(/ $/, '&nbsp;')}</p>`;
+    setModelState(formatMode ? htmlToText(html) : html && toParagraph());
   };
 
   return {
@@ -90,7 +92,7 @@ function useChatInput(options: ChatInputOptions) {
     /** Briefly true after a send, which empties the editor. */
     resetModel,
     setResetModel,
-    editorRef,
+    inputRef,
     disabled: formatMode ? isEmpty(modelState) : !modelState.trim(),
     sendMessage,
     onKeyPress: (event: KeyboardEvent) => {

@@ -1,8 +1,17 @@
+import { textToHTML } from 'app/_helpers/textToHTML';
 import { useTranslate } from 'app/_translate';
 import { isMobileDevice } from 'lib/device';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
-import { type ClipboardEvent, type KeyboardEvent, useEffect, useLayoutEffect, useRef } from 'react';
+import {
+  type ClipboardEvent,
+  type KeyboardEvent,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { useOpenAttachFile } from '../../useOpenAttachFile';
 import { useChatInputContext } from './ChatInputContext';
 import { isSendKey } from './keys';
@@ -10,7 +19,8 @@ import { isSendKey } from './keys';
 const PADDING = 8;
 
 export function ChatPlainTextInput({ takesFocus }: { takesFocus?: boolean }) {
-  const { roomId, modelState, setModelState, sendMessage, onKeyPress } = useChatInputContext();
+  const input = useChatInputContext();
+  const { roomId, modelState, setModelState, sendMessage, onKeyPress } = input;
   const openAttachFile = useOpenAttachFile(roomId);
   const label = useTranslate({ id: 'chat_message' });
   const ref = useRef<HTMLTextAreaElement>(null);
@@ -22,11 +32,14 @@ export function ChatPlainTextInput({ takesFocus }: { takesFocus?: boolean }) {
     area.style.height = `${area.scrollHeight - 2 * PADDING}px`;
   }, [modelState]);
 
-  useEffect(() => {
+  const focus = useEffectEvent(() => {
     const area = ref.current;
-    if (!area || !takesFocus) return;
-    area.focus();
-    area.setSelectionRange(area.value.length, area.value.length);
+    area?.focus();
+    area?.setSelectionRange(area.value.length, area.value.length);
+  });
+  useImperativeHandle(input.inputRef, () => ({ focus, flush: () => textToHTML(modelState) }));
+  useEffect(() => {
+    if (takesFocus) focus();
   }, [takesFocus]);
 
   const onKeyDown = (event: KeyboardEvent) => {

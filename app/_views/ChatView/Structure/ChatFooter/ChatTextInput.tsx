@@ -1,5 +1,10 @@
 import { faPenToSquare } from '@fortawesome/free-solid-svg-icons';
+import { usePrepareEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { styled } from 'lib/styling';
+import { useRef } from 'react';
+import { flushSync } from 'react-dom';
 import { IconButton } from '../IconButton';
 import { AttachmentButton } from './AttachmentButton';
 import { ChatFormatTextInput } from './ChatFormatTextInput';
@@ -14,27 +19,35 @@ interface ChatTextInputProps {
 
 /** The plain or the formatted input, with its buttons on the left. */
 export function ChatTextInput({ showAttachmentButton, takesFocus }: ChatTextInputProps) {
-  const Input = useChatInputContext().formatMode ? ChatFormatTextInput : ChatPlainTextInput;
+  const input = useChatInputContext();
+  const latest = useLatest(input);
+  const row = useRef<HTMLDivElement>(null);
+  const prepareEditor = usePrepareEditor();
+  const focusInput = () => latest.current.inputRef.current?.focus();
+
+  /** Until the editor can take the keys, the plain input does. */
+  const toggleFormat = useSingleFlight(async () => {
+    focusInput();
+    if (!latest.current.formatMode) await prepareEditor();
+    const hasFocus = row.current?.contains(document.activeElement);
+    flushSync(() => latest.current.toggleFormatMode());
+    if (hasFocus) focusInput();
+  });
+
+  const Input = input.formatMode ? ChatFormatTextInput : ChatPlainTextInput;
   return (
-    <Row>
+    <Row ref={row}>
       <div>
         {showAttachmentButton && <AttachmentButton />}
-        <FormatChangeButton />
+        <IconButton
+          icon={faPenToSquare}
+          title={input.formatMode ? 'UnFormat' : 'Format'}
+          isPrimary={input.formatMode}
+          onClick={toggleFormat}
+        />
       </div>
       <Input takesFocus={takesFocus} />
     </Row>
-  );
-}
-
-function FormatChangeButton() {
-  const { formatMode, toggleFormatMode } = useChatInputContext();
-  return (
-    <IconButton
-      icon={faPenToSquare}
-      title={formatMode ? 'UnFormat' : 'Format'}
-      isPrimary={formatMode}
-      onClick={toggleFormatMode}
-    />
   );
 }
 

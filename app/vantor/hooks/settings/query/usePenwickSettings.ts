@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { GET_PENWICK_SETTINGS } from 'app/vantor/gql/src/settings/query/getPenwickSettings';
+import { useLazyQuery } from 'app/vantor/polyfill/useLazyQuery';
 
 export interface ButtonGroup {
   buttons: string[];
@@ -24,4 +25,10 @@ export function usePenwickSettings() {
   });
   const settings = data?.getPenwickSettings.settings as PenwickSettings | null | undefined;
   return { loading, error, data: settings };
+}
+
+/** Fetches the options ahead of the editor that will need them. */
+export function useLazyPenwickSettings() {
+  const [getPenwickSettings] = useLazyQuery(GET_PENWICK_SETTINGS);
+  return { getPenwickSettings };
 }
