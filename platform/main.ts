@@ -1,12 +1,25 @@
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import { deserialize, serialize } from 'node:v8';
 import { seedDemo } from './demo';
 import { demoClaim, demoSignIns } from './demo/signIns';
 import type { Seed } from './engine';
-import { keepSessions } from './keepSessions';
 import { staticPages } from './pages/static';
 import { serveForRealServer } from './realServer';
 import { createPlatform } from './server';
 import type { Mail } from './store/mails';
+import type { Sessions } from './store/sessions';
+
+const SESSIONS_FILE = fileURLToPath(new URL('../node_modules/.sessions', import.meta.url));
+
+/** Resumes the sessions of the last process, and leaves these to the next one. */
+function keepSessions({ bySessionKey }: Sessions): void {
+  const kept: typeof bySessionKey = existsSync(SESSIONS_FILE)
+    ? deserialize(readFileSync(SESSIONS_FILE))
+    : new Map();
+  for (const [key, session] of kept) bySessionKey.set(key, session);
+  process.on('exit', () => writeFileSync(SESSIONS_FILE, serialize(bySessionKey)));
+}
 
 const DEFAULT_PORT = 8080;
 const port = Number(process.env.PORT || DEFAULT_PORT);

@@ -6,11 +6,23 @@ import { Spinner } from 'lib/components/Spinner';
 import { CONFIG } from 'lib/config';
 import { setTabMember } from 'lib/session/signOutAcrossTabs';
 import { ErrorPage } from 'lib/ui';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useUser } from '../vantor/hooks/user/query/useUser';
+import { takePendingRedirect } from './pendingRedirect';
 import { StyledBlurOverlay } from './StyledBlurOverlay';
 import { useHomeFeedPreload } from './useHomeFeedPreload';
-import { usePendingRedirect } from './usePendingRedirect';
+
+/** Follows a redirect left by a server-rendered page. Returns its URL, or '' if there is none. */
+function usePendingRedirect() {
+  const [pendingRedirect, setPendingRedirect] = useState('');
+  useEffect(() => {
+    const url = takePendingRedirect();
+    if (!url) return;
+    setPendingRedirect(url);
+    window.location.assign(url);
+  }, []);
+  return pendingRedirect;
+}
 
 /** How long the frame takes to fade in over its skeleton. */
 const FADE = 2000;

@@ -1,9 +1,17 @@
+import { faSignal, faSlash, type IconDefinition } from '@fortawesome/free-solid-svg-icons';
 import { useTranslate } from 'app/_translate';
 import { useEffect, useState } from 'react';
 import { useModal } from '../_components/Modals/ModalContext';
 import { ModalType } from '../_components/Modals/ModalType';
-import { faSignalSlash } from './faSignalSlash';
 import { useBridgeEvent } from './useBridgeEvent';
+
+const [width, height, , , slash] = faSlash.icon;
+
+/** A crossed-out signal, which the free set lacks. */
+const faSignalSlash: IconDefinition = {
+  ...faSignal,
+  icon: [width, height, [], '', [faSignal.icon[4], slash].flat()],
+};
 
 /**
  * Shows a blocking dialog while the phone is offline. It closes the topmost dialog on reconnect,

@@ -1,8 +1,8 @@
 import { useReturnFocus } from 'app/_helpers/hooks/useReturnFocus';
-import { styled } from 'lib/styling';
+import { Translate } from 'app/_translate';
+import { styled, T5 } from 'lib/styling';
 import { ActionButtons } from './ActionButtons';
 import { useFloatingActionIndicatorContext } from './FloatingActionIndicatorContext';
-import { ModeLabel } from './ModeLabel';
 
 /** The bar that floats over the app layout while a screen is in an editing or preview mode. */
 export function FloatingActionIndicator() {
@@ -16,6 +16,25 @@ export function FloatingActionIndicator() {
     </Row>
   );
 }
+
+/** The name of the mode that the screen is in. */
+function ModeLabel() {
+  const labelId = useFloatingActionIndicatorContext()?.labelId;
+  return <Pill role="status">{labelId && <Translate id={labelId} />}</Pill>;
+}
+
+// The pill can overlay any screen, so its colours don't follow the theme.
+const Pill = styled(T5)`
+  display: flex;
+  align-items: center;
+  box-sizing: border-box;
+  height: 2.5rem;
+  padding: 0 0.75rem;
+  border-radius: 6px;
+  background: #555555;
+  color: #ffffff;
+  white-space: nowrap;
+`;
 
 /** Wraps on phones. At the top, the label would cover the screen's title. */
 const Row = styled.div`

@@ -1,8 +1,25 @@
 import Popover, { type PopoverActions, type PopoverProps } from '@mui/material/Popover';
 import { useTranslate } from 'app/_translate';
 import { stackingLevels, styled } from 'lib/styling';
-import { type ReactNode, type RefObject, useRef } from 'react';
-import { useKeepInWindow } from './useKeepInWindow';
+import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react';
+
+const isInWindow = ({ top, right, bottom, left }: DOMRect) =>
+  top >= 0 && left >= 0 && bottom <= window.innerHeight && right <= window.innerWidth;
+
+/** Repositions a popover when its content grows past the window's edge, before the next paint. */
+function useKeepInWindow<T extends HTMLElement>(popover: RefObject<PopoverActions | null>) {
+  const content = useRef<T>(null);
+  useLayoutEffect(() => {
+    const element = content.current;
+    if (!element) return;
+    const observer = new ResizeObserver(() => {
+      if (!isInWindow(element.getBoundingClientRect())) popover.current?.updatePosition();
+    });
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, [popover]);
+  return content;
+}
 
 /** A dark popover at the bottom left corner of its anchor. */
 export function Menu({ children, ...popover }: PopoverProps) {

@@ -1,10 +1,32 @@
 import { history } from 'app/_helpers/history';
 import { styled } from 'lib/styling';
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, type TouchEvent, useRef } from 'react';
 import { ToastBox } from './ToastBox';
 import { ToastCross } from './ToastCross';
 import { useSnackbar } from './useSnackbar';
-import { useSwipeUp } from './useSwipeUp';
+
+/** Pixels; only touch counts, and the page may still scroll. */
+const NOTIFICATION_SWIPE_CONFIG = { delta: 10 };
+
+/** Touch handlers that fire once per upward swipe, as soon as it passes the threshold. */
+function useSwipeUp(onSwipe: () => void) {
+  const start = useRef<{ x: number; y: number }>(null);
+  return {
+    onTouchStart: ({ touches }: TouchEvent) => {
+      const touch = touches[0];
+      start.current = touch ? { x: touch.clientX, y: touch.clientY } : null;
+    },
+    onTouchMove: ({ touches }: TouchEvent) => {
+      const touch = touches[0];
+      if (!start.current || !touch) return;
+      const up = start.current.y - touch.clientY;
+      if (up <= NOTIFICATION_SWIPE_CONFIG.delta || up < Math.abs(start.current.x - touch.clientX))
+        return;
+      start.current = null;
+      onSwipe();
+    },
+  };
+}
 
 interface NotificationToastProps extends Omit<ComponentProps<'div'>, 'id'> {
   /** The toast's key. */

@@ -8,8 +8,21 @@ import {
   useRef,
   useState,
 } from 'react';
-import { acceptsFile } from './acceptsFile';
 import { useLatest } from './useLatest';
+
+/** Whether a file matches a file input's `accept` attribute. An empty one accepts every file. */
+function acceptsFile({ name, type }: Pick<File, 'name' | 'type'>, accept?: string | null) {
+  if (!accept) return true;
+  return accept
+    .toLowerCase()
+    .split(',')
+    .map((entry) => entry.trim())
+    .some((entry) => {
+      if (entry.startsWith('.')) return name.toLowerCase().endsWith(entry);
+      if (entry.endsWith('/*')) return type.toLowerCase().startsWith(entry.slice(0, -1));
+      return type.toLowerCase() === entry;
+    });
+}
 
 export interface DropzoneOptions {
   /** Same format as a file input's `accept`; empty accepts every type. */

@@ -16,7 +16,23 @@ import { CalendarViewType, CalViewIndex, monthsOf } from './calendarPages';
 import { EventCalendar } from './EventCalendar';
 import { useCalendarEvents } from './useCalendarEvents';
 import { useCreateNewEventPost } from './useCreateNewEventPost';
-import { useToggledRooms } from './useToggledRooms';
+
+/** Which rooms are switched on. A new room switches all of them on again. */
+function useToggledRooms(rooms: readonly { id: number }[]) {
+  const [off, setOff] = useState<readonly number[]>([]);
+  const [roomCount, setRoomCount] = useState(rooms.length);
+  if (roomCount !== rooms.length) {
+    setRoomCount(rooms.length);
+    setOff([]);
+  }
+  const toggledRoomIds = useMemo(
+    () => rooms.map(({ id }) => id).filter((id) => !off.includes(id)),
+    [rooms, off],
+  );
+  const handleToggle = (roomId: number) =>
+    setOff((ids) => (ids.includes(roomId) ? ids.filter((id) => id !== roomId) : [...ids, roomId]));
+  return { toggledRoomIds, handleToggle };
+}
 
 interface CalendarViewProps {
   /** Without it, the events of all rooms. */

@@ -1,13 +1,18 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { preloadHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { history } from 'app/_helpers/history';
+import { useTranslate } from 'app/_translate';
+import { routes } from 'app/navigation/routes';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
+import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { usePost } from 'app/vantor/hooks/posts/query/usePost';
 import { usePostPublishedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedSubscription';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { useEffect } from 'react';
-import { GonePost } from './GonePost';
+import { useEffect, useEffectEvent } from 'react';
 import { PostView } from './PostView';
+import { pathBeforePost } from './pathBeforePost';
 
 interface PostDetailsComponentProps {
   /** The post to show; defaults to the one in the URL. */
@@ -47,4 +52,29 @@ function LoadedPost({ postId, onGone }: { postId: number; onGone?: () => void })
       <PostView post={post} loading={loading} error={error} refetch={refetch} />
     </FailureBoundary>
   );
+}
+
+interface GonePostProps {
+  /** A deleted post redirects to its list, an inaccessible one to the home feed. */
+  reason: 'post_deleted' | 'err_removed';
+  onGone?: () => void;
+}
+
+/** Redirects away from a post that the member can no longer read, with a toast saying why. */
+function GonePost({ reason, onGone }: GonePostProps) {
+  // The raw route parameter: links to a post may have a title slug after the id.
+  const { postId } = useRouteParams();
+  const { enqueueSnackbar } = useSnackbar();
+  const { setShouldRefetchList } = useSplitPaneActions();
+  const message = useTranslate({ id: reason });
+  const leave = useEffectEvent(() => {
+    enqueueSnackbar(message);
+    // Search results are JSON, so the change to the cached post doesn't reach them.
+    if (history.location.pathname.startsWith(routes.search)) setShouldRefetchList(true);
+    if (onGone) onGone();
+    else if (reason === 'err_removed') void history.replace(routes.explicitHome);
+    else if (postId) void history.replace(pathBeforePost(history.location, postId));
+  });
+  useEffect(() => leave(), []);
+  return null;
 }

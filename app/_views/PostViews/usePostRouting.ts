@@ -1,11 +1,35 @@
-import { useHistory } from 'app/_helpers/history';
+import { history, useHistory } from 'app/_helpers/history';
 import { usePrevious } from 'app/_helpers/hooks/usePrevious';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { useShowDetails, useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { pathBeforePost } from './pathBeforePost';
-import { useReturnToList } from './useReturnToList';
+
+/**
+ * On a phone, shows the list instead of an empty pane after going back from a post or when the post
+ * disappears. After a forward navigation, the new screen decides which pane to show.
+ */
+function useReturnToList(isPostShown: boolean) {
+  const { setShowDetails } = useSplitPaneActions();
+  const shownAt = useRef<number>(undefined);
+  useEffect(() => {
+    if (isPostShown) {
+      shownAt.current = history.entryNumber;
+    } else if (shownAt.current !== undefined) {
+      if (history.entryNumber <= shownAt.current) setShowDetails(false);
+      shownAt.current = undefined;
+    }
+  });
+  // Back may come before the opened post has rendered, in which case the effect above never saw it.
+  useEffect(
+    () =>
+      history.onPop(() => {
+        if (shownAt.current === undefined) setShowDetails(false);
+      }),
+    [setShowDetails],
+  );
+}
 
 /** Reads the open post from the URL, and shows the details pane if there is one. */
 export function usePostRouting() {

@@ -5,12 +5,13 @@ import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
 import { Translate } from 'app/_translate';
 import { DashboardScreen } from 'app/_views/Dashboards/DashboardScreen';
 import { PagedRows } from 'app/_views/Dashboards/PagedRows';
+import { UserProgressListItem } from 'app/_views/ListViews/ListItems/Training/UserProgressListItem';
 import type { Task, TeamMember } from 'app/vantor/hooks/dashboards/query/Task';
-import { startTransition, useRef, useState } from 'react';
+import { useTasksAssignedToUser } from 'app/vantor/hooks/dashboards/query/useTaskLists';
+import { startTransition, useCallback, useRef, useState } from 'react';
 import { Filters } from './Filters';
-import { MemberRow } from './MemberRow';
 import { useTaskDashboardContext, withTaskDashboardContextProvider } from './TaskDashboardContext';
-import { TASK_VIEWS } from './taskFilter';
+import { TASK_VIEWS, USER_TASKS_FILTER } from './taskFilter';
 
 /** The member's tasks and their team's, across all rooms. */
 function TaskDashboard() {
@@ -64,6 +65,41 @@ function Tasks() {
         }
       </PagedRows>
     </Section>
+  );
+}
+
+/** A team member's progress. Their tasks are loaded each time the footer opens. */
+function MemberRow({ user }: { user: TeamMember }) {
+  const [toggles, setToggles] = useState(0);
+  // Unchanged by closing, so that the rows stay while the footer folds.
+  const openings = Math.ceil(toggles / 2);
+  const Component = useCallback(
+    () => openings > 0 && <UserTasks userId={user.id} />,
+    [openings, user.id],
+  );
+  return (
+    <UserProgressListItem
+      user={user}
+      progress={{ ...user.typeSpecificProps?.task, labelId: 'smart_tasks_completed' }}
+      showFooter
+      footer={{
+        showLabel: <Translate id="show_tasks" />,
+        hideLabel: <Translate id="hide_tasks" />,
+        onClick: () => setToggles(toggles + 1),
+        Component,
+      }}
+    />
+  );
+}
+
+function UserTasks({ userId }: { userId: number }) {
+  const tasks = useTasksAssignedToUser({ userId, filterString: USER_TASKS_FILTER });
+  return (
+    <div style={{ padding: '0.5rem 0.5rem 0' }}>
+      <PagedRows rows={tasks.data} pager={tasks} loadMoreId="load_more_tasks">
+        {(task) => <TaskListItem {...task} />}
+      </PagedRows>
+    </div>
   );
 }
 

@@ -1,12 +1,15 @@
+import { faBroom, faDatabase, faPencil } from '@fortawesome/free-solid-svg-icons';
+import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useTranslate } from 'app/_translate';
+import { usePersistor } from 'app/vantor/hooks/session/PersistorContext';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { isNative } from 'lib/bridge';
 import { isDevelopmentHost } from 'lib/developmentHost';
 import { stackingLevels, styled } from 'lib/styling';
+import { ModeType, useEditThemeContext } from '../contexts/EditThemeContext';
+import { AdminButton } from './AdminButton';
 import { AppSyncActiveButton } from './AppSyncActiveButton';
-import { CacheButtons } from './CacheButtons';
-import { EditThemeButton } from './EditThemeButton';
 
 const SUPPORT_ACCOUNT = 'appsupport';
 
@@ -22,6 +25,36 @@ export function GlobalAdminButtons() {
       {isDesktop && isSupport && <AppSyncActiveButton />}
       {isDevelopmentHost() && !isNative() && <CacheButtons />}
     </Row>
+  );
+}
+
+/** Lets developers persist the GraphQL cache across reloads, and purge it. */
+function CacheButtons() {
+  const persistor = usePersistor();
+  const [isPersisted, setIsPersisted] = useLocalStorage(LocalStorageKey.persist, false);
+  const persistLabel = useTranslate({ id: 'admin_keep_cache' });
+  const purge = useTranslate({ id: 'admin_purge_cache' });
+  const toggle = () => {
+    if (isPersisted) persistor?.pause();
+    else persistor?.resume();
+    setIsPersisted(!isPersisted);
+  };
+  return (
+    <>
+      <AdminButton title={persistLabel} icon={faDatabase} isOn={isPersisted} onClick={toggle} />
+      <AdminButton title={purge} icon={faBroom} onClick={() => void persistor?.purge()} />
+    </>
+  );
+}
+
+/** Toggles edit mode, in which each hideable element shows who can see it. */
+function EditThemeButton() {
+  const editTheme = useEditThemeContext();
+  const title = useTranslate({ id: 'admin_edit_theme' });
+  if (!editTheme) return null;
+  const { mode, toggleMode } = editTheme;
+  return (
+    <AdminButton title={title} icon={faPencil} isOn={mode === ModeType.edit} onClick={toggleMode} />
   );
 }
 

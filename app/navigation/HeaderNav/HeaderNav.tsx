@@ -1,11 +1,14 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useNativeContext } from 'app/native/NativeContext';
+import { useHeaderLeftLogo } from 'app/vantor/hooks/plugins/kinds/useHeaderLeftLogo';
 import { useShowHideSetting } from 'app/vantor/hooks/settings/query/useShowHideSetting';
 import { isNative } from 'lib/bridge';
 import { stackingLevels, styled } from 'lib/styling';
 import { useCallback, useRef } from 'react';
-import { LeftGroup } from './LeftGroup';
+import { useDrawerContext } from '../DrawerContext/DrawerContext';
+import { HeaderAppNameIcon } from './HeaderAppNameIcon';
+import { MobileNavMenu } from './MobileNavMenu';
 import { RightGroup } from './RightGroup';
 
 const NAME = 'nav-header';
@@ -43,6 +46,27 @@ export function HeaderNav() {
     </Container>
   );
 }
+
+/** The menu button and the app logo. Phones show the logo only if the organisation opts in. */
+function LeftGroup() {
+  const drawers = useDrawerContext();
+  const { data } = useHeaderLeftLogo();
+  const hasLogo = !drawers?.isMobile || data[0]?.typeSpecificProps?.displayOnMobile;
+  return (
+    <Group>
+      {(drawers?.isMobile || drawers?.isTablet) && <MobileNavMenu />}
+      {hasLogo && <HeaderAppNameIcon />}
+    </Group>
+  );
+}
+
+const Group = styled.div`
+  display: flex;
+  flex: 1;
+  align-items: center;
+  gap: 0.5rem;
+  min-width: 0;
+`;
 
 /** Shows the header's colour while its show/hide setting is still loading. */
 const Container = styled('div', { shouldForwardProp: (name) => name !== 'isEmpty' })<{

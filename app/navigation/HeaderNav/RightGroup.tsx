@@ -1,17 +1,32 @@
 import { faMagnifyingGlass, faPlus, faUserPlus } from '@fortawesome/free-solid-svg-icons';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { lazyOptional } from 'app/_helpers/lazy';
 import { useTranslate } from 'app/_translate';
 import { RightDrawerTypeMap } from 'app/navigation/RightDrawer/rightDrawerTypeMap';
 import { routes } from 'app/navigation/routes';
+import { QFrameAction } from 'app/plugins/qFrame/QFrameAction';
+import { useQFrame } from 'app/plugins/qFrame/useQFrame';
+import type { StyledIcon as IconData } from 'lib/icons/iconStyle';
 import { styled } from 'lib/styling';
-import { Suspense } from 'react';
+import { type MouseEventHandler, Suspense, useCallback, useState } from 'react';
 import { Link } from 'react-router-dom';
 import { useDrawerContext } from '../DrawerContext/DrawerContext';
 import { RightDrawerType } from '../DrawerContext/RightDrawerType';
-import { HeaderButton } from './HeaderButton';
 import { HeaderProfileIcon } from './HeaderProfileIcon';
-import { useHeaderParts } from './useHeaderParts';
+import { StyledIcon, StyleIconContainer } from './headerButtons';
+import { initialParts, updateParts } from './headerUpdate';
 import { useHeaderSearch } from './useHeaderSearch';
+
+/** The parts of the header that iframes can show or hide. */
+function useHeaderParts() {
+  const [parts, setParts] = useState(initialParts);
+  const update = useCallback(
+    ({ e }: { e: MessageEvent }) => setParts((current) => updateParts(current, e.data)),
+    [],
+  );
+  useQFrame(QFrameAction.headerUpdate, update);
+  return parts;
+}
 
 /** Lazy, because it pulls in the HTML sanitiser and few organisations use it. */
 const RightLogo = lazyOptional(() => import('./RightLogo'));
@@ -63,6 +78,25 @@ export function RightGroup() {
     </Group>
   );
 }
+
+interface HeaderButtonProps {
+  /** Name of the show/hide setting with which administrators can hide the button. */
+  id: string;
+  icon: IconData;
+  title: string;
+  onClick?: MouseEventHandler;
+  /** Called on hover and focus, to load what the click will need. */
+  preload?: () => void;
+}
+
+/** One of the buttons at the right end of the header. */
+const HeaderButton = ({ id, preload, ...button }: HeaderButtonProps) => (
+  <ShowHideWrapper id={id}>
+    <StyleIconContainer onPointerEnter={preload} onFocus={preload}>
+      <StyledIcon {...button} />
+    </StyleIconContainer>
+  </ShowHideWrapper>
+);
 
 const Group = styled.div`
   display: flex;

@@ -1,13 +1,29 @@
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { history } from 'app/_helpers/history';
+import { getPluginUrl } from 'app/_helpers/pluginLinkUtils';
 import { useTranslate } from 'app/_translate';
 import { type MenuLinkOptions, ScreenType } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
 import { useTrackPluginView } from 'app/vantor/hooks/tracking/mutations/useTrackPluginView';
-import { useEffect } from 'react';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { isNative } from 'lib/bridge';
+import { useEffect, useMemo } from 'react';
 import { RouteDelayedRedirect } from '../RouteLeavingGuard/RouteDelayedRedirect';
 import { RouteNotFoundToastMessage } from '../RouteNotFoundToastMessage';
+import { screens } from '../routing/screens';
 import { ExternalLink } from './ExternalLink';
-import { ModalLink } from './ModalLink';
-import { useLinkUrl } from './useLinkUrl';
+import type { LinkViewProps } from './LinkViewProps';
 import { WideLink } from './WideLink';
+
+/** The link's URL for this member. Memoised, so that a hash change doesn't reload the iframe. */
+function useLinkUrl(options: Partial<MenuLinkOptions>) {
+  const { data: user } = useUser();
+  return useMemo(() => {
+    const { url = '', hasCustomMobileUrl, mobileUrl } = options;
+    const baseUrl = (isNative() && hasCustomMobileUrl && mobileUrl) || url;
+    return getPluginUrl({ ...options, baseUrl, user, history });
+  }, [options, user]);
+}
 
 export interface MenuLinkPlugin {
   id: number;
@@ -40,4 +56,14 @@ export function PluginView({ plugin }: { plugin: MenuLinkPlugin }) {
       <RouteDelayedRedirect />
     </>
   );
+}
+
+/** Shows the link's page over the whole client, with the home screen behind it. */
+function ModalLink({ url }: LinkViewProps) {
+  const { openModal } = useModal();
+  useEffect(
+    () => openModal(ModalType.iframe, { fullScreen: true }, { src: url }),
+    [openModal, url],
+  );
+  return <screens.HomeView />;
 }

@@ -5,12 +5,33 @@ import { PlaceContext } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
-import { type ComponentType, Suspense } from 'react';
+import { type ComponentType, type FocusEvent, Suspense, useEffect, useRef } from 'react';
 import { useDrawerContext } from '../DrawerContext/DrawerContext';
 import { draftsUrl } from '../routes';
 import { useSplitPaneActions } from '../SplitPane/SplitPaneContext';
 import { RightDrawerTypeMap } from './rightDrawerTypeMap';
-import { useDrawerFocus } from './useDrawerFocus';
+
+/** Moves focus into the drawer when it opens, and restores it when it closes. */
+function useDrawerFocus(isOpen: boolean) {
+  const panel = useRef<HTMLDivElement>(null);
+  const cameFrom = useRef<Element | null>(null);
+  const onFocus = ({ currentTarget, relatedTarget }: FocusEvent) => {
+    if (!currentTarget.contains(relatedTarget)) cameFrom.current = relatedTarget;
+  };
+
+  useEffect(() => {
+    const element = panel.current;
+    if (!isOpen || !element) return;
+    const holdsFocus = () => element.contains(document.activeElement);
+    // A form may have taken the focus for its first field already.
+    if (!holdsFocus()) element.focus({ preventScroll: true });
+    return () => {
+      const isLost = document.activeElement === document.body || holdsFocus();
+      if (isLost && cameFrom.current instanceof HTMLElement) cameFrom.current.focus();
+    };
+  }, [isOpen]);
+  return { panel, onFocus };
+}
 
 interface RightDrawerContentsProps {
   /** Width of the transparent strip to the left of the panel. */

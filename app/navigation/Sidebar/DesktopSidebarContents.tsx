@@ -1,14 +1,17 @@
-import { faLock, faLockOpen } from '@fortawesome/free-solid-svg-icons';
+import { faLock, faLockOpen, faPencil } from '@fortawesome/free-solid-svg-icons';
 import { useMenuContext } from 'app/_components/MenuRedesign/Menu/Context/MenuContext';
 import { sidebarColor, sidebarColors } from 'app/_components/MenuRedesign/Shared/sidebarColors';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useTranslate } from 'app/_translate';
+import { useManagers } from 'app/vantor/hooks/user/query/useManagers';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { type FocusEvent, type PointerEvent, useLayoutEffect } from 'react';
-import { EditMenuLink } from './EditMenuLink';
+import { routes } from '../routes';
 import { SearchInput } from './SearchInput';
 import type { SidebarVariantProps } from './SidebarVariantProps';
-import { TopButton, TopRow } from './TopRow';
+import { TopButton, TopLink, TopRow } from './TopRow';
 
 interface DesktopSidebarContentsProps extends SidebarVariantProps {
   width: number;
@@ -52,6 +55,27 @@ export function DesktopSidebarContents(props: DesktopSidebarContentsProps) {
       </TopRow>
       {children}
     </Contents>
+  );
+}
+
+/** Link to the menu editor, for members who may use it. */
+function EditMenuLink() {
+  const { isSuperAdmin, isAppAdmin } = useGetMyUserAdminLevel();
+  if (isSuperAdmin) return <Pencil />;
+  return isAppAdmin ? <PencilForManagers /> : null;
+}
+
+/** App administrators can only edit the menu through an account that they may switch to. */
+const PencilForManagers = () => (useManagers().data.length > 0 ? <Pencil /> : null);
+
+function Pencil() {
+  const label = useTranslate({ id: 'edit_menu' });
+  return (
+    <ShowHideWrapper id="menu-editor">
+      <TopLink to={routes.menuEditor} aria-label={label} title={label}>
+        <Glyph icon={faPencil} />
+      </TopLink>
+    </ShowHideWrapper>
   );
 }
 

@@ -1,10 +1,26 @@
 import { css } from '@emotion/react';
 import { styled } from 'lib/styling';
+import { useLayoutEffect, useRef } from 'react';
 import { ResizableList } from './ResizableList';
 import type { SplitPaneProps } from './SplitPane';
 import { useSplitPaneContext } from './SplitPaneContext';
 import { useArrowKeys } from './useArrowKeys';
-import { useFocusOfShownSlide } from './useFocusOfShownSlide';
+
+/** Moves focus to the incoming slide, so that it isn't lost when the other becomes inert. */
+function useFocusOfShownSlide(showDetails: boolean) {
+  const list = useRef<HTMLDivElement>(null);
+  const details = useRef<HTMLDivElement>(null);
+  const leftAt = useRef<HTMLElement | null>(null);
+  useLayoutEffect(() => {
+    const [shown, hidden] = showDetails ? [details, list] : [list, details];
+    const active = document.activeElement;
+    if (!(active instanceof HTMLElement) || !hidden.current?.contains(active)) return;
+    const goal = shown.current?.contains(leftAt.current) ? leftAt.current : shown.current;
+    leftAt.current = active;
+    goal?.focus({ preventScroll: true });
+  }, [showDetails]);
+  return { list, details };
+}
 
 const DEFAULT_TRANSITION_TIME = 350;
 

@@ -1,6 +1,8 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { history, useHistory } from 'app/_helpers/history';
+import type { Query } from 'app/_helpers/hooks/query';
 import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
+import { useUpdateSearchParams } from 'app/_helpers/hooks/useUpdateSearchParams';
 import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
@@ -10,11 +12,53 @@ import { useLiveRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { type ReactNode, useEffect, useEffectEvent, useMemo } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { RoomPostListContext, roomFields } from './RoomPostListContext';
-import { ALL_FOLDERS, dashboardPageOf, queryText, selectedTabOf } from './roomUrl';
-import { useRoomFilters } from './useRoomFilters';
+import {
+  ALL_FOLDERS,
+  dashboardPageOf,
+  filtersOf,
+  NO_FILTERS,
+  queryText,
+  type RoomFilters,
+  selectedTabOf,
+} from './roomUrl';
 import { useRoomIdFromParams } from './useRoomIdFromParams';
+
+/** The posts tab's filters. They follow the URL's query, and each change is written to it. */
+function useRoomFilters(query: Query, defaultFolder: string) {
+  const [filters, setFilters] = useState(NO_FILTERS);
+  const { update, clear } = useUpdateSearchParams();
+
+  // Applied during render: an effect would first request the list with the previous filters.
+  const [applied, setApplied] = useState<{ query: Query; defaultFolder: string }>();
+  if (applied?.query !== query || applied.defaultFolder !== defaultFolder) {
+    setApplied({ query, defaultFolder });
+    setFilters({ ...filters, ...filtersOf(query, defaultFolder) });
+  }
+
+  return useMemo(() => {
+    const change = (changes: Partial<RoomFilters>) =>
+      setFilters((current) => ({ ...current, ...changes }));
+    return {
+      ...filters,
+      onSearchValueChange(searchValue: string) {
+        update({ key: 'q', value: searchValue });
+        change({ searchValue });
+      },
+      onShowUnreadChange(showUnread: boolean) {
+        update({ key: 'unread', value: showUnread ? '1' : '' });
+        change({ showUnread });
+      },
+      onFolderValueChange(folderValue: string) {
+        clear();
+        update({ key: 'q', value: filters.searchValue });
+        update({ key: 'folder', value: folderValue });
+        change({ folderValue });
+      },
+    };
+  }, [filters, update, clear]);
+}
 
 /** Loads the room in the URL for both panes. Redirects if it is a chat or can't be loaded. */
 export function RoomPostListContextProvider({ children }: { children: ReactNode }) {

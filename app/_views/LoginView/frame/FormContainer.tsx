@@ -1,10 +1,37 @@
 import { keyframes } from '@emotion/react';
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
-import type { ReactNode } from 'react';
-import { useCardOffset } from './useCardOffset';
+import { type ReactNode, useCallback, useLayoutEffect, useRef, useState } from 'react';
+
+const SHARE_ABOVE = 0.4;
+const LEAST_OFFSET = 8;
+const SETTLE_TIME = 200;
+
+/** The top offset that puts a card slightly above centre; undefined until it has been measured. */
+function useCardOffset() {
+  const card = useRef<HTMLDivElement>(null);
+  const [offset, setOffset] = useState<number>();
+
+  const measure = useCallback(() => {
+    const free = window.innerHeight - (card.current?.offsetHeight ?? 0);
+    setOffset(free > 0 ? free * SHARE_ABOVE : LEAST_OFFSET);
+  }, []);
+  const measureSettled = useDebounce(measure, SETTLE_TIME);
+
+  useLayoutEffect(() => {
+    const element = card.current;
+    if (!element) return;
+    measure();
+    const observer = new ResizeObserver(measureSettled);
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, [measure, measureSettled]);
+
+  return { card, offset, measure };
+}
 
 interface FormContainerProps {
   /** Shows a spinner in place of the children. */

@@ -3,15 +3,34 @@ import { LoadFailure } from 'app/_components/LoadFailure';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Refusal } from 'app/_components/Refusal';
+import { useHistory } from 'app/_helpers/history';
+import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
+import type { SyncSetting as Sync } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { useExternalSyncSettings } from 'app/vantor/hooks/settings/query/useExternalSyncSettings';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { Icon } from 'lib/components/Icon';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, T4, T5, T6 } from 'lib/styling';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { AuthSetting } from './AuthSetting';
 import { SyncSetting } from './SyncSetting';
-import { useOpenSyncFromUrl } from './useOpenSyncFromUrl';
+
+/** Opens the sync that the URL's `syncSettingId` names, once per navigation to such a URL. */
+function useOpenSyncFromUrl(syncs: Sync[]) {
+  const { key } = useHistory().location;
+  const { syncSettingId } = useLocationSearchParams().search;
+  const { openModal } = useModal();
+  const openedFor = useRef<string>(undefined);
+  const setting =
+    typeof syncSettingId === 'string'
+      ? syncs.find(({ id, deleted }) => !deleted && id === Number.parseInt(syncSettingId, 10))
+      : undefined;
+  useEffect(() => {
+    if (!setting || openedFor.current === key) return;
+    openedFor.current = key;
+    openModal(ModalType.externalSync, { noPadding: true }, { setting });
+  }, [setting, key, openModal]);
+}
 
 /** The organisation's directory syncs and sign-in servers, for application administrators. */
 export default function ExternalSync() {

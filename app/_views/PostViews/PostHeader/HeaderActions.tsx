@@ -1,11 +1,29 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useCallback } from 'react';
 import { useVisibilityContext } from '../ActionButtonsVisibilityContext';
 import { PostMoreButton } from '../PostMenu/PostMoreButton';
 import { useIsAllowedToEdit } from '../useIsAllowedToEdit';
 import { EditButton } from './EditButton';
 import { PostSubscribeButton } from './PostSubscribeButton';
 import { ScheduledPostHeader } from './ScheduledPostHeader';
-import { useViewportObserver } from './useViewportObserver';
+
+/** Returns a callback ref that reports when its element enters or leaves the viewport. */
+function useViewportObserver(report: (isInViewport: boolean) => void) {
+  const latest = useLatest(report);
+  return useCallback(
+    (element: Element | null) => {
+      if (!element) return;
+      const observer = new IntersectionObserver((entries) => {
+        const last = entries.at(-1);
+        if (last) latest.current(last.isIntersecting);
+      });
+      observer.observe(element);
+      return () => observer.disconnect();
+    },
+    [latest],
+  );
+}
 
 /** The buttons in a post's header. While they are out of view, the floating ones show. */
 export function HeaderActions({ withText }: { withText: boolean }) {

@@ -1,17 +1,18 @@
+import { faTimes } from '@fortawesome/free-solid-svg-icons';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
-import { useTranslate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { useHandleReindex } from 'app/_views/useHandleReindex';
 import { Skeleton } from 'lib/components/Loaders';
 import { decodeHTML } from 'lib/decodeHTML';
 import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
 import { type MouseEvent, useState } from 'react';
 import { useObservedSize } from '../useObservedSize';
 import { Author } from './Author';
 import { HeaderActions } from './HeaderActions';
-import { LeaveEditButton } from './LeaveEditButton';
 import { PostTitle } from './PostTitle';
 import { PrivatePostRecipients } from './PrivatePostRecipients';
 import { RegularPostRoomFolderView } from './RegularPostRoomFolderView';
@@ -52,6 +53,19 @@ export function PostHeader() {
         )}
       </Bottom>
     </Header>
+  );
+}
+
+/** Leaves edit mode, discarding unsaved changes. */
+function LeaveEditButton() {
+  const { isPostEdited, setMode } = usePostContextState();
+  return (
+    <Button
+      secondary
+      rightIcon={faTimes}
+      text={<Translate id={isPostEdited ? 'discard_changes' : 'view_post'} />}
+      onClick={() => setMode(PostMode.view)}
+    />
   );
 }
 

@@ -9,14 +9,31 @@ import {
 import { OverviewStatType } from 'app/_components/SharedDashboardComponents/OverviewStatType';
 import { Section } from 'app/_components/SharedDashboardComponents/Section';
 import { Translate } from 'app/_translate';
+import { createDashboardContext } from 'app/_views/Dashboards/createDashboardContext';
 import { DashboardScreen } from 'app/_views/Dashboards/DashboardScreen';
 import { ScrolledRows } from 'app/_views/Dashboards/ScrolledRows';
+import { useDashboardState } from 'app/_views/Dashboards/useDashboardState';
 import { CourseProgressListItem } from 'app/_views/ListViews/ListItems/Training/CourseProgressListItem';
 import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
+import { TrainingStatusType } from 'app/vantor/hooks/dashboards/query/trainingQuery';
 import { useMyTrainingPaginated } from 'app/vantor/hooks/dashboards/query/useMyTrainingPaginated';
 import { useMyTrainingProgress } from 'app/vantor/hooks/dashboards/query/useMyTrainingProgress';
 import { StatusToggle } from '../StatusToggle';
-import { useMyTrainingContext, withMyTrainingContextProvider } from './MyTrainingContext';
+
+interface State {
+  statusType: TrainingStatusType;
+  searchValue: string;
+}
+
+const DEFAULT_INITIAL_STATE: State = { statusType: TrainingStatusType.all, searchValue: '' };
+
+function useMyTrainingState() {
+  const [state, set] = useDashboardState(DEFAULT_INITIAL_STATE);
+  return { ...state, onSetStatusType: set.statusType, onSearchValue: set.searchValue };
+}
+
+const [withMyTrainingContextProvider, useMyTrainingContext] =
+  createDashboardContext(useMyTrainingState);
 
 /** The member's own courses, and how far they have got. */
 function MyTraining() {

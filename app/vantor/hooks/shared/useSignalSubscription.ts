@@ -1,6 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useSubscription } from '@apollo/client/react';
-import { useSignal } from './useSignal';
+import { useReducer } from 'react';
 
 interface Options<Data, Variables> {
   variables: Variables;
@@ -8,12 +8,12 @@ interface Options<Data, Variables> {
   counts: (event: Data) => unknown;
 }
 
-/** For events that only trigger a refetch: `signal` increases with each one. */
+/** For events that only trigger a refetch. `signal` counts them; add signals to combine them. */
 export function useSignalSubscription<Data, Variables extends OperationVariables>(
   subscription: TypedDocumentNode<Data, Variables>,
   { variables, counts }: Options<Data, Variables>,
 ) {
-  const [signal, raise] = useSignal();
+  const [signal, raise] = useReducer((count: number) => count + 1, 0);
   const { loading, error } = useSubscription<Data, OperationVariables>(subscription, {
     variables,
     onData: ({ data: { data } }) => {

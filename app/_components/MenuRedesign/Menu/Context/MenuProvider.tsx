@@ -1,11 +1,62 @@
-import { MenuSection } from 'app/vantor/hooks/menu/MyMenu';
-import { type ReactNode, useMemo, useRef } from 'react';
+import { MenuSection, type MyMenu } from 'app/vantor/hooks/menu/MyMenu';
+import { useMenu } from 'app/vantor/hooks/menu/query/useMenu';
+import { useMenuUpdates } from 'app/vantor/hooks/menu/subscriptions/useMenuUpdates';
+import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
+import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
+import { usePluginUpdates } from 'app/vantor/hooks/plugins/subscriptions/usePluginUpdates';
+import { useCatchUp } from 'app/vantor/hooks/shared/useCatchUp';
+import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
 import { MenuContext, type MenuContextValue } from './MenuContext';
 import { useFilter } from './useFilter';
 import { useLastValidMenu } from './useLastValidMenu';
-import { useLiveMenu } from './useLiveMenu';
 import { useMenuItemsCleaned } from './useMenuItemsCleaned';
-import { useOpenCategories } from './useOpenCategories';
+
+const EVERYBODY = 0;
+
+/** Only logged: without subscriptions the menu still reflects the member's own changes. */
+const onError = (error: unknown) => console.log('MenuContext registration error ', error);
+
+/** Refetches the menu whenever it changes on the server. */
+function useLiveMenu() {
+  const { data: user } = useUser();
+  const menu = useMenu();
+  const plugins = usePlugins({ type: PluginType.MenuLink });
+
+  const onUpdate = useLiveRefetch(menu.refetch, { isPaused: menu.loading });
+  const reloadPlugins = useLiveRefetch(plugins.refetch, { isPaused: plugins.loading });
+  useCatchUp(onUpdate);
+  useMenuUpdates({ userId: user?.id ?? EVERYBODY, onUpdate, onError });
+  useMenuUpdates({ userId: EVERYBODY, onUpdate, onError });
+  usePluginUpdates(() => {
+    onUpdate();
+    reloadPlugins();
+  }, onError);
+}
+
+type OpenCategories = Readonly<Record<string, boolean>>;
+
+/**
+ * Which categories are open. The server gives the initial state; after that it is local and
+ * survives refetches.
+ */
+function useOpenCategories(menuItems: MyMenu['menuItems']) {
+  const [openCategories, setOpenCategories] = useState<OpenCategories>({});
+  const unseen = Object.values(menuItems).filter(
+    ({ id, __typename }) => __typename === 'Category' && !(id in openCategories),
+  );
+  if (unseen.length > 0) {
+    // The server may send 1 and 0 instead of booleans.
+    const defaults = unseen.map(({ id, expand }) => [id, Boolean(expand ?? true)] as const);
+    setOpenCategories({ ...openCategories, ...Object.fromEntries(defaults) });
+  }
+  const setCategoryOpen = useCallback(
+    (id: string, isOpen: boolean) => setOpenCategories((open) => ({ ...open, [id]: isOpen })),
+    [],
+  );
+  return { openCategories, setCategoryOpen };
+}
 
 const noFavorites: string[] = [];
 

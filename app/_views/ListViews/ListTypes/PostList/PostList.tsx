@@ -1,7 +1,10 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useReportFirstList } from 'app/_helpers/firstList';
+import { useHistory } from 'app/_helpers/history';
 import { PostPlaceholder } from 'app/_views/ListViews/ListItems/Base/PostPlaceholder/PostPlaceholder';
+import { routes } from 'app/navigation/routes';
 import {
   useShouldRefetchList,
   useSplitPaneActions,
@@ -14,7 +17,7 @@ import {
 } from 'app/vantor/hooks/posts/query/postListRequest';
 import { usePostList } from 'app/vantor/hooks/posts/query/usePostList';
 import { styled } from 'lib/styling';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { ListPlaceholder } from '../ListPlaceholder';
 import { UpdatedListLabel } from '../UpdatedListLabel';
 import { useNextPage } from '../useNextPage';
@@ -22,7 +25,20 @@ import { usePullToReload } from '../usePullToReload';
 import { useRefetchOnSignals } from '../useRefetchOnSignals';
 import { HomefeedHighlights } from './HomefeedHighlights';
 import { Posts } from './Posts';
-import { useLeaveOnError } from './useLeaveOnError';
+
+/** Shows the error in a toast and redirects home when a list fails to load. */
+function useLeaveOnError(error: Error | undefined) {
+  const { enqueueError } = useErrorSnackbar();
+  const { push } = useHistory();
+  const leave = useEffectEvent((reason: Error) => {
+    // Passing the error object would prefix the message with its class name.
+    enqueueError(reason.message);
+    void push(routes.home);
+  });
+  useEffect(() => {
+    if (error) leave(error);
+  }, [error]);
+}
 
 interface PostListProps {
   type: PostListType;

@@ -2,10 +2,29 @@ import { LongList, type LongListHandle } from 'app/_components/LongList/LongList
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { PostItem } from 'app/_views/ListViews/ListItems/Post/PostItem';
 import { usePreloadPost } from 'app/_views/PostViews/OpenPost';
+import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import type { ListedPost } from 'app/vantor/hooks/posts/ListedPost';
-import { useRef } from 'react';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useEffect, useMemo, useRef } from 'react';
 import { useKeyPressNavigation } from '../useKeyPressNavigation';
-import { useShownPosts } from './useShownPosts';
+import { withFormerPosts } from './withFormerPosts';
+
+/**
+ * The posts to render, without deleted ones. The open post stays even after it drops out of the
+ * list (e.g. once read, under the unread filter), so that the arrow keys can still move on from it.
+ */
+function useShownPosts(postList: readonly ListedPost[]) {
+  const openId = parseId(useRouteParams().postId ?? '');
+  const former = useRef<readonly ListedPost[]>([]);
+  const all = useMemo(() => withFormerPosts(postList, former.current), [postList]);
+  useEffect(() => {
+    former.current = all;
+  }, [all]);
+  return useMemo(() => {
+    const listed = new Set(postList);
+    return all.filter((post) => !post.deleted && (listed.has(post) || post.id === openId));
+  }, [postList, all, openId]);
+}
 
 /** Estimated height in pixels of a row without a footer. */
 const USUAL_HEIGHT = 108;
