@@ -138,13 +138,20 @@ test('the dialog stays open across tabs, and hands over to the composer', async 
 test('the dialog asks before it drops unsaved changes', async ({ page, platform }) => {
   await openAs(page, platform, 'ada', JUNS);
   await button(page, 'Kwabena Asante').click();
-  const profile = page.getByRole('dialog', { name: 'Kwabena Asante' });
+  const profile = page.getByRole('dialog', { name: /Asante$/ });
   const question = page.getByRole('dialog', { name: 'Unsaved Content' });
   await button(profile, 'Edit').click();
   await profile.getByLabel('First name').fill('Kofi');
   await page.keyboard.press('Escape');
   await button(question, 'Cancel').click();
-  await expect(profile.getByLabel('First name')).toHaveValue('Kofi');
+
+  // What is typed during a save stays to be saved; what was saved is no edit any more.
+  const respond = platform.control.hold('UpdateUserProfile');
+  await button(profile, 'Save changes').click();
+  await profile.getByLabel('Last name').fill('Mensah');
+  respond();
+  await expect(page.getByRole('button', { name: /^Kofi/ }).first()).toBeAttached();
+  await expect(profile.getByLabel('Last name')).toHaveValue('Mensah');
   await page.keyboard.press('Escape');
   await button(question, 'Confirm').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);

@@ -1,6 +1,6 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
-import { forgetKeptWork, readKeptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { changedFields } from 'app/_helpers/unsavedWork/mergeEdits';
 import { flushInputs, PlaceContext, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
@@ -31,10 +31,10 @@ export function useEditedRecord<Fields extends object>(
   stored: Fields,
   { name, refresh, within }: Options<Fields>,
 ) {
-  const [record, setRecord] = useState<EditedRecord<Fields>>(() => {
-    const kept = readKeptWork(name) as EditedRecord<Fields> | undefined;
-    return kept ? receive(kept, stored) : { base: stored, edited: stored };
-  });
+  const kept = useKeptWork<EditedRecord<Fields>>(name);
+  const [record, setRecord] = useState<EditedRecord<Fields>>(() =>
+    kept ? receive(kept, stored) : { base: stored, edited: stored },
+  );
   const [isSaving, setSaving] = useState(false);
   const [seen, setSeen] = useState(stored);
   // During a save, nobody knows yet whether a newer version includes it.
@@ -54,13 +54,12 @@ export function useEditedRecord<Fields extends object>(
   });
 
   useEffect(() => {
-    forgetKeptWork(name);
     latest.current.refresh?.().then(
       (newest) => newest && setRecord((current) => receive(current, newest)),
       // The form shows what was loaded before. A save reads the record again.
       () => {},
     );
-  }, [name, latest]);
+  }, [latest]);
 
   const offline = useTranslate({ id: 'check_your_connection' });
   const contested = useTranslate({ id: 'edited_by_colleague' });

@@ -1,6 +1,7 @@
 import { MEMBER_ID } from 'lib/session/keys';
 import { getMainDomain } from 'lib/session/mainDomain';
 import { anyLocalStore, sessionStore } from 'lib/session/storage';
+import { useEffect, useState } from 'react';
 import { LocalStorageKey } from '../hooks/useLocalStorage';
 import { parseJSON } from '../parseJSON';
 
@@ -31,8 +32,13 @@ function change(update: (work: KeptWork) => KeptWork) {
 export const keepWork = (name: string, value: unknown) =>
   change((work) => ({ ...work, [name]: value }));
 
-export const readKeptWork = (name: string): unknown => readAll()[owner()]?.[name];
+const readKeptWork = (name: string): unknown => readAll()[owner()]?.[name];
 
-export const forgetKeptWork = (name: string) => {
-  if (readKeptWork(name) !== undefined) change(({ [name]: _, ...others }) => others);
-};
+/** What was kept when the member's last session ended, for the form that opens first. */
+export function useKeptWork<Work>(name: string): Work | undefined {
+  const [kept] = useState(() => readKeptWork(name) as Work | undefined);
+  useEffect(() => {
+    if (kept !== undefined) change(({ [name]: _, ...others }) => others);
+  }, [kept, name]);
+  return kept;
+}

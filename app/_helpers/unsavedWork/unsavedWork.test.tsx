@@ -1,8 +1,8 @@
-import { act, fireEvent, render, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, waitFor } from '@testing-library/react';
 import { history, Router } from 'app/_helpers/history';
 import { MEMBER_ID } from 'lib/session/keys';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { forgetKeptWork, readKeptWork } from './keptWork';
+import { useKeptWork } from './keptWork';
 import {
   closePlace,
   createPlace,
@@ -74,10 +74,9 @@ test('a session that ends keeps the work for the same member, and lets the page 
   expect(unload()).toBe(false);
   act(setWorkAside);
   expect(unload()).toBe(true);
-  expect(readKeptWork('post')).toBe('my post');
+  const open = (name: string) => renderHook(() => useKeptWork(name)).result.current;
   sessionStorage.setItem(MEMBER_ID, '2');
-  expect(readKeptWork('post')).toBeUndefined();
+  expect(open('post')).toBeUndefined();
   sessionStorage.setItem(MEMBER_ID, '1');
-  forgetKeptWork('post');
-  expect([readKeptWork('post'), readKeptWork('badge')]).toEqual([undefined, 'my badge']);
+  expect([open('post'), open('post'), open('badge')]).toEqual(['my post', undefined, 'my badge']);
 });

@@ -1,10 +1,10 @@
 import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons';
 import { ColorPicker } from 'app/_components/ColorPicker/ColorPicker';
 import { toColorText } from 'app/_components/ColorPicker/colorValue';
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Input } from 'app/_components/FormElements/Input';
 import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
-import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
 import { Radio } from 'app/_components/FormElements/Radio';
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
 import { IconPickerWithUpload } from 'app/_components/IconPicker/IconPickerWithUpload';
@@ -14,9 +14,13 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import type { BadgeSettings } from 'app/vantor/hooks/badges/mutations/badgeChange';
 import { useCreateBadge } from 'app/vantor/hooks/badges/mutations/useCreateBadge';
 import { useUpdateBadge } from 'app/vantor/hooks/badges/mutations/useUpdateBadge';
-import type { Badge, BadgeMeta } from 'app/vantor/hooks/badges/query/useAllBadges';
+import {
+  type Badge,
+  type BadgeMeta,
+  useFetchBadge,
+} from 'app/vantor/hooks/badges/query/useAllBadges';
 import { styled } from 'lib/styling';
-import { useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 interface EditedBadge extends Omit<Badge, 'id' | '__typename' | 'svgIcon'> {
   svgIcon: (SvgIcon & { __typename?: string }) | null;
@@ -30,6 +34,11 @@ const newBadge: EditedBadge = {
   associationType: 'manual',
   meta: {},
 };
+
+const fieldsOf = ({ id: _, __typename: __, svgIcon = null, ...settings }: Badge): EditedBadge => ({
+  ...settings,
+  svgIcon,
+});
 
 /** Without a name there is no icon. */
 const toSettings = ({ svgIcon, ...badge }: EditedBadge): BadgeSettings =>
@@ -45,50 +54,48 @@ interface BadgeAddEditModeProps {
 /** Creates or edits a badge. A refused one stays as it was entered. */
 export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
   const { translate } = useTranslation();
-  const [edited, setEdited] = useState<EditedBadge>(() => {
-    if (!badge) return newBadge;
-    const { id: _, __typename: __, svgIcon = null, ...settings } = badge;
-    return { ...settings, svgIcon };
+  const stored = useMemo(() => (badge ? fieldsOf(badge) : newBadge), [badge]);
+  const fetchBadge = useFetchBadge();
+  const { fields, edit, save, isSaving } = useEditedRecord(stored, {
+    name: `badge ${badge?.id ?? 'new'}`,
+    refresh: async () => {
+      const latest = badge && (await fetchBadge(badge.id));
+      return latest && fieldsOf(latest);
+    },
   });
   const [isUploading, setIsUploading] = useState(false);
-  const editor = useRef<EditorHandle>(null);
-  const { createBadge, loading: isCreating } = useCreateBadge();
-  const { updateBadge, loading: isUpdating } = useUpdateBadge({ badgeId: badge?.id ?? 0 });
-  const isSaving = isCreating || isUpdating;
-
-  const change = (changes: Partial<EditedBadge>) =>
-    setEdited((current) => ({ ...current, ...changes }));
+  const { createBadge } = useCreateBadge();
+  const { updateBadge } = useUpdateBadge({ badgeId: badge?.id ?? 0 });
   const changeMeta = (changes: BadgeMeta) =>
-    setEdited((current) => ({ ...current, meta: { ...current.meta, ...changes } }));
+    edit((current) => ({ meta: { ...current.meta, ...changes } }));
 
-  const save = async () => {
-    if (isSaving || isUploading) return;
-    const description = editor.current?.flush() ?? edited.description;
-    const settings = toSettings({ ...edited, description });
-    const { data } = await (badge ? updateBadge(settings) : createBadge(settings));
-    if (data) onCancel();
+  const saveAndClose = async () => {
+    if (isUploading) return;
+    const isSaved = await save((_changes, latest) =>
+      (badge ? updateBadge : createBadge)(toSettings(latest)),
+    );
+    if (isSaved) onCancel();
   };
 
-  const { name, description, associationType, iconUrl, svgIcon } = edited;
-  const meta = edited.meta ?? {};
+  const { name, description, associationType, iconUrl, svgIcon } = fields;
+  const meta = fields.meta ?? {};
   return (
     <Form>
       <IconPickerWithUpload
         iconUrl={iconUrl}
         svgIcon={svgIcon}
-        onChange={(url, icon) => change({ iconUrl: url, svgIcon: icon ?? null })}
+        onChange={(url, icon) => edit({ iconUrl: url, svgIcon: icon ?? null })}
         onUploadingChange={setIsUploading}
       />
       <Input
         label={translate('name')}
         value={name}
-        onChange={({ target }) => change({ name: target.value })}
+        onChange={({ target }) => edit({ name: target.value })}
       />
       <CustomEditor
-        ref={editor}
         label={translate('description')}
         value={description}
-        onChange={(html: string) => change({ description: html })}
+        onChange={(html: string) => edit({ description: html })}
       />
       <Radio
         aria-label={translate('badge_association')}
@@ -97,9 +104,7 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
           { value: 'user_attribute', label: translate('user_attributes') },
         ]}
         value={associationType}
-        onChange={(_, value) =>
-          change({ associationType: value as EditedBadge['associationType'] })
-        }
+        onChange={(_, value) => edit({ associationType: value as EditedBadge['associationType'] })}
       />
       {associationType === 'user_attribute' && (
         <Attribute>
@@ -137,7 +142,7 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
           rightIcon={faFloppyDisk}
           loading={isSaving}
           disabled={isUploading}
-          onClick={save}
+          onClick={saveAndClose}
         />
       </Actions>
     </Form>

@@ -1,7 +1,6 @@
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { MenuLinkAutocomplete } from 'app/plugins/HomeFeedApps/MenuLinkAutocomplete';
-import type { CollectionConfig } from 'app/vantor/hooks/collections/Collection';
 import type { MenuItem } from 'app/vantor/hooks/menu/MyMenu';
 import { useAllMenuLinks } from 'app/vantor/hooks/menu/query/useAllMenuLinks';
 import { styled } from 'lib/styling';
@@ -19,12 +18,10 @@ import { Section } from './Section';
 /** Picks and sorts a collection's links, and sets which rooms hide their folders. */
 export function CollectionItems() {
   const { translate } = useTranslation();
-  const { state, dispatch } = useCollectionSettingsContext();
-  const { config } = state;
+  const { collection, editConfig: change } = useCollectionSettingsContext();
+  const { config } = collection;
   const { menuLinks, menuLinksMap } = useAllMenuLinks().data;
   const links = useMemo(() => menuLinks.filter(isOffered), [menuLinks]);
-  const change = (changes: Partial<CollectionConfig>) =>
-    dispatch({ type: 'setConfig', config: changes });
 
   const renderHideFolders = (link: MenuItem) => {
     const isHidden = config.items.some((item) => item.itemId === link.id && item.hideFolders);
@@ -57,7 +54,7 @@ export function CollectionItems() {
             links={links}
             selectedLinks={config.items.flatMap(({ itemId }) => menuLinksMap[itemId] ?? [])}
             renderControls={renderHideFolders}
-            onChange={(selection) => change(withLinks(config, selection))}
+            onChange={(selection) => change(withLinks(config, selection, menuLinksMap))}
           />
         </div>
       )}

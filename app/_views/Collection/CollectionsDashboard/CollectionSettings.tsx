@@ -21,31 +21,26 @@ interface CollectionSettingsProps {
 
 /** The form of one collection. */
 export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps) {
-  const { state: collection, dispatch } = useCollectionSettingsContext();
+  const { collection, edit, save, isSaving } = useCollectionSettingsContext();
   const { id, value = '', href, iconUrl, svgIcon } = collection;
   const { createCollection } = useCreateCollection();
   const { updateCollection } = useUpdateCollection();
   const { enqueueSnackbar } = useSnackbar();
   const [showsSecurity, setShowsSecurity] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
   const [isUploading, setIsUploading] = useState(false);
   const nameInput = useRef<HTMLInputElement>(null);
   // A new card scrolls into view by itself.
   useEffect(() => nameInput.current?.focus({ preventScroll: true }), []);
 
-  const save = async () => {
-    if (isSaving) return;
-    setIsSaving(true);
-    try {
+  const saveAndClose = async () => {
+    const isSaved = await save(async (_changes, latest) => {
       let createdId: number | undefined;
-      if (typeof id === 'number') await updateCollection({ collection });
-      else createdId = (await createCollection({ collection })).data?.createCollection;
+      if (typeof id === 'number') await updateCollection({ collection: latest });
+      else createdId = (await createCollection({ collection: latest })).data?.createCollection;
       enqueueSnackbar('Saved collection');
       await onSaved(createdId);
-      onClose();
-    } finally {
-      setIsSaving(false);
-    }
+    });
+    if (isSaved) onClose();
   };
 
   return (
@@ -64,21 +59,14 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
           inputRef={nameInput}
           label={<Translate id="collection_name" />}
           value={value}
-          onChange={({ target }) =>
-            dispatch({ type: 'setFields', fields: { value: target.value } })
-          }
+          onChange={({ target }) => edit({ value: target.value })}
         />
         {href && <Input disabled label={<Translate id="collection_route" />} value={href} />}
         <IconPickerWithUpload
           iconUrl={iconUrl}
           svgIcon={svgIcon}
           onUploadingChange={setIsUploading}
-          onChange={(url, icon) =>
-            dispatch({
-              type: 'setFields',
-              fields: icon ? { svgIcon: icon } : { iconUrl: url, svgIcon: null },
-            })
-          }
+          onChange={(url, icon) => edit(icon ? { svgIcon: icon } : { iconUrl: url, svgIcon: null })}
         />
       </Section>
       <CollectionItems />
@@ -89,7 +77,7 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
           text={<Translate id="save" />}
           disabled={!value.trim() || isUploading}
           loading={isSaving}
-          onClick={save}
+          onClick={saveAndClose}
         />
       </Buttons>
     </Form>

@@ -1,26 +1,62 @@
-import type { EditableCollection } from 'app/vantor/hooks/collections/Collection';
-import { createContext, type Dispatch, type ReactNode, useContext, useReducer } from 'react';
-import { type CollectionSettingsAction, reducer } from './reducer';
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
+import type {
+  AudienceEntry,
+  CollectionConfig,
+  EditableCollection,
+} from 'app/vantor/hooks/collections/Collection';
+import { useFetchCollection } from 'app/vantor/hooks/collections/query/useCollections';
+import { getSearchUserOrUserGroupEntity } from 'app/vantor/hooks/search/searchEntities';
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
 
-interface CollectionSettingsValue {
-  /** The working copy. */
-  state: EditableCollection;
-  dispatch: Dispatch<CollectionSettingsAction>;
+/** As the pickers report members and groups, so that stored and edited lists can be merged. */
+export const toEntities = (entries: AudienceEntry[] = []) =>
+  entries.flatMap((entry) =>
+    'label' in entry ? entry : (getSearchUserOrUserGroupEntity(entry) ?? []),
+  );
+
+function fieldsOf(collection: EditableCollection): EditableCollection {
+  const { config } = collection;
+  return {
+    ...collection,
+    config: {
+      ...config,
+      usersAllowed: toEntities(config.usersAllowed),
+      usersBlacklist: toEntities(config.usersBlacklist),
+      groupsAllowed: toEntities(config.groupsAllowed),
+      groupsBlacklist: toEntities(config.groupsBlacklist),
+    },
+  };
 }
 
-const CollectionSettingsContext = createContext<CollectionSettingsValue | null>(null);
+function useEditedCollection(collection: EditableCollection) {
+  const { id } = collection;
+  const fetchCollection = useFetchCollection();
+  const stored = useMemo(() => fieldsOf(collection), [collection]);
+  const { fields, edit, save, isSaving } = useEditedRecord(stored, {
+    name: `collection ${typeof id === 'number' ? id : 'new'}`,
+    refresh: async () => {
+      const latest = typeof id === 'number' ? await fetchCollection(id) : undefined;
+      return latest && fieldsOf(latest);
+    },
+  });
+  const editConfig = (changes: Partial<CollectionConfig>) =>
+    edit(({ config }) => ({ config: { ...config, ...changes } }));
+  return { collection: fields, edit, editConfig, save, isSaving };
+}
+
+const CollectionSettingsContext = createContext<ReturnType<typeof useEditedCollection> | null>(
+  null,
+);
 
 interface ProviderProps {
   collection: EditableCollection;
   children: ReactNode;
 }
 
-/** Holds the working copy of an open form. A refetch of the list leaves it alone. */
+/** Holds the fields of an open form. */
 export function CollectionSettingsContextProvider({ collection, children }: ProviderProps) {
-  const [state, dispatch] = useReducer(reducer, collection);
-  return (
-    <CollectionSettingsContext value={{ state, dispatch }}>{children}</CollectionSettingsContext>
-  );
+  const value = useEditedCollection(collection);
+  return <CollectionSettingsContext value={value}>{children}</CollectionSettingsContext>;
 }
 
 export function useCollectionSettingsContext() {

@@ -15,20 +15,28 @@ export const isOffered = ({ linkFormType = '' }: MenuItem) =>
 /** The ids of plugin links contain "pl". */
 export const mayHaveFolders = ({ id }: MenuItem) => !id.includes('pl');
 
-/** One item per link, in that order. Existing items keep their settings. */
+/**
+ * One item per link, in that order. Existing items keep their settings, and those that the editor
+ * can't see also their place.
+ */
 export function withLinks(
   { items, globalHideFolders = false }: ItemSettings,
   links: Pick<MenuItem, 'id' | 'href'>[],
+  visibleLinks: Record<string, unknown>,
 ): ItemSettings {
   const newItem = (itemId: string, href = ''): CollectionItem =>
     ROOM_TYPES.some((type) => href.includes(type))
       ? { itemId, type: 'room', hideFolders: globalHideFolders }
       : { itemId, type: 'link', hideFolders: null };
-  return {
-    items: links.map(
-      ({ id, href }) => items.find(({ itemId }) => itemId === id) ?? newItem(id, href),
-    ),
-  };
+  const chosen = links.map(
+    ({ id, href }) => items.find(({ itemId }) => itemId === id) ?? newItem(id, href),
+  );
+  items.forEach((item, index) => {
+    if (item.itemId in visibleLinks) return;
+    const before = items.slice(0, index).findLast((one) => chosen.includes(one));
+    chosen.splice(before ? chosen.indexOf(before) + 1 : 0, 0, item);
+  });
+  return { items: chosen };
 }
 
 /** Sets the global flag, and with it that of every room. */

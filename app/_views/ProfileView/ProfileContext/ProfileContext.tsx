@@ -1,4 +1,5 @@
 import { useHistory } from 'app/_helpers/history';
+import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import type { DrawerEventHandler } from 'app/navigation/DrawerContext/drawerEvent';
 import type { RightDrawerRequest } from 'app/navigation/DrawerContext/useRightDrawer';
@@ -15,7 +16,7 @@ import {
   useReducer,
   useState,
 } from 'react';
-import { profileReducer } from './profileReducer';
+import { type ProfileState, profileReducer } from './profileReducer';
 
 export const ModeType = { view: 'view', edit: 'edit' } as const;
 export type ModeType = keyof typeof ModeType;
@@ -30,11 +31,13 @@ function useProfileState({ userId, toggleRightDrawer }: ProfileProps) {
   const { data: user, loading, error, refetch } = useMemberProfile(userId);
   const isOwnProfile = useUser().data?.id === parseId(userId);
   const { isTeamAdmin } = useGetMyUserAdminLevel();
-  const [mode, setMode] = useState<ModeType>(ModeType.view);
-  const [state, dispatch] = useReducer(profileReducer, {});
+  const name = `profile ${userId}`;
+  const kept = useKeptWork<ProfileState>(name);
+  const [mode, setMode] = useState<ModeType>(kept ? ModeType.edit : ModeType.view);
+  const [state, dispatch] = useReducer(profileReducer, kept ?? {});
   const { pathname } = useHistory().location;
   const hasEdits = mode === ModeType.edit && Object.keys(state).length > 0;
-  useUnsavedWork(hasEdits, { within: pathname });
+  useUnsavedWork(hasEdits, { within: pathname, keep: { name, read: () => state } });
   const [picks] = useState(() => new Map<string, SearchEntity[] | undefined>());
   return {
     user,

@@ -10,7 +10,14 @@ export type ProfileStateAction =
   | { type: 'setFirstName'; firstName: string }
   | { type: 'setLastName'; lastName: string }
   | { type: 'setCustomFormFiled'; customFormFieldUpdates: Record<string, unknown> }
+  /** Drops the edits that were sent, unless they have changed since. */
+  | { type: 'saved'; sent: ProfileState }
   | { type: 'resetState' };
+
+const without = <Fields extends object>(fields: Fields, sent: Fields) =>
+  Object.fromEntries(
+    Object.entries(fields).filter(([key, value]) => sent[key as keyof Fields] !== value),
+  ) as Partial<Fields>;
 
 export function profileReducer(state: ProfileState, action: ProfileStateAction): ProfileState {
   switch (action.type) {
@@ -23,6 +30,14 @@ export function profileReducer(state: ProfileState, action: ProfileStateAction):
         ...state,
         customFormFields: { ...state.customFormFields, ...action.customFormFieldUpdates },
       };
+    case 'saved': {
+      const { customFormFields, ...names } = state;
+      const custom = without(customFormFields ?? {}, action.sent.customFormFields ?? {});
+      return {
+        ...without(names, action.sent),
+        ...(Object.keys(custom).length > 0 && { customFormFields: custom }),
+      };
+    }
     case 'resetState':
       return {};
     default:

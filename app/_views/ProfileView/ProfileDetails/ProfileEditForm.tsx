@@ -12,6 +12,7 @@ import { PostMode } from 'app/_components/Post/PostContext/types';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate, useTranslate } from 'app/_translate';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
@@ -78,7 +79,7 @@ function CancelProfileButton({ flushInputs }: ButtonProps) {
 }
 
 function SaveProfileButton({ userId, flushInputs }: ButtonProps & { userId: number }) {
-  const { state, setMode } = useProfileContext();
+  const { state, dispatch, setMode } = useProfileContext();
   const changes = useLatest(state);
   const { hasPendingFileUploads } = useInFlightAttachments();
   const { updateUserProfile, loading } = useUpdateUserProfile({ userId });
@@ -91,12 +92,16 @@ function SaveProfileButton({ userId, flushInputs }: ButtonProps & { userId: numb
     markHandled(error);
     enqueueError(error.message);
   };
-  const save = () => {
+  const save = useSingleFlight(async () => {
     flushInputs();
-    updateUserProfile(changes.current).then(({ data }) => {
-      if (data?.updateUserProfile) setMode(ModeType.view);
-    }, explainRefusal);
-  };
+    const sent = changes.current;
+    const { data } = (await updateUserProfile(sent).catch(explainRefusal)) ?? {};
+    if (!data?.updateUserProfile) return;
+    flushInputs();
+    flushSync(() => dispatch({ type: 'saved', sent }));
+    // What was typed during the save is still to be saved.
+    if (!Object.keys(changes.current).length) setMode(ModeType.view);
+  });
   return (
     <>
       <Button

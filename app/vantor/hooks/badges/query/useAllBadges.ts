@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import type { GetAllBadgesQuery } from 'app/vantor/gql/generated/operations';
 import { GET_ALL_BADGES } from 'app/vantor/gql/src/badges/query/getAllBadges';
+import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 
 /** The colour around a holder's picture, and who has the badge without being awarded it. */
 export interface BadgeMeta {
@@ -20,4 +21,13 @@ const none: Badge[] = [];
 export function useAllBadges() {
   const { loading, error, data, refetch } = useQuery(GET_ALL_BADGES);
   return { loading, error, data: (data?.getAllBadges as Badge[] | undefined) ?? none, refetch };
+}
+
+/** Returns a function that fetches one badge as it is now. */
+export function useFetchBadge() {
+  const fetchAll = useFetchLatest(GET_ALL_BADGES);
+  return async (badgeId: number) => {
+    const badges = (await fetchAll({}))?.getAllBadges as Badge[] | undefined;
+    return badges?.find(({ id }) => id === badgeId);
+  };
 }

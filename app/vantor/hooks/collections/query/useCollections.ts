@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { GET_COLLECTIONS } from 'app/vantor/gql/src/collections/query/getCollections';
+import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 import type { EditableCollection } from '../Collection';
 
 const none: EditableCollection[] = [];
@@ -11,4 +12,13 @@ export function useCollections() {
   });
   const list: EditableCollection[] | undefined = (data ?? previousData)?.getCollections;
   return { loading: loading && !list, error, data: list ?? none, refetch };
+}
+
+/** Returns a function that fetches one collection as it is now. */
+export function useFetchCollection() {
+  const fetchAll = useFetchLatest(GET_COLLECTIONS);
+  return async (collectionId: EditableCollection['id']) => {
+    const collections: EditableCollection[] | undefined = (await fetchAll({}))?.getCollections;
+    return collections?.find(({ id }) => id === collectionId);
+  };
 }
