@@ -1,4 +1,5 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Browser, Locator, Page } from '@playwright/test';
+import type { Platform } from '../platform/server';
 import {
   composer,
   pasteImages,
@@ -10,7 +11,7 @@ import {
   titleInput,
 } from './composer';
 import { button } from './controls';
-import { ADA, openAs } from './members';
+import { ADA, openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const dialog = (page: Page) => page.locator('[aria-modal]').last();
@@ -126,6 +127,86 @@ test('a draft closed right after the last key can be reopened, then discarded', 
   await button(page, 'Discard draft').click();
   await expect(page.getByText('Plum cake')).toHaveCount(0);
   expect(platform.control.calls('DeletePost')).toHaveLength(1);
+});
+
+/**
+ * Leaves a draft open without a live connection, and publishes it on a phone with one more word.
+ * Returns a function that reads the post's text from the server.
+ */
+async function finishOnPhone(page: Page, browser: Browser, platform: Required<Platform>) {
+  await page.routeWebSocket(/graphql/, () => {});
+  await openAs(page, platform, 'jun', '/posts?status=draft');
+  await startDraft(page, 'Plum cake');
+  await textEditor(page).pressSequentially('Still');
+  await expect.poll(() => platform.control.calls('UpdatePostDraft')).toHaveLength(1);
+
+  const phone = await browser.newPage({ baseURL: platform.url, reducedMotion: 'reduce' });
+  await phone.setViewportSize({ width: 400, height: 800 });
+  await openAs(phone, platform, 'jun', '/posts?status=draft');
+  await phone.getByText('Plum cake').click();
+  await expect(textEditor(phone)).toHaveText('Still');
+  await textEditor(phone).press('Control+End');
+  await phone.keyboard.type(' warm');
+  const postId = await publish(phone);
+  await phone.close();
+  const query = `{ getPost(postId: ${postId}) { deleted content { form } } }`;
+  return async () => {
+    const { deleted, content } = (await requestAs(page, platform, 'jun', query)).getPost;
+    return deleted ? 'deleted' : JSON.stringify(content.form);
+  };
+}
+
+test('discarding a draft spares the post that it became on the phone', async ({
+  page,
+  browser,
+  platform,
+}) => {
+  const readPost = await finishOnPhone(page, browser, platform);
+  await closeComposer(page);
+  platform.control.fail('GetPost');
+  await button(page, 'Discard draft').click();
+  await expect(page.getByText('That did not work')).toBeVisible();
+  await button(page, 'Discard draft').click();
+  await expect(page.getByText('so the post was not deleted')).toBeVisible();
+  expect(await readPost()).toContain('Still warm');
+});
+
+test('a draft that was published on the phone goes on as a new post', async ({
+  page,
+  browser,
+  platform,
+}) => {
+  const readPost = await finishOnPhone(page, browser, platform);
+  await publishButton(page).click();
+  await expect(composer(page).getByText('has been published or scheduled')).toBeVisible();
+  await expectAccessible(page);
+  await textEditor(page).press('Control+End');
+  await page.keyboard.type(' cold');
+  await closeComposer(page);
+  await button(dialog(page), 'Cancel').click();
+  await publish(page);
+  await expect(page.getByRole('article')).toContainText('Still cold');
+  expect(await readPost()).toContain('Still warm');
+});
+
+test('a draft whose folder is deleted can be published in another room', async ({
+  page,
+  request,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  await startPost(page, { room: 'Kitchen table', folder: 'This and that', title: 'Plum cake' });
+  await expect(publishButton(page)).toBeEnabled();
+  const [creation] = platform.control.calls('CreatePostDraft');
+  const { folderId } = Object(Object(creation?.variables).input);
+  const roomId = platform.control.room('Kitchen table').id;
+  const query = 'mutation ($input: DeleteFolderInput!) { deleteFolder(input: $input) { id } }';
+  await requestAs({ request }, platform, 'ada', query, { input: { roomId, folderId } });
+  await expect(composer(page).getByText('has been deleted in the meantime')).toBeVisible();
+  await button(composer(page), 'Change').click();
+  await pick(picker(dialog(page), 'Room'), 'Ideas');
+  await publish(page);
+  await expect(page.getByRole('heading', { name: 'Plum cake' })).toBeVisible();
 });
 
 test('leaving the page right after the last key asks, and saves', async ({ page, platform }) => {

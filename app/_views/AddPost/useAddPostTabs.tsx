@@ -2,16 +2,16 @@ import { faSync } from '@fortawesome/free-solid-svg-icons';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import { carriedContent } from 'app/_components/Post/PostContext/carriedContent';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
+import { useDiscardDraft } from 'app/_components/Post/useDiscardDraft';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { type PhraseId, Translate } from 'app/_translate';
-import { useDeletePost } from 'app/vantor/hooks/posts/mutations/useDeletePost';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
-import { carriedContent } from './carriedContent';
 import { useChangeLockedRoom } from './Destination/useChangeLockedRoom';
 import { PrivatePost } from './PrivatePost';
 import { RegularPost } from './RegularPost';
@@ -31,7 +31,7 @@ export function useAddPostTabs({ defaultSelected }: { defaultSelected: number })
   const { saved, savingDraft, isPrivate, dispatch, ...post } = usePostContextState();
   const [selected, setSelected] = useState(defaultSelected);
   const { openModal } = useModal();
-  const { deletePost } = useDeletePost();
+  const discardDraft = useDiscardDraft();
   const { hasPendingFileUploads } = useInFlightAttachments();
   const lockedRoom = useLatest(useChangeLockedRoom());
 
@@ -50,11 +50,11 @@ export function useAddPostTabs({ defaultSelected }: { defaultSelected: number })
     post.setPublishingPost(true);
     try {
       const state = await post.getSettledState();
-      await deletePost({ postId });
+      await discardDraft(postId);
+      dispatch({ type: PostStateAction.setPostId, postId: null });
       if (toPrivate) {
         const contentUpdates = carriedContent({ state, saved });
         post.resetSaved();
-        dispatch({ type: PostStateAction.setPostId, postId: null });
         dispatch({ type: PostStateAction.updateContent, contentUpdates });
       } else setTimeout(() => lockedRoom.current.changePrivateLockedRoom(), CHANGE_ROOM_DELAY);
       select(toPrivate);

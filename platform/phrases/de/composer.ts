@@ -28,6 +28,12 @@ export const composer = {
   series_is_updating:
     'Das Aktualisieren der Terminserie kann etwas dauern. Danach kannst du die zugehörigen Beiträge wieder bearbeiten.',
   discard_draft_message: 'Möchtest du den Entwurf für später behalten oder verwerfen?',
+  published_draft_not_discarded:
+    'Dieser Entwurf ist schon veröffentlicht oder geplant. Der Beitrag wurde deshalb nicht gelöscht.',
+  draft_was_published:
+    'Dieser Entwurf wurde inzwischen veröffentlicht oder geplant. Dein Text bleibt hier als neuer Beitrag.',
+  draft_was_deleted:
+    'Dieser Entwurf wurde inzwischen gelöscht. Dein Text bleibt hier als neuer Beitrag.',
   uploads_will_be_lost: 'Dateien, die noch nicht fertig hochgeladen sind, gehen verloren.',
   keep_draft: 'Entwurf behalten',
   discard_draft: 'Entwurf verwerfen',

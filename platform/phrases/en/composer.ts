@@ -28,6 +28,12 @@ export const composer = {
   series_is_updating:
     'Updating recurring event may take some time. You will be able to edit associated posts once the processing is completed',
   discard_draft_message: 'Keep this draft to finish it later, or discard it?',
+  published_draft_not_discarded:
+    'This draft has already been published or scheduled, so the post was not deleted.',
+  draft_was_published:
+    'This draft has been published or scheduled in the meantime. Your text stays here as a new post.',
+  draft_was_deleted:
+    'This draft has been deleted in the meantime. Your text stays here as a new post.',
   uploads_will_be_lost: 'Files that have not finished uploading will be lost.',
   keep_draft: 'Keep draft',
   discard_draft: 'Discard draft',

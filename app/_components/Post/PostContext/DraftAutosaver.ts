@@ -7,17 +7,16 @@ const UPDATE_TIMEOUT = 3000;
 interface DraftServer {
   /** Creates a draft from the current state. Returns its id, or undefined if too little is set. */
   create(): Promise<number | undefined>;
-  /** Sends the current state. */
+  /** Sends the current state, to a new draft if the old one turns out to be gone. */
   update(): Promise<unknown>;
-  /** Whether there is a draft to update: neither published nor deleted. */
-  hasDraft(): boolean;
-  /** The post's id, even if it has since been published or deleted. */
-  postId(): number | null | undefined;
+  /** The draft's id. Undefined before its creation, and once it was published or deleted. */
+  draftId(): number | undefined;
 }
 
 /**
  * Autosaves a draft: one request at a time, paused during publishing, and flushed on unmount.
- * A failed save is retried with the next change.
+ * A failed save is retried with the next change. Changes to a draft that was published or deleted
+ * elsewhere start a new one.
  */
 export class DraftAutosaver {
   private creation?: Promise<number | undefined>;
@@ -42,28 +41,27 @@ export class DraftAutosaver {
     this.saveSoon();
   };
 
-  /** Creates the draft at most once. Concurrent and later callers get the same id. */
+  /** Creates the draft unless there is one. Concurrent callers get the same id. */
   create = async (): Promise<number | undefined> => {
-    const postId = this.server.postId();
-    if (postId) return postId;
+    const draftId = this.server.draftId();
+    if (draftId) return draftId;
     this.creation ??= this.begin();
     return this.creation;
   };
 
   save = async (): Promise<void> => {
-    if (this.server.postId()) {
-      this.updateSoon();
-      return;
-    }
-    await this.create().catch(this.handleFailure);
+    // The draft may just be turning into a post.
+    if (this.isPublishing) return;
+    if (this.server.draftId()) this.updateSoon();
+    else await this.create().catch(this.handleFailure);
   };
 
+  /** Once the draft has been published, leave it paused: there is nothing to save any more. */
   setPublishing = (isPublishing: boolean): void => {
     this.isPublishing = isPublishing;
     this.isDue = false;
     this.saveSoon.cancel();
     this.updateSoon.cancel();
-    // After a successful publish there is no draft any more, so this sends nothing.
     if (!isPublishing && this.isDirty) this.saveSoon();
   };
 
@@ -78,9 +76,9 @@ export class DraftAutosaver {
     this.saveSoon.cancel();
     this.updateSoon.cancel();
     this.hasFailed = false;
-    if (!this.server.postId()) await this.save();
+    if (!this.server.draftId()) await this.save();
     else if (this.isDirty) await this.update();
-    return !this.hasFailed && Boolean(this.server.postId());
+    return !this.hasFailed && Boolean(this.server.draftId());
   };
 
   /** Sends pending changes immediately. Call it when the editor unmounts. */
@@ -90,8 +88,7 @@ export class DraftAutosaver {
     this.updateSoon.cancel();
     if (!this.isDirty || this.isPublishing) return;
     if (this.creation) this.isDue = true;
-    else if (this.server.postId()) void this.update();
-    else void this.save();
+    else void this.update();
   };
 
   /** An open editor shows the failure itself. Once it has closed, the toast has to. */
@@ -118,7 +115,7 @@ export class DraftAutosaver {
       this.isDue = true;
       return;
     }
-    if (!this.server.hasDraft()) return;
+    if (!this.server.draftId()) return this.save();
     this.isDirty = false;
     this.updating = this.server.update().catch((error) => {
       this.handleFailure(error);

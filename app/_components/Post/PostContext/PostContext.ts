@@ -32,8 +32,19 @@ export interface PostContextValue {
   savingDraft: boolean;
   isPrivate: boolean;
   setIsPrivate: (isPrivate: boolean) => void;
-  /** While a post is being published, no draft of it is saved. */
+  /**
+   * While a post is being published, no draft of it is saved. After a success it stays that way,
+   * since the composer closes.
+   */
   setPublishingPost: (isPublishing: boolean) => void;
+  /** A draft of this composer that was published or deleted elsewhere, as on another device. */
+  endedDraft: KnownPost | null;
+  /**
+   * Asks the server whether the draft has ended elsewhere since the composer last knew. If so,
+   * don't publish: that would overwrite a post. The composer then says what has happened, and goes
+   * on with a new draft.
+   */
+  hasDraftEnded: () => Promise<boolean>;
   /** Flushes pending input and waits for a draft save in flight, which could arrive later. */
   getSettledState: () => Promise<PostEditorState>;
   /** Whether a new post has content that its draft lacks, pending input included. */
@@ -91,6 +102,8 @@ export const PostContext = createContext<PostContextValue>({
   isPrivate: false,
   setIsPrivate: warn,
   setPublishingPost: warn,
+  endedDraft: null,
+  hasDraftEnded: async () => false,
   getSettledState: async () => DEFAULT_INITIAL_STATE,
   hasUnsavedChanges: () => false,
   saveDraftNow: async () => false,

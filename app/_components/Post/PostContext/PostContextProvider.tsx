@@ -82,7 +82,14 @@ export function PostContextProvider({
   );
 
   const post = { ...workingCopy, mode, saved, setSaved };
-  const drafts = useDraftSaving({ ...post, isPostEdited, isPrivate, notifyPolicy });
+  const drafts = useDraftSaving({
+    ...post,
+    form,
+    isSuperAdmin,
+    isPostEdited,
+    isPrivate,
+    notifyPolicy,
+  });
   const opened = useOpenedPost({ ...post, savedPost, switchMode, refetchPost });
   const validation = useValidation({ ...post, isAdmin });
 

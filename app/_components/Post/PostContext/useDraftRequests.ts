@@ -24,6 +24,11 @@ export function useDraftRequests({ isPrivate, notifyPolicy }: Choices) {
     savingDraft: requests.some(({ loading }) => loading),
     errorSaving: ofThisKind.find(({ error }) => error)?.error ?? null,
 
+    /** A draft that has ended elsewhere could not be saved, which no longer matters. */
+    forgetFailure() {
+      for (const { reset } of [updating, updatingPrivate]) reset();
+    },
+
     /** Sends nothing until there is content and, for a post in a room, a folder. */
     async create({ content = {}, folderId, ...state }: PostEditorState) {
       const { recipientUserIds, recipientEmails, eventPostId } = state;

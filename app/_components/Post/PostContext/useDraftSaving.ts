@@ -1,9 +1,19 @@
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
-import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
+import { isDraft, type KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useCachedPost } from 'app/vantor/hooks/posts/query/useCachedPost';
+import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
+import { usePostPublishedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedSubscription';
+import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
+import { carriedContent } from './carriedContent';
+import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { DraftAutosaver } from './DraftAutosaver';
 import { type PostAction, PostStateAction } from './reducer';
 import { type PostEditorState, PostMode } from './types';
@@ -19,9 +29,20 @@ interface DraftSavingOptions {
   dispatch: (action: PostAction) => void;
   saved: KnownPost | null;
   setSaved: (draft: KnownPost) => void;
+  form: Form | null;
+  isSuperAdmin: boolean;
   isPostEdited: boolean;
   isPrivate: boolean;
   notifyPolicy: string;
+}
+
+/** The last draft of this composer that was published or deleted elsewhere, as on another device. */
+function useEndedDraft(postId: number | null, isPublishing: boolean) {
+  usePostPublishedSubscription({ postId: postId ?? 0 });
+  const post = useCachedPost(postId);
+  const [ended, setEnded] = useState<KnownPost | null>(null);
+  if (post && !isDraft(post) && !isPublishing && post.id !== ended?.id) setEnded(post);
+  return ended;
 }
 
 /** Saves a new post as a draft, automatically and on demand before publishing. */
@@ -29,36 +50,73 @@ export function useDraftSaving(options: DraftSavingOptions) {
   const { savingDraft, errorSaving, ...requests } = useDraftRequests(options);
   const refetchDrafts = useRefetchDrafts();
   const readPost = useReadPost();
-  const latest = useLatest({ ...options, savingDraft, requests, refetchDrafts, readPost });
-
-  const [autosaver] = useState(() => {
-    const draftOf = ({ postId }: PostEditorState) => {
-      const post = postId ? latest.current.readPost(postId) : null;
-      return post?.draft && !post.deleted ? post : undefined;
-    };
-    return new DraftAutosaver({
-      async create() {
-        const { live, requests, setSaved, dispatch } = latest.current;
-        const draft = await requests.create(live.current);
-        if (!draft) return undefined;
-        setSaved(draft);
-        dispatch({ type: PostStateAction.setPostId, postId: draft.id });
-        latest.current.refetchDrafts();
-        return draft.id;
-      },
-      async update() {
-        const { live, requests, setSaved } = latest.current;
-        const current = draftOf(live.current);
-        const draft = current && (await requests.update(current, live.current));
-        // The author may have started a new post while the request was in flight.
-        if (draft && draft.id === live.current.postId) setSaved(draft);
-      },
-      postId: () => latest.current.live.current.postId,
-      hasDraft: () => Boolean(draftOf(latest.current.live.current)),
-    });
+  const fetchPost = useFetchPost();
+  const { enqueueError } = useErrorSnackbar();
+  const { translate } = useTranslation();
+  const { mode, state, saved, isPostEdited } = options;
+  const [isPublishing, setPublishing] = useState(false);
+  const postId = (mode === PostMode.add && state.postId) || null;
+  const endedDraft = useEndedDraft(postId, isPublishing);
+  const latest = useLatest({
+    ...options,
+    savingDraft,
+    requests,
+    refetchDrafts,
+    readPost,
+    fetchPost,
+    endedDraft,
+    enqueueError,
+    translate,
   });
 
-  const { mode, state, saved, isPostEdited } = options;
+  const hasLeft = useRef(false);
+  const [autosaver] = useState(() => {
+    function currentDraft() {
+      const { live, saved, readPost } = latest.current;
+      const { postId } = live.current;
+      const post = postId ? (readPost(postId) ?? saved) : null;
+      return isDraft(post) ? post : null;
+    }
+    async function create() {
+      const { live, saved, form, requests, setSaved, dispatch } = latest.current;
+      // What was saved in a draft that has ended elsewhere comes along.
+      const content = saved ? carriedContent({ state: live.current, saved, form }) : undefined;
+      const draft = await requests.create({ ...live.current, ...(content && { content }) });
+      if (!draft) return undefined;
+      setSaved(draft);
+      dispatch({ type: PostStateAction.setPostId, postId: draft.id });
+      latest.current.refetchDrafts();
+      return draft.id;
+    }
+    async function update() {
+      const { live, requests, setSaved, fetchPost, form, isSuperAdmin } = latest.current;
+      const { enqueueError, translate } = latest.current;
+      const current = currentDraft();
+      if (!current) return;
+      try {
+        const draft = await requests.update(current, live.current);
+        // The author may have started a new post while the request was in flight.
+        if (draft && draft.id === live.current.postId) setSaved(draft);
+      } catch (error) {
+        if (!isServerRejection(error)) throw error;
+        // Perhaps the draft was published or deleted elsewhere while the socket was cut.
+        markHandled(error);
+        const post = await fetchPost(current.id).catch(() => null);
+        if (!post || isDraft(post)) {
+          if (hasLeft.current) enqueueError(translate('error_saving_draft'));
+          throw error;
+        }
+        requests.forgetFailure();
+        const isLost =
+          post.deleted ||
+          checkIfPostIsEdited({ state: live.current, saved: post, form, isSuperAdmin });
+        if (isLost) await create();
+        else setSaved(post);
+      }
+    }
+    return new DraftAutosaver({ create, update, draftId: () => currentDraft()?.id });
+  });
+
   /** The last unsaved state reported to the autosaver. */
   const reported = useRef<PostEditorState>(undefined);
   useEffect(() => {
@@ -71,22 +129,38 @@ export function useDraftSaving(options: DraftSavingOptions) {
     }
   });
 
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
       const { live, ...last } = latest.current;
       if (last.mode !== PostMode.add) return;
       last.flushInputs();
       if (live.current !== last.state) autosaver.changed();
       autosaver.leave();
-    },
-    [autosaver, latest],
-  );
+    };
+  }, [autosaver, latest]);
 
   const getSettledState = useCallback(async () => {
     latest.current.flushInputs();
     await autosaver.settled();
     return latest.current.live.current;
   }, [autosaver, latest]);
+
+  const setPublishingPost = useCallback(
+    (isPublishing: boolean) => {
+      autosaver.setPublishing(isPublishing);
+      setPublishing(isPublishing);
+    },
+    [autosaver],
+  );
+
+  const hasDraftEnded = useCallback(async () => {
+    const { live, fetchPost, endedDraft } = latest.current;
+    const { postId } = live.current;
+    if (!postId || postId === endedDraft?.id) return false;
+    return !isDraft(await fetchPost(postId));
+  }, [latest]);
 
   const hasUnsavedChanges = useCallback(() => {
     flushSync(latest.current.flushInputs);
@@ -107,6 +181,8 @@ export function useDraftSaving(options: DraftSavingOptions) {
     errorSaving,
     createPostDraftByTypeReturnPostId: autosaver.create,
     createUpdatePostDraft: autosaver.save,
-    setPublishingPost: autosaver.setPublishing,
+    setPublishingPost,
+    endedDraft,
+    hasDraftEnded,
   };
 }

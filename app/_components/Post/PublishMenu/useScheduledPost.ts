@@ -10,6 +10,7 @@ import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { cleanContent } from 'app/vantor/hooks/posts/mutations/cleanContent';
 import { useCancelScheduledPost } from 'app/vantor/hooks/posts/mutations/useCancelScheduledPost';
 import { useUpdatePostDraft } from 'app/vantor/hooks/posts/mutations/useUpdatePostDraft';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { usePostContextState } from '../PostContext/PostContext';
 
 /** Schedules the enclosing draft, or turns the enclosing scheduled post back into a draft. */
@@ -19,6 +20,8 @@ export function useScheduledPost() {
     notifyPolicy,
     setPublishingPost,
     getSettledState,
+    hasDraftEnded,
+    createPostDraftByTypeReturnPostId,
     translateAndSetValidationErrors,
   } = usePostContextState();
   const { updatePostDraft } = useUpdatePostDraft();
@@ -34,17 +37,20 @@ export function useScheduledPost() {
     const toast = displayMessage();
     setPublishingPost(true);
     try {
-      const { postId, content = {}, folderId, roomId } = await getSettledState();
+      const { content = {}, folderId, roomId } = await getSettledState();
+      const postId = await createPostDraftByTypeReturnPostId();
       if (!postId) throw new Error('Only a saved draft can be scheduled');
       // The server publishes this content later, so it must be as clean as for publishing.
       const input = { postId, content: cleanContent(content), folderId, roomId, notifyPolicy };
       await updatePostDraft({ ...input, scheduledTime });
       history.push(`${routes.scheduled}/${postId}`);
     } catch (error) {
-      translateAndSetValidationErrors(error);
+      // The server refuses to schedule a post. If the draft has become one, the composer says so.
+      if (await hasDraftEnded().catch(() => false)) markHandled(error);
+      else translateAndSetValidationErrors(error);
+      setPublishingPost(false);
       throw error;
     } finally {
-      setPublishingPost(false);
       closeSnackbar(toast);
     }
     void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());

@@ -12,6 +12,8 @@ export interface ValueRules {
    * `sanitize` does to HTML what storing it would.
    */
   isEdited: (value: unknown, saved: unknown, sanitize: (html: string) => string) => boolean;
+  /** A saved value in the format in which it is sent. */
+  asSent: (saved: unknown) => unknown;
 }
 
 /** A value that comes back as it was sent. */
@@ -22,11 +24,13 @@ export const plainValue: ValueRules = {
     return Array.isArray(value) ? value.every((entry) => entry?.deleted) : !value;
   },
   isEdited: (value, saved) => !isEqual(value, saved),
+  asSent: (saved) => saved,
 };
 
 export const contact: ValueRules = { ...plainValue, isEmpty: (value) => !toContact(value).id };
 
 export const metadata: ValueRules = {
+  ...plainValue,
   isEmpty: (value) => !filledEntries(value).length,
   isEdited: (value, saved) => !isEqual(filledEntries(value), filledEntries(saved)),
 };
@@ -46,10 +50,10 @@ export const files: ValueRules = {
 type Picked = Partial<Record<'user_id' | 'group_id' | 'name' | 'value' | 'alt_post_id', unknown>>;
 
 /** Picks are sent as one text, joined by commas, but come back as a list of records. */
-const picks = (textOf: (picked: Picked) => unknown): ValueRules => ({
-  ...plainValue,
-  isEdited: (value, saved) => value !== (Array.isArray(saved) ? saved.map(textOf).join(',') : ''),
-});
+function picks(textOf: (picked: Picked) => unknown): ValueRules {
+  const asSent = (saved: unknown) => (Array.isArray(saved) ? saved.map(textOf).join(',') : '');
+  return { ...plainValue, isEdited: (value, saved) => value !== asSent(saved), asSent };
+}
 
 export const mentions = picks(({ user_id, group_id, name }) => {
   if (user_id) return `users-${user_id}`;

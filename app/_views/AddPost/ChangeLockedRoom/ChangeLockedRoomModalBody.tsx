@@ -1,16 +1,16 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
+import { carriedContent } from 'app/_components/Post/PostContext/carriedContent';
 import { type PostEditorState, PostMode } from 'app/_components/Post/PostContext/types';
+import { useDiscardDraft } from 'app/_components/Post/useDiscardDraft';
 import { Translate } from 'app/_translate';
 import { SearchEntityType } from 'app/types';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
-import { useDeletePost } from 'app/vantor/hooks/posts/mutations/useDeletePost';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled, T6 } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { useState } from 'react';
-import { carriedContent } from '../carriedContent';
 import { chosenId, type Folder } from '../Destination/destinationRules';
 import type { RoomChange } from '../Destination/useChangeLockedRoom';
 import { FolderAutocomplete } from './FolderAutocomplete';
@@ -36,7 +36,8 @@ export default function ChangeLockedRoomModalBody({
   closeModal,
 }: ChangeLockedRoomProps) {
   const titleId = useDialogTitleId();
-  const { deletePost, loading: isDeleting } = useDeletePost();
+  const discardDraft = useDiscardDraft();
+  const [isDeleting, setDeleting] = useState(false);
   const [roomId, setRoomId] = useState<number | null>(null);
   /** The chosen folder, if the post can't simply move there. */
   const [otherFolder, setOtherFolder] = useState<Folder>();
@@ -52,10 +53,11 @@ export default function ChangeLockedRoomModalBody({
 
   async function startOver() {
     if (!roomId || !otherFolder) return;
-    // If this fails, the old draft merely stays in the drafts list.
-    if (saved && !wasPrivate) await deletePost({ postId: saved.id }).catch(markHandled);
     const content = wasPrivate ? carriedContent({ state, saved }) : undefined;
     onRoomChange({ roomId, folderId: otherFolder.id, shouldReset: true, content });
+    setDeleting(true);
+    // If this fails, the old draft merely stays in the drafts list.
+    if (saved && !wasPrivate) await discardDraft(saved.id).catch(markHandled);
     closeModal();
   }
 

@@ -1,6 +1,6 @@
 import { Action, Actions, QuestionBody } from 'app/_components/Modals/modalBodies/actions';
+import { useDiscardDraft } from 'app/_components/Post/useDiscardDraft';
 import { Translate } from 'app/_translate';
-import { useDeletePost } from 'app/vantor/hooks/posts/mutations/useDeletePost';
 import { styled, T6 } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -24,7 +24,7 @@ export default function ManageDraftModalBody({
   onClosed,
   closeModal,
 }: ManageDraftProps) {
-  const { deletePost } = useDeletePost();
+  const discardDraft = useDiscardDraft();
   const [running, setRunning] = useState<'keep' | 'discard'>();
   const [isUnsaved, setUnsaved] = useState(false);
 
@@ -44,7 +44,7 @@ export default function ManageDraftModalBody({
 
   async function discard() {
     const postId = await onDiscardCallback();
-    if (postId) await deletePost({ postId });
+    if (postId) await discardDraft(postId);
     leave();
   }
 

@@ -6,6 +6,7 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { leaveFreely, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
+import { isDraft } from 'app/vantor/hooks/posts/KnownPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
 import { useRef } from 'react';
 
@@ -26,8 +27,7 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
 
   function hasDraft() {
     const { state, preFilledPost } = post.current;
-    const cached = state.postId ? readPost(state.postId) : undefined;
-    if (!cached?.draft || cached.deleted || cached.scheduledDraft) return false;
+    if (!state.postId || !isDraft(readPost(state.postId))) return false;
     return !(isClone && state.postId === preFilledPost?.id);
   }
 

@@ -48,6 +48,7 @@ export function usePublishPostWithinPostContext() {
     return data?.publishPost.id;
   }
 
+  /** Resolves to whether the post was published. */
   async function publish(onPublished?: OnPublished) {
     setLoading(true);
     post.current.setPublishingPost(true);
@@ -55,16 +56,25 @@ export function usePublishPostWithinPostContext() {
     const state = await post.current.getSettledState();
     const recipients = [...(state.recipientUserIds ?? []), ...(state.recipientEmails ?? [])];
     if (post.current.isPrivate && !recipients.length) {
-      return enqueueError(translate('recipient_required'));
+      enqueueError(translate('recipient_required'));
+      return false;
     }
-    const draftId = state.postId ?? (await post.current.createPostDraftByTypeReturnPostId());
-    if (!draftId) return enqueueError(translate('error_creating_draft'));
+    if (await post.current.hasDraftEnded()) return false;
+    const draftId = await post.current.createPostDraftByTypeReturnPostId();
+    if (!draftId) {
+      enqueueError(translate('error_creating_draft'));
+      return false;
+    }
     const postId = await send(draftId, state);
-    if (!postId) return enqueueError(translate('error_publishing_post'));
+    if (!postId) {
+      enqueueError(translate('error_publishing_post'));
+      return false;
+    }
 
     void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
     onPublished?.({ postId, roomId: state.roomId });
     if (isWholeSeries()) enqueueSnackbar(translate('series_is_updating'));
+    return true;
   }
 
   function report(error: unknown) {
@@ -76,14 +86,14 @@ export function usePublishPostWithinPostContext() {
   }
 
   const publishPostWithinContext = useSingleFlight(async (onPublished?: OnPublished) => {
+    let isPublished = false;
     try {
-      if (await post.current.validatePost()) await publish(onPublished);
+      isPublished = (await post.current.validatePost()) && (await publish(onPublished));
     } catch (error) {
       report(error);
-    } finally {
-      setLoading(false);
-      post.current.setPublishingPost(false);
     }
+    setLoading(false);
+    if (!isPublished) post.current.setPublishingPost(false);
   });
 
   return { publishPostWithinContext, loading };

@@ -24,6 +24,10 @@ export function mentionsOf(post: KnownPost | null): Mention[] {
   return Array.isArray(mentions) ? mentions : [];
 }
 
+/** Whether a post is still a draft: neither published, scheduled nor deleted. */
+export const isDraft = (post: KnownPost | null | undefined) =>
+  Boolean(post?.draft && !post.deleted);
+
 /** What a post's type adds to it. */
 export const propsOf = (post: KnownPost | null | undefined) =>
   (post?.typeSpecificProps ?? {}) as PostProps;

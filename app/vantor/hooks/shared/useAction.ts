@@ -19,7 +19,7 @@ export function useAction<Data, Variables extends OperationVariables, Args exten
   mutation: TypedDocumentNode<Data, Variables>,
   callFor: (...args: Args) => Call<Data, Variables>,
 ) {
-  const [mutate, { loading, error }] = useMutation<Data, OperationVariables>(mutation);
+  const [mutate, { loading, error, reset }] = useMutation<Data, OperationVariables>(mutation);
   const latest = useLatest(callFor);
   const act = useCallback(
     (...args: Args) => {
@@ -31,5 +31,5 @@ export function useAction<Data, Variables extends OperationVariables, Args exten
     },
     [mutate, mutation, latest],
   );
-  return [act, { loading, error }] as const;
+  return [act, { loading, error, reset }] as const;
 }

@@ -1,0 +1,38 @@
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
+import { type KnownPost, mentionsOf } from 'app/vantor/hooks/posts/KnownPost';
+import { decodeHTML } from 'lib/decodeHTML';
+import { fieldKinds } from '../fieldTypes/fieldKinds';
+import { plainValue } from '../fieldTypes/valueRules';
+import { savedForm } from './savedValue';
+import type { ChangedContent, PostEditorState } from './types';
+
+interface WrittenPost {
+  state: PostEditorState;
+  saved: KnownPost | null;
+  /** The form of both drafts. Without it only texts are taken over, which any form may have. */
+  form?: Form | null;
+}
+
+/** What a new draft takes over from one that can't be continued: saved values and later changes. */
+export function carriedContent({ state, saved, form }: WrittenPost): ChangedContent {
+  const values = Object.entries(savedForm(saved)).flatMap(([name, { value }]) => {
+    const type = form?.fields.find((field) => field.name === name)?.type;
+    if (!type && typeof value !== 'string') return [];
+    const { asSent } = (type && fieldKinds[type]?.value) || plainValue;
+    return [[name, { value: asSent(value) }]];
+  });
+  const { title, tags, mentions, attachments, coverAttachmentId } = state.content ?? {};
+  return {
+    title: title ?? decodeHTML(saved?.content?.title ?? ''),
+    form: { ...Object.fromEntries(values), ...state.content?.form },
+    tags: tags ?? (saved?.content?.tags ?? []).join(','),
+    mentions:
+      mentions ??
+      mentionsOf(saved)
+        .map(({ user_id }) => user_id)
+        .join(','),
+    // They include the images of the text.
+    attachments: attachments ?? saved?.content?.attachments ?? [],
+    coverAttachmentId,
+  };
+}

@@ -1,0 +1,21 @@
+import { useApolloClient } from '@apollo/client/react';
+import { GET_POST } from 'app/vantor/gql/src/posts/query/getPost';
+import { useCallback } from 'react';
+
+/** Returns a function that asks the server for a post, whatever the cache holds. */
+export function useFetchPost() {
+  const client = useApolloClient();
+  return useCallback(
+    async (postId: number) => {
+      const { data } = await client.query({
+        query: GET_POST,
+        variables: { postId },
+        fetchPolicy: 'network-only',
+        // An identical request that is already running may predate what this one must see.
+        context: { queryDeduplication: false },
+      });
+      return data?.getPost;
+    },
+    [client],
+  );
+}
