@@ -4,6 +4,7 @@ import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { changedFields } from 'app/_helpers/unsavedWork/mergeEdits';
 import { flushInputs, PlaceContext, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
+import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { use, useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { useErrorSnackbar } from '../ToastNotifications/useErrorSnackbar';
@@ -81,11 +82,11 @@ export function useEditedRecord<Fields extends object>(
     flushSync(() => setSaving(true));
     const pressed = latest.current.record;
     try {
-      const newest = await refresh?.().catch(() => null);
-      if (newest === null) {
-        enqueueError(offline);
-        return false;
-      }
+      const newest = await refresh?.().catch((error: unknown) => {
+        enqueueError(isServerRejection(error) ? error.message : offline);
+        return null;
+      });
+      if (newest === null) return false;
       const { base, edited } = newest ? receive(pressed, newest) : pressed;
       await send(changedFields(edited, base), edited);
       flushSync(() => setRecord((current) => settle(current, pressed.edited, edited)));

@@ -1,6 +1,5 @@
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { errorMessage } from 'app/_helpers/errorMessage';
-import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { useCreateGroup } from 'app/vantor/hooks/groups/mutations/useCreateGroup';
 import { useUpdateGroup } from 'app/vantor/hooks/groups/mutations/useUpdateGroup';
@@ -15,24 +14,26 @@ import { NAME_FORM } from './NameAndType';
 
 /** A refused save leaves the dialog open, and says why: a toast would cover the buttons. */
 export function CancelAndSave({ closeModal }: { closeModal: () => void }) {
-  const { state, allowSave } = useGroupModalContext();
-  const { createGroup, loading: isCreating } = useCreateGroup();
-  const { updateGroup, loading: isUpdating } = useUpdateGroup();
+  const { state, allowSave, save, isSaving } = useGroupModalContext();
+  const { createGroup } = useCreateGroup();
+  const { updateGroup } = useUpdateGroup();
   const { enqueueSnackbar } = useSnackbar();
   const [failure, setFailure] = useState('');
 
-  const save = useSingleFlight(async () => {
-    const input = groupInputOf(state);
+  const saveAndClose = async () => {
     setFailure('');
     try {
-      await (state.id ? updateGroup({ ...input, groupId: state.id }) : createGroup(input));
-      enqueueSnackbar(<Translate id="group_changes_saved_confirm" />);
-      closeModal();
+      const isSaved = await save(async (_changes, latest) => {
+        const input = groupInputOf(latest);
+        await (state.id ? updateGroup({ ...input, groupId: state.id }) : createGroup(input));
+        enqueueSnackbar(<Translate id="group_changes_saved_confirm" />);
+      });
+      if (isSaved) closeModal();
     } catch (error) {
       markHandled(error);
       setFailure(errorMessage(error));
     }
-  });
+  };
   return (
     <>
       {failure && <Failure>{failure}</Failure>}
@@ -43,8 +44,8 @@ export function CancelAndSave({ closeModal }: { closeModal: () => void }) {
             type="submit"
             form={NAME_FORM}
             text={<Translate id="save_group" />}
-            loading={isCreating || isUpdating}
-            onClick={save}
+            loading={isSaving}
+            onClick={saveAndClose}
           />
         )}
       </Actions>

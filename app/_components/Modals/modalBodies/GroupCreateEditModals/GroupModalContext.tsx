@@ -1,33 +1,31 @@
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import type { Group } from 'app/vantor/hooks/groups/query/Group';
-import {
-  createContext,
-  type Dispatch,
-  type ReactNode,
-  type SetStateAction,
-  useContext,
-  useMemo,
-  useState,
-} from 'react';
-import { type GroupState, groupStateOf, maySave } from './groupState';
+import { useFetchGroup } from 'app/vantor/hooks/groups/query/useGroup';
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import { groupStateOf, maySave } from './groupState';
 
-interface GroupModalContextValue {
-  state: GroupState;
-  setState: Dispatch<SetStateAction<GroupState>>;
-  allowSave: boolean;
+function useEditedGroup(group: Group | undefined) {
+  const fetchGroup = useFetchGroup();
+  const [opened] = useState(() => groupStateOf(group));
+  const { fields, edit, save, isSaving } = useEditedRecord(opened, {
+    name: `group ${group?.id ?? 'new'}`,
+    refresh: async () => {
+      const latest = group && (await fetchGroup(group.id));
+      return latest && groupStateOf(latest);
+    },
+  });
+  return { state: fields, setState: edit, save, isSaving, allowSave: maySave(fields) };
 }
 
-const GroupModalContext = createContext<GroupModalContextValue | undefined>(undefined);
+const GroupModalContext = createContext<ReturnType<typeof useEditedGroup> | undefined>(undefined);
 
 interface GroupModalContextProviderProps {
   group?: Group;
   children: ReactNode;
 }
 
-/** Holds the edits. Later changes of the group are not taken over. */
 export function GroupModalContextProvider({ group, children }: GroupModalContextProviderProps) {
-  const [state, setState] = useState(() => groupStateOf(group));
-  const value = useMemo(() => ({ state, setState, allowSave: maySave(state) }), [state]);
-  return <GroupModalContext value={value}>{children}</GroupModalContext>;
+  return <GroupModalContext value={useEditedGroup(group)}>{children}</GroupModalContext>;
 }
 
 export function useGroupModalContext() {

@@ -42,7 +42,10 @@ export const groupStateOf = (group?: Group): GroupState => ({
   externalIdentifier: group?.syncSetting?.groupDN ?? '',
   syncSettingId: group?.syncSetting?.syncSettingId ?? 0,
   syncGroupType: 'ou',
-  userAttributes: (group?.userAttributes ?? []).map(({ name, value }) => newRule(name, value[0])),
+  userAttributes: (group?.userAttributes ?? []).map(({ name, value }, index) => ({
+    ...newRule(name, value[0]),
+    id: `stored ${index}`,
+  })),
 });
 
 /** What a save sends. Only a new group's kind of directory group is known, so no other sends it. */
