@@ -1,4 +1,5 @@
 import type { Page, Route } from '@playwright/test';
+import { composer, pick, publishButton, titleInput } from './composer';
 import { JUN, openAs, profileButton } from './members';
 import { expect, test } from './test';
 
@@ -64,6 +65,23 @@ for (const [operation, fault] of cases) {
     await expect(operation === 'GetPostList' ? row(page) : text(page)).toBeVisible();
   });
 }
+
+test('a form that fails to load leaves neither an empty post nor a dead button', async ({
+  page,
+  platform,
+}) => {
+  const matches = isOperation('GetForm');
+  await page.route(matches, faults.errors);
+  await openAs(page, platform, 'jun');
+  await page.getByRole('button', { name: 'New post' }).click();
+  await pick(composer(page).getByRole('combobox', { name: 'Room' }), 'Ideas');
+  await expect(composer(page)).toContainText('The form could not be loaded.');
+  await expect(publishButton(page)).toBeHidden();
+  await page.unroute(matches);
+  await composer(page).getByRole('button', { name: 'Try again' }).click();
+  await expect(titleInput(page)).toBeVisible();
+  await expect(publishButton(page)).toBeVisible();
+});
 
 test('nulls in every list of every response do no harm', async ({ page, platform }) => {
   await page.route('**/graphql?op=*', async (route) => {

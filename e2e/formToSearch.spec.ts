@@ -49,6 +49,15 @@ test('a post has the fields of a new form, and is found by them', async ({ page,
   await button(page, 'Save').click();
   await expect(page.getByText('Form successfully updated')).toBeVisible();
 
+  // A data set that fails to load must not look unset.
+  platform.control.fail('GetDataSet');
+  await page.reload();
+  await button(page, 'Settings of the field mug').click();
+  await expect(mug).toContainText('The current choice could not be loaded.');
+  await expect(dataSet).toHaveCount(0);
+  await button(mug, 'Try again').click();
+  await expect(button(mug, 'Edit')).toBeVisible();
+
   await page.goto('/rooms/2');
   await button(page, 'Edit room').first().click();
   await button(page, 'Add a folder').click();
