@@ -7,6 +7,30 @@ test.use({ expectedErrors: [/Failed to load resource/] });
 
 const NOTE = { room: 'Kitchen table', folder: 'This and that', title: 'Half a recipe' };
 
+test('a chat message whose answer was lost is sent once and stays sent', async ({
+  page,
+  platform,
+}) => {
+  const roomId = platform.control.colleague('jun').chatId('Saturday market');
+  await openAs(page, platform, 'jun', `/rooms/${roomId}/chat`);
+  await page.route(
+    /op=SendChatMessage/,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  const input = page.getByRole('textbox', { name: 'Message', exact: true });
+  await input.pressSequentially('Who has the keys?\n');
+  await expect.poll(() => platform.control.calls('SendChatMessage')).toHaveLength(2);
+  const message = page.locator('[data-message-id]').getByText('Who has the keys?');
+  await expect(message).toHaveCount(1);
+  await expect(message).not.toHaveAttribute('data-undelivered');
+  await expect(input).toHaveValue('');
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});
+
 test('code first needed during an outage arrives after it, without a reload', async ({
   page,
   context,

@@ -110,6 +110,12 @@ test('a refused message comes back, and a draft stays out of other chats', async
   await page.keyboard.type('!\n');
   await expect.poll(() => control.calls('SendChatMessage')).toHaveLength(4);
   await expect(editor(page)).toHaveText('a < b!');
+  // The server takes a uuid only once: a repeated text keeps its own, a changed one needs another.
+  const [first, repeated, ...others] = control
+    .calls('SendChatMessage')
+    .map(({ variables }) => (variables as { input: { uuid: string } }).input.uuid);
+  expect(repeated).toBe(first);
+  expect(new Set([first, ...others]).size).toBe(3);
 
   await page.getByRole('treeitem', { name: 'Early shift' }).click();
   await expect(page.getByRole('heading', { name: 'Early shift' })).toBeVisible();

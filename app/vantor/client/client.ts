@@ -20,6 +20,7 @@ import {
   ObservableCache,
 } from './persistor';
 import { queueLink } from './queueLink';
+import { repeatLink } from './repeatLink';
 import { restLink } from './restLink';
 import { SessionLink } from './sessionLink';
 import { timeLimitLink } from './timeLimitLink';
@@ -77,6 +78,7 @@ export async function getClient(appSettings: AppSettings): Promise<GraphqlClient
       errorLink,
       afterMutationsLink,
       queueLink,
+      repeatLink,
       timeLimitLink,
       completeDataLink,
       restLink,

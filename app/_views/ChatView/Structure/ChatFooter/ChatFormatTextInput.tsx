@@ -11,7 +11,7 @@ export function ChatFormatTextInput({ takesFocus }: { takesFocus?: boolean }) {
       roomId={input.roomId}
       value={input.modelState}
       onChange={(html) => {
-        input.setModelState(html);
+        input.changeModelState(html);
         input.setResetModel(false);
       }}
       resetModel={input.resetModel}

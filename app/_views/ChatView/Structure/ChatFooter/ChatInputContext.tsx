@@ -29,7 +29,7 @@ interface ChatInputOptions {
   /** Keeps the text when the input leaves the screen, and messages that were refused. */
   unsent?: UnsentText;
   /** Always gets HTML. If it resolves to false, the text comes back through `unsent`. */
-  sendChatMessage: (html: string) => Promise<boolean> | undefined;
+  sendChatMessage: (html: string, uuid?: string) => Promise<boolean> | undefined;
   onKeyPress?: (event: KeyboardEvent) => void;
 }
 
@@ -53,7 +53,7 @@ function useChatInput(options: ChatInputOptions) {
     setModelState(isFormatted ? html : htmlToText(html));
   };
   const restoreRefused = () => {
-    const html = unsent?.refused.length && isEmpty(readHTML()) && unsent.refused.shift();
+    const html = unsent && isEmpty(readHTML()) && unsent.takeRefused();
     // Rendered at once, or the next refusal would find the input still empty and replace this one.
     if (html) flushSync(() => load(html));
   };
@@ -66,11 +66,12 @@ function useChatInput(options: ChatInputOptions) {
 
   const sendMessage = async (html = readHTML()) => {
     if (isEmpty(html)) return;
-    const delivery = sendChatMessage(html);
+    const uuid = unsent?.uuidFor(html);
+    const delivery = sendChatMessage(html, uuid);
     setModelState('');
     setResetModel(true);
     setTimeout(() => setResetModel(false), RESET_SIGNAL_MS);
-    if ((await delivery) === false) unsent?.refused.push(html);
+    if ((await delivery) === false && uuid) unsent?.refused.push({ html, uuid });
     unsent?.restore();
   };
 
@@ -86,7 +87,10 @@ function useChatInput(options: ChatInputOptions) {
     roomId,
     /** Plain text in plain mode, HTML in formatted mode. */
     modelState,
-    setModelState,
+    changeModelState(text: string) {
+      if (text !== modelState) unsent?.changed();
+      setModelState(text);
+    },
     formatMode,
     toggleFormatMode,
     /** Briefly true after a send, which empties the editor. */

@@ -20,7 +20,7 @@ const PADDING = 8;
 
 export function ChatPlainTextInput({ takesFocus }: { takesFocus?: boolean }) {
   const input = useChatInputContext();
-  const { roomId, modelState, setModelState, sendMessage, onKeyPress } = input;
+  const { roomId, modelState, changeModelState, sendMessage, onKeyPress } = input;
   const openAttachFile = useOpenAttachFile(roomId);
   const label = useTranslate({ id: 'chat_message' });
   const ref = useRef<HTMLTextAreaElement>(null);
@@ -64,7 +64,7 @@ export function ChatPlainTextInput({ takesFocus }: { takesFocus?: boolean }) {
       placeholder="type your message..."
       startHeight={isMobileDevice() ? 32 : 60}
       value={modelState}
-      onChange={({ target }) => setModelState(target.value)}
+      onChange={({ target }) => changeModelState(target.value)}
       onKeyDownCapture={onKeyDown}
       onPaste={onPaste}
     />

@@ -1,12 +1,21 @@
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
+import { uuid as newUuid } from 'app/_helpers/uuid';
 import { isEmpty } from '../messageText';
+
+/** The server may have the message even so. It takes each `uuid` only once. */
+interface Refused {
+  html: string;
+  uuid: string;
+}
 
 /** What was written for one input and hasn't been delivered. All texts are HTML. */
 export class UnsentText {
   /** What the input starts with when it is shown again. */
   draft = '';
   /** Refused messages that wait for the input to be free, oldest first. */
-  readonly refused: string[] = [];
+  readonly refused: Refused[] = [];
+  /** The refused message that is in the input or the draft, as long as nobody changes it. */
+  private restored?: Refused;
   /** Set while the input is on screen. */
   private restoreInInput?: () => void;
 
@@ -23,7 +32,23 @@ export class UnsentText {
   /** Puts the oldest refused message back, if the input or its draft is empty. */
   restore() {
     if (this.restoreInInput) this.restoreInInput();
-    else this.draft ||= this.refused.shift() ?? '';
+    else this.draft ||= this.takeRefused();
+  }
+
+  takeRefused() {
+    this.restored = this.refused.shift();
+    return this.restored?.html ?? '';
+  }
+
+  /** Call it when the member changes the text: it is another message now. */
+  changed() {
+    this.restored = undefined;
+  }
+
+  uuidFor(html: string) {
+    const { restored } = this;
+    this.restored = undefined;
+    return restored?.html === html ? restored.uuid : newUuid();
   }
 }
 

@@ -29,7 +29,7 @@ const constructOptimisticResponse = (
 
 /**
  * `sendChatMessage` shows the message at once and resolves with whether it was delivered. It never
- * rejects; a failure shows the error toast.
+ * rejects; a failure shows the error toast. Pass the `uuid` of a message that is sent again.
  */
 export function useSendChatMessage({ roomId }: { roomId: number }) {
   const client = useApolloClient();
@@ -38,13 +38,12 @@ export function useSendChatMessage({ roomId }: { roomId: number }) {
   const [send, { loading, error, data }] = useMutationWithOptimisticResponse(SEND_CHAT_MESSAGE);
 
   const sendChatMessage = useCallback(
-    async (content: string) => {
-      const uuid = newUuid();
+    async (content: string, uuid: string = newUuid()) => {
       try {
         await send({
           variables: { input: { roomId, uuid, content } },
-          // Parallel requests could overtake each other.
-          context: { queueKey: `chat:${roomId}` },
+          // Parallel requests could overtake each other. The server takes each `uuid` only once.
+          context: { queueKey: `chat:${roomId}`, isRepeatable: true },
           optimisticResponse:
             user &&
             constructOptimisticResponse({ appId, id: UNDELIVERED_ID, content, uuid, user, roomId }),

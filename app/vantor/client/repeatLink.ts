@@ -1,0 +1,34 @@
+import { ApolloLink } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
+import { onBackOnline } from 'lib/backOnline';
+import { defer, Observable, race, retry, throwError, timer } from 'rxjs';
+import { backoff } from './backoff';
+
+/** How long to go on after a failure, in ms. The last attempt may take its own time. */
+const PATIENCE = 20_000;
+
+const backOnline = new Observable<void>((observer) => onBackOnline(() => observer.next()));
+
+/** An error without an answer leaves open whether the server has done its work. */
+const wasAnswered = (error: unknown) => ServerError.is(error) && error.statusCode < 500;
+
+/**
+ * Sends an operation again if its answer was lost, as soon as the line is back. Only for those that
+ * the server carries out once however often it gets them: they set `isRepeatable` in their context.
+ */
+export const repeatLink = new ApolloLink((operation, forward) => {
+  if (!operation.getContext().isRepeatable) return forward(operation);
+  return defer(() => {
+    let givesUpAt = Infinity;
+    return forward(operation).pipe(
+      retry({
+        delay(error, failures) {
+          if (failures === 1) givesUpAt = Date.now() + PATIENCE;
+          return wasAnswered(error) || Date.now() > givesUpAt
+            ? throwError(() => error)
+            : race(backOnline, timer(backoff(failures - 1)));
+        },
+      }),
+    );
+  });
+});
