@@ -31,6 +31,33 @@ test('a chat message whose answer was lost is sent once and stays sent', async (
   await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
+test('drafts that failed to save are saved as soon as the line is back', async ({
+  page,
+  context,
+  platform: { control },
+  platform,
+}) => {
+  const post = control.colleague('thandi').publishPost({ room: 'Ideas', title: 'Tea', text: '' });
+  const { title, ...destination } = NOTE;
+  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  await button(page, /^Type your comment/).click();
+  await expect(page.getByRole('textbox', { name: /^Type your/ })).toBeFocused();
+  await context.setOffline(true);
+  await page.keyboard.type('Well done');
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await context.setOffline(false);
+  await expect.poll(() => control.calls('CreatePostCommentDraft')).toHaveLength(1);
+
+  await startPost(page, { ...destination, title: 'Half' });
+  await expect(page.getByText('Draft saved')).toBeVisible();
+  await context.setOffline(true);
+  await composer(page).locator('input[required]').first().fill(title);
+  await expect(composer(page).getByRole('alert')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('Draft saved')).toBeVisible();
+  expect(JSON.stringify(control.calls('UpdatePostDraft').at(-1)?.variables)).toContain(title);
+});
+
 test('code first needed during an outage arrives after it, without a reload', async ({
   page,
   context,

@@ -25,3 +25,12 @@ export function onBackOnline(retry: () => void) {
     listeners.delete(retry);
   };
 }
+
+/** Calls `retry` the next time only. */
+export function onceBackOnline(retry: () => void) {
+  const cancel = onBackOnline(() => {
+    cancel();
+    retry();
+  });
+  return cancel;
+}

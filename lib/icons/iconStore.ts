@@ -1,5 +1,5 @@
 import { fetchIcon } from 'virtual:stored-icons';
-import { onBackOnline } from 'lib/backOnline';
+import { onceBackOnline } from 'lib/backOnline';
 import { faSolarSystem, faUserCrown, faUserCrownRegular } from './customIcons';
 import { iconAliases } from './iconAliases';
 import type { Outlines } from './iconStyle';
@@ -51,10 +51,7 @@ export async function loadIcon(key: string) {
     for (const notify of listeners) notify();
   } catch (error) {
     console.log(error);
-    const unsubscribe = onBackOnline(() => {
-      unsubscribe();
-      void loadIcon(key);
-    });
+    onceBackOnline(() => void loadIcon(key));
   } finally {
     inFlight.delete(name);
   }

@@ -1,5 +1,7 @@
 import { debounce } from 'app/_helpers/hooks/rateLimit';
+import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { onceBackOnline } from 'lib/backOnline';
 
 const SAVE_TIMEOUT = 500;
 const UPDATE_TIMEOUT = 3000;
@@ -15,8 +17,8 @@ interface DraftServer {
 
 /**
  * Autosaves a draft: one request at a time, paused during publishing, and flushed on unmount.
- * A failed save is retried with the next change. Changes to a draft that was published or deleted
- * elsewhere start a new one.
+ * A failed save is retried with the next change, or once the line is back. Changes to a draft that
+ * was published or deleted elsewhere start a new one.
  */
 export class DraftAutosaver {
   private creation?: Promise<number | undefined>;
@@ -28,6 +30,7 @@ export class DraftAutosaver {
   private isDue = false;
   private hasLeft = false;
   private hasFailed = false;
+  private cancelRetry = () => {};
 
   private readonly saveSoon = debounce(() => void this.save(), SAVE_TIMEOUT);
   private readonly updateSoon = debounce(() => void this.update(), UPDATE_TIMEOUT);
@@ -60,6 +63,7 @@ export class DraftAutosaver {
   setPublishing = (isPublishing: boolean): void => {
     this.isPublishing = isPublishing;
     this.isDue = false;
+    this.cancelRetry();
     this.saveSoon.cancel();
     this.updateSoon.cancel();
     if (!isPublishing && this.isDirty) this.saveSoon();
@@ -84,6 +88,7 @@ export class DraftAutosaver {
   /** Sends pending changes immediately. Call it when the editor unmounts. */
   leave = (): void => {
     this.hasLeft = true;
+    this.cancelRetry();
     this.saveSoon.cancel();
     this.updateSoon.cancel();
     if (!this.isDirty || this.isPublishing) return;
@@ -94,7 +99,10 @@ export class DraftAutosaver {
   /** An open editor shows the failure itself. Once it has closed, the toast has to. */
   private readonly handleFailure = (error: unknown): void => {
     this.hasFailed = true;
-    if (!this.hasLeft) markHandled(error);
+    if (this.hasLeft) return;
+    markHandled(error);
+    this.cancelRetry();
+    if (!isServerRejection(error)) this.cancelRetry = onceBackOnline(() => void this.saveNow());
   };
 
   private async begin(): Promise<number | undefined> {

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { CommentEditingStore } from './CommentEditingStore';
@@ -33,6 +34,7 @@ function setUp() {
     FAIL: () => open.shift()?.reject(new Error('refused')),
     POST: () => writing().publish().catch(String),
     DISCARD: () => writing().discard().catch(String),
+    ONLINE: () => window.dispatchEvent(new Event('online')),
     WAIT: () => vi.advanceTimersByTime(2000),
     REPLY: () => store.switchMode(comment(1), ModeTypes.add),
     EDIT: () => store.switchMode(comment(1), ModeTypes.edit),
@@ -62,6 +64,12 @@ it.each([
   ['discards once the draft exists', 'a b DISCARD DISCARD OK OK', 'create a, remove', ''],
   ['retries a creation on a change', 'a FAIL b', 'create a, create b', 'b'],
   ['retries a creation to publish', 'a FAIL POST OK OK', 'create a, create a, publish a', ''],
+  [
+    'retries once the line is back',
+    'a FAIL ONLINE OK b FAIL ONLINE',
+    'create a, create a, save b, save b',
+    'b',
+  ],
   ['keeps a refused comment', 'a OK POST b FAIL', 'create a, publish a, save b', 'b'],
   ['keeps a draft that was not deleted', 'a OK DISCARD FAIL', 'create a, remove', 'a'],
   ['starts a new draft afterwards', 'REPLY a OK POST OK b', 'create a 1, publish a, create b', 'b'],

@@ -1,5 +1,7 @@
 import { isEqual } from 'app/_helpers/isEqual';
 import type { CommentContent } from 'app/vantor/hooks/posts/mutations/commentMutations';
+import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
+import { onceBackOnline } from 'lib/backOnline';
 
 export interface Draft {
   content: CommentContent;
@@ -15,6 +17,9 @@ export interface DraftRequests {
   remove: (commentId: number) => Promise<unknown>;
 }
 
+/** The queue that saved last, by comment. A post that is opened again has new queues. */
+const lastWriters = new Map<number, DraftQueue>();
+
 /**
  * The requests for one comment, one at a time: create its draft, save the newest content, then
  * publish or delete it. Nothing is sent after that.
@@ -24,6 +29,8 @@ export class DraftQueue {
   private id?: number;
   private stored?: Draft;
   private unsent?: Draft;
+  /** The last save has failed: the next change, the line or the publication sends it again. */
+  private isWaiting = false;
   private saving?: Promise<void>;
   /** The publication or deletion, unless it has failed. */
   private ending?: Promise<void>;
@@ -41,6 +48,7 @@ export class DraftQueue {
 
   save(draft: Draft) {
     this.unsent = draft;
+    this.isWaiting = false;
     this.sendNext();
   }
 
@@ -61,18 +69,38 @@ export class DraftQueue {
 
   private async store(draft: Draft) {
     if (this.id === undefined) this.id = await this.requests.create(draft);
-    else await this.requests.save(this.id, draft);
+    else {
+      lastWriters.set(this.id, this);
+      await this.requests.save(this.id, draft);
+    }
     this.stored = draft;
     return this.id;
   }
 
   private sendNext() {
     const draft = this.unsent;
-    if (!draft || this.saving || this.ending || isEqual(draft, this.stored)) return;
+    if (!draft || this.isWaiting || this.saving || this.ending || isEqual(draft, this.stored))
+      return;
     this.unsent = undefined;
-    // After a failure, the next change or the publication tries again.
-    this.saving = Promise.allSettled([this.store(draft)]).then(() => {
-      this.saving = undefined;
+    this.saving = this.store(draft)
+      .then(
+        () => {},
+        (error) => this.unsent ?? this.waitWith(draft, error),
+      )
+      .then(() => {
+        this.saving = undefined;
+        this.sendNext();
+      });
+  }
+
+  private waitWith(draft: Draft, error: unknown) {
+    this.unsent = draft;
+    this.isWaiting = true;
+    if (isServerRejection(error)) return;
+    onceBackOnline(() => {
+      const isSuperseded = this.id !== undefined && lastWriters.get(this.id) !== this;
+      if (!this.isWaiting || isSuperseded) return;
+      this.isWaiting = false;
       this.sendNext();
     });
   }
