@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { SubscriptionClient } from 'subscriptions-transport-ws';
 import { expect, test } from 'vitest';
 import { WebSocket } from 'ws';

@@ -1,26 +1,39 @@
-import { afterEach } from 'vitest';
+import { cleanup, configure } from '@testing-library/react';
+import { afterEach, vi } from 'vitest';
 
-// Only for tests that run in jsdom.
-if (typeof document !== 'undefined') {
-  const { cleanup, configure } = await import('@testing-library/react');
-  // Mounted components keep their timers, and one that fires after jsdom's teardown fails the run.
-  afterEach(cleanup);
-  // Generous for busy machines; passing tests don't wait this long.
-  configure({ asyncUtilTimeout: 10_000 });
+// Generous for busy machines; passing tests don't wait this long.
+configure({ asyncUtilTimeout: 10_000 });
 
-  // jsdom has no layout, so nothing ever resizes.
-  globalThis.ResizeObserver = class {
-    observe() {}
-    unobserve() {}
-    disconnect() {}
-  };
-  // No media query matches, which is a desktop in light mode.
-  globalThis.matchMedia = (media) =>
-    Object.assign(new EventTarget(), {
-      media,
-      matches: false,
-      onchange: null,
-      addListener() {},
-      removeListener() {},
-    });
-}
+// jsdom has no layout, so nothing ever resizes.
+globalThis.ResizeObserver = class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
+// No media query matches, which is a desktop in light mode.
+globalThis.matchMedia = (media) =>
+  Object.assign(new EventTarget(), {
+    media,
+    matches: false,
+    onchange: null,
+    addListener() {},
+    removeListener() {},
+  });
+
+// The files that a worker runs share its page and its loaded modules. Each test leaves both as it
+// found them: signed out, at the first screen, with nothing stored, mounted or pending.
+afterEach(async () => {
+  cleanup();
+  vi.useRealTimers();
+  // Imported only now, so that a test file can replace these modules.
+  const { clearAllAuthCookies } = await import('lib/session/keys');
+  const { sessionChanged } = await import('app/_helpers/auth/sessionChanged');
+  clearAllAuthCookies();
+  await sessionChanged(null);
+  window.fakeBridge?.remove();
+  delete window.OSTEL?.appSettings;
+  localStorage.clear();
+  sessionStorage.clear();
+  document.body.replaceChildren();
+  window.history.replaceState(null, '', '/');
+});

@@ -1,4 +1,3 @@
-// @vitest-environment jsdom
 import { DEFAULT_PLUGIN_SERVER } from 'lib/config';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { setCookie, setMainDomain } from './auth/utils';

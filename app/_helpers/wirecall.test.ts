@@ -1,4 +1,3 @@
-// @vitest-environment jsdom
 import { DEFAULT_PLUGIN_SERVER } from 'lib/config';
 import { ostel } from 'lib/ostel';
 import { expect, test, vi } from 'vitest';

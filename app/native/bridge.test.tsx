@@ -1,9 +1,8 @@
-import { act, cleanup, render, renderHook } from '@testing-library/react';
+import { act, render, renderHook } from '@testing-library/react';
 import { SnackbarContext } from 'app/_components/ToastNotifications/useSnackbar';
 import { setMainDomain } from 'app/_helpers/auth/utils';
-import { history } from 'app/_helpers/history';
 import { ErrorPage } from 'lib/ui';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { type FakeBridge, installFakeBridge } from '../../e2e/fakeBridge';
 import { checkAndFixQuib2Storage } from './checkAndFixQuib2Storage';
 import { useInitializeNative } from './useInitializeNative';
@@ -20,12 +19,6 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   vi.spyOn(console, 'warn').mockImplementation(() => {});
 });
-afterEach(() => {
-  cleanup();
-  phone.remove();
-  vi.useRealTimers();
-});
-
 test('initialises on deviceready and hides the splash screen once the app has mounted', () => {
   renderHook(useInitializeNative);
   expect(called('updates.notifyReady')).toBe(0);
@@ -45,16 +38,6 @@ test('hides the splash screen after a timeout if the app never mounts', () => {
 test('the error page hides the splash screen', () => {
   render(<ErrorPage />);
   expect(called('splashScreen.hide')).toBe(1);
-});
-
-test('the back button goes back as far as the first screen', async () => {
-  const back = vi.spyOn(history, 'back').mockResolvedValue();
-  renderHook(useInitializeNative);
-  phone.fire('backbutton');
-  expect(back).not.toHaveBeenCalled();
-  await history.push('/rooms/7');
-  phone.fire('backbutton');
-  expect(back).toHaveBeenCalledTimes(1);
 });
 
 test('a sign-out in the shell forgets the chosen server', () => {

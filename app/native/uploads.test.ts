@@ -1,9 +1,8 @@
-// @vitest-environment jsdom
 import { renderHook } from '@testing-library/react';
 import { setCookie, setMainDomain } from 'app/_helpers/auth/utils';
 import { uploadFile } from 'app/_helpers/uploadFile';
 import type { FileTransferRequest, MediaFile } from 'lib/bridge';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { type FakeBridge, installFakeBridge } from '../../e2e/fakeBridge';
 import { useNativeCameraActions } from './useNativeCameraActions';
 import { writeToLocalAndLaunchFile } from './writeToLocalAndLaunchFile';
@@ -17,8 +16,6 @@ beforeEach(async () => {
   [photo] = (await result.current.capturePhoto()) as [MediaFile];
   vi.spyOn(console, 'log').mockImplementation(() => {});
 });
-afterEach(() => phone.remove());
-
 /** Uploads the photo with the given stub as the bridge's file transfer. */
 function upload(transfer: (request: FileTransferRequest) => Promise<string>) {
   window.deviceBridge = {

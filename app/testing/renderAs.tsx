@@ -1,4 +1,4 @@
-import { cleanup, type RenderHookOptions, render, renderHook } from '@testing-library/react';
+import { type RenderHookOptions, render, renderHook } from '@testing-library/react';
 import { RootContextProvider } from 'app/_helpers/auth/RootContext';
 import { type SessionKeys, sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { history } from 'app/_helpers/history';
@@ -52,13 +52,7 @@ export async function signInAs(username: string, options: SessionOptions = {}) {
   const settings = acceptSettings(await fetchSettings());
   if (!settings) throw new Error(`The platform did not accept the session of ${username}`);
   const graphql = await getClient(settings.app);
-  onTestFinished(async () => {
-    cleanup();
-    graphql.stop();
-    await sessionChanged(null);
-    localStorage.clear();
-    sessionStorage.clear();
-  });
+  onTestFinished(graphql.stop);
   await graphql.client.query({ query: GET_USER });
   await history.replace(options.path ?? '/');
 

@@ -1,15 +1,10 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { getSessionKey, setCookie } from 'lib/session/keys';
 import { reload } from 'lib/session/reload';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ErrorPage } from './ErrorPage';
 
 vi.mock('lib/session/reload', () => ({ reload: vi.fn() }));
-
-afterEach(() => {
-  cleanup();
-  vi.unstubAllGlobals();
-});
 
 test('in the phone app, "Login" clears the session and reloads', () => {
   vi.stubGlobal('deviceBridge', { platform: 'android' });

@@ -1,4 +1,3 @@
-// @vitest-environment jsdom
 import { faUser as faUserRegular } from '@fortawesome/free-regular-svg-icons';
 import { faLock, fas, faUser } from '@fortawesome/free-solid-svg-icons';
 import { expect, it, vi } from 'vitest';

@@ -1,6 +1,5 @@
-// @vitest-environment jsdom
 import { ostel } from 'lib/ostel';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { readCookies } from './cookies';
 import { getAuthHeaders } from './headers';
 import {
@@ -24,12 +23,6 @@ function signIn(key: string) {
 }
 
 beforeEach(() => clearAllAuthCookies());
-afterEach(() => {
-  sessionStorage.clear();
-  localStorage.clear();
-  delete ostel().appSettings;
-});
-
 test('reads session storage, then local storage, then cookies, skipping empty values', () => {
   expect(getCookie('shared_key')).toBe(false);
   cookie('shared_key=from+a%20cookie');

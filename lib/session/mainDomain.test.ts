@@ -1,13 +1,6 @@
-// @vitest-environment jsdom
-import { afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { installFakeBridge } from '../../e2e/fakeBridge';
 import { clearMainDomain, getMainDomain, setMainDomain } from './mainDomain';
-
-afterEach(() => {
-  window.fakeBridge?.remove();
-  localStorage.clear();
-  sessionStorage.clear();
-});
 
 test.each([
   ['acme.example', '', 'https://acme.example'],

@@ -1,6 +1,6 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
 import { HttpError } from 'lib/http';
-import { clearAllAuthCookies, getSessionKey, setCookie } from 'lib/session/keys';
+import { getSessionKey, setCookie } from 'lib/session/keys';
 import { reload } from 'lib/session/reload';
 import { useEffect } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -53,13 +53,9 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  cleanup();
   requests.length = 0;
-  clearAllAuthCookies();
-  window.sessionStorage.clear();
   vi.mocked(reload).mockClear();
   mounts.mockClear();
-  vi.useRealTimers();
 });
 
 test.each([

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest';
 import { STAFF_BASE, STAFF_DIRECTORY } from '../demo/outsideDirectories';
 import { found } from '../guards';

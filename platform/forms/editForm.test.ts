@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
 import { FORMS } from '../demo/forms';
 import type { FormFieldInput, UpdateFormInput } from '../generated/resolvers';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
 import { inProcess } from '../inProcess';
 import type { MenuItem } from './links';

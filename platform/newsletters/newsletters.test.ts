@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest';
 import { DAY } from '../clock';
 import { inProcess } from '../inProcess';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
 import { found } from '../guards';
 import { inProcess } from '../inProcess';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
 import { secondsNow } from '../clock';
 import { addVideo } from '../demo/attachments';

@@ -1,5 +1,3 @@
-// @vitest-environment node
-
 import { expect, test } from 'vitest';
 import { DAY } from '../clock';
 import { FORMS } from '../demo/forms';

@@ -1,6 +1,6 @@
-import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { renderThemed } from 'app/testing/renderThemed';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { DebouncedClearableInput } from './DebouncedClearableInput';
 
 vi.mock('app/_translate', () => ({
@@ -8,11 +8,6 @@ vi.mock('app/_translate', () => ({
 }));
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
-
 function open() {
   const onChange = vi.fn();
   const field = (value: string) => <DebouncedClearableInput value={value} onChange={onChange} />;

@@ -1,15 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { uploadFile } from 'app/_helpers/uploadFile';
+import * as uploads from 'app/_helpers/uploadFile';
 import { renderAs } from 'app/testing/renderAs';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { ModalProvider } from '../Modals/ModalProvider';
 import { IconPickerWithUpload } from './IconPickerWithUpload';
-
-vi.mock('app/_helpers/uploadFile');
-afterEach(() => {
-  vi.unstubAllGlobals();
-  vi.restoreAllMocks();
-});
 
 const FORMER = 'https://example.org/former.png';
 
@@ -39,7 +33,9 @@ async function renderField() {
 /** Returns the function that ends the upload: with a URL, or as a failure. */
 async function chooseImage() {
   let respond = (_: object) => {};
-  vi.mocked(uploadFile).mockReturnValueOnce(new Promise((resolve) => (respond = resolve)));
+  vi.spyOn(uploads, 'uploadFile').mockReturnValueOnce(
+    new Promise((resolve) => (respond = resolve)),
+  );
   fireEvent.click(screen.getByRole('button', { name: 'Add image' }));
   const input = document.querySelector('input[type=file]') as HTMLInputElement;
   const files = [new File([''], 'icon.png', { type: 'image/png' })];

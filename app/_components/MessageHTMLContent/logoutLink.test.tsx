@@ -1,4 +1,3 @@
-// @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { history } from 'app/_helpers/history';
 import { renderAs } from 'app/testing/renderAs';

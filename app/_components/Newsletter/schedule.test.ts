@@ -1,7 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { formatTime, getDefaultTimeSettings, todayAt } from './schedule';
-
-afterEach(() => void vi.useRealTimers());
 
 test.each([
   ['12:30 AM', 0, 30],

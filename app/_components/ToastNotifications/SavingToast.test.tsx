@@ -1,13 +1,11 @@
 import { act, screen } from '@testing-library/react';
 import { renderThemed } from 'app/testing/renderThemed';
 import { flushSync } from 'react-dom';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { SavingToast } from './SavingToast';
 import { SnackbarProvider } from './SnackbarProvider';
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
-
 const page = (toast?: string) => (
   <SnackbarProvider>{toast && <SavingToast message={toast} />}</SnackbarProvider>
 );

@@ -1,6 +1,5 @@
-// @vitest-environment jsdom
-import { cleanup, renderHook } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { renderHook } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { type FakeBridge, installFakeBridge } from '../../../e2e/fakeBridge';
 import type { LaunchListener } from './handleOpenURL';
 import { takeStoredLaunchUrl } from './storedLaunchUrl';
@@ -37,12 +36,6 @@ beforeEach(() => {
   app = { history: { push: vi.fn() }, setLoggedIn: vi.fn(), confirmSwitch: vi.fn() };
   renderHook(() => useHandleOpenURL(app));
 });
-afterEach(() => {
-  cleanup();
-  phone.remove();
-  vi.useRealTimers();
-});
-
 test('signed out, a launch with keys signs in on its server and opens its screen', async () => {
   await launch('post/5?session_key=a&shared_key=b&quibMainUrl=other.example');
   expect([getSessionKey(), getMainDomain()]).toEqual(['a', 'https://other.example']);

@@ -1,4 +1,3 @@
-// @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type ActivityOptions, createActivityDetector } from './activityDetector';
 
@@ -9,7 +8,6 @@ beforeEach(() => {
 });
 afterEach(() => {
   stop();
-  vi.useRealTimers();
 });
 
 function watch(options?: ActivityOptions) {

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { formatDuration } from './formatDuration';
 import { formatRelativeTime, formatTimestamp } from './formatTime';
 
@@ -8,10 +8,6 @@ const DAY = 86_400;
 beforeEach(() => {
   vi.useFakeTimers({ now: NOW * 1000 });
 });
-afterEach(() => {
-  vi.useRealTimers();
-});
-
 test.each([
   [undefined, undefined, 'Europe/Berlin', ''],
   [0, undefined, undefined, ''],

@@ -1,13 +1,9 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { debounce, throttle } from './rateLimit';
 
 beforeEach(() => {
   vi.useFakeTimers();
 });
-afterEach(() => {
-  vi.useRealTimers();
-});
-
 /** Calls at the given times, passing the time, and returns which calls got through and when. */
 function run(limit: typeof debounce, options: Parameters<typeof debounce>[2], times: number[]) {
   const passed: string[] = [];

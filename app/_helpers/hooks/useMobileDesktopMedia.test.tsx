@@ -1,9 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import { Themed } from 'app/testing/renderThemed';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { useMobileDesktopMedia } from './useMobileDesktopMedia';
-
-afterEach(() => vi.unstubAllGlobals());
 
 test.each([
   [640, 'mobile'],

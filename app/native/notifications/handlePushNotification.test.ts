@@ -1,14 +1,11 @@
-// @vitest-environment jsdom
 import type { History } from 'app/_helpers/history';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { type FakeBridge, installFakeBridge } from '../../../e2e/fakeBridge';
 import { handlePushNotification } from './handlePushNotification';
 import { compareVersionNumbers } from './legacyPush';
 import type { PushMessage } from './PushMessage';
 
 let phone: FakeBridge;
-afterEach(() => phone.remove());
-
 const push = vi.fn();
 const enqueueSnackbar = vi.fn(() => '');
 beforeEach(() => {

@@ -1,12 +1,8 @@
-import { act, cleanup, render, waitFor } from '@testing-library/react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { act, render, renderHook, waitFor } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
 import { type FakeBridge, installFakeBridge } from '../../../e2e/fakeBridge';
 
 let phone: FakeBridge | undefined;
-afterEach(() => {
-  cleanup();
-  phone?.remove();
-});
 
 /** The history implementation is chosen at import time, so the modules are reloaded. */
 async function start(isPhone: boolean) {
@@ -82,4 +78,19 @@ test.each([
   await go((to) => to.back());
   await leave();
   await isAt('/b');
+});
+
+test("the phone's back button goes back as far as the first screen", async () => {
+  const { history, go, respond } = await start(true);
+  const { useHandleBackButton } = await import('app/native/useHandleBackButton');
+  const back = vi.spyOn(history, 'back').mockResolvedValue();
+  renderHook(useHandleBackButton);
+  phone?.fire('backbutton');
+  expect(back).not.toHaveBeenCalled();
+  await go((to) => to.push('/rooms/7'));
+  await respond('Leave?', true);
+  await respond('Really?', true);
+  await waitFor(() => expect(history.location.pathname).toBe('/rooms/7'));
+  phone?.fire('backbutton');
+  expect(back).toHaveBeenCalledTimes(1);
 });

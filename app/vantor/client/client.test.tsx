@@ -1,5 +1,5 @@
 import { ApolloProvider, useQuery } from '@apollo/client/react';
-import { cleanup, renderHook, waitFor } from '@testing-library/react';
+import { renderHook, waitFor } from '@testing-library/react';
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { setCookie } from 'app/_helpers/auth/utils';
 import { history } from 'app/_helpers/history';
@@ -25,7 +25,6 @@ beforeEach(async () => {
   graphql = await getClient({ app_name: 'Test', quibp_id: appId, graphql_server: platform.url });
 });
 afterEach(async () => {
-  cleanup();
   graphql.stop();
   await platform.close();
 });

@@ -1,4 +1,3 @@
-// @vitest-environment jsdom
 import { setCookie } from 'app/_helpers/auth/utils';
 import { GET_USER_AUTH_TYPE } from 'app/vantor/gql/src/users/query/getUserAuthType';
 import { expect, test, vi } from 'vitest';

@@ -1,4 +1,3 @@
-// @vitest-environment jsdom
 import { gql } from '@apollo/client';
 import { expect, test, vi } from 'vitest';
 import { createPersistor, ObservableCache } from './persistor';

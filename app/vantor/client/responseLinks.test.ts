@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
 import { buildSchema, isNullableType } from 'graphql';
 import { finalize, firstValueFrom, NEVER, type Observable, of, toArray } from 'rxjs';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { completeDataLink, nullableRootFields } from './completeDataLink';
 import { timeLimitLink } from './timeLimitLink';
 
@@ -13,8 +13,6 @@ function run(type: string, responses: Observable<ApolloLink.Result>, context = {
   const request = { query: gql(`${type} { rooms }`), context };
   return firstValueFrom(ApolloLink.execute(link, request, { client }).pipe(toArray()));
 }
-
-afterEach(() => void vi.useRealTimers());
 
 test.each([{}, { data: null }, { data: {} }, { data: { rooms: null } }])(
   '%j fails a query or mutation, and is skipped as an event',

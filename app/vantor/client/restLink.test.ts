@@ -1,4 +1,3 @@
-// @vitest-environment jsdom
 import { gql } from '@apollo/client';
 import { getMainDomain } from 'app/_helpers/auth/utils';
 import { expect, test, vi } from 'vitest';

@@ -1,20 +1,15 @@
-import { act, cleanup, screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { history } from 'app/_helpers/history';
 import { renderThemed } from 'app/testing/renderThemed';
 import { onActivityElsewhere } from 'lib/session/activityAcrossTabs';
 import { MEMBER_ID } from 'lib/session/keys';
 import { sessionStore } from 'lib/session/storage';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import AutoLogoutModalBody from './AutoLogoutModalBody';
 
 const SECOND = 1000;
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
-
 const open = (openedAt = Date.now()) => {
   const closeModal = vi.fn();
   renderThemed(<AutoLogoutModalBody openedAt={openedAt} closeModal={closeModal} />);

@@ -1,10 +1,10 @@
 import { useQuery } from '@apollo/client/react';
-import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { signInAs, type TestSession } from 'app/testing/renderAs';
 import { CREATE_POST_DRAFT } from 'app/vantor/gql/src/posts/mutation/createPostDraft';
 import { GET_POST } from 'app/vantor/gql/src/posts/query/getPost';
 import { useState } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { TitleInput } from '../PostFormFields/TitleInput';
 import { usePostContextState } from './PostContext';
 import { PostContextProvider } from './PostContextProvider';
@@ -24,11 +24,6 @@ beforeEach(async () => {
   control = session.control;
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
 });
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
-
 /** A minimal composer. */
 function Composer() {
   const { state, dispatch, errorSaving, validatePost, validationErrors, ...post } =

@@ -30,7 +30,6 @@ vi.mock('../FilterComponents/UnreadControls', () => ({
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
-  vi.useRealTimers();
   update.mockClear();
 });
 

@@ -1,4 +1,3 @@
-// @vitest-environment jsdom
 import { gql } from '@apollo/client';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { markHandled, onMutationFailure, reportingFailure } from './mutationFailures';

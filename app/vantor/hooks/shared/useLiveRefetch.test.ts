@@ -1,10 +1,7 @@
-// @vitest-environment jsdom
 import { renderHook } from '@testing-library/react';
 import { announceReconnection } from 'app/vantor/client/reconnections';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { useLiveRefetch } from './useLiveRefetch';
-
-afterEach(() => void vi.useRealTimers());
 
 type Step = 'event' | 'reconnect' | 'pause' | 'resume' | 'unmount';
 

@@ -1,8 +1,6 @@
 import { getSearchHashtagEntity } from 'app/vantor/hooks/search/searchEntities';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { getSearchCollection } from './collections';
-
-afterEach(() => void vi.useRealTimers());
 
 test('searches at both ends of a burst, and narrows its results meanwhile or if a search fails', async () => {
   vi.useFakeTimers();

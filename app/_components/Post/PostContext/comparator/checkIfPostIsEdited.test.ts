@@ -1,4 +1,3 @@
-// @vitest-environment jsdom
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import type { Attachment, KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { beforeEach, describe, expect, test, vi } from 'vitest';

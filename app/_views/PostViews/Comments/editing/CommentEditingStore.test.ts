@@ -1,12 +1,9 @@
-// @vitest-environment jsdom
 import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { CommentEditingStore } from './CommentEditingStore';
 import { ModeTypes } from './commentState';
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
-
 const comment = (id: number, draft = false) =>
   ({ id, draft, content: { body: 'saved' } }) as PostComment;
 

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test, vi } from 'vitest';
 import { CommentThreadStore } from './CommentThreadStore';
 import { type CommentChange, type CommentNode, draftIn, type PostComment } from './commentTree';
