@@ -25,8 +25,8 @@ interface Options<Fields> {
  * are taken over while the form is open, and the member is asked before their edits are lost.
  *
  * `save` passes on the changed fields, and all fields for an operation that replaces the record. It
- * resolves to whether everything is stored now, rejects like the request that it is given, and
- * ignores a second press: `if (await save((changes) => update(changes))) closeModal();`
+ * resolves to whether everything is stored now, rejects like the request that it is given (which may
+ * also resolve to false), and ignores a second press: `if (await save((changes) => update(changes))) closeModal();`
  */
 export function useEditedRecord<Fields extends object>(
   stored: Fields,
@@ -39,9 +39,9 @@ export function useEditedRecord<Fields extends object>(
   const [isSaving, setSaving] = useState(false);
   const [seen, setSeen] = useState(stored);
   // During a save, nobody knows yet whether a newer version includes it.
-  if (seen !== stored && !isSaving) {
+  if (!isSaving && !isEqual(seen, stored)) {
     setSeen(stored);
-    if (!isEqual(seen, stored)) setRecord(receive(record, stored));
+    setRecord(receive(record, stored));
   }
 
   const place = use(PlaceContext);
@@ -88,7 +88,7 @@ export function useEditedRecord<Fields extends object>(
       });
       if (newest === null) return false;
       const { base, edited } = newest ? receive(pressed, newest) : pressed;
-      await send(changedFields(edited, base), edited);
+      if ((await send(changedFields(edited, base), edited)) === false) return false;
       flushSync(() => setRecord((current) => settle(current, pressed.edited, edited)));
       return !isEdited(latest.current.record);
     } finally {

@@ -6,12 +6,16 @@ import { type ComponentType, useMemo } from 'react';
 interface CardProps {
   /** Background colour; defaults to the theme's white. */
   color?: string;
+  /** Without the card, the page keeps its state but nothing surrounds it. */
+  hasCard?: boolean;
 }
+
+const unstyled = { display: 'contents' };
 
 /** Wraps a home page in the card shown beside the list. */
 export const withStyledBorderAndBackground =
   <Props extends object>(Component: ComponentType<Props>) =>
-  ({ color, ...rest }: Props & CardProps) => {
+  ({ color, hasCard = true, ...rest }: Props & CardProps) => {
     const [isDark] = useDarkMode();
     const theme = useTheme();
     const { white } = theme.color;
@@ -24,8 +28,8 @@ export const withStyledBorderAndBackground =
     );
     return (
       <ThemeProvider theme={cardTheme}>
-        <Column>
-          <Card style={{ background }}>
+        <Column style={hasCard ? undefined : unstyled}>
+          <Card style={hasCard ? { background } : unstyled}>
             <Component {...(rest as Props)} />
           </Card>
         </Column>

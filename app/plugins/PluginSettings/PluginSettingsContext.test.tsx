@@ -1,12 +1,14 @@
-import { act, renderHook } from '@testing-library/react';
+import { act } from '@testing-library/react';
+import { renderHookAs } from 'app/testing/renderAs';
 import { expect, test } from 'vitest';
 import { PluginSettingsContextProvider, usePluginSettings } from './PluginSettingsContext';
 
-test('edits survive a refetch and a late write, but not new saved options', () => {
-  let logoSrc = 'old.png';
-  const { result, rerender } = renderHook(() => usePluginSettings<'HeaderLeftLogo'>(), {
+test('edits survive a refetch, a late write and what a colleague saved', async () => {
+  let saved = { logoSrc: 'old.png', link: '/' };
+  const settings = () => usePluginSettings<'HeaderLeftLogo'>();
+  const { result, rerender } = await renderHookAs('ada', settings, {
     wrapper: ({ children }) => (
-      <PluginSettingsContextProvider defaultOptions={{ logoSrc }}>
+      <PluginSettingsContextProvider defaultOptions={{ ...saved }}>
         {children}
       </PluginSettingsContextProvider>
     ),
@@ -15,9 +17,17 @@ test('edits survive a refetch and a late write, but not new saved options', () =
   act(() => setOption({ name: 'displayOnMobile', value: true }));
   rerender();
   act(() => setOption({ name: 'logoSrc', value: 'uploaded.png' }));
-  expect(result.current.options).toEqual({ logoSrc: 'uploaded.png', displayOnMobile: true });
+  expect(result.current.options).toEqual({
+    ...saved,
+    logoSrc: 'uploaded.png',
+    displayOnMobile: true,
+  });
 
-  logoSrc = 'theirs.png';
+  saved = { logoSrc: 'theirs.png', link: '/news' };
   rerender();
-  expect(result.current.options).toEqual({ logoSrc });
+  expect(result.current.options).toEqual({
+    logoSrc: 'uploaded.png',
+    link: '/news',
+    displayOnMobile: true,
+  });
 });

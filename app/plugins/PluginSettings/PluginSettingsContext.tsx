@@ -1,21 +1,24 @@
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import {
   type PendingInputs,
   PendingInputsContext,
 } from 'app/_components/Post/PostContext/pendingInputs';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { PluginACL } from 'app/vantor/hooks/plugins/query/PluginACL';
 import type { PluginOptions } from 'app/vantor/hooks/plugins/query/PluginOptions';
 import type { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
+import { useFetchPlugin } from 'app/vantor/hooks/plugins/query/useAllPlugins';
 import {
   createContext,
   type Dispatch,
   type ReactNode,
   type SetStateAction,
   use,
-  useCallback,
   useEffect,
+  useMemo,
   useState,
 } from 'react';
-import { changesOf, DEFAULT_ACL, withOption } from './workingCopy';
+import { changesOf, DEFAULT_ACL, type Saved, type WorkingCopy, withOption } from './workingCopy';
 
 /** The plugin that a frame edits. A new one has no id, rule or label. */
 export interface EditedPlugin {
@@ -43,6 +46,8 @@ interface PluginSettingsValue<Options = unknown> extends EditedPlugin {
   setLabel: (label: string) => void;
   hasChanged: boolean;
   hasACLChanged: boolean;
+  save: ReturnType<typeof useEditedRecord<WorkingCopy>>['save'];
+  isSaving: boolean;
   /** Parts of the form that are being edited in place. See `useFinishOnSave`. */
   openEdits: Set<() => boolean>;
 }
@@ -70,40 +75,53 @@ interface ProviderProps extends EditedPlugin {
   children: ReactNode;
 }
 
+const fieldsOf = ({ options, acl, label }: Saved): WorkingCopy => ({
+  options: options ?? {},
+  acl: acl ?? DEFAULT_ACL,
+  label: label ?? '',
+});
+
 export function PluginSettingsContextProvider({
   defaultOptions,
   children,
   ...saved
 }: ProviderProps) {
-  const savedOptions = defaultOptions ?? {};
-  const [options, setOptions] = useState<unknown>(savedOptions);
-  const [acl, setACL] = useState(saved.acl ?? DEFAULT_ACL);
-  const [label, setLabel] = useState(saved.label ?? '');
+  const { pluginId, type, acl, label } = saved;
+  const fetchPlugin = useFetchPlugin();
+  const stored = useMemo(
+    () => fieldsOf({ options: defaultOptions, acl, label }),
+    [defaultOptions, acl, label],
+  );
+  const { fields, edit, save, isSaving } = useEditedRecord(stored, {
+    name: `plugin ${pluginId ?? `new ${type}`}`,
+    refresh: async () => {
+      const latest = pluginId ? await fetchPlugin(pluginId) : undefined;
+      return latest && fieldsOf(latest);
+    },
+  });
   const [pendingInputs] = useState<PendingInputs>(() => new Set());
   const [openEdits] = useState(() => new Set<() => boolean>());
 
-  // Compare by content: a refetch returns equal options as a new object and must not drop edits.
-  const savedText = JSON.stringify(savedOptions);
-  const [prevText, setPrevText] = useState(savedText);
-  if (prevText !== savedText) {
-    setPrevText(savedText);
-    setOptions(savedOptions);
-  }
-
-  const setOption = useCallback(
-    (change: { name?: string; value: unknown }) =>
-      setOptions((latest: unknown) => withOption(latest, change)),
-    [],
-  );
-  const working = { options, acl, label };
+  const latestEdit = useLatest(edit);
+  const setters = useMemo(() => {
+    const updateOptions = (update: (latest: unknown) => unknown) =>
+      latestEdit.current(({ options }) => ({ options: update(options) }));
+    return {
+      updateOptions,
+      setOption: (change: { name?: string; value: unknown }) =>
+        updateOptions((options) => withOption(options, change)),
+    };
+  }, [latestEdit]);
   const value = {
     ...saved,
-    ...working,
-    ...changesOf({ ...saved, options: savedOptions }, working),
-    setOption,
-    updateOptions: setOptions,
-    setACL,
-    setLabel,
+    ...fields,
+    ...changesOf({ ...saved, options: defaultOptions ?? {} }, fields),
+    ...setters,
+    setACL: (change: SetStateAction<PluginACL>) =>
+      edit((latest) => ({ acl: typeof change === 'function' ? change(latest.acl) : change })),
+    setLabel: (text: string) => edit({ label: text }),
+    save,
+    isSaving,
     openEdits,
   };
   return (

@@ -3,7 +3,6 @@ import { PendingInputsContext } from 'app/_components/Post/PostContext/pendingIn
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { type PhraseId, Translate } from 'app/_translate';
 import { useCreatePlugin } from 'app/vantor/hooks/plugins/mutations/useCreatePlugin';
 import { useUpdatePlugin } from 'app/vantor/hooks/plugins/mutations/useUpdatePlugin';
@@ -20,26 +19,26 @@ interface ActionProps {
 }
 
 export function CreatePluginButton({ onCancel }: ActionProps) {
-  const { createPlugin, loading } = useCreatePlugin();
+  const { createPlugin } = useCreatePlugin();
   return (
     <SubmitButton
       labelId="create_plugin"
       successText="Plugin successfully created"
       send={async (copy) => (await createPlugin(requestOf(copy, 'create'))).data?.createPlugin}
-      {...{ loading, onCancel }}
+      onCancel={onCancel}
     />
   );
 }
 
 export function SaveButton({ onCancel }: ActionProps) {
   const { pluginId = 0 } = usePluginSettings();
-  const { updatePlugin, loading } = useUpdatePlugin({ pluginId });
+  const { updatePlugin } = useUpdatePlugin({ pluginId });
   return (
     <SubmitButton
       labelId="save"
       successText="Plugin successfully updated"
       send={async (copy) => (await updatePlugin(requestOf(copy, 'update'))).data?.updatePlugin}
-      {...{ loading, onCancel }}
+      onCancel={onCancel}
     />
   );
 }
@@ -47,36 +46,38 @@ export function SaveButton({ onCancel }: ActionProps) {
 interface SubmitButtonProps extends ActionProps {
   labelId: PhraseId;
   successText: string;
-  loading: boolean;
   /** Resolves to the stored plugin. */
   send: (copy: Parameters<typeof requestOf>[0]) => Promise<unknown>;
 }
 
-function SubmitButton({ labelId, successText, loading, send, onCancel }: SubmitButtonProps) {
+function SubmitButton({ labelId, successText, send, onCancel }: SubmitButtonProps) {
   const settings = usePluginSettings();
   const latest = useLatest(settings);
   const pendingInputs = use(PendingInputsContext);
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
 
-  const submit = useSingleFlight(async () => {
+  const submit = async () => {
     // Flush debounced inputs first, so that the request has the last keystrokes.
     const isComplete = flushSync(() => {
       for (const flush of pendingInputs ?? []) flush();
       return [...settings.openEdits].every((finish) => finish());
     });
     if (!isComplete) return;
-    if (await send(latest.current)) {
-      enqueueSnackbar(successText);
-      onCancel?.();
-    } else {
-      enqueueError(<Translate id="plugin_not_saved" />);
-    }
-  });
+    const isSaved = await settings.save(async (changes, fields) => {
+      const { type, hasACLChanged } = latest.current;
+      const copy = { ...fields, type, hasACLChanged: hasACLChanged || Boolean(changes.acl) };
+      const isStored = Boolean(await send(copy));
+      if (isStored) enqueueSnackbar(successText);
+      else enqueueError(<Translate id="plugin_not_saved" />);
+      return isStored;
+    });
+    if (isSaved) onCancel?.();
+  };
 
   if (!settings.hasChanged) return null;
   return (
-    <FrameButton width="auto" rightIcon={faFloppyDisk} loading={loading} onClick={() => submit()}>
+    <FrameButton width="auto" rightIcon={faFloppyDisk} loading={settings.isSaving} onClick={submit}>
       <Translate id={labelId} />
     </FrameButton>
   );

@@ -13,7 +13,6 @@ import {
   PluginSettingsContextProvider,
   usePluginSettings,
 } from './PluginSettingsContext';
-import { UnsavedChangesGuard } from './UnsavedChangesGuard';
 
 export interface PluginSettingsProps extends EditedPlugin {
   /** The saved options, or those that a new plugin starts with. */
@@ -32,7 +31,6 @@ export function withUpdatePluginSettingsWrapper(Body: ComponentType<PluginSettin
     const Submit = mode === 'create' ? CreatePluginButton : SaveButton;
     return (
       <PluginSettingsContextProvider key={plugin.pluginId} defaultOptions={options} {...plugin}>
-        {hideCancel && <LeaveGuard />}
         <FadingColumn>
           <ACLSettings />
           <LabelComponent />
@@ -56,8 +54,6 @@ export function withUpdatePluginSettingsWrapper(Body: ComponentType<PluginSettin
     );
   };
 }
-
-const LeaveGuard = () => <UnsavedChangesGuard when={usePluginSettings().hasChanged} />;
 
 function LabelComponent() {
   const { label, setLabel } = usePluginSettings();

@@ -9,7 +9,7 @@ export interface WorkingCopy {
   label: string;
 }
 
-type Saved = { [Key in keyof WorkingCopy]?: WorkingCopy[Key] | null };
+export type Saved = { [Key in keyof WorkingCopy]?: WorkingCopy[Key] | null };
 
 export const DEFAULT_ACL: PluginACL = {
   security: 'all',

@@ -6,21 +6,31 @@ import { withStyledBorderAndBackground } from 'app/_views/HomeView/withStyledBor
 import { usePluginSettings } from 'app/plugins/PluginSettings/PluginSettingsContext';
 import { withUpdatePluginSettingsWrapper } from 'app/plugins/PluginSettings/withUpdatePluginSettingsWrapper';
 import { styled } from 'lib/styling';
+import { useState } from 'react';
 import LegacyHomePage from '../LegacyHomePage';
 import { CustomHomePageEditor } from './CustomHomePageEditor';
 
 const EditorWithBackground = withStyledBorderAndBackground(CustomHomePageEditor);
 
 function Page() {
-  const { isNewDesign, background } = usePluginSettings<'HomePage'>().options;
-  if (!isNewDesign) {
-    return (
-      <div inert>
-        <LegacyHomePage />
-      </div>
-    );
-  }
-  return background ? <EditorWithBackground color={background.color} /> : <CustomHomePageEditor />;
+  const { isNewDesign = false, background } = usePluginSettings<'HomePage'>().options;
+  const [hasOpened, setHasOpened] = useState(isNewDesign);
+  if (isNewDesign && !hasOpened) setHasOpened(true);
+  return (
+    <>
+      {!isNewDesign && (
+        <div inert>
+          <LegacyHomePage />
+        </div>
+      )}
+      {hasOpened && (
+        // Hidden rather than unmounted: a block may be open, with text in it.
+        <div hidden={!isNewDesign}>
+          <EditorWithBackground hasCard={Boolean(background)} color={background?.color} />
+        </div>
+      )}
+    </>
+  );
 }
 
 function HomePageEditor() {

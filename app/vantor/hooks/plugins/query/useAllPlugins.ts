@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import type { GetAllPluginsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_ALL_PLUGINS } from 'app/vantor/gql/src/plugins/query/getAllPlugins';
+import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 import { useMemo } from 'react';
 import type { MenuLinkOptions } from './MenuLinkOptions';
 import { type PluginACL, parseACL } from './PluginACL';
@@ -17,6 +18,21 @@ export interface ManagedPlugin<Options = unknown> extends Omit<StoredPlugin, 'ac
 
 export type MenuLinkPlugin = ManagedPlugin<Partial<MenuLinkOptions>>;
 
+const parsePlugin = (plugin: StoredPlugin): ManagedPlugin => ({
+  ...plugin,
+  acl: plugin.acl && parseACL(plugin.acl),
+  options: withoutMalformed(plugin.type, plugin.options),
+});
+
+/** Returns a function that fetches one plugin as it is now. */
+export function useFetchPlugin() {
+  const fetchAll = useFetchLatest(GET_ALL_PLUGINS);
+  return async (pluginId: number) => {
+    const plugin = (await fetchAll({}))?.getAllPlugins.find(({ id }) => id === pluginId);
+    return plugin && parsePlugin(plugin);
+  };
+}
+
 /**
  * The organisation's plugins, for administrators, split into menu links and the rest. `loading`
  * and `error` only cover the first load, so that a refetch never closes an open editor.
@@ -24,13 +40,9 @@ export type MenuLinkPlugin = ManagedPlugin<Partial<MenuLinkOptions>>;
 export function useAllPlugins() {
   const { loading, error, data: result, refetch } = useQuery(GET_ALL_PLUGINS);
   const data = useMemo(() => {
-    const plugins: ManagedPlugin[] = (result?.getAllPlugins ?? [])
+    const plugins = (result?.getAllPlugins ?? [])
       .filter(({ deleted }) => !deleted)
-      .map((plugin) => ({
-        ...plugin,
-        acl: plugin.acl && parseACL(plugin.acl),
-        options: withoutMalformed(plugin.type, plugin.options),
-      }));
+      .map(parsePlugin);
     return {
       redesignPlugins: plugins.filter(
         ({ isLegacy, type }) => !isLegacy && type !== PluginType.MenuLink,
