@@ -124,6 +124,42 @@ test('a reply and an edit survive what others do', async ({ page, platform }) =>
   await expect(editor(page)).toHaveText('Ceylon');
 });
 
+test('a comment posted on the phone is neither deleted nor overwritten from its open draft', async ({
+  page,
+  browser,
+  platform,
+}) => {
+  // Without a live connection, so that only the server can tell.
+  await page.routeWebSocket(/graphql/, () => {});
+  const { postId } = await openThread(page, platform);
+  const phone = await browser.newPage({ baseURL: platform.url, reducedMotion: 'reduce' });
+  await phone.setViewportSize({ width: 400, height: 800 });
+
+  async function finishOnPhone(text: string) {
+    await button(page, 'Type your comment...').click();
+    await Promise.all([
+      page.waitForResponse(/op=CreatePostCommentDraft$/),
+      editor(page).pressSequentially(text),
+    ]);
+    await openAs(phone, platform, 'jun', `/home/posts/${postId}`);
+    await editor(phone).fill(`${text}, finished`);
+    await button(phone, 'Post comment').click();
+    await expect(editor(phone)).toBeHidden();
+  }
+  await finishOnPhone('Mint');
+  await button(page, 'Discard draft').click();
+  await expect(shown(page, 'Mint, finished')).toBeVisible();
+
+  await finishOnPhone('Sage');
+  await button(page, 'Post comment').click();
+  await expect(page.getByText('has been posted or deleted in the meantime')).toBeVisible();
+  await expect(shown(page, 'Sage, finished')).toBeVisible();
+  await expect(editor(page)).toHaveText('Sage');
+  await button(page, 'Post comment').click();
+  await expect(page.locator('[data-comment-id]')).toHaveCount(5);
+  await phone.close();
+});
+
 test('a draft with a file is continued on the next visit', async ({ page, platform }) => {
   const { theirs } = await openThread(page, platform);
   await button(page, 'Type your comment...').click();

@@ -1,4 +1,6 @@
 export const commenting = {
+  comment_draft_ended:
+    'Dieser Kommentar wurde inzwischen veröffentlicht oder gelöscht. Dein Text bleibt hier als neuer Kommentar.',
   comment_publish_error:
     'Dein Kommentar konnte nicht veröffentlicht werden. Bitte versuche es erneut.',
   delete_comment: 'Kommentar löschen',

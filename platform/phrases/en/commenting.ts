@@ -1,5 +1,7 @@
 /** Writing, editing and deleting comments. */
 export const commenting = {
+  comment_draft_ended:
+    'This comment has been posted or deleted in the meantime. What you wrote stays here as a new comment.',
   comment_publish_error: 'Your comment could not be posted. Please try again.',
   delete_comment: 'Delete comment',
   delete_comment_message: 'Please confirm that you want to delete this comment.',

@@ -7,7 +7,10 @@ import { usePostContextState } from 'app/_components/Post/PostContext/PostContex
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUGCReportingPlugin } from 'app/plugins/UGCReporting/useUGCReportingPlugin';
-import { useDeletePostComment } from 'app/vantor/hooks/posts/mutations/commentMutations';
+import {
+  useDeletePostComment,
+  useDiscardCommentDraft,
+} from 'app/vantor/hooks/posts/mutations/commentMutations';
 import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
 import { UgcReportType } from 'app/vantor/hooks/report/mutations/useCreateUGCReport';
 import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
@@ -64,12 +67,14 @@ function useDeleteComment({ id, draft }: PostComment) {
   const { translate } = useTranslation();
   const { openModal } = useModal();
   const { deletePostComment } = useDeletePostComment();
+  const discardCommentDraft = useDiscardCommentDraft();
   const { getSnapshot, close } = useCommentEditing();
 
   async function confirmAction() {
     // An open draft has a queue, whose save in flight must not follow the deletion.
     const writing = draft && getSnapshot().edits.get(id);
-    await (writing ? writing.discard() : deletePostComment({ commentId: id }));
+    if (writing) await writing.discard();
+    else await (draft ? discardCommentDraft(id) : deletePostComment({ commentId: id }));
     close(id);
   }
   return () =>

@@ -2,6 +2,7 @@ import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/comm
 import { beforeEach, expect, it, vi } from 'vitest';
 import { CommentEditingStore } from './CommentEditingStore';
 import { ModeTypes } from './commentState';
+import { EndedElsewhere } from './DraftQueue';
 
 beforeEach(() => void vi.useFakeTimers());
 const comment = (id: number, draft = false) =>
@@ -29,6 +30,8 @@ function setUp() {
   const steps: Record<string, () => unknown> = {
     OK: () => open.shift()?.resolve(9),
     FAIL: () => open.shift()?.reject(new Error('refused')),
+    ENDED: () => open.shift()?.reject(new EndedElsewhere()),
+    RELEASE: () => store.release(2, { content: { body: 'posted' } }),
     POST: () => writing().publish().catch(String),
     DISCARD: () => writing().discard().catch(String),
     ONLINE: () => window.dispatchEvent(new Event('online')),
@@ -76,6 +79,15 @@ it.each([
     'create a 1, save a, publish a',
     'a',
   ],
+  [
+    'saves on as a new draft',
+    'a OK b ENDED OK POST OK',
+    'create a, save b, create b, publish b',
+    '',
+  ],
+  ['posts again only when asked', 'a OK POST ENDED OK', 'create a, publish a, create a', 'a'],
+  ['keeps a stored draft that ended', 'RESUME a POST ENDED', 'publish a, create a', 'a'],
+  ['keeps only what was typed', 'RESUME RELEASE b RESUME a RELEASE', 'create b', 'ba'],
   ['never saves a published comment', 'EDIT a WAIT POST FAIL', 'publish a', 'a'],
   ['forgets a discarded edit', 'EDIT a REPLY EDIT', '', 'saved'],
   ['debounces a stored draft', 'RESUME a b WAIT', 'save b', 'b'],

@@ -1,7 +1,13 @@
 import { debounce } from 'app/_helpers/hooks/rateLimit';
 import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
-import { type CommentState, contentOf, hasContent, ModeTypes } from './commentState';
-import { DraftQueue, type DraftRequests } from './DraftQueue';
+import {
+  type CommentState,
+  contentOf,
+  hasCommentContentChanged,
+  hasContent,
+  ModeTypes,
+} from './commentState';
+import { DraftQueue, type DraftRequests, EndedElsewhere } from './DraftQueue';
 
 /** How long after the last change a stored draft is saved. */
 const UPDATE_TIMEOUT = 2000;
@@ -36,8 +42,11 @@ export class CommentEditingStore {
   private readonly listeners = new Set<() => void>();
   private readonly requests: DraftRequests;
   private newDraft: DraftQueue;
-  /** Their working copies are newer than the thread's, so they are kept on leaving edit mode. */
-  private readonly storedDraftIds = new Set<number>();
+  /**
+   * Stored drafts as they were opened, by id. Their working copies are newer than the thread's, so
+   * they are kept on leaving edit mode.
+   */
+  private readonly storedDrafts = new Map<number, CommentState>();
   private uploadingForms = 0;
   private readonly saveSoon = debounce((save: () => void) => save(), UPDATE_TIMEOUT);
 
@@ -82,7 +91,7 @@ export class CommentEditingStore {
   /** Changes the mode without asking. Unpublished changes to a published comment are dropped. */
   switchMode = (comment: PostComment, mode: ModeTypes) => {
     this.flush();
-    const edits = new Map([...this.snapshot.edits].filter(([id]) => this.storedDraftIds.has(id)));
+    const edits = new Map([...this.snapshot.edits].filter(([id]) => this.storedDrafts.has(id)));
     if (mode === ModeTypes.edit) {
       edits.set(comment.id, this.snapshot.edits.get(comment.id) ?? this.editOf(comment));
     }
@@ -90,9 +99,34 @@ export class CommentEditingStore {
     this.update({ activeCommentId, globalMode: mode, edits });
   };
 
+  /**
+   * A stored draft was posted or deleted, perhaps elsewhere. What was typed here and isn't in the
+   * posted comment goes on as a new one. Returns whether there was any.
+   */
+  release = (id: number, posted?: CommentState) => {
+    const writing = this.snapshot.edits.get(id);
+    const opened = this.storedDrafts.get(id);
+    this.close(id);
+    if (!writing || writing.pending) return false;
+    this.saveSoon.cancel();
+    const { state } = writing;
+    const isKept = [opened, posted].every((saved) => hasCommentContentChanged({ state, saved }));
+    if (isKept) this.continueAsNew(state);
+    return isKept;
+  };
+
+  private continueAsNew(state: CommentState) {
+    const { newComment } = this.snapshot;
+    const [begun, added] = [contentOf(newComment.state), contentOf(state)];
+    newComment.change({
+      body: begun.body + added.body,
+      attachments: [...begun.attachments, ...added.attachments],
+    });
+  }
+
   /** Ends all writing on a comment that has been published or deleted, or whose reply is done. */
   close = (id: number) => {
-    this.storedDraftIds.delete(id);
+    this.storedDrafts.delete(id);
     const edits = new Map(this.snapshot.edits);
     edits.delete(id);
     const wasActive = this.snapshot.activeCommentId === id;
@@ -127,14 +161,18 @@ export class CommentEditingStore {
   }
 
   private editOf({ id, draft, content }: PostComment) {
-    const queue = new DraftQueue(this.requests, id);
-    if (draft) this.storedDraftIds.add(id);
+    const queue = new DraftQueue(this.requests, { id, draft });
+    if (draft) this.storedDrafts.set(id, { content });
     return writingOf({
       state: { content },
       read: () => this.snapshot.edits.get(id),
       write: (edit) => this.update({ edits: new Map(this.snapshot.edits).set(id, edit) }),
       onChange: (state) => draft && this.saveSoon(() => queue.save({ content: contentOf(state) })),
-      publish: (state) => queue.publish({ content: contentOf(state) }),
+      publish: (state) =>
+        queue.publish({ content: contentOf(state) }).catch((error) => {
+          if (error instanceof EndedElsewhere) this.continueAsNew(state);
+          throw error;
+        }),
       discard: () => queue.discard(),
       onEnd: () => this.close(id),
     });

@@ -26,6 +26,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useCommentsNavigation } from '../../CommentsNavigationContext';
 import type { Writing } from './CommentEditingStore';
 import { contentOf } from './commentState';
+import { EndedElsewhere } from './DraftQueue';
 import { useCommentEditing, useGlobalCommentContext } from './GlobalCommentContext';
 
 export interface CommentFormProps {
@@ -106,6 +107,8 @@ function Fields({
     if (hasPendingFileUploads) return setIsBlocked(true);
     flush();
     await writing.publish().catch((error) => {
+      // The thread has already said what became of the draft.
+      if (error instanceof EndedElsewhere) return;
       markHandled(error);
       enqueueError(translate('comment_publish_error'));
     });

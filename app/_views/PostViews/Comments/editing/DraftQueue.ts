@@ -1,10 +1,12 @@
 import { isEqual } from 'app/_helpers/isEqual';
-import type { CommentContent } from 'app/vantor/hooks/posts/mutations/commentMutations';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { onceBackOnline } from 'lib/backOnline';
+import type { contentOf } from './commentState';
+
+type Content = ReturnType<typeof contentOf>;
 
 export interface Draft {
-  content: CommentContent;
+  content: Content;
   /** Null for the top level. If absent, the server keeps the stored parent. */
   parentId?: number | null;
 }
@@ -13,7 +15,8 @@ export interface DraftRequests {
   /** Resolves to the new draft's id. */
   create: (draft: Draft) => Promise<number>;
   save: (commentId: number, draft: Draft) => Promise<unknown>;
-  publish: (commentId: number, content: CommentContent) => Promise<unknown>;
+  /** Posts a draft, or an edit of a comment that is already posted. */
+  publish: (commentId: number, content: Content, isEdit: boolean) => Promise<unknown>;
   remove: (commentId: number) => Promise<unknown>;
 }
 
@@ -21,11 +24,20 @@ export interface DraftRequests {
 const lastWriters = new Map<number, DraftQueue>();
 
 /**
+ * Rejects a request for a draft that is none any more: it was posted or deleted elsewhere, as on
+ * another device. Going on would overwrite what was posted there.
+ */
+export class EndedElsewhere extends Error {}
+
+/**
  * The requests for one comment, one at a time: create its draft, save the newest content, then
- * publish or delete it. Nothing is sent after that.
+ * publish or delete it. Nothing is sent after that. If a new comment's draft has ended elsewhere,
+ * its text goes on as another draft.
  */
 export class DraftQueue {
   private readonly requests: DraftRequests;
+  private readonly isNew: boolean;
+  private readonly isEdit: boolean;
   private id?: number;
   private stored?: Draft;
   private unsent?: Draft;
@@ -35,10 +47,12 @@ export class DraftQueue {
   /** The publication or deletion, unless it has failed. */
   private ending?: Promise<void>;
 
-  /** Takes an id for a comment that the server already has. */
-  constructor(requests: DraftRequests, id?: number) {
+  /** Takes the comment if the server already has it, as a draft or posted. */
+  constructor(requests: DraftRequests, known?: { id: number; draft: boolean }) {
     this.requests = requests;
-    this.id = id;
+    this.id = known?.id;
+    this.isNew = !known;
+    this.isEdit = known?.draft === false;
   }
 
   /** Whether the server has the draft, or is about to. */
@@ -57,7 +71,10 @@ export class DraftQueue {
       // Publishing carries no parent, so the draft must have the right one first.
       const isFiled = this.stored?.parentId === draft.parentId;
       const id = this.id !== undefined && isFiled ? this.id : await this.store(draft);
-      await this.requests.publish(id, draft.content);
+      await this.requests.publish(id, draft.content, this.isEdit).catch((error) => {
+        if (this.forgetEnded(error)) this.save(this.unsent ?? draft);
+        throw error;
+      });
     });
   }
 
@@ -68,13 +85,21 @@ export class DraftQueue {
   }
 
   private async store(draft: Draft) {
-    if (this.id === undefined) this.id = await this.requests.create(draft);
-    else {
+    if (this.id !== undefined) {
       lastWriters.set(this.id, this);
-      await this.requests.save(this.id, draft);
+      await this.requests.save(this.id, draft).catch((error) => {
+        if (!this.forgetEnded(error)) throw error;
+      });
     }
+    this.id ??= await this.requests.create(draft);
     this.stored = draft;
     return this.id;
+  }
+
+  private forgetEnded(error: unknown) {
+    const isForgotten = this.isNew && error instanceof EndedElsewhere;
+    if (isForgotten) this.id = this.stored = undefined;
+    return isForgotten;
   }
 
   private sendNext() {
@@ -96,7 +121,7 @@ export class DraftQueue {
   private waitWith(draft: Draft, error: unknown) {
     this.unsent = draft;
     this.isWaiting = true;
-    if (isServerRejection(error)) return;
+    if (isServerRejection(error) || error instanceof EndedElsewhere) return;
     onceBackOnline(() => {
       const isSuperseded = this.id !== undefined && lastWriters.get(this.id) !== this;
       if (!this.isWaiting || isSuperseded) return;

@@ -1,7 +1,10 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import {
   useCreatePostCommentDraft,
-  useDeletePostComment,
+  useDiscardCommentDraft,
   usePublishPostComment,
   useSavePostCommentDraft,
 } from 'app/vantor/hooks/posts/mutations/commentMutations';
@@ -10,18 +13,21 @@ import {
   useStoredCommentDraft,
 } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
 import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
+import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import {
   createContext,
   type ReactNode,
   use,
   useEffect,
+  useEffectEvent,
   useLayoutEffect,
   useState,
   useSyncExternalStore,
 } from 'react';
 import { CommentEditingStore, type EditingSnapshot } from './CommentEditingStore';
-import { ModeTypes } from './commentState';
+import { hasCommentContentChanged, ModeTypes } from './commentState';
+import { EndedElsewhere } from './DraftQueue';
 
 const GlobalCommentContext = createContext<CommentEditingStore | null>(null);
 
@@ -32,14 +38,21 @@ interface ProviderProps {
 
 /** Holds what is being written under a post. Goes inside `GlobalCommentsDataContextProvider`. */
 export function GlobalCommentContextProvider({ postId, children }: ProviderProps) {
-  const { getComment, ignoreDrafts } = useCommentThread();
+  const { getComment, fetchDraft, ignoreDrafts } = useCommentThread();
   const { createPostCommentDraft } = useCreatePostCommentDraft();
   const { savePostCommentDraft } = useSavePostCommentDraft();
   const { publishPostComment } = usePublishPostComment();
-  const { deletePostComment } = useDeletePostComment();
+  const discardCommentDraft = useDiscardCommentDraft();
+  const { enqueueSnackbar } = useSnackbar();
+  const { enqueueError } = useErrorSnackbar();
+  const { translate } = useTranslation();
 
   const [store] = useState(() => {
     let hasCreationFailed = false;
+    function endedElsewhere() {
+      enqueueSnackbar(translate('comment_draft_ended'));
+      return new EndedElsewhere();
+    }
     const editing: CommentEditingStore = new CommentEditingStore({
       async create(draft) {
         ignoreDrafts();
@@ -53,17 +66,33 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
         if (!created) throw new Error('The response holds no draft');
         return created.id;
       },
-      save(commentId, draft) {
-        const request = savePostCommentDraft({ commentId, ...draft });
+      async save(commentId, draft) {
         // A new comment is saved all the time, and publishing carries its whole content anyway.
-        if (!getComment(commentId)) request.catch(markHandled);
-        return request;
+        const isNew = !getComment(commentId);
+        try {
+          await savePostCommentDraft({ commentId, ...draft });
+        } catch (error) {
+          const isRefused = isServerRejection(error);
+          if (isNew || isRefused) markHandled(error);
+          if (isRefused && !(await fetchDraft(commentId))?.draft) throw endedElsewhere();
+          if (!isNew && isRefused) enqueueError(translate('error_saving_draft'));
+          throw error;
+        }
       },
-      publish(commentId, content) {
+      async publish(commentId, content, isEdit) {
+        const current = isEdit ? undefined : await fetchDraft(commentId);
+        if (!isEdit && !current?.draft) {
+          const state = { content };
+          if (!current || hasCommentContentChanged({ state, saved: current })) {
+            throw endedElsewhere();
+          }
+          // It is posted: only the answer to an earlier attempt was lost.
+          return;
+        }
         const notifyPolicy = editing.getSnapshot().notifyRoom ? 'allMembers' : 'standard';
         return publishPostComment({ commentId, content, notifyPolicy });
       },
-      remove: (commentId) => deletePostComment({ commentId }),
+      remove: discardCommentDraft,
     });
     return editing;
   });
@@ -79,7 +108,10 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
 
 /** Keeps a draft from an earlier visit open for editing whenever no other comment is active. */
 function StoredDraftOpener() {
-  const { switchMode, close } = useCommentEditing();
+  const { switchMode, release } = useCommentEditing();
+  const { getComment } = useCommentThread();
+  const { enqueueSnackbar } = useSnackbar();
+  const { translate } = useTranslation();
   const { commentDrafts: draft } = useStoredCommentDraft();
   const isIdle = useEditingState(({ activeCommentId }) => activeCommentId === null);
   useLayoutEffect(() => {
@@ -88,10 +120,13 @@ function StoredDraftOpener() {
 
   const id = draft?.id;
   const [lastId, setLastId] = useState(id);
+  const releaseLast = useEffectEvent((endedId: number) => {
+    if (release(endedId, getComment(endedId))) enqueueSnackbar(translate('comment_draft_ended'));
+  });
   useLayoutEffect(() => {
-    if (lastId !== undefined && lastId !== id) close(lastId);
+    if (lastId !== undefined && lastId !== id) releaseLast(lastId);
     setLastId(id);
-  }, [id, lastId, close]);
+  }, [id, lastId]);
   return null;
 }
 

@@ -2,6 +2,7 @@ import { CREATE_POST_COMMENT_DRAFT } from 'app/vantor/gql/src/posts/mutation/cre
 import { DELETE_POST_COMMENT } from 'app/vantor/gql/src/posts/mutation/deletePostComment';
 import { PUBLISH_POST_COMMENT } from 'app/vantor/gql/src/posts/mutation/publishPostComment';
 import { SAVE_POST_COMMENT_DRAFT } from 'app/vantor/gql/src/posts/mutation/savePostCommentDraft';
+import { reportingFailure } from 'app/vantor/hooks/shared/mutationFailures';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import { useCallback } from 'react';
@@ -68,7 +69,7 @@ export function usePublishPostComment() {
   return { publishPostComment, ...state };
 }
 
-/** Deletes a comment, which keeps its place in the thread, or discards a draft, which doesn't. */
+/** Deletes a comment, which keeps its place in the thread. For a draft, use the hook below. */
 export function useDeletePostComment() {
   const { addUpdateComment } = useCommentThread();
   const [deletePostComment, state] = useAction(
@@ -79,4 +80,18 @@ export function useDeletePostComment() {
     }),
   );
   return { deletePostComment, ...state };
+}
+
+/** Deletes a draft, but never a comment: the draft may have been posted on another device. */
+export function useDiscardCommentDraft() {
+  const { fetchDraft } = useCommentThread();
+  const { deletePostComment } = useDeletePostComment();
+  return useCallback(
+    async (commentId: number) => {
+      const failure = { mutation: DELETE_POST_COMMENT, isOptimistic: false };
+      const comment = await reportingFailure(fetchDraft(commentId), failure);
+      if (comment?.draft) await deletePostComment({ commentId });
+    },
+    [fetchDraft, deletePostComment],
+  );
 }

@@ -76,6 +76,23 @@ export class CommentThreadStore {
     this.isDraftExpected = false;
   };
 
+  /**
+   * Asks the server what has become of the member's draft. It may have been posted on another
+   * device, which the thread then shows, or deleted, which gives undefined.
+   */
+  fetchDraft = async (id: number) => {
+    const known = this.getComment(id);
+    const parentCommentId = known?.parentId;
+    // Drafts are in the first page, whatever their parent.
+    const requests = [{ lastId: 0 }, ...(parentCommentId ? [{ parentCommentId, lastId: 0 }] : [])];
+    const pages = await Promise.all(requests.map(this.fetchPage));
+    const comment = pages.flatMap(({ comments }) => comments).find((one) => one.id === id);
+    if (comment ? !comment.draft : known) {
+      this.addUpdateComment({ comment: comment ?? { id, deleted: true } });
+    }
+    return comment;
+  };
+
   /** Loads the next older page under a parent; 0 is the top level. */
   fetchMore = ({ parentCommentId }: { parentCommentId: number }) =>
     this.load(async () => {
