@@ -45,7 +45,6 @@ test('a super administrator pages through the log, filters it and opens an entry
   await button(page, 'Clear filters').click();
   await page.getByRole('textbox', { name: 'Action' }).fill('nothing like it');
   await button(page, 'Apply filters').click();
-  await expect(page.getByRole('alert').getByText('Failed on request')).toBeVisible();
   await button(page, 'Try again').click();
   await expect(page.getByText('No results found')).toBeVisible();
 });

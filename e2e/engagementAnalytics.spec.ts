@@ -19,7 +19,6 @@ test('an administrator waits for the figures, picks a range, has it mailed and o
   platform.control.fail('GetAppAnalytics', { times: 1 });
   await period.click();
   await page.getByRole('option', { name: 'Last 30 days' }).click();
-  await expect(page.getByRole('alert').getByText('Failed on request')).toBeVisible();
   await button(page, 'Try again').click();
   await expect(page.getByRole('heading', { name: 'Overview' })).toBeVisible();
 

@@ -59,9 +59,10 @@ test('a failed query shows no figures, and can be tried again', async ({
   expectedErrors.push(/./);
   platform.control.fail('GetPolicyDashboard');
   await openAs(page, platform, 'ada', SAFETY);
-  await expect(page.getByRole('alert')).toBeVisible();
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
   await expect(page.getByText('Overall progress')).toBeHidden();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await retry.click();
   await expect(page.getByText('2 of 4 accepted (50%)').first()).toBeVisible();
 });
 

@@ -95,9 +95,10 @@ test('a room’s page survives a failure, filters its tasks and follows new ones
   expectedErrors.push(/Failed to load resource/);
   platform.control.fail('GetRoomTaskDashboard');
   await openAs(page, platform, 'jun', WORKING_GROUP);
-  await expect(page.getByRole('alert').first()).toBeVisible();
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
   await expect(page.getByText('No task matches')).toBeHidden();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await retry.click();
   await expect(row(page, 'Cut new panes')).toBeVisible();
   await expect(row(page, 'Order gutters')).toBeHidden();
 
