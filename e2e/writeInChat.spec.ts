@@ -164,6 +164,41 @@ test('a draft, and messages refused after a change of chat, wait in their own ch
   await expect(input(page)).toHaveValue('draft');
 });
 
+test('texts survive a reload and a session that ends, for the member who wrote them', async ({
+  page,
+  platform,
+  platform: { control },
+}) => {
+  const roomId = await openChat(page, platform);
+  const own = message(page, control.colleague('jun').sendMessage(roomId, 'Apples').id);
+  await button(own, 'Edit message').click();
+  await page.keyboard.type(' and pears');
+  await input(page).last().fill('Who has the key?');
+  await page.reload();
+  await expect(input(page).last()).toHaveValue('Who has the key?');
+  await expect(input(own)).toHaveValue('Apples and pears');
+  await page.keyboard.press('Escape');
+
+  control.expireSessions();
+  await input(page).last().pressSequentially('\n');
+  await page.waitForURL(/login/);
+  await openChat(page, platform, 'ada');
+  await expect(input(page)).toHaveValue('');
+  await page.goto('/logout');
+  await page.waitForURL(/login/);
+
+  await openChat(page, platform);
+  await expect(input(own)).toHaveValue('Apples and pears');
+  await input(own).press('Escape');
+  await expect(input(page)).toHaveValue('Who has the key?');
+  await input(page).press('Enter');
+  await expect(messages(page).last()).toContainText('Who has the key?');
+  await expect(button(messages(page).last(), 'Edit message')).toBeVisible();
+  await page.reload();
+  await expect(messages(page).last()).toContainText('Who has the key?');
+  await expect(input(page)).toHaveValue('');
+});
+
 test('the author edits and deletes a message', async ({
   page,
   platform,

@@ -35,10 +35,12 @@ export function AuthenticatedWrapper({ children }: { children: ReactNode }) {
   useFrameQueries();
   const { authorized, retry } = useBiometricsAuth({ user });
   const hasSkeleton = useDelayedUnmount(loading, FADE);
-  const memberId = user?.id;
-  useEffect(() => {
-    if (memberId) setTabMember(memberId);
-  }, [memberId]);
+  // Before the screens render, since they look for what this member left unsaved.
+  const [tabMember, setMember] = useState<number>();
+  if (user && user.id !== tabMember) {
+    setTabMember(user.id);
+    setMember(user.id);
+  }
 
   if (pendingRedirect) return <Spinner size={60} text="Redirecting..." />;
   if (error && !user) {

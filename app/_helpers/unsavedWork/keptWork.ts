@@ -16,11 +16,11 @@ function readAll(): Partial<Record<string, KeptWork>> {
   return typeof all === 'object' ? { ...all } : {};
 }
 
-function change(update: (work: KeptWork) => KeptWork) {
+function change(member: string, update: (work: KeptWork) => KeptWork) {
   const all = readAll();
-  const work = update(all[owner()] ?? {});
-  const { [owner()]: _, ...others } = all;
-  const next = Object.keys(work).length ? { ...others, [owner()]: work } : others;
+  const work = update(all[member] ?? {});
+  const { [member]: _, ...others } = all;
+  const next = Object.keys(work).length ? { ...others, [member]: work } : others;
   try {
     anyLocalStore()?.setItem(LocalStorageKey.keptWork, JSON.stringify(next));
   } catch (error) {
@@ -28,17 +28,27 @@ function change(update: (work: KeptWork) => KeptWork) {
   }
 }
 
-/** Keeps work on this device until the same member opens its form again. */
-export const keepWork = (name: string, value: unknown) =>
-  change((work) => ({ ...work, [name]: value }));
+/**
+ * A place on this device for one piece of the member's work. It stays theirs, so that what is kept
+ * during a sign-out or a switch of accounts never reaches the next member.
+ */
+export function keptWork<Work>(name: string) {
+  const member = owner();
+  return {
+    read: () => readAll()[member]?.[name] as Work | undefined,
+    keep: (work: Work) => change(member, (all) => ({ ...all, [name]: work })),
+    forget: () => change(member, ({ [name]: _, ...others }) => others),
+  };
+}
 
-const readKeptWork = (name: string): unknown => readAll()[owner()]?.[name];
+/** Keeps work on this device until the same member opens its form again. */
+export const keepWork = (name: string, value: unknown) => keptWork(name).keep(value);
 
 /** What was kept when the member's last session ended, for the form that opens first. */
 export function useKeptWork<Work>(name: string): Work | undefined {
-  const [kept] = useState(() => readKeptWork(name) as Work | undefined);
+  const [kept] = useState(() => keptWork<Work>(name).read());
   useEffect(() => {
-    if (kept !== undefined) change(({ [name]: _, ...others }) => others);
+    if (kept !== undefined) keptWork(name).forget();
   }, [kept, name]);
   return kept;
 }

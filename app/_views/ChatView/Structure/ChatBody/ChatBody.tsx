@@ -9,6 +9,7 @@ import { useChatMessageUpdatedSubscription } from 'app/vantor/hooks/chat/subscri
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { unsentTextIn } from '../ChatFooter/UnsentText';
 import { OpenEditsContext } from '../Messages/OpenEditsContext';
 import { FlexibleContainer } from './FlexibleContainer';
 import { InfiniteMessageContainer } from './InfiniteMessageContainer';
@@ -44,7 +45,7 @@ function MessageList({ roomId }: { roomId: number }) {
   const reload = useCallback(() => void refetch().catch(() => {}), [refetch]);
   useEffect(reload, [reload]);
   // A reload drops the older pages, and the message being edited may be on one.
-  const [openEdits] = useState(() => new Map<number, string>());
+  const [openEdits] = useState(() => unsentTextIn(roomId).edits);
   useBridgeEvent('resume', () => (openEdits.size > 0 ? catchUp() : reload()));
 
   const isReloading = loading && !loadingFetchMore;

@@ -1,15 +1,20 @@
 import { useSendChatMessage } from 'app/vantor/hooks/chat/mutations/useSendChatMessage';
+import { useState } from 'react';
 import { ChatFooterContent } from './ChatFooterContent';
 import { ChatInputContextProvider } from './ChatInputContext';
 import { unsentTextIn } from './UnsentText';
 
 /** The composer. It is keyed by room, so that a draft stays in its chat. */
-export function ChatFooter({ roomId }: { roomId: number }) {
+export const ChatFooter = ({ roomId }: { roomId: number }) => (
+  <Composer key={roomId} roomId={roomId} />
+);
+
+function Composer({ roomId }: { roomId: number }) {
   const { sendChatMessage } = useSendChatMessage({ roomId });
-  const unsent = unsentTextIn(roomId);
+  // In a state, so that after a switch of accounts the text doesn't pass to the next member.
+  const [unsent] = useState(() => unsentTextIn(roomId));
   return (
     <ChatInputContextProvider
-      key={roomId}
       roomId={roomId}
       textContent={unsent.draft}
       unsent={unsent}

@@ -60,19 +60,22 @@ function useChatInput(options: ChatInputOptions) {
   const latest = useLatest({ readHTML, restoreRefused });
   // A layout effect, so that the editor is still there to be read when it is cleaned up.
   useLayoutEffect(() => {
-    unsent?.open(() => latest.current.restoreRefused());
+    unsent?.open({
+      restore: () => latest.current.restoreRefused(),
+      read: () => latest.current.readHTML(),
+    });
     return () => unsent?.close(latest.current.readHTML());
   }, [unsent, latest]);
 
   const sendMessage = async (html = readHTML()) => {
     if (isEmpty(html)) return;
-    const uuid = unsent?.uuidFor(html);
-    const delivery = sendChatMessage(html, uuid);
+    const message = unsent?.send(html);
+    const delivery = sendChatMessage(html, message?.uuid);
     setModelState('');
     setResetModel(true);
     setTimeout(() => setResetModel(false), RESET_SIGNAL_MS);
-    if ((await delivery) === false && uuid) unsent?.refused.push({ html, uuid });
-    unsent?.restore();
+    const isDelivered = (await delivery) !== false;
+    if (message) unsent?.settle(message, isDelivered);
   };
 
   const toggleFormatMode = () => {

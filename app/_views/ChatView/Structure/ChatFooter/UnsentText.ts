@@ -1,37 +1,67 @@
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
+import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { uuid as newUuid } from 'app/_helpers/uuid';
 import { isEmpty } from '../messageText';
 
 /** The server may have the message even so. It takes each `uuid` only once. */
-interface Refused {
+interface Unsent {
   html: string;
   uuid: string;
 }
 
-/** What was written for one input and hasn't been delivered. All texts are HTML. */
+/** What a reload, or the member's next session, finds of a chat. */
+interface Kept {
+  draft: string;
+  restored?: Unsent;
+  refused: Unsent[];
+  edits: [messageId: number, html: string][];
+}
+
+interface OpenInput {
+  /** Puts a refused message into the input, if that is empty. */
+  restore: () => void;
+  read: () => string;
+}
+
+/** What was written in one chat and hasn't been delivered. All texts are HTML. */
 export class UnsentText {
   /** What the input starts with when it is shown again. */
-  draft = '';
+  draft: string;
+  /** The texts of the messages that are being edited. */
+  readonly edits: Map<number, string>;
   /** Refused messages that wait for the input to be free, oldest first. */
-  readonly refused: Refused[] = [];
+  private readonly refused: Unsent[];
   /** The refused message that is in the input or the draft, as long as nobody changes it. */
-  private restored?: Refused;
+  private restored?: Unsent;
+  /** Messages whose delivery isn't confirmed yet. */
+  private readonly underway = new Set<Unsent>();
   /** Set while the input is on screen. */
-  private restoreInInput?: () => void;
+  private input?: OpenInput;
+  private readonly kept;
 
-  open(restoreInInput: () => void) {
-    this.restoreInInput = restoreInInput;
+  constructor(roomId: number) {
+    this.kept = keptWork<Kept>(`chat ${roomId}`);
+    const { draft = '', restored, refused = [], edits } = this.kept.read() ?? {};
+    this.draft = draft;
+    this.restored = restored;
+    this.refused = refused;
+    this.edits = new Map(edits);
+    this.restore();
+  }
+
+  open(input: OpenInput) {
+    this.input = input;
   }
 
   close(draft: string) {
-    this.restoreInInput = undefined;
+    this.input = undefined;
     this.draft = isEmpty(draft) ? '' : draft;
     this.restore();
   }
 
   /** Puts the oldest refused message back, if the input or its draft is empty. */
   restore() {
-    if (this.restoreInInput) this.restoreInInput();
+    if (this.input) this.input.restore();
     else this.draft ||= this.takeRefused();
   }
 
@@ -45,19 +75,48 @@ export class UnsentText {
     this.restored = undefined;
   }
 
-  uuidFor(html: string) {
+  /** Call it when a message is sent, and `settle` with what it returns once the outcome is known. */
+  send(html: string): Unsent {
     const { restored } = this;
     this.restored = undefined;
-    return restored?.html === html ? restored.uuid : newUuid();
+    const message = restored?.html === html ? restored : { html, uuid: newUuid() };
+    this.underway.add(message);
+    return message;
+  }
+
+  settle(message: Unsent, isDelivered: boolean) {
+    this.underway.delete(message);
+    if (!isDelivered) this.refused.push(message);
+    this.restore();
+  }
+
+  /** Keeps everything on this device, for the member who wrote it. */
+  keep() {
+    const text = this.input?.read() ?? this.draft;
+    const draft = isEmpty(text) ? '' : text;
+    const refused = [...this.refused, ...this.underway];
+    const edits = [...this.edits];
+    if (draft || refused.length || edits.length) {
+      this.kept.keep({ draft, restored: this.restored, refused, edits });
+    } else this.kept.forget();
   }
 }
 
 const byRoom = new Map<number, UnsentText>();
-onSessionChange(() => byRoom.clear());
+const keepAll = () => {
+  for (const unsent of byRoom.values()) unsent.keep();
+};
+window.addEventListener('pagehide', keepAll);
+// A phone may end an app in the background without another event.
+document.addEventListener('visibilitychange', () => document.hidden && keepAll());
+onSessionChange(() => {
+  keepAll();
+  byRoom.clear();
+});
 
 /** A chat's unsent text outlives its composer, since a refusal may come after the member has left. */
 export function unsentTextIn(roomId: number) {
-  const unsent = byRoom.get(roomId) ?? new UnsentText();
+  const unsent = byRoom.get(roomId) ?? new UnsentText(roomId);
   byRoom.set(roomId, unsent);
   return unsent;
 }

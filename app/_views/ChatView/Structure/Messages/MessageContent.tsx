@@ -48,6 +48,7 @@ export function MessageContent({ message, isOwn, isMobile }: MessageContentProps
     setEditMode(false);
   };
   const reopenEditor = (html: string) => {
+    openEdits.set(message.id, html);
     setResumed({ html, takesFocus: false });
     setEditMode(true);
   };

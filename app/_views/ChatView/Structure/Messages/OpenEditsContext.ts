@@ -1,7 +1,8 @@
 import { createContext } from 'react';
 
 /**
- * The HTML of each message that is being edited, by message id. It is kept above the groups because
- * an older page or a neighbour's edit can move a message to another group, which remounts it.
+ * The HTML of each message that is being edited, by message id. It is kept with the chat's unsent
+ * text, since an edit outlives its message: an older page or a neighbour's edit can move that to
+ * another group, which remounts it.
  */
 export const OpenEditsContext = createContext(new Map<number, string>());
