@@ -28,7 +28,7 @@ export function ChatHeader({ roomId }: { roomId: number }) {
       <Bar>
         {error && (
           <>
-            <ErrorBanner>An error occurred while loading room info.</ErrorBanner>
+            <Failure>An error occurred while loading room info.</Failure>
             <RetryButton error={error} onRetry={refetch} />
           </>
         )}
@@ -74,6 +74,17 @@ const Bar = styled.div`
   border-bottom: 1px solid ${neutral(200)};
   background: ${white};
   box-shadow: ${({ theme }) => theme.shadow.light};
+`;
+
+/** On a phone its two lines fit the bar, beside the retry button. */
+const Failure = styled(ErrorBanner)`
+  align-items: center;
+  margin: 0;
+  line-height: 1.2;
+
+  > :last-child {
+    padding-block: 0.125rem;
+  }
 `;
 
 const Name = styled(T4)`
