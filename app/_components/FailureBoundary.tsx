@@ -1,8 +1,8 @@
-import { visuallyHidden } from 'app/_components/visuallyHidden';
 import { useRefreshData } from 'app/vantor/hooks/shared/useRefreshData';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
+import { HiddenHeading } from './HiddenHeading';
 import { LoadFailure } from './LoadFailure';
 
 interface FailureBoundaryProps {
@@ -38,11 +38,6 @@ export function PartFailure({ error, reset }: { error: unknown; reset: () => voi
     </Box>
   );
 }
-
-/** A page's heading, for screen readers only. */
-export const HiddenHeading = styled.h1`
-  ${visuallyHidden}
-`;
 
 /** Brings its own background, to be readable in the header and the sidebar too. */
 const Box = styled.div`

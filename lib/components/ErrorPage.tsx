@@ -5,7 +5,8 @@ import { T5 } from 'lib/theme/textStyles';
 import { neutral } from 'lib/theme/themed';
 import { FailureColumn, WideBanner } from './failureLayout';
 import { Glyph } from './Glyph';
-import { LoginButton, ReloadButton } from './RestartButtons';
+import { LoginButton } from './LoginButton';
+import { ReloadButton } from './ReloadButton';
 import { useHideSplashScreen } from './useHideSplashScreen';
 
 export const DEFAULT_MESSAGE = 'Aw snap! Something went wrong. Contact Support if error persists.';

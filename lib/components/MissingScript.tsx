@@ -3,7 +3,7 @@ import { SettingsContext } from 'lib/settings/SettingsContext';
 import { useContext } from 'react';
 import { FixedColorButton } from './FixedColorButton';
 import { FailureColumn, WideBanner } from './failureLayout';
-import { ReloadButton } from './RestartButtons';
+import { ReloadButton } from './ReloadButton';
 import { useHideSplashScreen } from './useHideSplashScreen';
 
 const GONE = 'This could not be loaded. The app may have been updated: please reload it.';

@@ -1,5 +1,5 @@
 import { faChevronLeft, faEye } from '@fortawesome/free-solid-svg-icons';
-import { HiddenHeading } from 'app/_components/FailureBoundary';
+import { HiddenHeading } from 'app/_components/HiddenHeading';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { useHistory } from 'app/_helpers/history';

@@ -1,4 +1,4 @@
-import { HiddenHeading } from 'app/_components/FailureBoundary';
+import { HiddenHeading } from 'app/_components/HiddenHeading';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useHistory } from 'app/_helpers/history';

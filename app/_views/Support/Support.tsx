@@ -1,4 +1,4 @@
-import { HiddenHeading } from 'app/_components/FailureBoundary';
+import { HiddenHeading } from 'app/_components/HiddenHeading';
 import { useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Spinner';
 import { CONFIG } from 'lib/config';

@@ -1,4 +1,4 @@
-import { HiddenHeading } from 'app/_components/FailureBoundary';
+import { HiddenHeading } from 'app/_components/HiddenHeading';
 import { useOpenedFrame } from 'app/_helpers/openedFrames';
 import { openSSOLink } from 'app/_helpers/pluginLinkUtils';
 import { Spinner } from 'lib/components/Spinner';

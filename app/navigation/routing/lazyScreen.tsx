@@ -1,4 +1,4 @@
-import { HiddenHeading } from 'app/_components/FailureBoundary';
+import { HiddenHeading } from 'app/_components/HiddenHeading';
 import { lazy } from 'app/_helpers/lazy';
 import { MissingScript } from 'lib/components/MissingScript';
 import { useAppSettings } from 'lib/ui';

@@ -1,4 +1,4 @@
-import { HiddenHeading } from 'app/_components/FailureBoundary';
+import { HiddenHeading } from 'app/_components/HiddenHeading';
 import { useMainPanePlugin } from 'app/vantor/hooks/plugins/kinds/useMainPanePlugin';
 import { useAppSettings } from 'lib/ui';
 import { framedPageUrl, InvalidUrl, PluginFrame } from './PluginFrame';

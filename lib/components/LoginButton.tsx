@@ -1,15 +1,9 @@
-import { faRepeat, faSignIn } from '@fortawesome/free-solid-svg-icons';
+import { faSignIn } from '@fortawesome/free-solid-svg-icons';
 import { isNative } from 'lib/bridge';
 import { clearAllAuthCookies, isLoggedIn } from 'lib/session/keys';
 import { reload } from 'lib/session/reload';
 import { abandonServerSession, announceSignOut } from 'lib/session/signOutAcrossTabs';
 import { FixedColorButton } from './FixedColorButton';
-
-export const ReloadButton = () => (
-  <FixedColorButton icon={faRepeat} onClick={reload}>
-    Reload
-  </FixedColorButton>
-);
 
 /** Signs out by itself: after a crash, the app's own sign-out screen may be just as broken. */
 function logIn() {
