@@ -170,3 +170,17 @@ test('a post can be moved to another folder with the same form', async ({ page, 
   await page.getByRole('button', { name: 'Publish changes' }).click();
   await expect(page.getByRole('article').getByRole('link', { name: 'In the press' })).toBeVisible();
 });
+
+test('an edit survives the deletion of its post', async ({ page, platform }) => {
+  const jun = platform.control.colleague('jun');
+  const { id } = jun.publishPost({ room: 'Ideas', title: 'Tea', text: '<p>Black</p>' });
+  await openAs(page, platform, 'jun', `/home/posts/${id}`);
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await editorOf(page).fill('Oolong');
+  platform.control.colleague('ada').deletePost(id);
+  await expect(page.getByText('This post has been deleted.')).toBeVisible();
+  await expect(editorOf(page)).toHaveText('Oolong');
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Discard changes' }).click();
+  await expect(page).toHaveURL(/\/home\/posts$/);
+});

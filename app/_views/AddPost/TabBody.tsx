@@ -1,6 +1,6 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { Translate } from 'app/_translate';
-import { FullWidthBanner } from 'lib/components/FullWidthBanner';
+import { StickyBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
 
@@ -10,21 +10,14 @@ export function TabBody({ children }: { children: ReactNode }) {
   return (
     <Column>
       {endedDraft && (
-        <Notice>
+        <StickyBanner>
           <Translate id={endedDraft.deleted ? 'draft_was_deleted' : 'draft_was_published'} />
-        </Notice>
+        </StickyBanner>
       )}
       {children}
     </Column>
   );
 }
-
-/** Stays in sight of a publish button at the end of a long text. */
-const Notice = styled(FullWidthBanner)`
-  position: sticky;
-  top: 0.5rem;
-  z-index: 2;
-`;
 
 const Column = styled.div`
   display: flex;

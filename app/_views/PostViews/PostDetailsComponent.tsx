@@ -1,5 +1,6 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { preloadHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
@@ -10,6 +11,7 @@ import { usePost } from 'app/vantor/hooks/posts/query/usePost';
 import { usePostPublishedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedSubscription';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { StickyBanner } from 'lib/components/FullWidthBanner';
 import { useEffect, useEffectEvent } from 'react';
 import { PostView } from './PostView';
 import { pathBeforePost } from './pathBeforePost';
@@ -44,12 +46,18 @@ function LoadedPost({ postId, onGone }: { postId: number; onGone?: () => void })
   const { data: post, loading, error, refetch } = usePost({ postId });
   usePostPublishedSubscription({ postId });
 
-  if (post?.deleted) return <GonePost reason="post_deleted" onGone={onGone} />;
   // After any other failure the post stays open and offers a retry.
-  if (!postId || isRecordRefused(error)) return <GonePost reason="err_removed" onGone={onGone} />;
+  const isRefused = !postId || isRecordRefused(error);
+  const reason = post?.deleted ? 'post_deleted' : isRefused && 'err_removed';
   return (
     <FailureBoundary>
-      <PostView post={post} loading={loading} error={error} refetch={refetch} />
+      <PostView
+        post={post}
+        loading={loading}
+        error={error}
+        refetch={refetch}
+        gone={reason && <GonePost reason={reason} onGone={onGone} />}
+      />
     </FailureBoundary>
   );
 }
@@ -60,8 +68,12 @@ interface GonePostProps {
   onGone?: () => void;
 }
 
-/** Redirects away from a post that the member can no longer read, with a toast saying why. */
+/**
+ * Redirects away from a post that the member can no longer read, with a toast saying why. If they
+ * are changing it, that waits until they have discarded the changes.
+ */
 function GonePost({ reason, onGone }: GonePostProps) {
+  const { isPostEdited } = usePostContextState();
   // The raw route parameter: links to a post may have a title slug after the id.
   const { postId } = useRouteParams();
   const { enqueueSnackbar } = useSnackbar();
@@ -75,6 +87,8 @@ function GonePost({ reason, onGone }: GonePostProps) {
     else if (reason === 'err_removed') void history.replace(routes.explicitHome);
     else if (postId) void history.replace(pathBeforePost(history.location, postId));
   });
-  useEffect(() => leave(), []);
-  return null;
+  useEffect(() => {
+    if (!isPostEdited) leave();
+  }, [isPostEdited]);
+  return isPostEdited && <StickyBanner>{message}</StickyBanner>;
 }

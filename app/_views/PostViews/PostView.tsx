@@ -1,10 +1,11 @@
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostContextProvider } from 'app/_components/Post/PostContext/PostContextProvider';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { RequiredFieldsContextProvider } from 'app/_components/Post/PostFormFields/RequiredFieldsContext';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { styled } from 'lib/styling';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { ActionButtonsVisibilityContextProvider } from './ActionButtonsVisibilityContext';
 import { CommentsNavigationContextProvider } from './CommentsNavigationContext';
 import { PullablePostDetailsComponent } from './PullablePostDetailsComponent';
@@ -15,12 +16,14 @@ interface PostViewProps {
   loading: boolean;
   error?: unknown;
   refetch: () => unknown;
+  /** Takes the place of a post that was deleted or closed to the member. Changes stay below it. */
+  gone: ReactNode;
 }
 
 const AT_ONCE = { duration: 0, align: 'top', offset: 20 } as const;
 
 /** Sets up a post's context providers and page layout. */
-export function PostView({ post, loading, error, refetch }: PostViewProps) {
+export function PostView({ post, loading, error, refetch, gone }: PostViewProps) {
   const [showFooter, setShowFooter] = useState(false);
   const size = useObservedSize(({ height }) => {
     if (height > window.innerHeight) setShowFooter(true);
@@ -40,17 +43,25 @@ export function PostView({ post, loading, error, refetch }: PostViewProps) {
           error={error}
           refetchPost={refetch}
         >
-          <ActionButtonsVisibilityContextProvider>
-            <RequiredFieldsContextProvider>
-              <CommentsNavigationContextProvider>
-                <PullablePostDetailsComponent showFooter={showFooter} />
-              </CommentsNavigationContextProvider>
-            </RequiredFieldsContextProvider>
-          </ActionButtonsVisibilityContextProvider>
+          {gone}
+          <UnlessGone isGone={Boolean(gone)}>
+            <ActionButtonsVisibilityContextProvider>
+              <RequiredFieldsContextProvider>
+                <CommentsNavigationContextProvider>
+                  <PullablePostDetailsComponent showFooter={showFooter} />
+                </CommentsNavigationContextProvider>
+              </RequiredFieldsContextProvider>
+            </ActionButtonsVisibilityContextProvider>
+          </UnlessGone>
         </PostContextProvider>
       </div>
     </Page>
   );
+}
+
+function UnlessGone({ isGone, children }: { isGone: boolean; children: ReactNode }) {
+  const { isPostEdited } = usePostContextState();
+  return (!isGone || isPostEdited) && children;
 }
 
 const Page = styled.div`

@@ -26,9 +26,10 @@ beforeEach(async () => {
 });
 /** A minimal composer. */
 function Composer() {
-  const { state, dispatch, errorSaving, validatePost, validationErrors, ...post } =
+  const { state, saved, dispatch, errorSaving, validatePost, validationErrors, ...post } =
     usePostContextState();
-  const chooseFolder = () => dispatch({ type: PostStateAction.setFolderAndFormIds, ...FOLDER });
+  const folder = saved ? JOBS : FOLDER;
+  const chooseFolder = () => dispatch({ type: PostStateAction.setFolderAndFormIds, ...folder });
   return (
     <>
       <button type="button" onClick={chooseFolder}>
@@ -207,6 +208,15 @@ test('a reopened draft saves new input and keeps its untouched fields', async ()
   await act(() => vi.advanceTimersByTimeAsync(1000));
   expect(screen.getByRole('textbox')).toHaveProperty('value', 'Prune roses');
   expect((await read(id))?.content.form).toContain('"user_id":1');
+
+  // Once it was published on another device, the text goes on as a draft with the same fields.
+  click('Folder');
+  control.colleague('ada').editPost(id, { title: 'Pruned' });
+  await type('Prune roses again');
+  await until(() => expect(draftId()).toBeGreaterThan(id));
+  await expectDraft(id, 'Pruned');
+  await expectDraft(draftId(), 'Prune roses again');
+  expect((await read(draftId()))?.content.form).toContain('"user_id":1');
 });
 
 test('edit mode starts from a refetch and ignores updates; view mode follows them', async () => {
