@@ -1,7 +1,7 @@
 import { composer, startPost } from './composer';
 import { button, menuLink } from './controls';
 import { openAs } from './members';
-import { expect, test } from './test';
+import { expect, expectAccessible, test } from './test';
 
 test.use({ expectedErrors: [/Failed to load resource/] });
 
@@ -56,6 +56,30 @@ test('drafts that failed to save are saved as soon as the line is back', async (
   await context.setOffline(false);
   await expect(page.getByText('Draft saved')).toBeVisible();
   expect(JSON.stringify(control.calls('UpdatePostDraft').at(-1)?.variables)).toContain(title);
+});
+
+test('a room that fails to load keeps its link, and comes with the line', async ({
+  page,
+  platform: { control },
+  platform,
+}) => {
+  const link = `/rooms/${control.room('Ideas').id}?unread=1`;
+  const cut = ['GetRoom', 'GetPostList'];
+  for (const query of cut) control.fail(query, { network: true, times: Infinity });
+  await openAs(page, platform, 'jun', link);
+  await expect(page.getByText('The room could not be loaded.')).toBeVisible();
+  await expectAccessible(page);
+  await expect(button(page, 'Try again')).toHaveCount(1);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+
+  control.fail('GetRoom', { times: 0 });
+  control.dropSockets();
+  await expect(page.getByText('The list could not be loaded.')).toBeVisible();
+  control.fail('GetPostList', { times: 0 });
+  await button(page, 'Try again').click();
+  await expect(page.getByRole('heading', { name: 'Ideas', level: 1 })).toBeVisible();
+  await expect(button(page, 'Try again')).toHaveCount(0);
+  await expect(page).toHaveURL(link);
 });
 
 test('code first needed during an outage arrives after it, without a reload', async ({

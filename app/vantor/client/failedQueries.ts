@@ -3,6 +3,7 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { canonicalStringify, isQueryOperation } from '@apollo/client/utilities';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import type { GraphQLFormattedError } from 'graphql';
+import { onceBackOnline } from 'lib/backOnline';
 import { tap } from 'rxjs';
 
 /** Milliseconds that a screen gets to show a failure itself before it counts as unshown. */
@@ -40,6 +41,14 @@ const hooksWithout = ({ client, key }: FailedQuery) =>
     const { data, error } = query.getCurrentResult();
     return error && !data && !query.options.context?.hasDefault;
   });
+
+/** Spares the member the "Try again" after an outage, whoever shows the failure. */
+function refetchFailed(client: ApolloClient, key: string) {
+  const queries = [...client.getObservableQueries('active')].filter(
+    (query) => keyOf(query.queryName, query.variables) === key && query.getCurrentResult().error,
+  );
+  return Promise.allSettled(queries.map((query) => query.refetch()));
+}
 
 function setUnshown(queries: FailedQuery[]) {
   const isSame =
@@ -80,7 +89,10 @@ export const failedQueriesLink = new ApolloLink((operation, forward) => {
       next: ({ errors }) => {
         if (errors?.length && !errors.every(isRefusal)) fail(errors);
       },
-      error: fail,
+      error(error) {
+        fail(error);
+        onceBackOnline(() => void refetchFailed(client, key));
+      },
     }),
   );
 });

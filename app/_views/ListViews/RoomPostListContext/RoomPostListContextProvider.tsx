@@ -1,10 +1,12 @@
+import { HiddenHeading } from 'app/_components/HiddenHeading';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { history, useHistory } from 'app/_helpers/history';
 import type { Query } from 'app/_helpers/hooks/query';
 import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
 import { useUpdateSearchParams } from 'app/_helpers/hooks/useUpdateSearchParams';
 import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
-import { useTranslate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { Redirect } from 'app/navigation/routing/Redirect';
 import { useOwnershipSync } from 'app/vantor/hooks/rooms/query/useOwnershipSync';
@@ -12,6 +14,7 @@ import { useLiveRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { styled } from 'lib/styling';
 import { type ReactNode, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { RoomPostListContext, roomFields } from './RoomPostListContext';
 import {
@@ -60,20 +63,22 @@ function useRoomFilters(query: Query, defaultFolder: string) {
   }, [filters, update, clear]);
 }
 
-/** Loads the room in the URL for both panes. Redirects if it is a chat or can't be loaded. */
+/**
+ * Loads the room in the URL for both panes. Redirects if it is a chat, or if the server refuses it;
+ * any other failure keeps the URL and offers a retry.
+ */
 export function RoomPostListContextProvider({ children }: { children: ReactNode }) {
   const roomId = useRoomIdFromParams();
   const id = parseId(roomId);
-  const { data: room, error } = useRoom({ roomId: id });
+  const { data: room, error, refetch } = useRoom({ roomId: id });
   useOwnershipSync(room);
   const refusal = useLiveRoom(room);
   const { pathname } = useHistory().location;
   const { search, searchString } = useLocationSearchParams();
   const filters = useRoomFilters(search, room.typeSpecificProps?.defaultValue || ALL_FOLDERS);
   const notFound = useTranslate({ id: 'room_not_found' });
-  // A refetch that merely failed keeps the room on screen, and with it any unsaved edits.
-  const fatalError = !room.id || isRecordRefused(error) ? error : refusal;
-  useLeaveWith(id ? fatalError?.message : notFound);
+  const isRefused = isRecordRefused(error);
+  useLeaveWith(id ? (isRefused ? error : refusal)?.message : notFound);
 
   const fields = useMemo(() => roomFields(room), [room]);
   const value = useMemo(() => {
@@ -93,8 +98,25 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
 
   if (room.type === 'chat' || room.type === 'directMessage')
     return <Redirect to={`/rooms/${roomId}/chat`} />;
+  // With the room on screen, a refetch that merely failed costs none of the unsaved edits there.
+  if (error && !isRefused && !room.id) return <RoomFailure error={error} onRetry={refetch} />;
   return <RoomPostListContext value={value}>{children}</RoomPostListContext>;
 }
+
+const RoomFailure = (failure: { error: Error; onRetry: () => unknown }) => (
+  <Failure>
+    <HiddenHeading>
+      <Translate id="room" />
+    </HiddenHeading>
+    <LoadFailure labelId="room_not_loaded" {...failure} />
+  </Failure>
+);
+
+const Failure = styled.div`
+  max-width: 30rem;
+  margin: 0 auto;
+  padding: 1rem 0.5rem;
+`;
 
 /** Shows the message in an error toast and replaces the URL with the home page. */
 function useLeaveWith(message: string | undefined) {

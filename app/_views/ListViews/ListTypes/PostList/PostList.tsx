@@ -1,10 +1,7 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
-import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useReportFirstList } from 'app/_helpers/firstList';
-import { useHistory } from 'app/_helpers/history';
 import { PostPlaceholder } from 'app/_views/ListViews/ListItems/Base/PostPlaceholder/PostPlaceholder';
-import { routes } from 'app/navigation/routes';
 import {
   useShouldRefetchList,
   useSplitPaneActions,
@@ -12,12 +9,12 @@ import {
 import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
 import {
   POST_LIST_PAGE_SIZE,
-  PostListType,
+  type PostListType,
   postListKey,
 } from 'app/vantor/hooks/posts/query/postListRequest';
 import { usePostList } from 'app/vantor/hooks/posts/query/usePostList';
 import { styled } from 'lib/styling';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback } from 'react';
 import { ListPlaceholder } from '../ListPlaceholder';
 import { UpdatedListLabel } from '../UpdatedListLabel';
 import { useNextPage } from '../useNextPage';
@@ -25,20 +22,6 @@ import { usePullToReload } from '../usePullToReload';
 import { useRefetchOnSignals } from '../useRefetchOnSignals';
 import { HomefeedHighlights } from './HomefeedHighlights';
 import { Posts } from './Posts';
-
-/** Shows the error in a toast and redirects home when a list fails to load. */
-function useLeaveOnError(error: Error | undefined) {
-  const { enqueueError } = useErrorSnackbar();
-  const { push } = useHistory();
-  const leave = useEffectEvent((reason: Error) => {
-    // Passing the error object would prefix the message with its class name.
-    enqueueError(reason.message);
-    void push(routes.home);
-  });
-  useEffect(() => {
-    if (error) leave(error);
-  }, [error]);
-}
 
 interface PostListProps {
   type: PostListType;
@@ -91,10 +74,7 @@ export function PostList({ padded = false, shouldRefetch, ...request }: PostList
   });
   const { pageError, loadNextPage } = useNextPage(list);
 
-  /** Other lists redirect to the home feed when they fail, so it has to show its own error. */
-  const isHome = type === PostListType.home;
-  useLeaveOnError(isHome || postList ? undefined : error);
-  if (error && !postList) return isHome && <LoadFailure error={error} onRetry={refetch} />;
+  if (error && !postList) return <LoadFailure error={error} onRetry={refetch} />;
   if (loading && !postList) return <ListPlaceholder labelId="loading_posts" />;
   return (
     <List padded={padded}>
