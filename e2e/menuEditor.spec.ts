@@ -127,3 +127,23 @@ test('a member is sent home', async ({ page, platform }) => {
   await expect(page.getByText('You are unauthorized to view this route.')).toBeVisible();
   await expect(page).toHaveURL('/');
 });
+
+test('leaving with unsaved edits asks first, and takes back what was reported', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'ada', '/menuEditor');
+  await row(page, 'Town shop').click();
+  await choose(page, 'Sort After', 'Top');
+  await button(page, 'Save').click();
+  const report = page.getByText('Town shop has been updated');
+  await expect(report).toBeVisible();
+  const question = page.getByRole('dialog', { name: 'Unsaved Content' });
+  await sidebarRow(page, 'Home').click();
+  await button(question, 'Cancel').click();
+  await expect(row(page, 'Town shop')).toBeVisible();
+  await sidebarRow(page, 'Home').click();
+  await button(question, 'Confirm').click();
+  await expect(page).toHaveURL('/');
+  await expect(report).toBeHidden({ timeout: 3000 });
+});

@@ -46,10 +46,12 @@ interface Work extends Options {
 
 const works = new Set<{ readonly current: Work }>();
 
-/** Set while the page is being left without questions. */
-let leavesFreely = false;
+/** How many exits are under way that ask nothing. */
+let freeExits = 0;
+/** Set once the page is about to be replaced. */
+let isPageGoing = false;
 onSessionChange(() => {
-  leavesFreely = false;
+  isPageGoing = false;
 });
 
 /**
@@ -74,7 +76,7 @@ export function flushInputs({ inputs }: Place) {
 
 /** The unsaved work that an exit would lose, with what was typed last. */
 function unsavedWork(isLost: (work: Work) => boolean): Work[] {
-  if (leavesFreely) return [];
+  if (freeExits || isPageGoing) return [];
   const lost = [...works].filter(({ current }) => isLost(current));
   for (const place of new Set(lost.map(({ current }) => current.place))) flushInputs(place);
   return lost
@@ -142,17 +144,17 @@ export const settleAllWork = () => confirmLoss(unsavedWork(({ before }) => !befo
 
 /** Runs a navigation that asks nothing, since nobody is there to answer or the form is gone. */
 export async function leaveFreely(navigate: () => unknown) {
-  leavesFreely = true;
+  freeExits += 1;
   try {
     await navigate();
   } finally {
-    leavesFreely = false;
+    freeExits -= 1;
   }
 }
 
 /** Asks nothing more until the next session: the page is about to be replaced. */
 export function letPageGo() {
-  leavesFreely = true;
+  isPageGoing = true;
 }
 
 /** The session has ended without the member's doing: keeps the unsaved work for their next one. */

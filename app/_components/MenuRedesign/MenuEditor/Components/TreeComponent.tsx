@@ -3,6 +3,7 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSwitchFailureToast } from 'app/_components/ToastNotifications/useSwitchFailureToast';
 import { history } from 'app/_helpers/history';
+import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate, useTranslate } from 'app/_translate';
 import { useSwitchBackUser } from 'app/vantor/hooks/session/useSwitchBackUser';
 import { useIsLoggedInAs } from 'app/vantor/hooks/user/query/useIsLoggedInAs';
@@ -53,8 +54,8 @@ function CancelButton() {
   const { switchBackUser, loading, error } = useSwitchBackUser();
   useSwitchFailureToast(error);
   const cancel = () => {
-    if (!isLoggedInAs) void history.backOrHome();
-    else if (!loading) void switchBackUser();
+    if (!isLoggedInAs) void leaveFreely(history.backOrHome);
+    else if (!loading) void leaveFreely(switchBackUser);
   };
   return (
     <Button center secondary text={<Translate id="cancel" />} loading={loading} onClick={cancel} />

@@ -1,4 +1,5 @@
 import type { SelectOption } from 'app/_components/FormElements/Select/Select';
+import { MENU_EDIT_TOAST } from 'app/_components/MenuRedesign/MenuEditor/Hooks/useWorkingCopy';
 import type { CategoryParents } from 'app/_components/MenuRedesign/MenuEditor/model/categoryParents';
 import { TOP } from 'app/_components/MenuRedesign/MenuEditor/model/containers';
 import type { PlacedItems } from 'app/_components/MenuRedesign/MenuEditor/model/displayMenu';
@@ -53,7 +54,7 @@ export function useEditMenuItem(item: EditedMenuItem) {
   const update = { id, nameValue, parentValue, sortAfterValue, prevParent: parent };
   const finish = (message: PhraseId) => {
     closeModal();
-    enqueueSnackbar(translate(message, { name: nameValue }));
+    enqueueSnackbar(translate(message, { name: nameValue }), { key: MENU_EDIT_TOAST });
   };
   const moveItem = (move: MenuItemUpdate) => {
     item.onUpdateMenuItem(move);
