@@ -69,6 +69,7 @@ test('a member creates a room from a template, step by step', async ({ page, pla
 
   await pickPerson(page, 'Members', 'Tomasz Bielak');
   await pickPerson(page, 'Owners', 'Tomasz Bielak');
+  await wizard(page).getByRole('combobox', { name: 'Members' }).fill('guest@tea.example');
   await expectAccessible(page);
   const { input, room } = await save(page);
   expect(input).toMatchObject({
@@ -77,7 +78,7 @@ test('a member creates a room from a template, step by step', async ({ page, pla
     defaultDashboardOption: 'events',
     options: { subscribeAllMembers: true, wiki: false },
     owners: [{ label: expect.stringContaining('Marisol') }, { label: 'Tomasz Bielak' }],
-    members: [],
+    members: [{ label: 'guest@tea.example' }],
   });
   expect(input.createdFromCategory).not.toBe('');
   expect(room.folders).toMatchObject([{ name: 'Calendar' }, { name: 'Visits' }]);

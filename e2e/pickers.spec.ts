@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
+import { composer, publishButton, titleInput } from './composer';
 import { JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -52,4 +53,32 @@ test('the phone dialog shows a late response, and picks go to its own field', as
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByRole('button', { name: `Hide this element for: ${JUN}` })).toBeVisible();
   await expect(page.getByRole('button', { name: 'except for:', exact: true })).toBeVisible();
+});
+
+test('an address that still stands in "To" is sent to, and half a name asked about', async ({
+  page,
+  platform: { control },
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  await page.getByRole('button', { name: 'New post' }).click();
+  await page.getByRole('tab', { name: 'Private' }).click();
+  await titleInput(page).fill('Tea');
+  const to = composer(page).getByRole('combobox', { name: 'To' });
+  await to.fill('Ada O');
+  await publishButton(page).click();
+  await expect(composer(page).getByText('Choose somebody from the list for “Ada O”')).toBeVisible();
+  await expect(to).toBeFocused();
+
+  // The chip is long enough to move the button that is being pressed.
+  await to.fill('marisol@tarn-thistle.example; thandi@tarn-thistle.example');
+  await publishButton(page).click();
+  await expect(page).toHaveURL(/private_posts/);
+  expect(control.calls('PublishPrivatePost')).toMatchObject([
+    {
+      variables: {
+        input: { recipientEmails: ['marisol@tarn-thistle.example', 'thandi@tarn-thistle.example'] },
+      },
+    },
+  ]);
 });

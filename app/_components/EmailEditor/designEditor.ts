@@ -1,3 +1,4 @@
+import { PendingInputs } from 'app/_components/Post/PostContext/pendingInputs';
 import type { Design, DisplayMode } from './design';
 import { withIds } from './designEdits';
 import { exportDesign } from './exportDesign';
@@ -33,7 +34,7 @@ export function createDesignEditor(displayMode: DisplayMode) {
   let lastField: string | undefined;
   const listeners = new Set<() => void>();
   /** Debounced inputs, flushed before the design is read or restructured. */
-  const pendingInputs = new Set<() => void>();
+  const pendingInputs = new PendingInputs();
 
   function set(changes: Partial<EditorState>, field?: string) {
     state = { ...state, ...changes };
@@ -41,7 +42,7 @@ export function createDesignEditor(displayMode: DisplayMode) {
     for (const listener of listeners) listener();
   }
   function settled() {
-    for (const flush of pendingInputs) flush();
+    pendingInputs.flush();
     return state;
   }
 

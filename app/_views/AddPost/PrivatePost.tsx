@@ -52,6 +52,7 @@ export function PrivatePost() {
         type={SearchEntityType.user}
         multiple
         allowCreateOption
+        allowPaste
         label={<Translate id="pm_head" />}
         placeholder={placeholder}
         limitTags={MAX_TAGS}

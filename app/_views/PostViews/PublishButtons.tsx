@@ -86,9 +86,7 @@ function useFlushFirstChange(isUntouched: boolean) {
   const inputs = use(PendingInputsContext);
   useEffect(() => {
     if (!isUntouched) return;
-    const flushAll = () => {
-      for (const flush of [...(inputs ?? [])]) flush();
-    };
+    const flushAll = () => inputs?.flush();
     document.addEventListener('input', flushAll);
     return () => document.removeEventListener('input', flushAll);
   }, [isUntouched, inputs]);

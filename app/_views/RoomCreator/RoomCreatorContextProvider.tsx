@@ -1,5 +1,5 @@
 import {
-  type PendingInputs,
+  PendingInputs,
   PendingInputsContext,
 } from 'app/_components/Post/PostContext/pendingInputs';
 import {
@@ -13,7 +13,6 @@ import { getSearchUserEntity } from 'app/vantor/hooks/search/searchEntities';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useAppSettings } from 'lib/ui';
 import { type ComponentType, type ReactNode, useEffect, useReducer, useState } from 'react';
-import { flushSync } from 'react-dom';
 import { RoomCreatorContext } from './RoomCreatorContext';
 import { reducer } from './reducer';
 import { useSaveNewRoom } from './useSaveNewRoom';
@@ -40,7 +39,7 @@ function RoomCreatorContextProvider({
   const isAdminOptionsVisible = useIsAdminOptionsVisible();
   const [state, dispatch] = useReducer(reducer, { ...DEFAULT_STATE, icon, selectedTemplate: {} });
   const { save, saveLoading } = useSaveNewRoom({ fromCategory, onCreated: closeModal });
-  const [pendingInputs] = useState<PendingInputs>(() => new Set());
+  const [pendingInputs] = useState(() => new PendingInputs());
   const latest = useLatest({ state, user });
   const { selectedTemplate } = state;
   const { onAssignFolderIds, setFormsInUse, defaultPostList, defaultDashboard, defaultMobileView } =
@@ -76,9 +75,8 @@ function RoomCreatorContextProvider({
     setFormsInUse?.(state.folders.map(({ form }) => form));
   }, [state.folders, setFormsInUse]);
 
-  const onSave = () => {
-    for (const flush of pendingInputs) flushSync(flush);
-    return save(latest.current.state);
+  const onSave = async () => {
+    if (pendingInputs.finish()) await save(latest.current.state);
   };
   const value = helpers && {
     ...helpers,

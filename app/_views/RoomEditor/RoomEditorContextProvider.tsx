@@ -1,5 +1,5 @@
 import {
-  type PendingInputs,
+  PendingInputs,
   PendingInputsContext,
 } from 'app/_components/Post/PostContext/pendingInputs';
 import { useRoomHelperContext } from 'app/_components/Room/RoomHelperContext';
@@ -38,7 +38,7 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
   const [scrollToSection, setScrollToSection] = useState<RoomEditorSection | null>(null);
   // No timer ends the request: the settings view may take any time to load and see it.
   if (scrollToSection && !isEditing) setScrollToSection(null);
-  const [pendingInputs] = useState<PendingInputs>(() => new Set());
+  const [pendingInputs] = useState(() => new PendingInputs());
   const latest = useLatest({ copy, saveSettings, saveMembers });
 
   const setFormsInUse = helpers?.setFormsInUse;
@@ -51,22 +51,21 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
     dispatch({ type: 'resetState', newState: latest.current.copy.stored });
   }, [setCurrentView, dispatch, latest]);
   const actions = useMemo(() => {
-    // A tap on a button doesn't blur the field on every phone, so its text may still be pending.
-    const flushInputs = () => {
-      for (const flush of pendingInputs) flushSync(flush);
-    };
     const close = () => {
-      flushInputs();
+      // Otherwise they would report on unmount, after the reset.
+      flushSync(() => pendingInputs.flush());
       endEdit();
     };
     return {
       onCancelEdit: close,
+      // A tap on a button doesn't blur the field on every phone, so its text may still be pending.
       async onSaveSettings() {
-        flushInputs();
+        if (!pendingInputs.finish()) return;
         const { copy, saveSettings } = latest.current;
         if (allowSave(copy.state) && (await saveSettings(copy))) close();
       },
       async onSaveMembers() {
+        if (!pendingInputs.finish()) return;
         const { copy, saveMembers } = latest.current;
         if (await saveMembers(copy)) setCurrentView(ViewTypes.view);
       },

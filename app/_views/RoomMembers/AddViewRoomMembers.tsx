@@ -1,6 +1,11 @@
+import {
+  PendingInputs,
+  PendingInputsContext,
+} from 'app/_components/Post/PostContext/pendingInputs';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { errorMessage } from 'app/_helpers/errorMessage';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { Translate } from 'app/_translate';
 import { useAddRoomMembers } from 'app/vantor/hooks/rooms/mutations/useAddRoomMembers';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -15,9 +20,13 @@ export function AddViewRoomMembers({ isAdmin, roomId }: { isAdmin: boolean; room
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
 
+  const latest = useLatest(picked);
+  const [inputs] = useState(() => new PendingInputs());
+
   const save = async () => {
+    if (!inputs.finish()) return;
     try {
-      await addRoomMembers(picked);
+      await addRoomMembers(latest.current);
     } catch (error) {
       // The server's message names the entry that it refused.
       markHandled(error);
@@ -29,13 +38,15 @@ export function AddViewRoomMembers({ isAdmin, roomId }: { isAdmin: boolean; room
   };
   if (!isAdmin) return null;
   return (
-    <AddMembersBlock
-      {...picked}
-      onChange={setPicked}
-      isOpen={isOpen}
-      onOpenChange={setIsOpen}
-      isSaving={loading}
-      onSave={save}
-    />
+    <PendingInputsContext value={inputs}>
+      <AddMembersBlock
+        {...picked}
+        onChange={setPicked}
+        isOpen={isOpen}
+        onOpenChange={setIsOpen}
+        isSaving={loading}
+        onSave={save}
+      />
+    </PendingInputsContext>
   );
 }

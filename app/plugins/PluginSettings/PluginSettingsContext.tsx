@@ -1,6 +1,6 @@
 import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import {
-  type PendingInputs,
+  PendingInputs,
   PendingInputsContext,
 } from 'app/_components/Post/PostContext/pendingInputs';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
@@ -14,7 +14,6 @@ import {
   type ReactNode,
   type SetStateAction,
   use,
-  useEffect,
   useMemo,
   useState,
 } from 'react';
@@ -48,8 +47,6 @@ interface PluginSettingsValue<Options = unknown> extends EditedPlugin {
   hasACLChanged: boolean;
   save: ReturnType<typeof useEditedRecord<WorkingCopy>>['save'];
   isSaving: boolean;
-  /** Parts of the form that are being edited in place. See `useFinishOnSave`. */
-  openEdits: Set<() => boolean>;
 }
 
 const PluginSettingsContext = createContext<PluginSettingsValue | null>(null);
@@ -59,15 +56,6 @@ export function usePluginSettings<Type extends PluginType = PluginType>() {
   const settings = use(PluginSettingsContext);
   if (!settings) throw new Error('Plugin settings must be rendered inside their frame');
   return settings as PluginSettingsValue<PluginOptions<Type>>;
-}
-
-/** A save first applies this edit too. `finish` returns false to call the save off. */
-export function useFinishOnSave(finish: () => boolean) {
-  const { openEdits } = usePluginSettings();
-  useEffect(() => {
-    openEdits.add(finish);
-    return () => void openEdits.delete(finish);
-  }, [openEdits, finish]);
 }
 
 interface ProviderProps extends EditedPlugin {
@@ -99,8 +87,7 @@ export function PluginSettingsContextProvider({
       return latest && fieldsOf(latest);
     },
   });
-  const [pendingInputs] = useState<PendingInputs>(() => new Set());
-  const [openEdits] = useState(() => new Set<() => boolean>());
+  const [pendingInputs] = useState(() => new PendingInputs());
 
   const latestEdit = useLatest(edit);
   const setters = useMemo(() => {
@@ -122,7 +109,6 @@ export function PluginSettingsContextProvider({
     setLabel: (text: string) => edit({ label: text }),
     save,
     isSaving,
-    openEdits,
   };
   return (
     <PluginSettingsContext value={value}>

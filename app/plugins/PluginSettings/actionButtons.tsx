@@ -9,7 +9,6 @@ import { useUpdatePlugin } from 'app/vantor/hooks/plugins/mutations/useUpdatePlu
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { use } from 'react';
-import { flushSync } from 'react-dom';
 import { usePluginSettings } from './PluginSettingsContext';
 import { requestOf } from './workingCopy';
 
@@ -58,12 +57,8 @@ function SubmitButton({ labelId, successText, send, onCancel }: SubmitButtonProp
   const { enqueueError } = useErrorSnackbar();
 
   const submit = async () => {
-    // Flush debounced inputs first, so that the request has the last keystrokes.
-    const isComplete = flushSync(() => {
-      for (const flush of pendingInputs ?? []) flush();
-      return [...settings.openEdits].every((finish) => finish());
-    });
-    if (!isComplete) return;
+    // First, so that the request has the last keystrokes.
+    if (!pendingInputs?.finish()) return;
     const isSaved = await settings.save(async (changes, fields) => {
       const { type, hasACLChanged } = latest.current;
       const copy = { ...fields, type, hasACLChanged: hasACLChanged || Boolean(changes.acl) };

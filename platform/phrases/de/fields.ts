@@ -18,6 +18,9 @@ export const fields = {
   no_metadata_label: 'Noch keine Einträge',
   open_scorm_course_external_window: 'Kurs in einem Fenster öffnen',
   pdf_preview: 'Dokument ansehen',
+  person_not_chosen: 'Wähle für „%{text}“ jemanden aus der Liste oder entferne den Text.',
+  person_or_address_not_chosen:
+    'Wähle für „%{text}“ jemanden aus der Liste oder gib eine ganze E-Mail-Adresse ein.',
   play_video: 'Video abspielen',
   prerequisites: 'Zuerst abzuschließen',
   prerequisites_not_fulfilled: 'Schließe zuerst andere Beiträge ab',

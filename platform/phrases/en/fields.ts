@@ -19,6 +19,9 @@ export const fields = {
   no_metadata_label: 'No entries yet',
   open_scorm_course_external_window: 'Open the course in a window',
   pdf_preview: 'Look into the document',
+  person_not_chosen: 'Choose somebody from the list for “%{text}”, or remove the text.',
+  person_or_address_not_chosen:
+    'Choose somebody from the list for “%{text}”, or enter a full email address.',
   play_video: 'Play the video',
   prerequisites: 'To be completed first',
   prerequisites_not_fulfilled: 'Complete other posts first',

@@ -1,3 +1,4 @@
+import { SearchType } from 'app/types';
 import { type SearchScope, useLazySearch } from 'app/vantor/hooks/search/query/useLazySearch';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { type FocusEvent, useMemo } from 'react';
@@ -33,6 +34,7 @@ export function AsyncSearchAutoComplete({
   return (
     <AutoComplete
       async
+      forPeople={type === SearchType.user || type === SearchType.userAndGroup}
       options={options}
       loading={loading}
       fetchMore={hasMore ? fetchMore : undefined}

@@ -12,10 +12,10 @@ export interface PickerProps {
   suppressionList?: readonly string[];
   /** A search is running. */
   loading?: boolean;
-  /** Typed text may become an entry of the type "unknown". */
+  /** Typed text becomes an entry of the type "unknown", by Enter or when the focus leaves. */
   allowCreateOption?: boolean;
-  /** With `allowCreateOption`: text that was typed but not confirmed is added when focus leaves. */
-  createOnBlur?: boolean;
+  /** The picker is for people: typed text is half a name, unless it is an email address. */
+  forPeople?: boolean;
   placeholder?: string;
   /**
    * Splits a pasted list and selects every item in it. With "asText", the pasted text goes into the
@@ -52,4 +52,6 @@ export interface MultipleAutoCompleteProps extends PickerProps {
   value: SearchEntity[];
   /** The picker fills a dialog of its own, as on phones. */
   inMobileModal?: boolean;
+  /** The typed text, if it outlives the picker. */
+  typed?: readonly [text: string, setText: (text: string) => void];
 }

@@ -39,7 +39,6 @@ interface ComboBoxProps {
   sortable: boolean;
   limitTags: number;
   inMobileModal: boolean;
-  createOnBlur?: boolean;
   fetchMore?: () => Promise<unknown>;
   /** Shows a "change" button in a disabled field. */
   onChangeOption?: () => void;
@@ -50,6 +49,7 @@ interface ComboBoxProps {
   onInputChange: (event: SyntheticEvent | null, text: string, reason: string) => void;
   onPaste: ClipboardEventHandler;
   onFocus?: FocusEventHandler<HTMLInputElement>;
+  onBlur: FocusEventHandler<HTMLInputElement>;
 }
 
 const isSame = (row: PickerRow, entry: PickerRow | string) =>
@@ -64,7 +64,6 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
   const combo = useAutocomplete<PickerRow, true, false, true>({
     multiple: true,
     freeSolo: true,
-    autoSelect: props.createOnBlur,
     filterSelectedOptions: true,
     openOnFocus: inMobileModal,
     disableCloseOnSelect: inMobileModal,
@@ -124,6 +123,10 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
               onFocus: (event: FocusEvent<HTMLInputElement>) => {
                 input.onFocus?.(event);
                 onFocus?.(event);
+              },
+              onBlur: (event: FocusEvent<HTMLInputElement>) => {
+                input.onBlur?.(event);
+                props.onBlur(event);
               },
             },
           }}

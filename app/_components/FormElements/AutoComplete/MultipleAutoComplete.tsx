@@ -3,6 +3,8 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { visuallyHidden } from 'app/_components/visuallyHidden';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { isEmailAddress } from 'app/_helpers/isEmailAddress';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { type ClipboardEvent, type SyntheticEvent, useMemo, useState } from 'react';
@@ -11,7 +13,9 @@ import { ComboBox } from './ComboBox';
 import { changedValue, NO_LIMIT } from './changedValue';
 import { generateUnknownOption, getDynamicOptions, type PickerRow } from './entries';
 import { pastedEntries } from './pastedEntries';
+import { type FreeText, typedEntries } from './typedEntries';
 import { useShared } from './useShared';
+import { useUnconfirmedText } from './useUnconfirmedText';
 
 const MAX_PASTE_ITEMS_ALLOWED = 100;
 const DEBOUNCE_MS = 500;
@@ -41,11 +45,15 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     limitSelectOption: limit = NO_LIMIT,
     disabled,
     inMobileModal = false,
+    forPeople = false,
   } = props;
-  const [text, setText] = useState('');
+  const own = useState('');
+  const [text, setText] = props.typed ?? own;
   const [pasteLimit, setPasteLimit] = useState<number>();
   const reportText = useDebounce(onInputChange, DEBOUNCE_MS);
 
+  const mayBeAddress: FreeText = forPeople ? 'addresses' : 'any';
+  const accepts = allowCreateOption ? mayBeAddress : 'none';
   const isFull = limit !== NO_LIMIT && value.length >= limit;
 
   const filteredOptions = useMemo(
@@ -53,23 +61,45 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     [options, suppressionList],
   );
   const rows = useMemo(() => {
-    const createOption = text ? generateUnknownOption(text) : null;
+    const canCreate = accepts === 'any' ? text !== '' : isEmailAddress(text);
+    const createOption = canCreate ? generateUnknownOption(text) : null;
     return getDynamicOptions({ filteredOptions, createOption, allowCreateOption, loading });
-  }, [filteredOptions, text, allowCreateOption, loading]);
+  }, [filteredOptions, text, accepts, allowCreateOption, loading]);
 
   const changeText = (event: SyntheticEvent | null, next: string, reason: string) => {
-    // Pressing Enter before the results arrive selects nothing, and must not clear the input.
-    if (reason === 'createOption' && !allowCreateOption) return;
+    // MUI clears the text for Enter, which may take only some of it, and for a step to the chips.
+    if (reason === 'createOption' || (reason === 'reset' && event)) return;
     if (reason === 'input' && isFull && next.length >= text.length) return;
     setText(next);
     setPasteLimit(undefined);
     reportText(event, next, reason);
   };
 
+  /** Adds what was typed to the selection, and returns what is left of the text. */
+  const takeText = () => {
+    const typed = typedEntries({ text, accepts, value, options: filteredOptions });
+    const entries = changedValue(typed.entries, limit);
+    if (!entries || typed.rest === text) return text;
+    if (entries !== value) onStateChange(entries);
+    changeText(null, typed.rest, 'blur');
+    return typed.rest;
+  };
+
   const propose = (proposed: (PickerRow | string)[]) => {
-    const entries = changedValue(proposed, { allowCreateOption, limit });
+    // Text that was confirmed with Enter arrives as a plain string.
+    if (typeof proposed.at(-1) === 'string') return void takeText();
+    const entries = changedValue(proposed as SearchEntity[], limit);
     if (entries) onStateChange(entries);
   };
+
+  const questionId = allowCreateOption ? 'person_or_address_not_chosen' : 'person_not_chosen';
+  // A picker that lists its selection elsewhere is a search box, not a field.
+  const isPeopleField = forPeople && !props.hideSelected;
+  const unconfirmed = useUnconfirmedText({
+    text,
+    takeText,
+    questionId: isPeopleField ? questionId : undefined,
+  });
 
   const paste = (event: ClipboardEvent) => {
     event.stopPropagation();
@@ -92,13 +122,13 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
 
   const { isMobile } = useMobileDesktopMedia();
   const { openModal } = useModal();
-  const picker = useShared(props);
+  const picker = useShared({ ...props, typed: [text, setText] as const });
   const isCovered = isMobile && !disabled && !inMobileModal;
   const openDialog = () =>
     openModal(ModalType.mobileAutoComplete, { fullScreen: true, noAnimation: true }, { picker });
 
   return (
-    <Root style={{ width }}>
+    <Root ref={unconfirmed.root} style={{ width }}>
       {pasteLimit !== undefined && <ErrorBanner error={pasteWarning(pasteLimit)} />}
       <div inert={isCovered}>
         <ComboBox
@@ -120,7 +150,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
           sortable={props.sortable ?? false}
           limitTags={props.limitTags ?? NO_LIMIT}
           inMobileModal={inMobileModal}
-          createOnBlur={props.createOnBlur}
+          validationError={unconfirmed.error}
           fetchMore={props.fetchMore}
           onChangeOption={props.allowChangeOption ? props.changeOptionCallback : undefined}
           onSort={onStateChange}
@@ -128,13 +158,14 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
           onInputChange={changeText}
           onPaste={paste}
           onFocus={props.onFocus}
+          onBlur={unconfirmed.onBlur}
         />
       </div>
       {isCovered && (
         <Cover type="button" onClick={openDialog}>
           <span>
             {label ?? props['aria-label'] ?? placeholder}{' '}
-            {value.map((entry) => entry.label).join(', ')}
+            {[...value.map((entry) => entry.label), text].filter(Boolean).join(', ')}
           </span>
         </Cover>
       )}

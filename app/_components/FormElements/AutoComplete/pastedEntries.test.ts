@@ -19,6 +19,7 @@ test.each([
   ['any separator', 'x,y\r\nz?,JUN', 'user-1,unknown-x,unknown-y,unknown-z,user-4'],
   ['an already selected member, under any name', 'ADA,1,Ada Okonkwo', 'user-1'],
   ['one member by two names', 'jun,Jun Hoshino', 'user-1,user-4'],
+  ['addresses as mail programs list them', 'a@x.y; b@x.y', 'user-1,unknown-a@x.y,unknown-b@x.y'],
   ['a space is part of a name', ' jun', 'user-1,unknown- jun'],
 ])('%s', (_, text, ids) => {
   expect(paste(text)).toEqual([ids, false]);

@@ -1,7 +1,8 @@
+import { isEmailAddress } from 'app/_helpers/isEmailAddress';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { generateUnknownOption } from './entries';
 
-const SEPARATORS = /[\r\n,?]+/;
+export const SEPARATORS = /[\r\n,;?]+/;
 
 /** Whether a text matches an entry's label or any of its fields, such as an email address. */
 const isOptionDefined = ({ label, typeSpecificProps }: SearchEntity, text: string) =>
@@ -21,6 +22,8 @@ interface Paste {
 export function pastedEntries({ text, value, options, limit }: Paste) {
   const added = text
     .split(SEPARATORS)
+    // A space may be part of a name, but not of an address.
+    .map((piece) => (isEmailAddress(piece.trim()) ? piece.trim() : piece))
     .filter((piece) => piece && !value.some((entry) => isOptionDefined(entry, piece)))
     .map(
       (piece) =>

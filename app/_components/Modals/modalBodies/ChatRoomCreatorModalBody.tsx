@@ -1,5 +1,9 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { Input } from 'app/_components/FormElements/Input';
+import {
+  PendingInputs,
+  PendingInputsContext,
+} from 'app/_components/Post/PostContext/pendingInputs';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
@@ -24,9 +28,10 @@ export default function ChatRoomCreatorModalBody({
   const { enqueueSnackbar } = useSnackbar();
   const [name, setName] = useState('');
   const [users, setUsers] = useState<SearchEntity[]>([]);
+  const [inputs] = useState(() => new PendingInputs());
 
   const create = async () => {
-    if (loading) return;
+    if (loading || !inputs.finish()) return;
     const userIds = users.map(({ id }) => id.slice(id.indexOf('-') + 1));
     const { data } = await createChatRoom(isDM, name, userIds);
     if (!data?.createChatRoom) return;
@@ -53,12 +58,14 @@ export default function ChatRoomCreatorModalBody({
           autoFocus
         />
       )}
-      <AsyncSearchAutoComplete
-        type={SearchEntityType.user}
-        label={<Translate id="members" />}
-        multiple={!isDM}
-        onStateChange={setUsers}
-      />
+      <PendingInputsContext value={inputs}>
+        <AsyncSearchAutoComplete
+          type={SearchEntityType.user}
+          label={<Translate id="members" />}
+          multiple={!isDM}
+          onStateChange={setUsers}
+        />
+      </PendingInputsContext>
       <Actions>
         <Action text={<Translate id="confirm" />} loading={loading} onClick={create} />
       </Actions>

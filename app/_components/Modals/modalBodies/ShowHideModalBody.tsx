@@ -1,6 +1,10 @@
 import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons';
 import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
 import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
+import {
+  PendingInputs,
+  PendingInputsContext,
+} from 'app/_components/Post/PostContext/pendingInputs';
 import { declarationsOf } from 'app/_components/ShowHideWrapper/declarationsOf';
 import { ShowHideEntries } from 'app/_components/ShowHideWrapper/ShowHideEntries';
 import { escapeHTML } from 'app/_helpers/escapeHTML';
@@ -34,11 +38,13 @@ export default function ShowHideModalBody({
   const { showExclude: excluded = nobody, showInclude: included = nobody } = setting ?? {};
   const [showExclude, setShowExclude] = useState(excluded);
   const [showInclude, setShowInclude] = useState(included);
+  const [inputs] = useState(() => new PendingInputs());
   const editor = useRef<EditorHandle>(null);
   const [storedHTML] = useState(() => escapeHTML(declarationsOf(setting?.customCSS)));
 
   /** A failed save leaves the dialog open for a retry. */
   const save = async () => {
+    if (!inputs.finish()) return;
     const customCSS = declarationsOf(editor.current?.flush() ?? storedHTML);
     const value = { showExclude, showInclude, customCSS };
     await setShowHideSetting({ name: id, value });
@@ -47,8 +53,14 @@ export default function ShowHideModalBody({
   return (
     <Body>
       <T4 as="h3">Component: "{id.split('-').map(capitalised).join(' ')}"</T4>
-      <ShowHideEntries label="Hide this element for:" stored={excluded} onChange={setShowExclude} />
-      <ShowHideEntries label="except for:" stored={included} onChange={setShowInclude} />
+      <PendingInputsContext value={inputs}>
+        <ShowHideEntries
+          label="Hide this element for:"
+          stored={excluded}
+          onChange={setShowExclude}
+        />
+        <ShowHideEntries label="except for:" stored={included} onChange={setShowInclude} />
+      </PendingInputsContext>
       <CustomEditor
         ref={editor}
         label="Custom CSS"

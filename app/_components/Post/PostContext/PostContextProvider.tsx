@@ -9,7 +9,7 @@ import { NotificationOption } from '../NotificationsSection/NotificationOption';
 import { PostCoverContextProvider } from '../PostCoverContext';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { PostContext, type PostContextValue, SINGLE_EVENT } from './PostContext';
-import { type PendingInputs, PendingInputsContext } from './pendingInputs';
+import { PendingInputs, PendingInputsContext } from './pendingInputs';
 import {
   defaultPostNotificationInfoState,
   EventEditMode,
@@ -53,7 +53,7 @@ export function PostContextProvider({
   const [mode, switchMode] = useResettingState(given.mode);
   const [isPrivate, setIsPrivate] = useResettingState(given.isPrivate ?? false);
   const [saved, setSaved] = usePostCopy(mode, savedPost);
-  const [inputs] = useState<PendingInputs>(() => new Set());
+  const [inputs] = useState(() => new PendingInputs());
   const workingCopy = useWorkingCopy({ savedPost, preFilledPost, inputs });
   const { state, dispatch } = workingCopy;
 
@@ -91,7 +91,7 @@ export function PostContextProvider({
     notifyPolicy,
   });
   const opened = useOpenedPost({ ...post, savedPost, switchMode, refetchPost });
-  const validation = useValidation({ ...post, isAdmin });
+  const validation = useValidation({ ...post, inputs, isAdmin });
 
   const value = useShallowStable<PostContextValue>({
     mode,

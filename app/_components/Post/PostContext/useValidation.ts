@@ -4,8 +4,8 @@ import { useLazyForm } from 'app/vantor/hooks/forms/query/useLazyForm';
 import { formValueErrors, type ValidationError } from 'app/vantor/hooks/posts/formValueErrors';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { type RefObject, useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { flushSync } from 'react-dom';
 import { findErrors } from './findErrors';
+import type { PendingInputs } from './pendingInputs';
 import type { PostEditorState } from './types';
 
 interface EditedPost {
@@ -34,29 +34,29 @@ function useToastForUnshown(errors: ValidationError[]) {
 
 interface Validated {
   live: Readonly<RefObject<PostEditorState>>;
-  flushInputs: () => void;
+  inputs: PendingInputs;
   saved: KnownPost | null;
   isAdmin: boolean;
 }
 
 /** Validates a post before publishing, and holds the validation errors. */
-export function useValidation({ live, flushInputs, saved, isAdmin }: Validated) {
+export function useValidation({ live, inputs, saved, isAdmin }: Validated) {
   const { getForm } = useLazyForm();
   const latest = useLatest({ saved, isAdmin });
   const [validationErrors, setValidationErrors] = useState<ValidationError[]>([]);
   useToastForUnshown(validationErrors);
 
   const validatePost = useCallback(async () => {
-    // Flush pending input first, so that publishing sees the latest text.
-    flushSync(flushInputs);
+    // First, so that publishing sees the latest text.
+    const isFinished = inputs.finish();
     const post = { state: live.current, ...latest.current };
     const formId = formIdOf(post);
     if (!formId) throw new Error('The post has no form yet');
     const result = await getForm({ formId });
     const errors = findErrors({ ...post, form: result?.getForm });
     setValidationErrors(errors);
-    return errors.length === 0;
-  }, [live, flushInputs, latest, getForm]);
+    return isFinished && errors.length === 0;
+  }, [live, inputs, latest, getForm]);
 
   const translateAndSetValidationErrors = useCallback(
     (error: unknown) => setValidationErrors(formValueErrors(error)),

@@ -33,8 +33,6 @@ export function useWorkingCopy({ savedPost, preFilledPost, inputs }: WorkingCopy
   );
 
   /** Flushes all debounced inputs into the state. */
-  const flushInputs = useCallback(() => {
-    for (const flush of [...inputs]) flush();
-  }, [inputs]);
+  const flushInputs = useCallback(() => inputs.flush(), [inputs]);
   return { state, setState, live, dispatch, flushInputs };
 }

@@ -3,6 +3,10 @@ import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Input } from 'app/_components/FormElements/Input';
 import { IconPickerWithUpload } from 'app/_components/IconPicker/IconPickerWithUpload';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
+import {
+  PendingInputs,
+  PendingInputsContext,
+} from 'app/_components/Post/PostContext/pendingInputs';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
 import { useCreateCollection } from 'app/vantor/hooks/collections/mutations/useCreateCollection';
@@ -27,12 +31,14 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
   const { updateCollection } = useUpdateCollection();
   const { enqueueSnackbar } = useSnackbar();
   const [showsSecurity, setShowsSecurity] = useState(false);
+  const [inputs] = useState(() => new PendingInputs());
   const [isUploading, setIsUploading] = useState(false);
   const nameInput = useRef<HTMLInputElement>(null);
   // A new card scrolls into view by itself.
   useEffect(() => nameInput.current?.focus({ preventScroll: true }), []);
 
   const saveAndClose = async () => {
+    if (!inputs.finish()) return;
     const isSaved = await save(async (_changes, latest) => {
       let createdId: number | undefined;
       if (typeof id === 'number') await updateCollection({ collection: latest });
@@ -52,7 +58,11 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
         checked={showsSecurity}
         onChange={() => setShowsSecurity(!showsSecurity)}
       />
-      {showsSecurity && <SecuritySettings />}
+      {showsSecurity && (
+        <PendingInputsContext value={inputs}>
+          <SecuritySettings />
+        </PendingInputsContext>
+      )}
       <Section label={<Translate id="collection_custom_settings" />}>
         <Input
           required

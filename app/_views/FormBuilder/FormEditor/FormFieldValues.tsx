@@ -19,7 +19,6 @@ export function FormFieldValues({ field: { id: fieldId, values } }: { field: Edi
     <AutoComplete
       multiple
       allowCreateOption
-      createOnBlur
       allowPaste
       sortable
       label="Available options"

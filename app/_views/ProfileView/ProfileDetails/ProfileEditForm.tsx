@@ -5,7 +5,7 @@ import {
   useInFlightAttachments,
 } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
 import {
-  type PendingInputs,
+  PendingInputs,
   PendingInputsContext,
 } from 'app/_components/Post/PostContext/pendingInputs';
 import { PostMode } from 'app/_components/Post/PostContext/types';
@@ -29,11 +29,7 @@ import { EditUserAlias } from './EditUserAlias';
 
 export default function ProfileEditForm({ user, fields }: { user: Profile; fields: FormField[] }) {
   const { state, dispatch } = useProfileContext();
-  const [inputs] = useState<PendingInputs>(() => new Set());
-  const flushInputs = () =>
-    flushSync(() => {
-      for (const flush of inputs) flush();
-    });
+  const [inputs] = useState(() => new PendingInputs());
   return (
     <InFlightAttachmentsContextProvider mode={PostMode.edit}>
       <Input
@@ -55,30 +51,29 @@ export default function ProfileEditForm({ user, fields }: { user: Profile; field
       </PendingInputsContext>
       <EditUserAlias user={user} />
       <Actions>
-        <CancelProfileButton flushInputs={flushInputs} />
-        <SaveProfileButton userId={user.id} flushInputs={flushInputs} />
+        <CancelProfileButton inputs={inputs} />
+        <SaveProfileButton userId={user.id} inputs={inputs} />
       </Actions>
     </InFlightAttachmentsContextProvider>
   );
 }
 
 interface ButtonProps {
-  /** Makes the debounced editors report their latest text. */
-  flushInputs: () => void;
+  inputs: PendingInputs;
 }
 
-function CancelProfileButton({ flushInputs }: ButtonProps) {
+function CancelProfileButton({ inputs }: ButtonProps) {
   const { dispatch, setMode } = useProfileContext();
   const cancel = () => {
-    // Otherwise they would flush on unmount, after the reset.
-    flushInputs();
+    // Otherwise they would report on unmount, after the reset.
+    flushSync(() => inputs.flush());
     dispatch({ type: 'resetState' });
     setMode(ModeType.view);
   };
   return <Button secondary center text={<Translate id="cancel" />} onClick={cancel} />;
 }
 
-function SaveProfileButton({ userId, flushInputs }: ButtonProps & { userId: number }) {
+function SaveProfileButton({ userId, inputs }: ButtonProps & { userId: number }) {
   const { state, dispatch, setMode } = useProfileContext();
   const changes = useLatest(state);
   const { hasPendingFileUploads } = useInFlightAttachments();
@@ -93,11 +88,11 @@ function SaveProfileButton({ userId, flushInputs }: ButtonProps & { userId: numb
     enqueueError(error.message);
   };
   const save = useSingleFlight(async () => {
-    flushInputs();
+    if (!inputs.finish()) return;
     const sent = changes.current;
     const { data } = (await updateUserProfile(sent).catch(explainRefusal)) ?? {};
     if (!data?.updateUserProfile) return;
-    flushInputs();
+    flushSync(() => inputs.flush());
     flushSync(() => dispatch({ type: 'saved', sent }));
     // What was typed during the save is still to be saved.
     if (!Object.keys(changes.current).length) setMode(ModeType.view);

@@ -1,6 +1,10 @@
 import { faInfoCircle, faPlus } from '@fortawesome/free-solid-svg-icons';
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { Container } from 'app/_components/FormElements/Container';
+import {
+  PendingInputs,
+  PendingInputsContext,
+} from 'app/_components/Post/PostContext/pendingInputs';
 import { default as TitleDescriptionTooltip } from 'app/_components/Tooltip/TitleDescriptionTooltip';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -52,10 +56,11 @@ export function AddBadgeMember({ badgeId }: { badgeId: number }) {
 function MemberPicker({ badgeId, onClose }: { badgeId: number; onClose: () => void }) {
   const { translate } = useTranslation();
   const [members, setMembers] = useState<SearchEntity[]>([]);
+  const [inputs] = useState(() => new PendingInputs());
   const { addBadgeToMultipleUsers, loading } = useAddBadgeToMultipleUsers();
   const showAwards = useShowAwards();
   const award = async () => {
-    if (loading) return;
+    if (loading || !inputs.finish()) return;
     const userIds = members.map(idOf);
     const { data } = await addBadgeToMultipleUsers({ userIds, badgeId, showInProfile: false });
     const result = data?.addBadgeToMultipleUsers;
@@ -64,7 +69,7 @@ function MemberPicker({ badgeId, onClose }: { badgeId: number; onClose: () => vo
     showAwards(result);
   };
   return (
-    <>
+    <PendingInputsContext value={inputs}>
       <Container label={translate('award_badge_to_members')}>
         <AsyncSearchAutoComplete
           multiple
@@ -79,7 +84,7 @@ function MemberPicker({ badgeId, onClose }: { badgeId: number; onClose: () => vo
         <LeftAction tertiary text={translate('cancel')} onClick={onClose} />
         <Action text={translate('award_badge_to_members')} loading={loading} onClick={award} />
       </Actions>
-    </>
+    </PendingInputsContext>
   );
 }
 

@@ -77,7 +77,6 @@ function ListSetting({ name, label, placeholder, settings, onChange }: FieldProp
     <AutoComplete
       multiple
       allowCreateOption
-      createOnBlur
       allowPaste="asText"
       label={label}
       placeholder={placeholder}

@@ -1,9 +1,13 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
+import {
+  PendingInputs,
+  PendingInputsContext,
+} from 'app/_components/Post/PostContext/pendingInputs';
 import { type PhraseId, Translate, useTranslate } from 'app/_translate';
 import type { SearchType } from 'app/types';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Action, Actions, LeftAction } from '../actions';
 
 interface AddToGroupProps {
@@ -41,6 +45,7 @@ export function AddToGroup({
   onSave,
   closeModal,
 }: AddToGroupProps) {
+  const [inputs] = useState(() => new PendingInputs());
   const form = useRef<HTMLDivElement>(null);
   const addLabel = useTranslate({ id: addId });
   // The button that opens the form disappears, which would drop the focus.
@@ -48,7 +53,7 @@ export function AddToGroup({
     if (isOpen) form.current?.focus();
   }, [isOpen]);
   return (
-    <>
+    <PendingInputsContext value={inputs}>
       <HorizontalLine styles="margin: 0.5rem 0" />
       {isOpen && (
         <div ref={form} tabIndex={-1} style={{ outline: 0 }}>
@@ -67,9 +72,13 @@ export function AddToGroup({
         <LeftAction tertiary onClick={closeModal} text={<Translate id="close" />} />
         {!isOpen && !isReadOnly && <Action onClick={onOpen} text={addLabel} />}
         {picked.length > 0 && (
-          <Action loading={isSaving} onClick={onSave} text={<Translate id={linkId} />} />
+          <Action
+            loading={isSaving}
+            onClick={() => inputs.finish() && onSave()}
+            text={<Translate id={linkId} />}
+          />
         )}
       </Actions>
-    </>
+    </PendingInputsContext>
   );
 }

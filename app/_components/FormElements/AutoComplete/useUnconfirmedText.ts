@@ -1,0 +1,50 @@
+import { useFinishOnSave } from 'app/_components/Post/PostContext/pendingInputs';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import type { PhraseId } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { type FocusEvent, useMemo, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+
+interface UnconfirmedText {
+  text: string;
+  /** Adds the text to the selection, and returns what is left of it. */
+  takeText: () => string;
+  /** Asks the member about what is left when the form is sent. Without it, that is only a search. */
+  questionId?: PhraseId;
+}
+
+/** Takes a picker's text at its word, even if nobody has pressed Enter. */
+export function useUnconfirmedText({ text, takeText, questionId }: UnconfirmedText) {
+  const latestTakeText = useLatest(takeText);
+  const { translate } = useTranslation();
+  const root = useRef<HTMLDivElement>(null);
+  /** The text that the form was not sent with. */
+  const [refused, setRefused] = useState('');
+
+  const onBlur = ({ target }: FocusEvent) => {
+    const takeIfLeft = () => {
+      // The field is still active if only the window has lost the focus.
+      if (target !== document.activeElement) latestTakeText.current();
+    };
+    // A new chip can move the button that is being pressed, so it waits for the release.
+    if (!document.querySelector(':active')) return takeIfLeft();
+    const onRelease = () => flushSync(takeIfLeft);
+    document.addEventListener('mouseup', onRelease, { capture: true, once: true });
+  };
+
+  useFinishOnSave(() => {
+    const rest = takeText().trim();
+    if (!rest || !questionId) return true;
+    setRefused(rest);
+    root.current?.scrollIntoView({ block: 'nearest' });
+    root.current?.querySelector('input')?.focus();
+    return false;
+  });
+
+  const isRefused = refused !== '' && text.trim() === refused;
+  const error = useMemo(
+    () => (isRefused && questionId ? { message: translate(questionId, { text: refused }) } : null),
+    [isRefused, questionId, refused, translate],
+  );
+  return { root, onBlur, error };
+}
