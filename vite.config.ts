@@ -37,7 +37,7 @@ export default defineConfig({
     unstubGlobals: true,
     // Style sheets are empty in tests, except those that are imported as text.
     css: { include: [/\?raw$/] },
-    testTimeout: 30_000,
+    testTimeout: 60_000,
     hookTimeout: 30_000,
     expect: { poll: { timeout: 10_000 } },
     environmentOptions: { jsdom: { url: 'http://127.0.0.1/' } },

@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
 import { createPlatform, type Platform, type PlatformControl } from '../platform/server';
@@ -38,6 +40,11 @@ export function watchErrors(page: Page) {
   return errors;
 }
 
+const axeScript = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
+
+/** Loading axe takes longer than running it, so each document does it once. */
+const axeSource = `if (!('axe' in window)) {${readFileSync(axeScript, 'utf8')}}`;
+
 /**
  * Runs axe on the current screen. The `meta-viewport` rule is off because the page disables zoom:
  * it is also the phone app's screen.
@@ -61,10 +68,8 @@ export async function accessibilityFaults(page: Page) {
       await new Promise(requestAnimationFrame);
     }
   });
-  // Loading axe takes longer than running it, so a page without frames keeps it.
-  const isLoaded = page.frames().length === 1 && (await page.evaluate(() => 'axe' in window));
   // Legacy mode runs in the page itself; the default opens a second page for every check.
-  const { violations } = await new AxeBuilder({ page, axeSource: isLoaded ? ';' : undefined })
+  const { violations } = await new AxeBuilder({ page, axeSource })
     .setLegacyMode()
     .options({ resultTypes: ['violations'] })
     .disableRules('meta-viewport')
