@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { stripVTControlCharacters } from 'node:util';
@@ -81,23 +82,37 @@ function testFilesOf(words) {
   });
 }
 
-const unitTests = (files = []) =>
-  check('unit tests', tool('vitest'), ['run', '--silent=passed-only', ...files]);
+const unitTests = (files = [], env = {}) =>
+  check('unit tests', tool('vitest'), ['run', '--silent=passed-only', ...files], env);
 
-async function browserTests(files = []) {
-  const env = { CHROMIUM: installBrowser() };
+async function browserTests(files = [], workers = {}) {
+  const env = { CHROMIUM: installBrowser(), ...workers };
   const built = await check('build', tool('vite'), ['build', '--logLevel', 'warn']);
   if (built.code !== 0) return [built];
   return [built, await check('browser tests', tool('playwright'), ['test', ...files], env)];
 }
 
-const allChecks = () => [
-  check('types', tool('tsc'), ['--noEmit']),
-  check('lint', tool('biome'), ['ci', '--colors=off', '.']),
-  check('imports', process.execPath, ['scripts/imports/check.mjs']),
-  unitTests(),
-  browserTests(),
-];
+/**
+ * Each worker of the unit tests first loads the whole client, so a few get by with less work. The
+ * browser tests take longest and get the other cores.
+ */
+function shareCores() {
+  const cores = availableParallelism();
+  const unit = Math.max(1, Math.floor(cores / 4));
+  const env = (workers) => ({ TEST_WORKERS: process.env.TEST_WORKERS || String(workers) });
+  return { unit: env(unit), browser: env(Math.max(1, cores - unit)) };
+}
+
+function allChecks() {
+  const workers = shareCores();
+  return [
+    check('types', tool('tsc'), ['--noEmit']),
+    check('lint', tool('biome'), ['ci', '--colors=off', '.']),
+    check('imports', process.execPath, ['scripts/imports/check.mjs']),
+    unitTests([], workers.unit),
+    browserTests([], workers.browser),
+  ];
+}
 
 function areaChecks(words) {
   const files = testFilesOf(words);
