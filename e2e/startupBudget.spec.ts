@@ -50,6 +50,27 @@ for (const late of ['GetMyMenu', 'GetPostList']) {
     });
     expect(scriptBytes, listing).toBeLessThanOrEqual(budgets.homeFeed.scriptBytes);
     expect(count, listing).toBeLessThanOrEqual(budgets.homeFeed.requests);
-    expect(listing).not.toMatch(/\/assets\/(signIn|PostDetails|Popper|\S*icon-names)/);
+    expect(listing).not.toMatch(/\/assets\/(signIn|frame|PostDetails|\S*Tooltip|\S*icon-names)/);
   });
 }
+
+test('a post in a room needs few scripts beyond the frame', async ({ page, platform }) => {
+  /** Icons are in a folder of their own. */
+  const scripts = () =>
+    page.evaluate(() =>
+      performance
+        .getEntriesByType('resource')
+        .flatMap(({ name }) => name.match(/\/assets\/[^/]+\.js$/)?.[0] ?? []),
+    );
+  const text = 'Descale them on Fridays.';
+  const { id, roomId } = platform.control
+    .colleague('jun')
+    .publishPost({ room: 'Ideas', title: 'Kettles', text: `<p>${text}</p>` });
+  await openAs(page, platform, 'ada', '/support');
+  await expect.poll(scripts).toContainEqual(expect.stringContaining('/frame-'));
+  const frame = new Set(await scripts());
+  await page.goto(`/rooms/${roomId}/posts/${id}`);
+  await expect(page.getByRole('article').getByText(text)).toBeVisible();
+  const own = (await scripts()).filter((name) => !frame.has(name));
+  expect(own.length, own.join('\n')).toBeLessThanOrEqual(budgets.screen.scripts);
+});

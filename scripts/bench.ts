@@ -286,7 +286,7 @@ if (platform.control) await longThread(browser, platform.url, platform.control.c
 if (platform.control) await longChat(browser, platform.url, platform.control.colleague('jun'));
 if (platform.control) await longForm(browser, platform.url, platform.control);
 if (platform.control) {
-  console.log("each screen's own script (gzip), beyond the frame's");
+  console.log("each screen's own scripts and their size (gzip), beyond the frame's");
   const open = () => signedInPage(browser, platform.url);
   await listScreenScripts(open, platform.control, report);
 }

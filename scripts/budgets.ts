@@ -4,6 +4,8 @@ import type { Page } from '@playwright/test';
 export const budgets = {
   signIn: { scriptBytes: 250_000, requests: 20 },
   homeFeed: { scriptBytes: 360_000, requests: 55 },
+  /** Beyond the frame's, for any later screen. */
+  screen: { scripts: 15 },
 };
 
 /** Runs in the page: marks the frame in which the selector first matches. */

@@ -1,11 +1,18 @@
 import type { Page } from '@playwright/test';
 import { ADMINISTRATOR, urlsFor } from '../e2e/routeUrls';
 import type { PlatformControl } from '../platform/server';
+import { budgets } from './budgets';
+
+/** Longer than code that waits for the first list is held back where there is none. */
+const QUIET_TIME = 3500;
 
 /** The scripts that a page has loaded, by file name, with their compressed sizes. */
 async function scriptsOf(page: Page, url: string) {
   await page.goto(url);
-  await page.waitForLoadState('networkidle');
+  await page.waitForFunction((quietTime) => {
+    const starts = performance.getEntriesByType('resource').map((entry) => entry.startTime);
+    return performance.now() - Math.max(...starts) > quietTime;
+  }, QUIET_TIME);
   const entries = await page.evaluate(() =>
     performance
       .getEntriesByType('resource')
@@ -16,7 +23,7 @@ async function scriptsOf(page: Page, url: string) {
   return new Map(entries.filter(([name]) => name.endsWith('.js')));
 }
 
-/** Lists what each screen loads beyond the empty frame, and its three largest files. */
+/** Lists what each screen loads beyond the empty frame: scripts, bytes and the three largest files. */
 export async function listScreenScripts(
   open: () => Promise<Page>,
   control: PlatformControl,
@@ -30,6 +37,7 @@ export async function listScreenScripts(
       .sort(([, one], [, other]) => other - one)
       .slice(0, 3)
       .map(([name, size]) => `${name.replace(/.*\/|-[^-]*$/g, '')} ${Math.round(size / 1000)}`);
-    report(`  ${url}`, `${Math.round(total / 1000)} kB: ${largest.join(', ')}`);
+    const count = `${own.length} of ${budgets.screen.scripts}`;
+    report(`  ${url}`, `${count}, ${Math.round(total / 1000)} kB: ${largest.join(', ')}`);
   }
 }

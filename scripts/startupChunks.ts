@@ -1,4 +1,5 @@
 import type { Plugin, Rolldown } from 'vite';
+import { reachable, sharedFiles } from './sharedFiles.ts';
 
 /**
  * The lazy-loaded modules that a first screen is rendered from. What belongs in their chunks
@@ -7,17 +8,27 @@ import type { Plugin, Rolldown } from 'vite';
 const ROOT = /\/app\/Root\/Root\.tsx$/;
 const SIGN_IN = /\/app\/_views\/LoginView\/index\.tsx?$/;
 const SIGN_IN_FOLDER = /\/app\/_views\/LoginView\//;
-const MEMBER = /\/app\/(Root\/App\.tsx|_views\/HomeView\/HomeViewIndex\.ts)$/;
+const MEMBER =
+  /\/app\/(Root\/App\.tsx|_views\/HomeView\/HomeViewIndex\.ts|_components\/elements\/UserAvatarBadges\.tsx)$/;
+/** What the frame loads once the first list is shown. */
+const FRAME = /\/app\/.*\/(BodyOfType|DropDownMenu|MobileSidebar)\.tsx$/;
+/** What members open every day. A file is named after the first of these that it holds. */
+const DAILY = [
+  /\/PostViews\/PostDetailsComponent\.tsx$/,
+  /\/RoomViews\/RoomViews\.tsx$/,
+  /\/ChatView\/ChatView\.tsx$/,
+  /\/AddPost\/AddPost\.tsx$/,
+  /\/SearchView\/SearchView\.tsx$/,
+  /\/ProfileView\/ProfileView\.tsx$/,
+  /\/Pages\/Details\/Details\.tsx$/,
+  /\/ViewerInputDefaultDashboard\.tsx$/,
+  /\/WebParsedContent\.tsx$/,
+];
+/** The tables of dialogs and of plugins' settings, which open on a press. */
+const ON_DEMAND = /\/(modalMap|pluginTypeToPluginSettingsMaps)\.ts$/;
 
 /** Makes V8 compile a file in the background while it downloads, not function by function later. */
 const COMPILE_HINT = '//# allFunctionsCalledOnLoad\n';
-
-/** The given nodes of a graph, and all that can be reached from them. */
-function reachable<T>(start: T[], next: (node: T) => readonly T[]) {
-  const found = new Set(start);
-  for (const node of found) for (const other of next(node)) found.add(other);
-  return found;
-}
 
 /** The chunks that are loaded together with the matching modules. */
 function chunksOf(bundle: Rolldown.OutputBundle, ...patterns: RegExp[]) {
@@ -29,6 +40,9 @@ function chunksOf(bundle: Rolldown.OutputBundle, ...patterns: RegExp[]) {
   });
   return [...reachable(start, ({ imports }) => chunks.filter((c) => imports.includes(c.fileName)))];
 }
+
+/** "PostViews" for ".../PostViews/index.tsx". */
+const nameOf = (id = '') => id.replace(/(\/index)?(\.[^/]*)?$/, '').replace(/.*\//, '');
 
 /** Runs before any module has loaded, so it can't use lib/session. A wrong guess only costs time. */
 const preloadScript = (member: string[], signIn: string[]) => `{
@@ -42,11 +56,12 @@ const preloadScript = (member: string[], signIn: string[]) => `{
 }`;
 
 /**
- * Packs the first screens into a few chunks that all download at once. Without it, each module that
- * a first screen shares with a later one would cost a request of its own.
+ * Packs the first screens into a few chunks that all download at once, and the later ones into few
+ * files. Without it, each module that some screens share would cost a request of its own.
  */
 export function startupChunks(): Plugin {
   let signInOnly = new Set<string>();
+  const fileNames = new Map<string, string>();
   /** A module goes to the first group that has it. Groups include their modules' imports. */
   const groups: Rolldown.CodeSplittingGroup[] = [
     { name: 'start', tags: ['$initial'] },
@@ -55,6 +70,11 @@ export function startupChunks(): Plugin {
     // What is left of sign-in's imports is what it shares with other screens.
     { name: 'shared', test: SIGN_IN },
     { name: 'member', test: MEMBER },
+    {
+      name: (id) => fileNames.get(id) ?? null,
+      debugName: 'later screens',
+      includeDependenciesRecursively: false,
+    },
   ];
 
   return {
@@ -69,13 +89,55 @@ export function startupChunks(): Plugin {
       },
     }),
     buildEnd() {
-      const ids = [...this.getModuleIds()];
+      const graph = new Map(
+        [...this.getModuleIds()].map((id) => {
+          const info = this.getModuleInfo(id);
+          return [
+            id,
+            {
+              size: info?.code?.length ?? 0,
+              imports: info?.importedIds ?? [],
+              lazyImports: info?.dynamicallyImportedIds ?? [],
+            },
+          ];
+        }),
+      );
+      const ids = [...graph.keys()];
+      const matching = (...patterns: RegExp[]) =>
+        patterns.flatMap((pattern) => {
+          const found = ids.filter((id) => pattern.test(id));
+          if (!found.length) throw new Error(`No module matches ${pattern}`);
+          return found;
+        });
       const withImports = (start: string[]) =>
-        reachable(start, (id) => this.getModuleInfo(id)?.importedIds ?? []);
-      const lazy = ids.filter((id) => this.getModuleInfo(id)?.dynamicImporters.length);
-      const others = withImports(lazy.filter((id) => !SIGN_IN_FOLDER.test(id)));
-      const signIn = withImports(lazy.filter((id) => SIGN_IN.test(id)));
+        reachable(start, (id) => graph.get(id)?.imports ?? []);
+      const lazy = new Set([...graph.values()].flatMap(({ lazyImports }) => lazyImports));
+
+      const others = withImports([...lazy].filter((id) => !SIGN_IN_FOLDER.test(id)));
+      const signIn = withImports(matching(SIGN_IN));
       signInOnly = new Set([...signIn].filter((id) => !others.has(id)));
+
+      const entries = ids.filter((id) => this.getModuleInfo(id)?.isEntry);
+      const loaded = withImports([...entries, ...matching(ROOT, SIGN_IN, MEMBER)]);
+      const daily = matching(...DAILY);
+      const files = sharedFiles(graph, {
+        loaded,
+        frame: withImports(matching(FRAME)),
+        daily: new Set(daily),
+        onDemand: new Set(matching(ON_DEMAND)),
+      });
+      // Tree shaking removes some of the first screens' imports, which later ones may still need.
+      for (const id of loaded) fileNames.set(id, 'frame');
+      const names = new Set<string>();
+      for (const [index, modules] of files.entries()) {
+        const first =
+          daily.find((id) => modules.includes(id)) ?? modules.find((id) => lazy.has(id));
+        const name = index ? nameOf(first ?? modules[0]) : 'frame';
+        // Groups of one name would be one file.
+        const unique = names.has(name) ? name + index : name;
+        names.add(unique);
+        for (const id of modules) fileNames.set(id, unique);
+      }
     },
     transformIndexHtml: {
       order: 'post',
