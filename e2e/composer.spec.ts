@@ -94,6 +94,21 @@ test('a refused publish says why and leaves everything in place', async ({ page,
   await expect(page.getByRole('heading', { name: 'Plum cake' })).toBeVisible();
 });
 
+test.describe('with a line that loses an answer', () => {
+  test.use({ expectedErrors: [/ERR_FAILED/] });
+
+  test('publishes once', async ({ page, platform }) => {
+    await openAs(page, platform, 'jun');
+    await startDraft(page, 'Plum cake');
+    await page.route(/op=PublishPost/, async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
+    await publish(page);
+    expect(platform.control.calls('PublishPost')).toHaveLength(1);
+  });
+});
+
 test('a draft closed right after the last key can be reopened, then discarded', async ({
   page,
   platform,

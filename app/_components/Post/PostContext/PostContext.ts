@@ -40,11 +40,13 @@ export interface PostContextValue {
   /** A draft of this composer that was published or deleted elsewhere, as on another device. */
   endedDraft: KnownPost | null;
   /**
-   * Asks the server whether the draft has ended elsewhere since the composer last knew. If so,
-   * don't publish: that would overwrite a post. The composer then says what has happened, and goes
-   * on with a new draft.
+   * Asks the server about the draft before it is published.
+   * - open: go on, with `createPostDraftByTypeReturnPostId`
+   * - published: it is a post with exactly this content, as after a lost answer
+   * - ended: it has just turned out to have ended elsewhere. Publishing would overwrite that post;
+   *   the composer says what has happened, and goes on with a new draft.
    */
-  hasDraftEnded: () => Promise<boolean>;
+  checkDraft: () => Promise<'open' | 'published' | 'ended'>;
   /** Flushes pending input and waits for a draft save in flight, which could arrive later. */
   getSettledState: () => Promise<PostEditorState>;
   /** Whether a new post has content that its draft lacks, pending input included. */
@@ -103,7 +105,7 @@ export const PostContext = createContext<PostContextValue>({
   setIsPrivate: warn,
   setPublishingPost: warn,
   endedDraft: null,
-  hasDraftEnded: async () => false,
+  checkDraft: async () => 'open',
   getSettledState: async () => DEFAULT_INITIAL_STATE,
   hasUnsavedChanges: () => false,
   saveDraftNow: async () => false,

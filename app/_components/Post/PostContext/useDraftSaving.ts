@@ -57,8 +57,15 @@ export function useDraftSaving(options: DraftSavingOptions) {
   const [isPublishing, setPublishing] = useState(false);
   const postId = (mode === PostMode.add && state.postId) || null;
   const endedDraft = useEndedDraft(postId, isPublishing);
+  /** True if only the answer to an earlier attempt to publish was lost. */
+  function isPublishedAsWritten(post: KnownPost) {
+    if (post.draft || post.scheduledDraft || post.deleted) return false;
+    const { live, form, isSuperAdmin } = options;
+    return !checkIfPostIsEdited({ state: live.current, saved: post, form, isSuperAdmin });
+  }
   const latest = useLatest({
     ...options,
+    isPublishedAsWritten,
     savingDraft,
     requests,
     refetchDrafts,
@@ -78,7 +85,13 @@ export function useDraftSaving(options: DraftSavingOptions) {
       return isDraft(post) ? post : null;
     }
     async function create() {
-      const { live, saved, form, requests, setSaved, dispatch } = latest.current;
+      const { live, saved, form, requests, setSaved, dispatch, readPost } = latest.current;
+      const { postId } = live.current;
+      const ended = postId ? readPost(postId) : null;
+      if (ended && latest.current.isPublishedAsWritten(ended)) {
+        setSaved(ended);
+        return undefined;
+      }
       // What was saved in a draft that has ended elsewhere comes along.
       const content = saved ? carriedContent({ state: live.current, saved, form }) : undefined;
       const draft = await requests.create({ ...live.current, ...(content && { content }) });
@@ -89,7 +102,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
       return draft.id;
     }
     async function update() {
-      const { live, requests, setSaved, fetchPost, form, isSuperAdmin } = latest.current;
+      const { live, requests, setSaved, fetchPost } = latest.current;
       const { enqueueError, translate } = latest.current;
       const current = currentDraft();
       if (!current) return;
@@ -107,11 +120,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
           throw error;
         }
         requests.forgetFailure();
-        const isLost =
-          post.deleted ||
-          checkIfPostIsEdited({ state: live.current, saved: post, form, isSuperAdmin });
-        if (isLost) await create();
-        else setSaved(post);
+        await create();
       }
     }
     return new DraftAutosaver({ create, update, draftId: () => currentDraft()?.id });
@@ -155,11 +164,13 @@ export function useDraftSaving(options: DraftSavingOptions) {
     [autosaver],
   );
 
-  const hasDraftEnded = useCallback(async () => {
+  const checkDraft = useCallback(async () => {
     const { live, fetchPost, endedDraft } = latest.current;
     const { postId } = live.current;
-    if (!postId || postId === endedDraft?.id) return false;
-    return !isDraft(await fetchPost(postId));
+    const post = postId ? await fetchPost(postId) : null;
+    if (!post || isDraft(post)) return 'open';
+    if (latest.current.isPublishedAsWritten(post)) return 'published';
+    return post.id === endedDraft?.id ? 'open' : 'ended';
   }, [latest]);
 
   const hasUnsavedChanges = useCallback(() => {
@@ -183,6 +194,6 @@ export function useDraftSaving(options: DraftSavingOptions) {
     createUpdatePostDraft: autosaver.save,
     setPublishingPost,
     endedDraft,
-    hasDraftEnded,
+    checkDraft,
   };
 }

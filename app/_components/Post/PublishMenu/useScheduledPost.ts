@@ -10,7 +10,6 @@ import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { cleanContent } from 'app/vantor/hooks/posts/mutations/cleanContent';
 import { useCancelScheduledPost } from 'app/vantor/hooks/posts/mutations/useCancelScheduledPost';
 import { useUpdatePostDraft } from 'app/vantor/hooks/posts/mutations/useUpdatePostDraft';
-import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { usePostContextState } from '../PostContext/PostContext';
 
 /** Schedules the enclosing draft, or turns the enclosing scheduled post back into a draft. */
@@ -20,7 +19,7 @@ export function useScheduledPost() {
     notifyPolicy,
     setPublishingPost,
     getSettledState,
-    hasDraftEnded,
+    checkDraft,
     createPostDraftByTypeReturnPostId,
     translateAndSetValidationErrors,
   } = usePostContextState();
@@ -45,10 +44,10 @@ export function useScheduledPost() {
       await updatePostDraft({ ...input, scheduledTime });
       history.push(`${routes.scheduled}/${postId}`);
     } catch (error) {
-      // The server refuses to schedule a post. If the draft has become one, the composer says so.
-      if (await hasDraftEnded().catch(() => false)) markHandled(error);
-      else translateAndSetValidationErrors(error);
+      translateAndSetValidationErrors(error);
       setPublishingPost(false);
+      // Refused, perhaps, because the draft was published elsewhere. The composer then says so.
+      void checkDraft().catch(() => {});
       throw error;
     } finally {
       closeSnackbar(toast);

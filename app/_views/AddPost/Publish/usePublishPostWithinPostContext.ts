@@ -48,6 +48,31 @@ export function usePublishPostWithinPostContext() {
     return data?.publishPost.id;
   }
 
+  /** Resolves to the post's id, or to nothing once it is on screen why there is none. */
+  async function publishDraft(state: PostEditorState) {
+    const { checkDraft, createPostDraftByTypeReturnPostId } = post.current;
+    const status = await checkDraft();
+    if (status === 'published') return state.postId;
+    if (status === 'ended') return undefined;
+    const draftId = await createPostDraftByTypeReturnPostId();
+    if (!draftId) {
+      enqueueError(translate('error_creating_draft'));
+      return undefined;
+    }
+    try {
+      const postId = await send(draftId, state);
+      if (!postId) enqueueError(translate('error_publishing_post'));
+      return postId;
+    } catch (error) {
+      markHandled(error);
+      if (isServerRejection(error)) throw error;
+      // Perhaps only the answer was lost.
+      const result = await checkDraft().catch(() => 'open');
+      if (result !== 'published') throw error;
+      return draftId;
+    }
+  }
+
   /** Resolves to whether the post was published. */
   async function publish(onPublished?: OnPublished) {
     setLoading(true);
@@ -59,17 +84,8 @@ export function usePublishPostWithinPostContext() {
       enqueueError(translate('recipient_required'));
       return false;
     }
-    if (await post.current.hasDraftEnded()) return false;
-    const draftId = await post.current.createPostDraftByTypeReturnPostId();
-    if (!draftId) {
-      enqueueError(translate('error_creating_draft'));
-      return false;
-    }
-    const postId = await send(draftId, state);
-    if (!postId) {
-      enqueueError(translate('error_publishing_post'));
-      return false;
-    }
+    const postId = await publishDraft(state);
+    if (!postId) return false;
 
     void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
     onPublished?.({ postId, roomId: state.roomId });
