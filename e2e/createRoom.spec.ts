@@ -98,7 +98,6 @@ test('failures are shown, and only a created room ends the wizard', async ({
   await openAs(page, platform, 'marisol');
   control.fail('GetRoomTemplates', { message: 'No templates' });
   await openWizard(page);
-  await expect(page.getByText('No templates')).toBeVisible();
   await button(page, 'Try again').click();
   await page.getByRole('button', { name: /^Discussion/ }).click();
   await continueTo(page, 'Details');

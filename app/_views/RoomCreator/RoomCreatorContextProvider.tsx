@@ -9,6 +9,7 @@ import {
 import { DEFAULT_STATE } from 'app/_components/Room/roomState';
 import { useIsAdminOptionsVisible } from 'app/_components/Room/Settings/useIsAdminOptionsVisible';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { getSearchUserEntity } from 'app/vantor/hooks/search/searchEntities';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useAppSettings } from 'lib/ui';
@@ -41,7 +42,8 @@ function RoomCreatorContextProvider({
   const { save, saveLoading } = useSaveNewRoom({ fromCategory, onCreated: closeModal });
   const [pendingInputs] = useState(() => new PendingInputs());
   const latest = useLatest({ state, user });
-  const { selectedTemplate } = state;
+  const { selectedTemplate, name, description, members } = state;
+  useUnsavedWork(Boolean(name.trim() || description || members.length));
   const { onAssignFolderIds, setFormsInUse, defaultPostList, defaultDashboard, defaultMobileView } =
     helpers ?? {};
 

@@ -1,6 +1,7 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { errorMessage } from 'app/_helpers/errorMessage';
 import { history } from 'app/_helpers/history';
+import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCreateRoom } from 'app/vantor/hooks/rooms/mutations/useCreateRoom';
 import { useSetSvgRoomIcon } from 'app/vantor/hooks/rooms/mutations/useSetSvgRoomIcon';
@@ -50,7 +51,7 @@ export function useSaveNewRoom({ fromCategory, onCreated }: Options) {
       enqueueError(translate('room_icon_upload_failed'));
     if (svgIcon?.name)
       await setSvgRoomIcon({ roomId, svgIcon: { ...svgIcon, name: svgIcon.name } }).catch(report);
-    void history.push(`/rooms/${roomId}`);
+    void leaveFreely(() => history.push(`/rooms/${roomId}`));
     onCreated();
   };
   return { save, saveLoading };

@@ -6,6 +6,7 @@ import {
 } from 'app/_components/Post/PostContext/pendingInputs';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { SearchEntityType } from 'app/types';
 import { useCreateChatRoom } from 'app/vantor/hooks/rooms/mutations/useCreateChatRoom';
@@ -29,6 +30,7 @@ export default function ChatRoomCreatorModalBody({
   const [name, setName] = useState('');
   const [users, setUsers] = useState<SearchEntity[]>([]);
   const [inputs] = useState(() => new PendingInputs());
+  useUnsavedWork(Boolean(name.trim() || users.length));
 
   const create = async () => {
     if (loading || !inputs.finish()) return;
