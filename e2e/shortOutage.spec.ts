@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { composer, startPost } from './composer';
 import { button, menuLink } from './controls';
 import { openAs } from './members';
@@ -7,20 +8,24 @@ test.use({ expectedErrors: [/Failed to load resource/] });
 
 const NOTE = { room: 'Kitchen table', folder: 'This and that', title: 'Half a recipe' };
 
-test('a chat message whose answer was lost is sent once and stays sent', async ({
-  page,
-  platform,
-}) => {
-  const roomId = platform.control.colleague('jun').chatId('Saturday market');
-  await openAs(page, platform, 'jun', `/rooms/${roomId}/chat`);
-  await page.route(
-    /op=SendChatMessage/,
+/** The server carries out the next request, but the page never hears of it. */
+const loseNextAnswer = (page: Page, operation: string) =>
+  page.route(
+    `**/graphql?op=${operation}`,
     async (route) => {
       await route.fetch();
       await route.abort();
     },
     { times: 1 },
   );
+
+test('a chat message whose answer was lost is sent once and stays sent', async ({
+  page,
+  platform,
+}) => {
+  const roomId = platform.control.colleague('jun').chatId('Saturday market');
+  await openAs(page, platform, 'jun', `/rooms/${roomId}/chat`);
+  await loseNextAnswer(page, 'SendChatMessage');
   const input = page.getByRole('textbox', { name: 'Message', exact: true });
   await input.pressSequentially('Who has the keys?\n');
   await expect.poll(() => platform.control.calls('SendChatMessage')).toHaveLength(2);
@@ -29,6 +34,22 @@ test('a chat message whose answer was lost is sent once and stays sent', async (
   await expect(message).not.toHaveAttribute('data-undelivered');
   await expect(input).toHaveValue('');
   await expect(page.getByRole('alert')).toHaveCount(0);
+});
+
+test('a badge whose answer was lost is found instead of created twice', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'tomasz', '/badges');
+  await button(page, 'New badge').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('textbox', { name: 'Name' }).fill('Night owl');
+  await loseNextAnswer(page, 'CreateBadge');
+  await button(dialog, 'Save').click();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Night owl' })).toHaveCount(1);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  expect(platform.control.calls('CreateBadge')).toHaveLength(1);
 });
 
 test('drafts that failed to save are saved as soon as the line is back', async ({

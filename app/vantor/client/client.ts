@@ -8,6 +8,7 @@ import type { AppSettings } from 'lib/settings/types';
 import { resolvers } from '../local/resolvers';
 import { afterMutationsLink } from './afterMutationsLink';
 import { completeDataLink } from './completeDataLink';
+import { creationLink } from './creationLink';
 import { errorLink } from './errorLink';
 import { failedQueriesLink } from './failedQueries';
 import { getAppSyncLinks } from './getAppSyncLinks';
@@ -78,6 +79,7 @@ export async function getClient(appSettings: AppSettings): Promise<GraphqlClient
       errorLink,
       afterMutationsLink,
       queueLink,
+      creationLink,
       repeatLink,
       timeLimitLink,
       completeDataLink,

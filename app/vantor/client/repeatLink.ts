@@ -10,7 +10,7 @@ const PATIENCE = 20_000;
 const backOnline = new Observable<void>((observer) => onBackOnline(() => observer.next()));
 
 /** An error without an answer leaves open whether the server has done its work. */
-const wasAnswered = (error: unknown) => ServerError.is(error) && error.statusCode < 500;
+export const wasAnswered = (error: unknown) => ServerError.is(error) && error.statusCode < 500;
 
 /**
  * Sends an operation again if its answer was lost, as soon as the line is back. Only for those that

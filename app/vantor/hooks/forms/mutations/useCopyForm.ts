@@ -1,3 +1,4 @@
+import { isNamed, lookUp } from 'app/vantor/client/creationLink';
 import type { CopyFormInput } from 'app/vantor/gql/generated/operations';
 import { COPY_FORM } from 'app/vantor/gql/src/forms/mutation/copyForm';
 import { GET_FORMS } from 'app/vantor/gql/src/forms/query/getForms';
@@ -7,6 +8,11 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useCopyForm() {
   const [copyForm, state] = useAction(COPY_FORM, ({ name, formId }: CopyFormInput) => ({
     variables: { input: { name, formId } },
+    context: lookUp({
+      query: GET_FORMS,
+      variables: {},
+      find: ({ getForms }) => getForms.filter(isNamed(name)),
+    }),
     refetchQueries: [{ query: GET_FORMS }],
   }));
   return { copyForm, ...state };

@@ -1,3 +1,4 @@
+import { lookUp } from 'app/vantor/client/creationLink';
 import { CREATE_PLUGIN } from 'app/vantor/gql/src/plugins/mutation/createPlugin';
 import { GET_ALL_PLUGINS } from 'app/vantor/gql/src/plugins/query/getAllPlugins';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -13,6 +14,12 @@ export function useCreatePlugin() {
       variables: {
         input: { options: stringifyJSON(options), type, acl: stringifyJSON(acl), label },
       },
+      context: lookUp({
+        query: GET_ALL_PLUGINS,
+        variables: {},
+        find: ({ getAllPlugins }) =>
+          getAllPlugins.filter((plugin) => plugin.type === type && plugin.label === label),
+      }),
       refetchQueries: [{ query: GET_ALL_PLUGINS }],
     }),
   );

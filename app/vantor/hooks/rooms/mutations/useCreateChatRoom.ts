@@ -1,7 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
+import { isNamed, lookUp } from 'app/vantor/client/creationLink';
 import type { CreateChatRoomInput } from 'app/vantor/gql/generated/operations';
 import { GET_MY_MENU } from 'app/vantor/gql/src/menu/query/getMyMenu';
 import { CREATE_CHAT_ROOM } from 'app/vantor/gql/src/rooms/mutation/createChatRoom';
+import { GET_ROOMS } from 'app/vantor/gql/src/rooms/query/getRooms';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -14,6 +16,14 @@ export function useCreateChatRoom() {
   const [loading, setLoading] = useState(false);
   const [send, { error }] = useAction(CREATE_CHAT_ROOM, (input: CreateChatRoomInput) => ({
     variables: { input },
+    // The server starts a direct message only once.
+    context: input.isDM
+      ? { isRepeatable: true }
+      : lookUp({
+          query: GET_ROOMS,
+          variables: { visibility: 'all' },
+          find: ({ getRooms }) => getRooms.filter(isNamed(input.name ?? '')),
+        }),
   }));
   const createChatRoom = useCallback(
     async (isDM: boolean, name: string, userIds: (string | number)[]) => {

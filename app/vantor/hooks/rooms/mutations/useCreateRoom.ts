@@ -1,6 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
+import { isNamed, lookUp } from 'app/vantor/client/creationLink';
 import type { CreateRoomInput } from 'app/vantor/gql/generated/operations';
 import { CREATE_ROOM } from 'app/vantor/gql/src/rooms/mutation/createRoom';
+import { GET_ROOMS } from 'app/vantor/gql/src/rooms/query/getRooms';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import { useCallback } from 'react';
@@ -22,6 +24,11 @@ export function useCreateRoom() {
         selectedTemplate: stringifyJSON(input.selectedTemplate),
       },
     },
+    context: lookUp({
+      query: GET_ROOMS,
+      variables: { visibility: 'all' },
+      find: ({ getRooms }) => getRooms.filter(isNamed(input.name)),
+    }),
   }));
   const createRoom = useCallback(
     async (input: CreateRoomInput) => {

@@ -1,0 +1,72 @@
+import {
+  ApolloClient,
+  ApolloLink,
+  gql,
+  InMemoryCache,
+  type TypedDocumentNode,
+} from '@apollo/client';
+import { defer } from 'rxjs';
+import { expect, test } from 'vitest';
+import { creationLink, lookUp } from './creationLink';
+
+interface Room {
+  __typename: 'Room';
+  id: number;
+  name: string;
+}
+
+const GET_ROOMS: TypedDocumentNode<{ getRooms: Room[] }> =
+  gql`query GetRooms { getRooms { id name } }`;
+const CREATE_ROOM = gql`mutation CreateRoom { createRoom { id name } }`;
+
+/** An organisation with one room, and a line that can lose what is sent over it. */
+function setUp() {
+  const rooms: Room[] = [{ __typename: 'Room', id: 1, name: 'Tea' }];
+  const line = { losesRequest: false, losesAnswer: false, isCut: false };
+  const server = new ApolloLink(({ operationName }) =>
+    defer(async () => {
+      if (operationName === 'GetRooms' && !line.isCut) return { data: { getRooms: [...rooms] } };
+      if (operationName === 'GetRooms' || line.losesRequest) throw new TypeError('Failed to fetch');
+      const createRoom: Room = { __typename: 'Room', id: rooms.length + 1, name: 'Tea' };
+      rooms.push(createRoom);
+      if (line.losesAnswer) throw new TypeError('Failed to fetch');
+      return { data: { createRoom } };
+    }),
+  );
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    link: ApolloLink.from([creationLink, server]),
+  });
+  const context = lookUp({ query: GET_ROOMS, variables: {}, find: ({ getRooms }) => getRooms });
+  const create = async () => {
+    const { data } = await client.mutate<{ createRoom: Room }>({ mutation: CREATE_ROOM, context });
+    return data?.createRoom.id;
+  };
+  return { rooms, line, create };
+}
+
+test('a creation whose answer is lost resolves to the record that it made', async () => {
+  const { rooms, line, create } = setUp();
+  line.losesAnswer = true;
+  expect(await create()).toBe(2);
+  expect(rooms).toHaveLength(2);
+});
+
+test('a creation that never arrived fails, and can be repeated', async () => {
+  const { rooms, line, create } = setUp();
+  line.losesRequest = true;
+  await expect(create()).rejects.toThrow('Failed to fetch');
+  line.losesRequest = false;
+  expect(await create()).toBe(2);
+  expect(rooms).toHaveLength(2);
+});
+
+test('after a longer outage, the next press finds the record instead of making another', async () => {
+  const { rooms, line, create } = setUp();
+  await create();
+  Object.assign(line, { losesAnswer: true, isCut: true });
+  await expect(create()).rejects.toThrow('Failed to fetch');
+  Object.assign(line, { losesAnswer: false, isCut: false });
+  expect(await create()).toBe(3);
+  expect(rooms).toHaveLength(3);
+});
