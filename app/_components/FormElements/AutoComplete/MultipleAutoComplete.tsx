@@ -52,8 +52,8 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
   const [pasteLimit, setPasteLimit] = useState<number>();
   const reportText = useDebounce(onInputChange, DEBOUNCE_MS);
 
-  const mayBeAddress: FreeText = forPeople ? 'addresses' : 'any';
-  const accepts = allowCreateOption ? mayBeAddress : 'none';
+  const freeText: FreeText = forPeople ? 'addresses' : 'any';
+  const accepts = allowCreateOption ? freeText : 'none';
   const isFull = limit !== NO_LIMIT && value.length >= limit;
 
   const filteredOptions = useMemo(
