@@ -11,7 +11,7 @@ import {
   titleInput,
 } from './composer';
 import { button } from './controls';
-import { ADA, openAs, requestAs } from './members';
+import { ADA, expireSession, openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const dialog = (page: Page) => page.locator('[aria-modal]').last();
@@ -235,6 +235,33 @@ test('leaving the page right after the last key asks, and saves', async ({ page,
   await expect
     .poll(() => JSON.stringify(platform.control.calls('UpdatePostDraft')))
     .toContain('cake');
+});
+
+test('what no draft has yet survives the end of the session', async ({
+  page,
+  platform,
+  platform: { control },
+}) => {
+  await openAs(page, platform, 'jun');
+  // Without the draft, only this device has the text.
+  control.fail('CreatePostDraft', { times: Infinity });
+  await startPost(page, { room: 'Ideas', title: 'Plum cake' });
+  await pick(picker(composer(page), 'Mention a teammate'), 'Ada');
+  await expireSession(page, control);
+  control.fail('CreatePostDraft', { times: 0 });
+  await openAs(page, platform, 'jun');
+  await button(page, 'New post').click();
+  await expect(titleInput(page)).toHaveValue('Plum cake');
+  await expect(composer(page).getByText(ADA)).toBeVisible();
+  await expect(composer(page).getByText('Draft Saved!')).toBeVisible();
+  // A saved draft goes on from the list of drafts.
+  control.fail('UpdatePostDraft', { times: Infinity });
+  await titleInput(page).fill('Plum cake for all');
+  await expireSession(page, control);
+  await openAs(page, platform, 'jun', '/posts?status=draft');
+  await page.getByText('Plum cake').click();
+  await expect(titleInput(page)).toHaveValue('Plum cake for all');
+  await publish(page);
 });
 
 test('moves a draft to another room, and starts over for another form', async ({

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { pick } from './composer';
-import { openAs } from './members';
+import { expireSession, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const HTML = `<p style='color: darkred' class="a">One&nbsp;&amp; <b>two</b><br/></p>\n<p></p>bare text`;
@@ -137,6 +137,48 @@ test('leaving an edit asks while a file is uploading', async ({ page, platform }
   await expect(page.getByRole('progressbar', { name: /^Uploading/ })).toBeVisible();
   await page.getByRole('listitem').nth(2).click();
   await expect(page.getByText('You have unsaved changes.')).toBeVisible();
+});
+
+test("an edit survives the end of the session and a colleague's changes", async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  const post = control
+    .colleague('jun')
+    .publishPost({ room: 'Ideas', title: 'Tea', text: '<p>One</p>' });
+  const url = `/home/posts/${post.id}`;
+  const ada = control.colleague('ada');
+  ada.editPost(post.id, { tags: ['green', 'hot'] });
+  await openAs(page, platform, 'jun', url);
+  const publish = page.getByRole('button', { name: 'Publish changes' });
+  const title = page.getByRole('textbox', { name: 'Title' });
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await pick(page.getByRole('combobox', { name: 'Hashtags' }), 'milk');
+  await title.fill('Tea at five');
+
+  await expireSession(page, control);
+  await openAs(page, platform, 'ada', url);
+  await expect(page.getByRole('article').getByRole('heading', { name: 'Tea' })).toBeVisible();
+  await expect(publish).toBeHidden();
+  await page.goto('/logout');
+  await page.waitForURL(/login/);
+  ada.editPost(post.id, { tags: ['green', 'cold'], text: '<p>Two</p>' });
+
+  await openAs(page, platform, 'jun', url);
+  await expect(title).toHaveValue('Tea at five');
+  await publish.click();
+  await expect(publish).toBeHidden();
+  expect(post).toMatchObject({
+    title: 'Tea at five',
+    tags: ['green', 'milk', 'cold'],
+    form: { text: { value: '<p>Two</p>' } },
+  });
+
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await title.fill('Tea at six');
+  ada.editPost(post.id, { title: 'Tea at seven' });
+  await expect(page.getByText('Somebody else has just changed this too.')).toBeVisible();
 });
 
 test('a post moved to another room leaves the list of its old room', async ({ page, platform }) => {

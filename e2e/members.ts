@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Platform } from '../platform/server';
+import type { Platform, PlatformControl } from '../platform/server';
 
 export const ADA = 'Ada Okonkwo-Lindqvist';
 export const JUN = 'Jun Hoshino';
@@ -54,4 +54,12 @@ export const profileButton = (page: Page, name: string) => page.getByRole('butto
 export async function signOut(page: Page, name: string) {
   await profileButton(page, name).click();
   await page.getByRole('menuitem', { name: 'Sign out' }).click();
+}
+
+/** Ends every session on the server, and waits until the client has noticed. */
+export async function expireSession(page: Page, control: PlatformControl) {
+  control.expireSessions();
+  // Nothing else is certain to send a request.
+  control.dropSockets();
+  await page.waitForURL(/login/);
 }

@@ -2,7 +2,7 @@ import { devices, type Locator, type Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
 import { button } from './controls';
 import { installFakeBridge } from './fakeBridge';
-import { JUN, openAs } from './members';
+import { expireSession, JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const CHAT = 'Saturday market';
@@ -179,9 +179,7 @@ test('texts survive a reload and a session that ends, for the member who wrote t
   await expect(input(own)).toHaveValue('Apples and pears');
   await page.keyboard.press('Escape');
 
-  control.expireSessions();
-  await input(page).last().pressSequentially('\n');
-  await page.waitForURL(/login/);
+  await expireSession(page, control);
   await openChat(page, platform, 'ada');
   await expect(input(page)).toHaveValue('');
   await page.goto('/logout');

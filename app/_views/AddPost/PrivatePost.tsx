@@ -19,13 +19,16 @@ export function PrivatePost() {
   const { state, saved, preFilledPost, dispatch } = usePostContextState();
   const formId = Number(useAppSettings().private_message_form_id);
   const placeholder = useTranslate({ id: 'email_address_or_names' });
-  const [defaultRecipients] = useState(() =>
-    (saved?.privatePostRecipients ?? preFilledPost?.privatePostRecipients ?? []).map(
-      getSearchUserEntity,
-    ),
+  const [defaultRecipients] = useState(
+    () =>
+      state.picks?.['@recipients'] ??
+      (saved?.privatePostRecipients ?? preFilledPost?.privatePostRecipients ?? []).map(
+        getSearchUserEntity,
+      ),
   );
 
   function setRecipients(entries: SearchEntity[]) {
+    dispatch({ type: PostStateAction.addPicks, picks: { '@recipients': entries } });
     const ofType = (wanted: SearchEntityType) => entries.filter(({ type }) => type === wanted);
     dispatch({
       type: PostStateAction.setRecipientUserIds,
@@ -38,9 +41,7 @@ export function PrivatePost() {
   }
 
   const start = useEffectEvent(() => {
-    // Recipients from an earlier visit to this tab aren't shown, so they must not get the post.
-    const hasEarlier = Boolean(state.recipientUserIds);
-    if (defaultRecipients.length || hasEarlier) setRecipients(defaultRecipients);
+    if (defaultRecipients.length) setRecipients(defaultRecipients);
     const eventPostId = preFilledPost?.eventPostId;
     if (eventPostId) dispatch({ type: PostStateAction.setEventPostId, eventPostId });
   });

@@ -1,4 +1,5 @@
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import { keepPost } from 'app/_components/Post/PostContext/keptPost';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PendingInputsContext } from 'app/_components/Post/PostContext/pendingInputs';
 import { EventEditMode, PostMode } from 'app/_components/Post/PostContext/types';
@@ -7,14 +8,15 @@ import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard/RouteLeavingGuard';
 import { usePublishPost } from 'app/vantor/hooks/posts/mutations/usePublishPost';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { use, useEffect, useState } from 'react';
+import { useEditedPost } from './useEditedPost';
 import { useRefetchLists } from './useRefetchLists';
 
 /** The save bar of a post in edit mode. */
@@ -24,27 +26,29 @@ export default function PublishButtons() {
   const { translate } = useTranslation();
   const { enqueueSnackbar } = useSnackbar();
   const refetchLists = useRefetchLists();
+  const edited = useEditedPost();
   const { publishPost, loading } = usePublishPost();
   const { hasPendingFileUploads } = useInFlightAttachments();
   const [error, setError] = useState('');
   const [awaitsUploads, setAwaitsUploads] = useState(false);
   if (awaitsUploads && !hasPendingFileUploads) setAwaitsUploads(false);
   useFlushFirstChange(!post.isPostEdited);
+  useUnsavedWork(post.isPostEdited || hasPendingFileUploads, { keep: keepPost(post) });
 
   async function publish() {
     // Validating flushes pending input, so read the working copy only afterwards.
     if (!(await post.validatePost())) return;
-    const { state, saved, notifyPolicy, eventEditMode } = latest.current;
-    const { postId, content, roomId, folderId } = state;
-    if (!postId) return;
+    const { saved, notifyPolicy, eventEditMode } = latest.current;
+    const changes = await edited.getChanges();
+    if (!saved || !changes) return;
     const isRecurringTemplateSaveType = eventEditMode === EventEditMode.all;
-    const input = { postId, content, roomId, folderId, notifyPolicy, isRecurringTemplateSaveType };
+    const input = { ...changes, postId: saved.id, notifyPolicy, isRecurringTemplateSaveType };
     const published = (await publishPost(input)).data?.publishPost;
     if (!published) return;
 
     await post.setMode(PostMode.view);
     // If the post was moved, the room that it left has changed too.
-    const rooms = [roomId, saved?.room?.id].map((id) => `rooms-${id}`);
+    const rooms = [changes.roomId, saved.room?.id].map((id) => `rooms-${id}`);
     refetchLists(...rooms, published.isPrivate ? 'privatePosts' : 'home');
     if (isRecurringTemplateSaveType) enqueueSnackbar(translate('series_is_updating'));
   }
@@ -66,16 +70,13 @@ export default function PublishButtons() {
   return (
     <Bar>
       {loading && <SavingToast message={`${translate('saving_post')}...`} />}
+      {edited.isContested && <FullWidthBanner>{translate('edited_by_colleague')}</FullWidthBanner>}
       {message && <FullWidthBanner>{message}</FullWidthBanner>}
       <Button
         center
         text={translate('publish_changes')}
-        disabled={!post.isPostEdited}
+        disabled={!post.isPostEdited || edited.isDeleted}
         onClick={handleOnPublishUpdate}
-      />
-      <RouteLeavingGuard
-        when={post.isPostEdited || hasPendingFileUploads}
-        message={translate('unsaved_changes_label')}
       />
     </Bar>
   );

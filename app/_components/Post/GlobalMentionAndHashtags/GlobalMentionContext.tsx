@@ -7,7 +7,6 @@ import {
 import { createContext, type ReactNode, useCallback, useContext, useMemo } from 'react';
 import { usePostContextState } from '../PostContext/PostContext';
 import { PostStateAction } from '../PostContext/reducer';
-import { PostMode } from '../PostContext/types';
 import { useJoinedList } from './useJoinedList';
 
 type Update = (entries: SearchEntity[]) => void;
@@ -43,27 +42,29 @@ const HASHTAGS = {
 
 /** Provides a post's mentions and hashtags to their pickers and to the rich-text fields. */
 export function GlobalMentionAndHashtagContextProvider({ children }: { children: ReactNode }) {
-  const { mode, saved, state, dispatch } = usePostContextState();
-  const isWritable = mode !== PostMode.view;
+  const { saved, state, dispatch } = usePostContextState();
   const { mentions: joinedMentions, tags: joinedTags } = state.content ?? {};
 
   const [mentions, addMentions, resetMentions] = useJoinedList(MEMBERS, {
-    isWritable,
     joined: joinedMentions,
+    picked: state.picks?.['@mentions'],
     saved: useMemo(
       () => mentionsOf(saved).map(({ user_id: id, alias }) => getSearchUserEntity({ id, alias })),
       [saved],
     ),
     onChange: useCallback(
-      (ids: string) =>
-        dispatch({ type: PostStateAction.updateContent, contentUpdates: { mentions: ids } }),
+      (ids: string, picked: SearchEntity[]) => {
+        dispatch({ type: PostStateAction.addPicks, picks: { '@mentions': picked } });
+        dispatch({ type: PostStateAction.updateContent, contentUpdates: { mentions: ids } });
+      },
       [dispatch],
     ),
   });
   const [tags, addTags, resetTags] = useJoinedList(HASHTAGS, {
-    isWritable,
     joined: Array.isArray(joinedTags) ? '' : joinedTags,
     saved: useMemo(() => saved?.content?.tags?.map(HASHTAGS.entryOf) ?? [], [saved]),
+    // A hashtag's key is all there is to it.
+    picked: undefined,
     onChange: useCallback(
       // The server expects an empty list for "no tags", but an empty string for "no mentions".
       (labels: string) =>

@@ -1,5 +1,5 @@
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
 
 interface EntryKind {
   keyOf: (entry: SearchEntity) => string;
@@ -11,17 +11,19 @@ interface JoinedList {
   /** The working copy's keys, joined by commas; undefined while untouched. */
   joined: string | undefined;
   saved: SearchEntity[];
-  isWritable: boolean;
-  onChange: (joined: string) => void;
+  /** The entries behind the working copy's keys. */
+  picked: SearchEntity[] | undefined;
+  onChange: (joined: string, picked: SearchEntity[]) => void;
 }
+
+const NONE: SearchEntity[] = [];
 
 /**
  * A list of picker entries that the working copy stores as comma-separated keys. The list is derived
  * from those keys, so an abandoned edit resets it and a late draft response can't undo a removal.
  */
 export function useJoinedList({ keyOf, entryOf }: EntryKind, list: JoinedList) {
-  const { joined, saved, isWritable, onChange } = list;
-  const [picked, setPicked] = useState<SearchEntity[]>([]);
+  const { joined, saved, picked = NONE, onChange } = list;
   const entries = useMemo(() => {
     if (joined === undefined) return saved;
     const known = new Map([...saved, ...picked].map((entry) => [keyOf(entry), entry]));
@@ -36,8 +38,7 @@ export function useJoinedList({ keyOf, entryOf }: EntryKind, list: JoinedList) {
   const reset = useCallback(
     (next: SearchEntity[]) => {
       latest.current = next;
-      setPicked(next);
-      onChange(next.map(keyOf).join(','));
+      onChange(next.map(keyOf).join(','), next);
     },
     [onChange, keyOf],
   );
@@ -50,11 +51,6 @@ export function useJoinedList({ keyOf, entryOf }: EntryKind, list: JoinedList) {
     },
     [reset, keyOf],
   );
-
-  // Every save sends the whole list, also when it is unchanged.
-  useEffect(() => {
-    if (isWritable && joined === undefined && saved.length) reset(saved);
-  }, [isWritable, joined, saved, reset]);
 
   return [entries, add, reset] as const;
 }

@@ -14,6 +14,7 @@ import {
   defaultPostNotificationInfoState,
   EventEditMode,
   notificationTypeMap,
+  type PostEditorState,
   PostMode,
   type PreFilledPost,
 } from './types';
@@ -31,6 +32,8 @@ interface PostContextProviderProps {
   isPrivate?: boolean;
   /** What a new post starts with. */
   preFilledPost?: PreFilledPost | null;
+  /** A working copy that the end of a session has interrupted. */
+  resumed?: PostEditorState;
   loading?: boolean;
   error?: unknown;
   /** Asks the server for the saved post again. */
@@ -44,6 +47,7 @@ const noop = () => {};
 export function PostContextProvider({
   savedPost = null,
   preFilledPost = null,
+  resumed,
   loading = false,
   error: errorFetching = null,
   refetchPost = noop,
@@ -52,9 +56,9 @@ export function PostContextProvider({
 }: PostContextProviderProps) {
   const [mode, switchMode] = useResettingState(given.mode);
   const [isPrivate, setIsPrivate] = useResettingState(given.isPrivate ?? false);
-  const [saved, setSaved] = usePostCopy(mode, savedPost);
+  const [saved, setSaved, resumePost] = usePostCopy(mode, savedPost);
   const [inputs] = useState(() => new PendingInputs());
-  const workingCopy = useWorkingCopy({ savedPost, preFilledPost, inputs });
+  const workingCopy = useWorkingCopy({ savedPost, preFilledPost, resumed, inputs });
   const { state, dispatch } = workingCopy;
 
   const [notificationOption, setNotificationOption] = useState<NotificationOption>(
@@ -90,7 +94,14 @@ export function PostContextProvider({
     isPrivate,
     notifyPolicy,
   });
-  const opened = useOpenedPost({ ...post, savedPost, switchMode, refetchPost });
+  const opened = useOpenedPost({
+    ...post,
+    savedPost,
+    switchMode,
+    refetchPost,
+    resumePost,
+    setEventEditMode,
+  });
   const validation = useValidation({ ...post, inputs, isAdmin });
 
   const value = useShallowStable<PostContextValue>({

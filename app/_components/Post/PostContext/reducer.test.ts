@@ -43,5 +43,5 @@ test('setting the same room is a no-op, a reset drops the post id, unknown actio
   expect(reducer(state, { type: Do.setRoomId, roomId: 1 })).toBe(state);
   const fresh = { roomId: null, folderId: null, formId: null, content: {} };
   expect(reducer(state, { type: Do.resetPostState })).toStrictEqual(fresh);
-  expect(() => reducer(state, { type: 13 } as never)).toThrow();
+  expect(() => reducer(state, { type: 99 } as never)).toThrow();
 });

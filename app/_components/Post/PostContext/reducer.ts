@@ -1,4 +1,4 @@
-import type { ChangedContent, FormEntries, PostEditorState } from './types';
+import type { ChangedContent, FormEntries, Picks, PostEditorState } from './types';
 
 export const PostStateAction = {
   setPostId: 0,
@@ -14,6 +14,7 @@ export const PostStateAction = {
   updateForm: 10,
   resetContent: 11,
   resetPostState: 12,
+  addPicks: 13,
 } as const;
 type Kinds = typeof PostStateAction;
 
@@ -34,6 +35,7 @@ export type PostAction =
   | Replacement<'setEventPostId', 'eventPostId'>
   | { type: Kinds['updateContent']; contentUpdates: ChangedContent }
   | { type: Kinds['updateForm']; formUpdates: FormEntries }
+  | { type: Kinds['addPicks']; picks: Picks }
   | { type: Kinds['resetContent'] | Kinds['resetPostState'] };
 
 /** Reducer for the working copy. Untouched parts keep their identity. */
@@ -59,6 +61,8 @@ export function reducer(state: PostEditorState, action: PostAction): PostEditorS
       const form = { ...state.content?.form, ...action.formUpdates };
       return { ...state, content: { ...state.content, form } };
     }
+    case PostStateAction.addPicks:
+      return { ...state, picks: { ...state.picks, ...action.picks } };
     case PostStateAction.resetContent:
       return { ...state, content: {} };
     case PostStateAction.resetPostState:

@@ -1,4 +1,5 @@
 import type { Attachment, KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { NotificationOption } from '../NotificationsSection/NotificationOption';
 
 /** What a post context is for; `search` takes a form's fields as search inputs. */
@@ -43,7 +44,12 @@ export interface PostEditorState {
   recipientEmails?: string[];
   /** The event that a private post is about. */
   eventPostId?: number;
+  /** The entries behind the ids above, as pickers show them. They are never sent. */
+  picks?: Picks;
 }
+
+/** By field name, or "@mentions" and "@recipients" for those of the post itself. */
+export type Picks = Record<string, SearchEntity[]>;
 
 export const DEFAULT_INITIAL_STATE: PostEditorState = {
   roomId: null,

@@ -3,7 +3,8 @@ import { isEqual } from 'app/_helpers/isEqual';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useScormCompletedSubscription } from 'app/vantor/hooks/posts/subscriptions/useScormCompletedSubscription';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
-import { DEFAULT_INITIAL_STATE, type PostEditorState, PostMode } from './types';
+import { keptPost } from './keptPost';
+import { DEFAULT_INITIAL_STATE, type EventEditMode, type PostEditorState, PostMode } from './types';
 import { getInitialState } from './useWorkingCopy';
 
 interface Opened {
@@ -11,6 +12,8 @@ interface Opened {
   mode: PostMode;
   switchMode: (mode: PostMode) => void;
   setSaved: (post: KnownPost) => void;
+  resumePost: (post: KnownPost | null) => void;
+  setEventEditMode: (mode: EventEditMode) => void;
   refetchPost: () => unknown;
   live: Readonly<RefObject<PostEditorState>>;
   setState: (state: PostEditorState) => void;
@@ -65,12 +68,26 @@ export function useOpenedPost(opened: Opened) {
         } finally {
           setOpeningEditor(false);
         }
-        if (shownId.current !== id) return;
+        if (!id || shownId.current !== id) return;
+        const kept = keptPost(id).read();
+        if (kept) {
+          latest.current.resumePost(kept.saved);
+          latest.current.setEventEditMode(kept.eventEditMode);
+          setState(kept.state);
+          keptPost(id).forget();
+        }
       }
       latest.current.switchMode(next);
     },
-    [latest],
+    [latest, setState],
   );
+  // An edit that the end of a session has interrupted goes on.
+  useEffect(() => {
+    if (postId && mode === PostMode.view && keptPost(postId).read()) {
+      // After a failure, the edit button tries again.
+      setMode(PostMode.edit).catch(() => {});
+    }
+  }, [postId, mode, setMode]);
   return {
     setMode,
     loading: isOpeningEditor,

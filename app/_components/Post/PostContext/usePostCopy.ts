@@ -15,5 +15,10 @@ export function usePostCopy(mode: PostMode, newest: KnownPost | null) {
     (post: KnownPost | null) => setCopy((current) => ({ ...current, post })),
     [],
   );
-  return [copy.post, setPost] as const;
+  /** Goes on with the version that an earlier edit was made on. Call it when switching to edit mode. */
+  const resumePost = useCallback(
+    (post: KnownPost | null) => setCopy({ mode: PostMode.edit, post }),
+    [],
+  );
+  return [copy.post, setPost, resumePost] as const;
 }

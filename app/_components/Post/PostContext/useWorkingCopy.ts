@@ -16,12 +16,14 @@ export const getInitialState = (post: KnownPost | null): PostEditorState => ({
 interface WorkingCopyOptions {
   savedPost: KnownPost | null;
   preFilledPost: PreFilledPost | null;
+  resumed?: PostEditorState;
   inputs: PendingInputs;
 }
 
 /** What has been changed in a post since it was opened. */
-export function useWorkingCopy({ savedPost, preFilledPost, inputs }: WorkingCopyOptions) {
+export function useWorkingCopy({ savedPost, preFilledPost, resumed, inputs }: WorkingCopyOptions) {
   const [state, setState, live] = useLiveState<PostEditorState>(() => {
+    if (resumed) return resumed;
     // Don't copy a saved post's values: they would be sent back in the read format, not as input.
     const form = savedPost ? {} : savedForm(preFilledPost);
     const content = Object.keys(form).length ? { form } : {};

@@ -6,12 +6,8 @@ import { fieldTypeComponentMap } from '../fieldTypes/fieldTypeComponentMap';
 import { usePostContextState } from '../PostContext/PostContext';
 import { PostStateAction } from '../PostContext/reducer';
 import { savedValue } from '../PostContext/savedValue';
-import type { FieldEntry } from '../PostContext/types';
 import { PostMode } from '../PostContext/types';
 import { shouldShow } from './shouldShow';
-
-/** Kept beside the working copy, so that picks are never sent and go when their entry does. */
-const picksByEntry = new WeakMap<FieldEntry, SearchEntity[]>();
 
 interface FieldComponentProps {
   field: Pick<FormField, 'name' | 'type' | 'label'> & Partial<FormField>;
@@ -24,9 +20,8 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
   const { id, name, type, label, values, options, required, validationRegex, security } = field;
   const onChange = useCallback(
     (value: unknown, picks?: SearchEntity[]) => {
-      const entry = { value };
-      if (picks) picksByEntry.set(entry, picks);
-      dispatch({ type: PostStateAction.updateForm, formUpdates: { [name]: entry } });
+      if (picks) dispatch({ type: PostStateAction.addPicks, picks: { [name]: picks } });
+      dispatch({ type: PostStateAction.updateForm, formUpdates: { [name]: { value } } });
     },
     [dispatch, name],
   );
@@ -40,7 +35,7 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
       padded
       {...{ id, name, label, values, options, required, validationRegex, security }}
       savedValue={entry?.value ?? savedValue(saved, name)}
-      picks={entry && picksByEntry.get(entry)}
+      picks={entry && state.picks?.[name]}
       preFilledValue={savedValue(preFilledPost, name)}
       onChange={onChange}
       showReminders={showReminders}

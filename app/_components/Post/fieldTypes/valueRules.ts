@@ -14,6 +14,8 @@ export interface ValueRules {
   isEdited: (value: unknown, saved: unknown, sanitize: (html: string) => string) => boolean;
   /** A saved value in the format in which it is sent. */
   asSent: (saved: unknown) => unknown;
+  /** Whether several picks are sent as one text, joined by commas. */
+  isJoined?: boolean;
 }
 
 /** A value that comes back as it was sent. */
@@ -49,10 +51,11 @@ export const files: ValueRules = {
 
 type Picked = Partial<Record<'user_id' | 'group_id' | 'name' | 'value' | 'alt_post_id', unknown>>;
 
-/** Picks are sent as one text, joined by commas, but come back as a list of records. */
+/** Picks are sent as one text, but come back as a list of records. */
 function picks(textOf: (picked: Picked) => unknown): ValueRules {
   const asSent = (saved: unknown) => (Array.isArray(saved) ? saved.map(textOf).join(',') : '');
-  return { ...plainValue, isEdited: (value, saved) => value !== asSent(saved), asSent };
+  const isEdited: ValueRules['isEdited'] = (value, saved) => value !== asSent(saved);
+  return { ...plainValue, isEdited, asSent, isJoined: true };
 }
 
 export const mentions = picks(({ user_id, group_id, name }) => {

@@ -1,6 +1,7 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import { keepPost } from 'app/_components/Post/PostContext/keptPost';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { leaveFreely, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
@@ -15,7 +16,8 @@ import { useRef } from 'react';
  * uploads, and whenever it closes with a draft. An unchanged clone closes without asking.
  */
 export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }) {
-  const post = useLatest(usePostContextState());
+  const context = usePostContextState();
+  const post = useLatest(context);
   const { hasPendingFileUploads } = useInFlightAttachments();
   const drawer = useDrawerContext();
   const { openModal } = useModal();
@@ -67,6 +69,6 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
   );
   // One function for both, so that the question is asked once.
   const { current: options } = useRef({ ask: () => ask.current() });
-  useUnsavedWork(isUnsaved, options);
+  useUnsavedWork(isUnsaved, { ...options, keep: keepPost(context) });
   useUnsavedWork(hasDraft, { ...options, before: 'closing' });
 }

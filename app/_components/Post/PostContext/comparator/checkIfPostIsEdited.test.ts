@@ -1,6 +1,7 @@
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import type { Attachment, KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { changesToSave } from '../changesToSave';
 import type { ChangedContent, PostEditorState } from '../types';
 import { checkIfPostIsEdited } from './checkIfPostIsEdited';
 
@@ -123,4 +124,58 @@ test('filtered-out HTML counts only for super admins; no form or saved post mean
   expect(isEdited(state, { isSuperAdmin: true })).toBe(true);
   expect(isEdited({ content: { form: { place: { value: 'x' } } } }, { form: null })).toBe(false);
   expect(isEdited({ content: { title: 'x' } }, { saved: null })).toBe(false);
+});
+
+test.each<[string, PostEditorState, object]>([
+  [
+    'only changes are sent',
+    {
+      roomId: 10,
+      folderId: 20,
+      content: { title: 'Tea & cake', tags: 'a,b', form: { place: { value: 'Kiln' } } },
+    },
+    { content: {} },
+  ],
+  [
+    'lists are merged',
+    {
+      content: {
+        tags: 'b,d',
+        mentions: '',
+        attachments: [file(2)],
+        form: { who: { value: 'users-5,users-9' } },
+      },
+    },
+    {
+      content: {
+        tags: 'b,d,c',
+        mentions: '9',
+        attachments: [file(2), file(4)],
+        form: { who: { value: 'users-5,users-9,users-6' } },
+      },
+    },
+  ],
+  [
+    'a text that both have changed is contested',
+    { folderId: 21, content: { form: { text: { value: '<p>mine</p>' } } } },
+    { folderId: 21, content: { form: { text: { value: '<p>mine</p>' } } }, isContested: true },
+  ],
+])("saving after a colleague's changes: %s", (_, state, expected) => {
+  const { content } = saved;
+  const newest = {
+    ...saved,
+    content: {
+      ...content,
+      tags: ['a', 'b', 'c'],
+      mentions: [...Object(content?.mentions), { user_id: 9, alias: 'ada' }],
+      attachments: [file(1), file(2), file(4)],
+      form: {
+        ...Object(content?.form),
+        text: { value: '<p>theirs</p>' },
+        who: { value: [...Object(content?.form).who.value, { user_id: 6 }] },
+      },
+    },
+  };
+  const changes = changesToSave({ state, saved, newest, form, isSuperAdmin: false });
+  expect(changes).toEqual({ isContested: false, ...expected });
 });

@@ -12,15 +12,22 @@ export interface ComparedForm extends Compared {
   isSuperAdmin: boolean;
 }
 
-export function hasFormFieldsChanged({ state, saved, form, isSuperAdmin }: ComparedForm): boolean {
+/** The fields whose value differs from the saved one. */
+export function editedFields({ state, saved, form, isSuperAdmin }: ComparedForm) {
   const sanitize = isSuperAdmin ? (html: string) => html : filterHTML;
-  const fields = Object.entries(state.content?.form ?? {}).map(([name, { value }]) => {
+  return Object.entries(state.content?.form ?? {}).flatMap(([name, { value }]) => {
     const type = form?.fields.find((field) => field.name === name)?.type;
-    if (!type || value === undefined) return { type: null, name, changed: false };
-    const { isEdited } = fieldKinds[type]?.value ?? plainValue;
-    return { type, name, changed: isEdited(value, savedValue(saved, name), sanitize) };
+    if (!type || value === undefined) return [];
+    const rules = fieldKinds[type]?.value ?? plainValue;
+    return rules.isEdited(value, savedValue(saved, name), sanitize)
+      ? [{ name, type, value, rules }]
+      : [];
   });
-  if (!fields.some(({ changed }) => changed)) return false;
+}
+
+export function hasFormFieldsChanged(compared: ComparedForm): boolean {
+  const fields = editedFields(compared);
+  if (!fields.length) return false;
   // Logged so that support can see why a post counts as unsaved.
   console.log(
     'CHECK IF POST IS EDITED: form has changed',

@@ -1,0 +1,23 @@
+import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import type { EventEditMode, PostEditorState } from './types';
+
+/** What is left of a post that was being written or edited when the session ended. */
+export interface KeptPost {
+  state: PostEditorState;
+  /** The version that the changes were made on. */
+  saved: KnownPost | null;
+  isPrivate: boolean;
+  eventEditMode: EventEditMode;
+}
+
+const nameOf = (postId?: number | null) => (postId ? `post ${postId}` : 'new post');
+
+/** Without an id, it is a new post that the server has no draft of. */
+export const keptPost = (postId?: number | null) => keptWork<KeptPost>(nameOf(postId));
+
+/** For `useUnsavedWork`: keeps the enclosing post. */
+export const keepPost = ({ state, saved, isPrivate, eventEditMode }: KeptPost) => ({
+  name: nameOf(state.postId),
+  read: (): KeptPost => ({ state, saved, isPrivate, eventEditMode }),
+});

@@ -1,0 +1,39 @@
+import { changesToSave } from 'app/_components/Post/PostContext/changesToSave';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { isEqual } from 'app/_helpers/isEqual';
+import { useForm } from 'app/vantor/hooks/forms/query/useForm';
+import { useCachedPost } from 'app/vantor/hooks/posts/query/useCachedPost';
+import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
+
+/** The open edit beside the post as colleagues have changed it since. */
+export function useEditedPost() {
+  const { state, saved } = usePostContextState();
+  const { data: form = null } = useForm({ formId: saved?.form?.id });
+  const { isSuperAdmin } = useGetMyUserAdminLevel();
+  const fetchPost = useFetchPost();
+  const newest = useCachedPost(saved?.id ?? null);
+  const isDeleted = Boolean(newest?.deleted);
+  const edited = saved && { state, saved, form, isSuperAdmin };
+  const isContested =
+    edited !== null &&
+    newest !== null &&
+    !isDeleted &&
+    !isEqual(newest.content, edited.saved.content) &&
+    changesToSave({ ...edited, newest }).isContested;
+  const latest = useLatest({ edited, isContested });
+
+  /**
+   * What to send, on top of the post as the server has it now. Undefined if the member must first
+   * hear that a colleague has deleted the post, or changed the same part of it.
+   */
+  async function getChanges() {
+    const { edited, isContested: isAnnounced } = latest.current;
+    const newest = edited && (await fetchPost(edited.saved.id));
+    if (!newest || newest.deleted) return undefined;
+    const { isContested, ...changes } = changesToSave({ ...edited, newest });
+    return isContested && !isAnnounced ? undefined : changes;
+  }
+  return { isDeleted, isContested, getChanges };
+}
