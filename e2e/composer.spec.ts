@@ -253,7 +253,7 @@ test('what no draft has yet survives the end of the session', async ({
   await button(page, 'New post').click();
   await expect(titleInput(page)).toHaveValue('Plum cake');
   await expect(composer(page).getByText(ADA)).toBeVisible();
-  await expect(composer(page).getByText('Draft Saved!')).toBeVisible();
+  await expect(button(composer(page), 'Change')).toBeVisible();
   // A saved draft goes on from the list of drafts.
   control.fail('UpdatePostDraft', { times: Infinity });
   await titleInput(page).fill('Plum cake for all');
