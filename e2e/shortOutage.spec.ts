@@ -120,7 +120,14 @@ test('code first needed during an outage arrives after it, without a reload', as
   await dialog.press('Escape');
   await expect(composer(page).locator('input[required]').first()).toHaveValue(NOTE.title);
 
+  // The question before a loss is there beforehand.
+  const loaded = () => page.evaluate(() => performance.getEntries().map(({ name }) => name));
+  await expect.poll(loaded).toContainEqual(expect.stringContaining('ManageDraft'));
   await context.setOffline(true);
+  await button(composer(page), 'Close').click();
+  await expect(button(page, 'Keep draft')).toBeVisible();
+  await page.keyboard.press('Escape');
+
   await menuLink(page, 'Tasks').click();
   await expect(button(page, 'Try again')).toBeVisible();
   await context.setOffline(false);
