@@ -218,10 +218,10 @@ test('an edit survives the deletion of its post', async ({ page, platform }) => 
   const { id } = jun.publishPost({ room: 'Ideas', title: 'Tea', text: '<p>Black</p>' });
   await openAs(page, platform, 'jun', `/home/posts/${id}`);
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
-  await editorOf(page).fill('Oolong');
+  await page.getByRole('textbox', { name: 'Title' }).fill('Oolong');
   platform.control.colleague('ada').deletePost(id);
   await expect(page.getByText('This post has been deleted.')).toBeVisible();
-  await expect(editorOf(page)).toHaveText('Oolong');
+  await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('Oolong');
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Discard changes' }).click();
   await expect(page).toHaveURL(/\/home\/posts$/);

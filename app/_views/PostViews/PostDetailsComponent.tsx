@@ -1,6 +1,7 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { preloadHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostMode } from 'app/_components/Post/PostContext/types';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
@@ -73,7 +74,7 @@ interface GonePostProps {
  * are changing it, that waits until they have discarded the changes.
  */
 function GonePost({ reason, onGone }: GonePostProps) {
-  const { isPostEdited } = usePostContextState();
+  const { mode, isPostEdited, hasUnsavedChanges } = usePostContextState();
   // The raw route parameter: links to a post may have a title slug after the id.
   const { postId } = useRouteParams();
   const { enqueueSnackbar } = useSnackbar();
@@ -87,8 +88,15 @@ function GonePost({ reason, onGone }: GonePostProps) {
     else if (reason === 'err_removed') void history.replace(routes.explicitHome);
     else if (postId) void history.replace(pathBeforePost(history.location, postId));
   });
+  const leaveUntouched = useEffectEvent(() => {
+    if (!hasUnsavedChanges()) leave();
+  });
   useEffect(() => {
-    if (!isPostEdited) leave();
-  }, [isPostEdited]);
+    if (mode !== PostMode.edit) return leave();
+    if (isPostEdited) return;
+    // The last keys may not have been reported yet, which can't be done within an effect.
+    const timer = setTimeout(() => leaveUntouched());
+    return () => clearTimeout(timer);
+  }, [mode, isPostEdited]);
   return isPostEdited && <StickyBanner>{message}</StickyBanner>;
 }

@@ -16,7 +16,7 @@ interface PostViewProps {
   loading: boolean;
   error?: unknown;
   refetch: () => unknown;
-  /** Takes the place of a post that was deleted or closed to the member. Changes stay below it. */
+  /** Takes the place of a post that was deleted or closed to the member. Its editor stays. */
   gone: ReactNode;
 }
 
@@ -60,8 +60,8 @@ export function PostView({ post, loading, error, refetch, gone }: PostViewProps)
 }
 
 function UnlessGone({ isGone, children }: { isGone: boolean; children: ReactNode }) {
-  const { isPostEdited } = usePostContextState();
-  return (!isGone || isPostEdited) && children;
+  const { mode } = usePostContextState();
+  return (!isGone || mode === PostMode.edit) && children;
 }
 
 const Page = styled.div`

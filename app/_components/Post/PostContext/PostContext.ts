@@ -49,7 +49,7 @@ export interface PostContextValue {
   checkDraft: () => Promise<'open' | 'published' | 'ended'>;
   /** Flushes pending input and waits for a draft save in flight, which could arrive later. */
   getSettledState: () => Promise<PostEditorState>;
-  /** Whether a new post has content that its draft lacks, pending input included. */
+  /** Whether there is content that the saved post lacks, pending input included. */
   hasUnsavedChanges: () => boolean;
   /** Saves the draft without delay. Resolves to false if that failed or it has no destination. */
   saveDraftNow: () => Promise<boolean>;

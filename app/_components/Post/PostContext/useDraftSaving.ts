@@ -175,8 +175,11 @@ export function useDraftSaving(options: DraftSavingOptions) {
 
   const hasUnsavedChanges = useCallback(() => {
     flushSync(latest.current.flushInputs);
-    const { saved, state, isPostEdited, savingDraft } = latest.current;
-    return saved ? isPostEdited || savingDraft : Object.keys(state.content ?? {}).length > 0;
+    const { live, saved, form, isSuperAdmin, savingDraft } = latest.current;
+    // `isPostEdited` may lag behind: on a busy device, the last change hasn't rendered yet.
+    const state = live.current;
+    if (!saved) return Object.keys(state.content ?? {}).length > 0;
+    return savingDraft || checkIfPostIsEdited({ state, saved, form, isSuperAdmin });
   }, [latest]);
 
   const saveDraftNow = useCallback(() => {
