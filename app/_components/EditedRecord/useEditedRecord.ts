@@ -2,7 +2,9 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { changedFields } from 'app/_helpers/unsavedWork/mergeEdits';
-import { flushInputs, PlaceContext, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
+import { PlaceContext } from 'app/_helpers/unsavedWork/places';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { use, useEffect, useState } from 'react';
@@ -44,6 +46,7 @@ export function useEditedRecord<Fields extends object>(
     setRecord(receive(record, stored));
   }
 
+  const inputs = use(PendingInputsContext);
   const place = use(PlaceContext);
   const latest = useLatest({ record, refresh, isSaving });
   const { enqueueError } = useErrorSnackbar();
@@ -78,7 +81,8 @@ export function useEditedRecord<Fields extends object>(
     send: (changes: Partial<Fields>, fields: Fields) => Promise<unknown>,
   ): Promise<boolean> => {
     if (latest.current.isSaving) return false;
-    flushInputs(place);
+    place.inputs.settle();
+    if (inputs && !inputs.finish()) return false;
     flushSync(() => setSaving(true));
     const pressed = latest.current.record;
     try {

@@ -9,7 +9,7 @@ import {
   faTrashCan,
 } from '@fortawesome/free-solid-svg-icons';
 import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
-import { PendingInputsContext } from 'app/_components/Post/PostContext/pendingInputs';
+import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { defaultTheme } from 'lib/theme/theme';

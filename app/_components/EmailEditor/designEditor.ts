@@ -1,4 +1,4 @@
-import { PendingInputs } from 'app/_components/Post/PostContext/pendingInputs';
+import { PendingInputs } from 'app/_helpers/unsavedWork/pendingInputs';
 import type { Design, DisplayMode } from './design';
 import { withIds } from './designEdits';
 import { exportDesign } from './exportDesign';

@@ -1,4 +1,4 @@
-import { useDebouncedInput } from 'app/_components/Post/PostContext/pendingInputs';
+import { useDebouncedInput } from 'app/_helpers/unsavedWork/useDebouncedInput';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ClearableInput, type ClearableInputProps } from './ClearableInput';
 

@@ -1,4 +1,5 @@
-import { closePlace, createPlace, PlaceContext } from 'app/_helpers/unsavedWork/unsavedWork';
+import { createPlace, PlaceProvider } from 'app/_helpers/unsavedWork/places';
+import { closePlace } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { ErrorBoundary } from 'lib/ui';
@@ -38,12 +39,12 @@ export const ActiveModal = memo(function ActiveModal({ entry, depth, onClose }: 
       <ErrorBoundary onError={() => setHasFailed(true)}>
         <Suspense fallback={modalProps.hideLazyLoader ? null : <Loading />}>
           {modalType && (
-            <PlaceContext value={place}>
+            <PlaceProvider place={place}>
               <BodyOfType
                 modalType={modalType}
                 bodyProps={{ ...modalBodyProps, closeModal: close }}
               />
-            </PlaceContext>
+            </PlaceProvider>
           )}
         </Suspense>
       </ErrorBoundary>

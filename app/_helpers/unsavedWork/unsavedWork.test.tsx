@@ -3,11 +3,10 @@ import { history, Router } from 'app/_helpers/history';
 import { MEMBER_ID } from 'lib/session/keys';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { useKeptWork } from './keptWork';
+import { createPlace, PlaceContext } from './places';
 import {
   closePlace,
-  createPlace,
   leaveFreely,
-  PlaceContext,
   settleAllWork,
   setWorkAside,
   useUnsavedWork,

@@ -1,29 +1,12 @@
 import { useTranslate } from 'app/_translate';
-import { createContext, useContext, useEffect, useLayoutEffect } from 'react';
-import { flushSync } from 'react-dom';
+import { useContext, useEffect, useLayoutEffect } from 'react';
 import { type BlockerFunction, useBlocker } from 'react-router-dom';
 import { onSessionChange } from '../auth/sessionChanged';
-import type { RateLimited } from '../hooks/rateLimit';
 import { useLatest } from '../hooks/useLatest';
 import { keepWork } from './keptWork';
+import { type Place, PlaceContext } from './places';
 
 export const SIGN_OUT = '/logout';
-
-/** A part of the page that can close on its own: the screen, a dialog or the right drawer. */
-export interface Place {
-  /** Whether navigating to the path closes it. */
-  closesAt: (pathname: string) => boolean;
-  /** The debounced inputs inside. */
-  inputs: Set<Pick<RateLimited<never>, 'flush' | 'isPending'>>;
-}
-
-export const createPlace = (closesAt: Place['closesAt']): Place => ({
-  closesAt,
-  inputs: new Set(),
-});
-
-/** The place around a component. */
-export const PlaceContext = createContext(createPlace(() => true));
 
 interface Options {
   /** What to ask before the work is lost. */
@@ -69,16 +52,11 @@ export function useUnsavedWork(isUnsaved: Work['isUnsaved'], options: Options = 
   }, [work]);
 }
 
-/** Reports what was typed last into debounced inputs, so that the form around them knows it. */
-export function flushInputs({ inputs }: Place) {
-  for (const input of inputs) if (input.isPending()) flushSync(input.flush);
-}
-
 /** The unsaved work that an exit would lose, with what was typed last. */
 function unsavedWork(isLost: (work: Work) => boolean): Work[] {
   if (freeExits || isPageGoing) return [];
   const lost = [...works].filter(({ current }) => isLost(current));
-  for (const place of new Set(lost.map(({ current }) => current.place))) flushInputs(place);
+  for (const place of new Set(lost.map(({ current }) => current.place))) place.inputs.settle();
   return lost
     .map(({ current }) => current)
     .filter(({ isUnsaved }) => (typeof isUnsaved === 'function' ? isUnsaved() : isUnsaved));

@@ -1,14 +1,11 @@
 import {
-  PendingInputs,
-  PendingInputsContext,
-} from 'app/_components/Post/PostContext/pendingInputs';
-import {
   RoomHelperContextProvider,
   useRoomHelperContext,
 } from 'app/_components/Room/RoomHelperContext';
 import { DEFAULT_STATE } from 'app/_components/Room/roomState';
 import { useIsAdminOptionsVisible } from 'app/_components/Room/Settings/useIsAdminOptionsVisible';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { getSearchUserEntity } from 'app/vantor/hooks/search/searchEntities';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';

@@ -1,11 +1,8 @@
-import {
-  PendingInputs,
-  PendingInputsContext,
-} from 'app/_components/Post/PostContext/pendingInputs';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
 import { useAddRoomMembers } from 'app/vantor/hooks/rooms/mutations/useAddRoomMembers';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -21,10 +18,10 @@ export function AddViewRoomMembers({ isAdmin, roomId }: { isAdmin: boolean; room
   const { enqueueError } = useErrorSnackbar();
 
   const latest = useLatest(picked);
-  const [inputs] = useState(() => new PendingInputs());
+  const finishInputs = useFinishInputs();
 
   const save = async () => {
-    if (!inputs.finish()) return;
+    if (!finishInputs()) return;
     try {
       await addRoomMembers(latest.current);
     } catch (error) {
@@ -38,15 +35,13 @@ export function AddViewRoomMembers({ isAdmin, roomId }: { isAdmin: boolean; room
   };
   if (!isAdmin) return null;
   return (
-    <PendingInputsContext value={inputs}>
-      <AddMembersBlock
-        {...picked}
-        onChange={setPicked}
-        isOpen={isOpen}
-        onOpenChange={setIsOpen}
-        isSaving={loading}
-        onSave={save}
-      />
-    </PendingInputsContext>
+    <AddMembersBlock
+      {...picked}
+      onChange={setPicked}
+      isOpen={isOpen}
+      onOpenChange={setIsOpen}
+      isSaving={loading}
+      onSave={save}
+    />
   );
 }

@@ -1,5 +1,6 @@
 import { isEqual } from 'app/_helpers/isEqual';
-import { closePlace, createPlace, hasUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { createPlace } from 'app/_helpers/unsavedWork/places';
+import { closePlace, hasUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useMemo, useRef, useState } from 'react';
 import type { RightDrawerProps } from '../RightDrawer/rightDrawerTypeMap';
 import type { RightDrawerType } from './RightDrawerType';

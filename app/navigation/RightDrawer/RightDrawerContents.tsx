@@ -1,7 +1,7 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { CloseButton } from 'app/_components/Modals/CloseButton';
 import { useHistory } from 'app/_helpers/history';
-import { PlaceContext } from 'app/_helpers/unsavedWork/unsavedWork';
+import { PlaceProvider } from 'app/_helpers/unsavedWork/places';
 import { useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
@@ -66,11 +66,11 @@ export function RightDrawerContents({ overlapWidth }: RightDrawerContentsProps) 
       <Close onClick={close} />
       {isOpen && Content && (
         <FailureBoundary resetKey={Content}>
-          <PlaceContext value={drawer.rightDrawerPlace}>
+          <PlaceProvider place={drawer.rightDrawerPlace}>
             <Suspense fallback={<Spinner size={40} />}>
               <Content {...drawer.rightDrawerProps} />
             </Suspense>
-          </PlaceContext>
+          </PlaceProvider>
         </FailureBoundary>
       )}
     </Panel>

@@ -1,6 +1,6 @@
 import { Input } from 'app/_components/FormElements/Input';
 import type { FieldError } from 'app/_components/FormElements/withWrapper';
-import { useDebouncedInput } from 'app/_components/Post/PostContext/pendingInputs';
+import { useDebouncedInput } from 'app/_helpers/unsavedWork/useDebouncedInput';
 import { useState } from 'react';
 import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
 import { ALIAS_PREFIX, aliasError } from './routeAlias';

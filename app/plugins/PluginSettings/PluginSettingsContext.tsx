@@ -1,9 +1,6 @@
 import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
-import {
-  PendingInputs,
-  PendingInputsContext,
-} from 'app/_components/Post/PostContext/pendingInputs';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import type { PluginACL } from 'app/vantor/hooks/plugins/query/PluginACL';
 import type { PluginOptions } from 'app/vantor/hooks/plugins/query/PluginOptions';
 import type { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';

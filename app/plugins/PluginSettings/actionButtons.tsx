@@ -1,8 +1,8 @@
 import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons';
-import { PendingInputsContext } from 'app/_components/Post/PostContext/pendingInputs';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { type PhraseId, Translate } from 'app/_translate';
 import { useCreatePlugin } from 'app/vantor/hooks/plugins/mutations/useCreatePlugin';
 import { useUpdatePlugin } from 'app/vantor/hooks/plugins/mutations/useUpdatePlugin';

@@ -1,5 +1,5 @@
-import { useFinishOnSave } from 'app/_components/Post/PostContext/pendingInputs';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { type FocusEvent, useMemo, useRef, useState } from 'react';

@@ -1,5 +1,5 @@
-import { useDebouncedInput } from 'app/_components/Post/PostContext/pendingInputs';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useDebouncedInput } from 'app/_helpers/unsavedWork/useDebouncedInput';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createEditor } from './createEditor';
 import { EditorContent, isBlank } from './EditorContent';

@@ -1,11 +1,9 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { Input } from 'app/_components/FormElements/Input';
-import {
-  PendingInputs,
-  PendingInputsContext,
-} from 'app/_components/Post/PostContext/pendingInputs';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { SearchEntityType } from 'app/types';
@@ -29,12 +27,13 @@ export default function ChatRoomCreatorModalBody({
   const { enqueueSnackbar } = useSnackbar();
   const [name, setName] = useState('');
   const [users, setUsers] = useState<SearchEntity[]>([]);
-  const [inputs] = useState(() => new PendingInputs());
+  const picked = useLatest(users);
+  const finishInputs = useFinishInputs();
   useUnsavedWork(Boolean(name.trim() || users.length));
 
   const create = async () => {
-    if (loading || !inputs.finish()) return;
-    const userIds = users.map(({ id }) => id.slice(id.indexOf('-') + 1));
+    if (loading || !finishInputs()) return;
+    const userIds = picked.current.map(({ id }) => id.slice(id.indexOf('-') + 1));
     const { data } = await createChatRoom(isDM, name, userIds);
     if (!data?.createChatRoom) return;
     enqueueSnackbar(
@@ -60,14 +59,12 @@ export default function ChatRoomCreatorModalBody({
           autoFocus
         />
       )}
-      <PendingInputsContext value={inputs}>
-        <AsyncSearchAutoComplete
-          type={SearchEntityType.user}
-          label={<Translate id="members" />}
-          multiple={!isDM}
-          onStateChange={setUsers}
-        />
-      </PendingInputsContext>
+      <AsyncSearchAutoComplete
+        type={SearchEntityType.user}
+        label={<Translate id="members" />}
+        multiple={!isDM}
+        onStateChange={setUsers}
+      />
       <Actions>
         <Action text={<Translate id="confirm" />} loading={loading} onClick={create} />
       </Actions>

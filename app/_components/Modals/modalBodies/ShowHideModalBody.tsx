@@ -1,13 +1,11 @@
 import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons';
 import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
 import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
-import {
-  PendingInputs,
-  PendingInputsContext,
-} from 'app/_components/Post/PostContext/pendingInputs';
 import { declarationsOf } from 'app/_components/ShowHideWrapper/declarationsOf';
 import { ShowHideEntries } from 'app/_components/ShowHideWrapper/ShowHideEntries';
 import { escapeHTML } from 'app/_helpers/escapeHTML';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useSetShowHideSetting } from 'app/vantor/hooks/settings/mutations/useSetShowHideSetting';
 import type {
   ShowHideEntry,
@@ -38,29 +36,24 @@ export default function ShowHideModalBody({
   const { showExclude: excluded = nobody, showInclude: included = nobody } = setting ?? {};
   const [showExclude, setShowExclude] = useState(excluded);
   const [showInclude, setShowInclude] = useState(included);
-  const [inputs] = useState(() => new PendingInputs());
+  const chosen = useLatest({ showExclude, showInclude });
+  const finishInputs = useFinishInputs();
   const editor = useRef<EditorHandle>(null);
   const [storedHTML] = useState(() => escapeHTML(declarationsOf(setting?.customCSS)));
 
   /** A failed save leaves the dialog open for a retry. */
   const save = async () => {
-    if (!inputs.finish()) return;
+    if (!finishInputs()) return;
     const customCSS = declarationsOf(editor.current?.flush() ?? storedHTML);
-    const value = { showExclude, showInclude, customCSS };
+    const value = { ...chosen.current, customCSS };
     await setShowHideSetting({ name: id, value });
     closeModal();
   };
   return (
     <Body>
       <T4 as="h3">Component: "{id.split('-').map(capitalised).join(' ')}"</T4>
-      <PendingInputsContext value={inputs}>
-        <ShowHideEntries
-          label="Hide this element for:"
-          stored={excluded}
-          onChange={setShowExclude}
-        />
-        <ShowHideEntries label="except for:" stored={included} onChange={setShowInclude} />
-      </PendingInputsContext>
+      <ShowHideEntries label="Hide this element for:" stored={excluded} onChange={setShowExclude} />
+      <ShowHideEntries label="except for:" stored={included} onChange={setShowInclude} />
       <CustomEditor
         ref={editor}
         label="Custom CSS"

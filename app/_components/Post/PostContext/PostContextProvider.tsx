@@ -1,4 +1,5 @@
 import { useResettingState } from 'app/_helpers/hooks/useResettingState';
+import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
@@ -9,7 +10,6 @@ import { NotificationOption } from '../NotificationsSection/NotificationOption';
 import { PostCoverContextProvider } from '../PostCoverContext';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { PostContext, type PostContextValue, SINGLE_EVENT } from './PostContext';
-import { PendingInputs, PendingInputsContext } from './pendingInputs';
 import {
   defaultPostNotificationInfoState,
   EventEditMode,

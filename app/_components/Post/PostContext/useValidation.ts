@@ -1,11 +1,11 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import type { PendingInputs } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useLazyForm } from 'app/vantor/hooks/forms/query/useLazyForm';
 import { formValueErrors, type ValidationError } from 'app/vantor/hooks/posts/formValueErrors';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { type RefObject, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { findErrors } from './findErrors';
-import type { PendingInputs } from './pendingInputs';
 import type { PostEditorState } from './types';
 
 interface EditedPost {

@@ -1,6 +1,6 @@
+import type { PendingInputs } from 'app/_helpers/unsavedWork/pendingInputs';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useCallback } from 'react';
-import type { PendingInputs } from './pendingInputs';
 import { type PostAction, reducer } from './reducer';
 import { savedForm } from './savedValue';
 import { DEFAULT_INITIAL_STATE, type PostEditorState, type PreFilledPost } from './types';

@@ -1,9 +1,9 @@
 import { Input } from 'app/_components/FormElements/Input';
+import { useDebouncedInput } from 'app/_helpers/unsavedWork/useDebouncedInput';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { decodeHTML } from 'lib/decodeHTML';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { usePostContextState } from '../PostContext/PostContext';
-import { useDebouncedInput } from '../PostContext/pendingInputs';
 import { PostStateAction } from '../PostContext/reducer';
 import { ValidationWrapper } from './ValidationWrapper';
 

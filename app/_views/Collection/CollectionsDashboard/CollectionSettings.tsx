@@ -3,11 +3,8 @@ import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Input } from 'app/_components/FormElements/Input';
 import { IconPickerWithUpload } from 'app/_components/IconPicker/IconPickerWithUpload';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
-import {
-  PendingInputs,
-  PendingInputsContext,
-} from 'app/_components/Post/PostContext/pendingInputs';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
 import { useCreateCollection } from 'app/vantor/hooks/collections/mutations/useCreateCollection';
 import { useUpdateCollection } from 'app/vantor/hooks/collections/mutations/useUpdateCollection';

@@ -1,5 +1,5 @@
 import { Input } from 'app/_components/FormElements/Input';
-import { useDebouncedInput } from 'app/_components/Post/PostContext/pendingInputs';
+import { useDebouncedInput } from 'app/_helpers/unsavedWork/useDebouncedInput';
 import { type PhraseId, Translate } from 'app/_translate';
 import { useState } from 'react';
 

@@ -4,15 +4,12 @@ import {
   InFlightAttachmentsContextProvider,
   useInFlightAttachments,
 } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
-import {
-  PendingInputs,
-  PendingInputsContext,
-} from 'app/_components/Post/PostContext/pendingInputs';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate, useTranslate } from 'app/_translate';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';

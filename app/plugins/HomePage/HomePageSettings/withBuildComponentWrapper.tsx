@@ -1,8 +1,8 @@
 import { faGripVertical, faPencil, faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { Tile, ToolButton } from 'app/_components/EmailEditor/controls';
 import { FailureBoundary } from 'app/_components/FailureBoundary';
-import { useFinishOnSave } from 'app/_components/Post/PostContext/pendingInputs';
 import type { SortableRefs } from 'app/_components/Sortable/Sortable';
+import { useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate, useTranslate } from 'app/_translate';
 import { UnsavedChangesGuard } from 'app/plugins/PluginSettings/UnsavedChangesGuard';
 import type { HomePageBlockProps } from 'app/vantor/hooks/plugins/query/HomePageOptions';

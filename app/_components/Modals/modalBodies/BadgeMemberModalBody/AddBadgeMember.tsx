@@ -1,12 +1,10 @@
 import { faInfoCircle, faPlus } from '@fortawesome/free-solid-svg-icons';
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { Container } from 'app/_components/FormElements/Container';
-import {
-  PendingInputs,
-  PendingInputsContext,
-} from 'app/_components/Post/PostContext/pendingInputs';
 import { default as TitleDescriptionTooltip } from 'app/_components/Tooltip/TitleDescriptionTooltip';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
+import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
 import { useAddBadgeToMultipleUsers } from 'app/vantor/hooks/badges/mutations/useAddBadgeToMultipleUsers';
@@ -56,12 +54,13 @@ export function AddBadgeMember({ badgeId }: { badgeId: number }) {
 function MemberPicker({ badgeId, onClose }: { badgeId: number; onClose: () => void }) {
   const { translate } = useTranslation();
   const [members, setMembers] = useState<SearchEntity[]>([]);
-  const [inputs] = useState(() => new PendingInputs());
+  const picked = useLatest(members);
+  const finishInputs = useFinishInputs();
   const { addBadgeToMultipleUsers, loading } = useAddBadgeToMultipleUsers();
   const showAwards = useShowAwards();
   const award = async () => {
-    if (loading || !inputs.finish()) return;
-    const userIds = members.map(idOf);
+    if (loading || !finishInputs()) return;
+    const userIds = picked.current.map(idOf);
     const { data } = await addBadgeToMultipleUsers({ userIds, badgeId, showInProfile: false });
     const result = data?.addBadgeToMultipleUsers;
     if (!result) return;
@@ -69,7 +68,7 @@ function MemberPicker({ badgeId, onClose }: { badgeId: number; onClose: () => vo
     showAwards(result);
   };
   return (
-    <PendingInputsContext value={inputs}>
+    <>
       <Container label={translate('award_badge_to_members')}>
         <AsyncSearchAutoComplete
           multiple
@@ -84,7 +83,7 @@ function MemberPicker({ badgeId, onClose }: { badgeId: number; onClose: () => vo
         <LeftAction tertiary text={translate('cancel')} onClick={onClose} />
         <Action text={translate('award_badge_to_members')} loading={loading} onClick={award} />
       </Actions>
-    </PendingInputsContext>
+    </>
   );
 }
 

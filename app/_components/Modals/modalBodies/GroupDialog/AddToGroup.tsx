@@ -1,13 +1,11 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
-import {
-  PendingInputs,
-  PendingInputsContext,
-} from 'app/_components/Post/PostContext/pendingInputs';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
 import { type PhraseId, Translate, useTranslate } from 'app/_translate';
 import type { SearchType } from 'app/types';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Action, Actions, LeftAction } from '../actions';
 
 interface AddToGroupProps {
@@ -45,7 +43,8 @@ export function AddToGroup({
   onSave,
   closeModal,
 }: AddToGroupProps) {
-  const [inputs] = useState(() => new PendingInputs());
+  const latestSave = useLatest(onSave);
+  const finishInputs = useFinishInputs();
   const form = useRef<HTMLDivElement>(null);
   const addLabel = useTranslate({ id: addId });
   // The button that opens the form disappears, which would drop the focus.
@@ -53,7 +52,7 @@ export function AddToGroup({
     if (isOpen) form.current?.focus();
   }, [isOpen]);
   return (
-    <PendingInputsContext value={inputs}>
+    <>
       <HorizontalLine styles="margin: 0.5rem 0" />
       {isOpen && (
         <div ref={form} tabIndex={-1} style={{ outline: 0 }}>
@@ -74,11 +73,11 @@ export function AddToGroup({
         {picked.length > 0 && (
           <Action
             loading={isSaving}
-            onClick={() => inputs.finish() && onSave()}
+            onClick={() => finishInputs() && latestSave.current()}
             text={<Translate id={linkId} />}
           />
         )}
       </Actions>
-    </PendingInputsContext>
+    </>
   );
 }
