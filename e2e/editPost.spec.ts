@@ -162,7 +162,7 @@ test("an edit survives the end of the session and a colleague's changes", async 
   await expect(page.getByRole('article').getByRole('heading', { name: 'Tea' })).toBeVisible();
   await expect(publish).toBeHidden();
   await page.goto('/logout');
-  await page.waitForURL(/login/);
+  await expect(page).toHaveURL(/login/);
   ada.editPost(post.id, { tags: ['green', 'cold'], text: '<p>Two</p>' });
 
   await openAs(page, platform, 'jun', url);

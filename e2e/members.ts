@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
 
 export const ADA = 'Ada Okonkwo-Lindqvist';
@@ -61,5 +61,5 @@ export async function expireSession(page: Page, control: PlatformControl) {
   control.expireSessions();
   // Nothing else is certain to send a request.
   control.dropSockets();
-  await page.waitForURL(/login/);
+  await expect(page).toHaveURL(/login/);
 }

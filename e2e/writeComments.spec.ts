@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
 import { button } from './controls';
-import { openAs } from './members';
+import { expireSession, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const editor = (page: Page) => page.getByRole('textbox', { name: /^Type your/ });
@@ -88,6 +88,34 @@ test('text typed into an edit before the editor has loaded is not dropped withou
   await page.keyboard.type('?');
   await page.locator(`[data-comment-id="${theirs.id}"]`).getByText('Reply').click();
   await expect(page.getByRole('dialog', { name: 'Discard changes' })).toBeVisible();
+});
+
+test('an edit and a reply survive a stray click and the end of the session', async ({
+  page,
+  platform,
+  platform: { control },
+}) => {
+  const { own, theirs, postId } = await openThread(page, platform);
+  await pick(page, own.id, 'Edit comment');
+  await editor(page).fill('Oolong');
+  await page.getByRole('listitem').nth(2).click();
+  await expect(page.getByText('You have unsaved changes.')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await expireSession(page, control);
+  await openAs(page, platform, 'jun', `/home/posts/${postId}`);
+  await expect(editor(page)).toHaveText('Oolong');
+  await button(page, 'Update comment').click();
+  await expect(shown(page, 'Oolong')).toBeVisible();
+
+  control.fail('CreatePostCommentDraft', { times: Infinity });
+  await button(page, 'Reply to Thandiwe').click();
+  await editor(page).pressSequentially('With milk');
+  await expireSession(page, control);
+  control.fail('CreatePostCommentDraft', { times: 0 });
+  await openAs(page, platform, 'jun', `/home/posts/${postId}`);
+  await expect(editor(page)).toHaveText('With milk');
+  await button(page, 'Post reply').click();
+  await expect(page.locator(`[data-comment-id="${theirs.id}"]`)).toContainText('With milk');
 });
 
 test('a reply and an edit survive what others do', async ({ page, platform }) => {

@@ -183,7 +183,7 @@ test('texts survive a reload and a session that ends, for the member who wrote t
   await openChat(page, platform, 'ada');
   await expect(input(page)).toHaveValue('');
   await page.goto('/logout');
-  await page.waitForURL(/login/);
+  await expect(page).toHaveURL(/login/);
 
   await openChat(page, platform);
   await expect(input(own)).toHaveValue('Apples and pears');

@@ -35,6 +35,7 @@ function change(member: string, update: (work: KeptWork) => KeptWork) {
 export function keptWork<Work>(name: string) {
   const member = owner();
   return {
+    name,
     read: () => readAll()[member]?.[name] as Work | undefined,
     keep: (work: Work) => change(member, (all) => ({ ...all, [name]: work })),
     forget: () => change(member, ({ [name]: _, ...others }) => others),

@@ -15,8 +15,11 @@ interface Options {
   within?: string;
   /** Asks in the form's own way, and resolves to whether to leave. */
   ask?: () => Promise<boolean>;
-  /** Asks only before this kind of exit: the surrounding drawer closes, or the address changes. */
-  before?: 'closing' | 'navigation';
+  /**
+   * Asks only before this kind of exit: the surrounding drawer closes, or the address changes. With
+   * "sessionEnd" it never asks, and only keeps the work.
+   */
+  before?: 'closing' | 'navigation' | 'sessionEnd';
   /** Names the work if it can be restored after the session has ended, and returns it. */
   keep?: { name: string; read: () => unknown };
 }
@@ -148,7 +151,7 @@ const isDeparture: BlockerFunction = ({ currentLocation, nextLocation, historyAc
 /** A sign-out closes everything, other navigations only what they say. */
 const lostAt = (pathname: string) =>
   unsavedWork(({ place, within, before }) => {
-    if (before === 'closing') return false;
+    if (before === 'closing' || before === 'sessionEnd') return false;
     if (pathname === SIGN_OUT) return true;
     return place.closesAt(pathname) && !(within && `${pathname}/`.startsWith(`${within}/`));
   });

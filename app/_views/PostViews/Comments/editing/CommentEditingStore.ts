@@ -17,6 +17,8 @@ export interface Writing {
   state: CommentState;
   /** The request that ends the writing, while it runs. */
   pending?: 'publish' | 'discard';
+  /** What the server has of it, as far as this device knows. */
+  stored: () => CommentState | undefined;
   /** These stay the same throughout, and do nothing once the writing is over. */
   change: (changes: CommentState['content']) => void;
   publish: () => Promise<void>;
@@ -141,6 +143,7 @@ export class CommentEditingStore {
     };
     return writingOf({
       state: { content: { body: '', attachments: [] } },
+      stored: () => queue.stored,
       read: () => this.snapshot.newComment,
       write: (newComment) => this.update({ newComment }),
       onChange: (state) => hasContent(state) && queue.save(draftOf(state)),
@@ -165,6 +168,7 @@ export class CommentEditingStore {
     if (draft) this.storedDrafts.set(id, { content });
     return writingOf({
       state: { content },
+      stored: () => queue.stored ?? { content },
       read: () => this.snapshot.edits.get(id),
       write: (edit) => this.update({ edits: new Map(this.snapshot.edits).set(id, edit) }),
       onChange: (state) => draft && this.saveSoon(() => queue.save({ content: contentOf(state) })),
@@ -184,8 +188,7 @@ export class CommentEditingStore {
   }
 }
 
-interface WritingOptions {
-  state: CommentState;
+interface WritingOptions extends Pick<Writing, 'state' | 'stored'> {
   read: () => Writing | undefined;
   write: (writing: Writing) => void;
   onChange: (state: CommentState) => void;
@@ -194,7 +197,8 @@ interface WritingOptions {
   onEnd: () => void;
 }
 
-function writingOf({ state, read, write, onChange, onEnd, ...requests }: WritingOptions): Writing {
+function writingOf(options: WritingOptions): Writing {
+  const { state, stored, read, write, onChange, onEnd, ...requests } = options;
   /** An editor reports once more when it unmounts. That must not reach the next comment. */
   const current = () => (read()?.change === change ? read() : undefined);
 
@@ -219,5 +223,5 @@ function writingOf({ state, read, write, onChange, onEnd, ...requests }: Writing
     }
   }
 
-  return { state, change, publish: () => end('publish'), discard: () => end('discard') };
+  return { state, stored, change, publish: () => end('publish'), discard: () => end('discard') };
 }

@@ -39,7 +39,8 @@ export class DraftQueue {
   private readonly isNew: boolean;
   private readonly isEdit: boolean;
   private id?: number;
-  private stored?: Draft;
+  /** What was saved last. */
+  stored?: Draft;
   private unsent?: Draft;
   /** The last save has failed: the next change, the line or the publication sends it again. */
   private isWaiting = false;

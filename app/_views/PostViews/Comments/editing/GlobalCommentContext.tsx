@@ -28,6 +28,7 @@ import {
 import { CommentEditingStore, type EditingSnapshot } from './CommentEditingStore';
 import { hasCommentContentChanged, ModeTypes } from './commentState';
 import { EndedElsewhere } from './DraftQueue';
+import { UnsavedComment } from './UnsavedComment';
 
 const GlobalCommentContext = createContext<CommentEditingStore | null>(null);
 
@@ -101,6 +102,7 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
   return (
     <GlobalCommentContext value={store}>
       <StoredDraftOpener />
+      <UnsavedComment postId={postId} />
       {children}
     </GlobalCommentContext>
   );
