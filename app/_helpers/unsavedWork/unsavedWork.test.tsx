@@ -7,6 +7,7 @@ import { createPlace, PlaceContext } from './places';
 import {
   closePlace,
   leaveFreely,
+  letPageGo,
   settleAllWork,
   setWorkAside,
   useUnsavedWork,
@@ -20,7 +21,8 @@ function Form({ name }: { name: string }) {
   return null;
 }
 
-let answer = false;
+/** Without it, the questions stay open. */
+let answer: boolean | undefined;
 const questions: string[] = [];
 
 beforeEach(async () => {
@@ -32,6 +34,7 @@ beforeEach(async () => {
     <Router
       getUserConfirmation={(message, respond) => {
         questions.push(message);
+        if (answer === undefined) return () => questions.splice(questions.indexOf(message), 1);
         respond(answer);
         return () => {};
       }}
@@ -69,11 +72,24 @@ test.each<[string, () => unknown, string[], () => unknown]>([
   await waitFor(() => expect([questions, Boolean(hasLeft())]).toEqual([asked, true]));
 });
 
-test('a session that ends keeps the work for the same member, and lets the page go', () => {
-  expect(unload()).toBe(false);
+test('another way out replaces the open question', async () => {
+  answer = undefined;
+  await act(() => void closePlace(dialog, close));
+  expect(questions).toEqual(['Lose the badge?']);
+  for (const path of ['/next', '/other']) {
+    await act(() => void history.push(path));
+    expect(questions).toEqual(['Lose the post?']);
+  }
+  await act(() => void closePlace(dialog, close));
+  expect(questions).toEqual(['Lose the badge?']);
+});
+
+test('a session that ends keeps the work for the same member, who may not get signed out', () => {
   act(setWorkAside);
+  expect(unload()).toBe(false);
+  letPageGo();
   expect(unload()).toBe(true);
-  const open = (name: string) => renderHook(() => useKeptWork(name)).result.current;
+  const open = (name: string) => renderHook(() => useKeptWork(name, '')).result.current;
   sessionStorage.setItem(MEMBER_ID, '2');
   expect(open('post')).toBeUndefined();
   sessionStorage.setItem(MEMBER_ID, '1');

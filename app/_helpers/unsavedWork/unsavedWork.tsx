@@ -55,15 +55,18 @@ export function useUnsavedWork(isUnsaved: Work['isUnsaved'], options: Options = 
   }, [work]);
 }
 
-/** The unsaved work that an exit would lose, with what was typed last. */
-function unsavedWork(isLost: (work: Work) => boolean): Work[] {
-  if (freeExits || isPageGoing) return [];
+/** The unsaved work of some forms, with what was typed last. */
+function unsavedWork(isLost: (work: Work) => boolean = () => true): Work[] {
   const lost = [...works].filter(({ current }) => isLost(current));
   for (const place of new Set(lost.map(({ current }) => current.place))) place.inputs.settle();
   return lost
     .map(({ current }) => current)
     .filter(({ isUnsaved }) => (typeof isUnsaved === 'function' ? isUnsaved() : isUnsaved));
 }
+
+/** The unsaved work that the member must be asked about before it is lost. */
+const guardedWork: typeof unsavedWork = (isLost) =>
+  freeExits || isPageGoing ? [] : unsavedWork(isLost);
 
 /** Shows a question, and calls back with whether to leave. Returns a function that dismisses it. */
 export type ConfirmLeaving = (message: string, onChoice: (leave: boolean) => void) => () => void;
@@ -72,30 +75,33 @@ let confirmLeaving: ConfirmLeaving = (_message, onChoice) => {
   onChoice(true);
   return () => {};
 };
-let dismissQuestion: (() => void) | undefined;
+/** Answers the open question, if there is one, with "no". */
+let dismissQuestion = () => {};
+
+/** One question at a time: another way out replaces the one that was asked about before. */
+function askMember(question: string) {
+  dismissQuestion();
+  return new Promise<boolean>((resolve) => {
+    const dismiss = confirmLeaving(question, resolve);
+    dismissQuestion = () => {
+      dismiss();
+      resolve(false);
+    };
+  });
+}
 
 /** Asks each question once, however many forms it stands for. The first "no" ends it. */
 async function confirmLoss(lost: Work[]): Promise<boolean> {
   const questions = new Set(lost.map(({ ask, message }) => ask ?? message));
   for (const question of questions) {
-    const leave = await (typeof question === 'function'
-      ? question()
-      : new Promise<boolean>((resolve) => {
-          const dismiss = confirmLeaving(question, resolve);
-          dismissQuestion = () => {
-            dismiss();
-            resolve(false);
-          };
-        }));
-    dismissQuestion = undefined;
-    if (!leave) return false;
+    if (!(await (typeof question === 'function' ? question() : askMember(question)))) return false;
   }
   return true;
 }
 
 /** What closing a place would lose, or only replacing its content. */
 const lostIn = (place: Place, isReplaced: boolean) =>
-  unsavedWork(
+  guardedWork(
     (work) => work.place === place && (!work.before || (work.before === 'closing' && !isReplaced)),
   );
 
@@ -116,12 +122,12 @@ export async function closePlace(place: Place, close: () => void, isReplaced = f
   try {
     if (await confirmLoss(lost)) close();
   } finally {
-    closing = undefined;
+    if (closing === place) closing = undefined;
   }
 }
 
 /** Asks about all unsaved work, before the app is left for another account. */
-export const settleAllWork = () => confirmLoss(unsavedWork(({ before }) => !before));
+export const settleAllWork = () => confirmLoss(guardedWork(({ before }) => !before));
 
 /** Runs a navigation that asks nothing, since nobody is there to answer or the form is gone. */
 export async function leaveFreely(navigate: () => unknown) {
@@ -138,10 +144,12 @@ export function letPageGo() {
   isPageGoing = true;
 }
 
-/** The session has ended without the member's doing: keeps the unsaved work for their next one. */
+/**
+ * The session ends without the member's doing: keeps the unsaved work for their next one. The forms
+ * stay guarded, since the sign-out may fail.
+ */
 export function setWorkAside() {
-  for (const { keep } of unsavedWork(() => true)) if (keep) keepWork(keep.name, keep.read());
-  letPageGo();
+  for (const { keep } of unsavedWork()) if (keep) keepWork(keep.name, keep.read());
 }
 
 /** Replacing only the query or hash doesn't count as leaving. */
@@ -150,7 +158,7 @@ const isDeparture: BlockerFunction = ({ currentLocation, nextLocation, historyAc
 
 /** A sign-out closes everything, other navigations only what they say. */
 const lostAt = (pathname: string) =>
-  unsavedWork(({ place, within, before }) => {
+  guardedWork(({ place, within, before }) => {
     if (before === 'closing' || before === 'sessionEnd') return false;
     if (pathname === SIGN_OUT) return true;
     return place.closesAt(pathname) && !(within && `${pathname}/`.startsWith(`${within}/`));
@@ -169,20 +177,22 @@ export function LeaveGuard({ confirm }: { confirm: ConfirmLeaving }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: ask once per blocked navigation
   useEffect(() => {
     if (state !== 'blocked') return;
-    let isCurrent = true;
+    let isPending = true;
     void confirmLoss(lostAt(location.pathname)).then((leave) => {
-      if (isCurrent) (leave ? proceed : reset)();
+      if (!isPending) return;
+      isPending = false;
+      (leave ? proceed : reset)();
     });
     // Another navigation has superseded this one, or the guard has unmounted.
     return () => {
-      isCurrent = false;
-      dismissQuestion?.();
+      if (isPending) dismissQuestion();
+      isPending = false;
     };
   }, [state, location]);
 
   useEffect(() => {
     const onUnload = (event: BeforeUnloadEvent) => {
-      if (unsavedWork(({ before }) => !before).length) event.preventDefault();
+      if (guardedWork(({ before }) => !before).length) event.preventDefault();
     };
     window.addEventListener('beforeunload', onUnload);
     return () => window.removeEventListener('beforeunload', onUnload);

@@ -1,15 +1,21 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { ErrorLink } from '@apollo/client/link/error';
 import { history } from 'app/_helpers/history';
-import { SIGN_OUT, setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
+import {
+  leaveFreely,
+  letPageGo,
+  SIGN_OUT,
+  setWorkAside,
+} from 'app/_helpers/unsavedWork/unsavedWork';
 import { isNative } from 'lib/bridge';
 
 /** The phone app uses in-memory history, so it navigates; browsers do a full page load. */
 function goToSignOut() {
   if (history.location.pathname === SIGN_OUT) return;
   setWorkAside();
-  if (isNative()) void history.push(SIGN_OUT);
-  else window.location.assign(SIGN_OUT);
+  if (isNative()) return void leaveFreely(() => history.push(SIGN_OUT));
+  letPageGo();
+  window.location.assign(SIGN_OUT);
 }
 
 /** Logs errors, and signs the member out when the server no longer accepts the session. */

@@ -1,7 +1,7 @@
 import { faSignOut, faSpinner } from '@fortawesome/free-solid-svg-icons';
 import { history } from 'app/_helpers/history';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
-import { setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
+import { leaveFreely, setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { onActivityElsewhere, wasActiveElsewhereSince } from 'lib/session/activityAcrossTabs';
@@ -25,7 +25,7 @@ export default function AutoLogoutModalBody({ openedAt, closeModal }: AutoLogout
   const tickedAt = useRef(Date.now());
   const signOut = () => {
     closeModal();
-    history.push('/logout');
+    return history.push('/logout');
   };
   useInterval(() => {
     // A hidden tab may tick only once a minute.
@@ -35,7 +35,7 @@ export default function AutoLogoutModalBody({ openedAt, closeModal }: AutoLogout
     if (count >= 0) return;
     // The member is away and can't respond to an unsaved-changes prompt.
     setWorkAside();
-    signOut();
+    void leaveFreely(signOut);
   }, SECOND);
   // Signing out here would also end the session that they are using there.
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { faSignOut } from '@fortawesome/free-solid-svg-icons';
 import { history } from 'app/_helpers/history';
-import { setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
+import { leaveFreely, setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
@@ -30,7 +30,7 @@ export default function BiometricsLoginModalBody({
     // The person here may not be the member, so skip prompts that could cancel the sign-out.
     setWorkAside();
     closeModal();
-    history.push('/logout');
+    void leaveFreely(() => history.push('/logout'));
   };
   return (
     <Card>
