@@ -1,5 +1,5 @@
 import { isEqual } from 'app/_helpers/isEqual';
-import { hasConflict, mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
+import { hasConflict, isRecord, mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
 
 /** A form's fields, and the stored ones that the member's edits were made on. */
 export interface EditedRecord<Fields> {
@@ -23,6 +23,23 @@ export function receive<Fields>(
     isContested: !isEqual(merged, stored) && (isContested || hasConflict(base, edited, stored)),
   };
 }
+
+/** The kind of each field, as an example for edits that are read from the browser's storage. */
+export function kindsOf<Fields extends object>(stored: Fields): EditedRecord<Fields> {
+  const emptied = Object.entries(stored).map(([name, value]) => {
+    if (Array.isArray(value)) return [name, []];
+    return [name, isRecord(value) ? {} : value];
+  });
+  const kinds = Object.fromEntries(emptied);
+  return { base: kinds, edited: kinds };
+}
+
+/** Goes on with edits that were kept. Fields that they lack are as they are stored. */
+export const resume = <Fields extends object>(kept: EditedRecord<Fields>, stored: Fields) =>
+  receive(
+    { ...kept, base: { ...stored, ...kept.base }, edited: { ...stored, ...kept.edited } },
+    stored,
+  );
 
 /** What is left to save once `sent` is stored: whatever was edited during the save. */
 export const settle = <Fields>(

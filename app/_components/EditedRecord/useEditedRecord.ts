@@ -11,7 +11,7 @@ import { use, useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { useErrorSnackbar } from '../ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from '../ToastNotifications/useSnackbar';
-import { type EditedRecord, isEdited, receive, settle } from './editedRecord';
+import { type EditedRecord, isEdited, kindsOf, receive, resume, settle } from './editedRecord';
 
 interface Options<Fields> {
   /** Names the record, such as "badge 12": its edits survive the end of the session. */
@@ -34,9 +34,9 @@ export function useEditedRecord<Fields extends object>(
   stored: Fields,
   { name, refresh, within }: Options<Fields>,
 ) {
-  const kept = useKeptWork<EditedRecord<Fields>>(name);
+  const kept = useKeptWork(name, kindsOf(stored));
   const [record, setRecord] = useState<EditedRecord<Fields>>(() =>
-    kept ? receive(kept, stored) : { base: stored, edited: stored },
+    kept ? resume(kept, stored) : { base: stored, edited: stored },
   );
   const [isSaving, setSaving] = useState(false);
   const [seen, setSeen] = useState(stored);

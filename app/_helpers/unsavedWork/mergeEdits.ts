@@ -2,7 +2,7 @@ import { isEqual } from '../isEqual';
 
 type Fields = Record<string, unknown>;
 
-const isRecord = (value: unknown): value is Fields =>
+export const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What identifies a list's items, or nothing if two are alike or one has no identity. */

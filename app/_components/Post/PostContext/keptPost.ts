@@ -13,8 +13,25 @@ export interface KeptPost {
 
 const nameOf = (postId?: number | null) => (postId ? `post ${postId}` : 'new post');
 
+const example: KeptPost = {
+  state: {
+    roomId: 0,
+    folderId: 0,
+    formId: 0,
+    postId: 0,
+    content: { title: '', form: {}, mentions: '', attachments: [], coverAttachmentId: 0 },
+    recipientUserIds: [0],
+    recipientEmails: [''],
+    eventPostId: 0,
+    picks: {},
+  },
+  saved: null,
+  isPrivate: false,
+  eventEditMode: 'all',
+};
+
 /** Without an id, it is a new post that the server has no draft of. */
-export const keptPost = (postId?: number | null) => keptWork<KeptPost>(nameOf(postId));
+export const keptPost = (postId?: number | null) => keptWork(nameOf(postId), example);
 
 /** For `useUnsavedWork`: keeps the enclosing post. */
 export const keepPost = ({ state, saved, isPrivate, eventEditMode }: KeptPost) => ({

@@ -32,7 +32,7 @@ function useProfileState({ userId, toggleRightDrawer }: ProfileProps) {
   const isOwnProfile = useUser().data?.id === parseId(userId);
   const { isTeamAdmin } = useGetMyUserAdminLevel();
   const name = `profile ${userId}`;
-  const kept = useKeptWork<ProfileState>(name);
+  const kept = useKeptWork<ProfileState>(name, { firstName: '', lastName: '' });
   const [mode, setMode] = useState<ModeType>(kept ? ModeType.edit : ModeType.view);
   const [state, dispatch] = useReducer(profileReducer, kept ?? {});
   const { pathname } = useHistory().location;

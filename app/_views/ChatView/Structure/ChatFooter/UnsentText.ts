@@ -1,4 +1,5 @@
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
+import { isEqual } from 'app/_helpers/isEqual';
 import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { uuid as newUuid } from 'app/_helpers/uuid';
 import { isEmpty } from '../messageText';
@@ -14,8 +15,15 @@ interface Kept {
   draft: string;
   restored?: Unsent;
   refused: Unsent[];
-  edits: [messageId: number, html: string][];
+  edits: { messageId: number; html: string }[];
 }
+
+const nothing: Kept = { draft: '', refused: [], edits: [] };
+const example: Kept = {
+  draft: '',
+  refused: [{ html: '', uuid: '' }],
+  edits: [{ messageId: 0, html: '' }],
+};
 
 interface OpenInput {
   /** Puts a refused message into the input, if that is empty. */
@@ -38,14 +46,17 @@ export class UnsentText {
   /** Set while the input is on screen. */
   private input?: OpenInput;
   private readonly kept;
+  /** What this tab has last read or kept. */
+  private known: Kept;
 
   constructor(roomId: number) {
-    this.kept = keptWork<Kept>(`chat ${roomId}`);
-    const { draft = '', restored, refused = [], edits } = this.kept.read() ?? {};
+    this.kept = keptWork(`chat ${roomId}`, example);
+    this.known = { ...nothing, ...this.kept.read() };
+    const { draft, restored, refused, edits } = this.known;
     this.draft = draft;
     this.restored = restored;
-    this.refused = refused;
-    this.edits = new Map(edits);
+    this.refused = [...refused];
+    this.edits = new Map(edits.map(({ messageId, html }) => [messageId, html]));
     this.restore();
   }
 
@@ -90,15 +101,23 @@ export class UnsentText {
     this.restore();
   }
 
-  /** Keeps everything on this device, for the member who wrote it. */
+  /**
+   * Keeps everything on this device, for the member who wrote it. A tab in which nothing was written
+   * leaves what another one has kept.
+   */
   keep() {
     const text = this.input?.read() ?? this.draft;
-    const draft = isEmpty(text) ? '' : text;
-    const refused = [...this.refused, ...this.underway];
-    const edits = [...this.edits];
-    if (draft || refused.length || edits.length) {
-      this.kept.keep({ draft, restored: this.restored, refused, edits });
-    } else this.kept.forget();
+    const work: Kept = {
+      draft: isEmpty(text) ? '' : text,
+      ...(this.restored && { restored: this.restored }),
+      refused: [...this.refused, ...this.underway],
+      edits: [...this.edits].map(([messageId, html]) => ({ messageId, html })),
+    };
+    const isUnchanged = isEqual(work, this.known);
+    this.known = work;
+    if (isEqual(work, nothing)) {
+      if (!isUnchanged) this.kept.forget();
+    } else if (!isUnchanged || !this.kept.read()) this.kept.keep(work);
   }
 }
 

@@ -25,6 +25,12 @@ interface Interrupted {
   stored?: CommentState;
 }
 
+const example: Interrupted = {
+  mode: ModeTypes.add,
+  activeCommentId: 0,
+  state: { content: { body: '', attachments: [] } },
+};
+
 const writingIn = ({ activeCommentId, globalMode, newComment, edits }: EditingSnapshot) =>
   (globalMode === ModeTypes.edit && edits.get(activeCommentId ?? 0)) || newComment;
 
@@ -38,7 +44,7 @@ const differs = (state: CommentState, saved?: CommentState) =>
 export function UnsavedComment({ postId }: { postId: number }) {
   const { getSnapshot, isUploading } = useCommentEditing();
   const { getComment } = useCommentThread();
-  const [kept] = useState(() => keptWork<Interrupted>(`comment under post ${postId}`));
+  const [kept] = useState(() => keptWork(`comment under post ${postId}`, example));
   const [interrupted, setInterrupted] = useState(kept.read);
 
   const isUnsaved = () => {

@@ -1,0 +1,20 @@
+import { keepWork } from 'app/_helpers/unsavedWork/keptWork';
+import { expect, test } from 'vitest';
+import { UnsentText } from './UnsentText';
+
+test('a tab in which nothing was written leaves what another one has kept', () => {
+  const [idle, busy] = [new UnsentText(7), new UnsentText(7)];
+  const kept = (draft: string) => {
+    busy.close(draft);
+    busy.keep();
+    idle.keep();
+    return new UnsentText(7).draft;
+  };
+  expect([kept('Apples'), kept('')]).toEqual(['Apples', '']);
+});
+
+test('a chat opens whatever is stored for it', () => {
+  keepWork('chat 7', { draft: 5, refused: [5, { html: 'Pears' }], edits: [5] });
+  const { draft, edits } = new UnsentText(7);
+  expect([draft, edits.size]).toEqual(['Pears', 0]);
+});
