@@ -179,6 +179,17 @@ test("an edit survives the end of the session and a colleague's changes", async 
   await title.fill('Tea at six');
   ada.editPost(post.id, { title: 'Tea at seven' });
   await expect(page.getByText('Somebody else has just changed this too.')).toBeVisible();
+
+  const release = control.hold('PublishPost');
+  await publish.click();
+  await expect.poll(() => control.calls('PublishPost')).toHaveLength(2);
+  await title.fill('Tea at eight');
+  release();
+  await expect.poll(() => post.title).toBe('Tea at six');
+  await expect(page.getByText('Saving post...')).toBeHidden();
+  await publish.click();
+  await expect.poll(() => post.title).toBe('Tea at eight');
+  await expect(publish).toBeHidden();
 });
 
 test('a post moved to another room leaves the list of its old room', async ({ page, platform }) => {

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { startPost, titleInput } from './composer';
+import { button } from './controls';
 import { ADA, JUN, openAs, profileButton } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -53,8 +55,17 @@ test('a member switches to a managed account and back', async ({
 }) => {
   await openAs(page, platform, 'priya');
   expectedErrors.push(/status of 500/);
+  // Whoever stays with an unsaved text stays who they are.
+  platform.control.fail('CreatePostDraft', { times: Infinity });
+  await startPost(page, { room: 'Ideas', title: 'Plum cake' });
+  await choose(page, PRIYA, ADA);
+  await button(page.getByRole('dialog'), 'Cancel').click();
+  await expect(titleInput(page)).toHaveValue('Plum cake');
+  expect(platform.control.calls('GET /su/1/sessions/0.json')).toHaveLength(0);
+
   platform.control.fail('GET /su/1/sessions/0.json');
   await choose(page, PRIYA, ADA);
+  await button(page.getByRole('dialog'), 'Discard draft').click();
   await expect(page.getByText('Switching account…')).toBeHidden();
   await expect(profileButton(page, PRIYA)).toBeVisible();
 

@@ -54,7 +54,7 @@ export function useAddPostTabs({ defaultSelected }: { defaultSelected: number })
       dispatch({ type: PostStateAction.setPostId, postId: null });
       if (toPrivate) {
         const contentUpdates = carriedContent({ state, saved });
-        post.resetSaved();
+        post.setSaved(null);
         dispatch({ type: PostStateAction.updateContent, contentUpdates });
       } else setTimeout(() => lockedRoom.current.changePrivateLockedRoom(), CHANGE_ROOM_DELAY);
       select(toPrivate);

@@ -16,6 +16,7 @@ import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { use, useEffect, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { useEditedPost } from './useEditedPost';
 import { useRefetchLists } from './useRefetchLists';
 
@@ -38,7 +39,7 @@ export default function PublishButtons() {
   async function publish() {
     // Validating flushes pending input, so read the working copy only afterwards.
     if (!(await post.validatePost())) return;
-    const { saved, notifyPolicy, eventEditMode } = latest.current;
+    const { saved, state, notifyPolicy, eventEditMode } = latest.current;
     const changes = await edited.getChanges();
     if (!saved || !changes) return;
     const isRecurringTemplateSaveType = eventEditMode === EventEditMode.all;
@@ -46,7 +47,11 @@ export default function PublishButtons() {
     const published = (await publishPost(input)).data?.publishPost;
     if (!published) return;
 
-    await post.setMode(PostMode.view);
+    // What was typed during the save is still to be saved.
+    const { content } = await post.getSettledState();
+    flushSync(() => post.setSaved(published));
+    const isLeft = content !== state.content && latest.current.isPostEdited;
+    if (!isLeft) await post.setMode(PostMode.view);
     // If the post was moved, the room that it left has changed too.
     const rooms = [changes.roomId, saved.room?.id].map((id) => `rooms-${id}`);
     refetchLists(...rooms, published.isPrivate ? 'privatePosts' : 'home');

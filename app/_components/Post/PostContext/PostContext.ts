@@ -25,7 +25,7 @@ export interface PostContextValue {
   createPostDraftByTypeReturnPostId: () => Promise<number | undefined>;
   createUpdatePostDraft: () => Promise<void>;
   saved: KnownPost | null;
-  resetSaved: () => void;
+  setSaved: (post: KnownPost | null) => void;
   preFilledPost: PreFilledPost | null;
   isPostEdited: boolean;
   loading: boolean;
@@ -96,7 +96,7 @@ export const PostContext = createContext<PostContextValue>({
   createPostDraftByTypeReturnPostId: async () => void warn(),
   createUpdatePostDraft: async () => warn(),
   saved: null,
-  resetSaved: warn,
+  setSaved: warn,
   preFilledPost: null,
   isPostEdited: false,
   loading: false,

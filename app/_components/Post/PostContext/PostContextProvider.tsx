@@ -4,7 +4,7 @@ import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
-import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 import { InFlightAttachmentsContextProvider } from '../InFlightAttachments/InFlightAttachmentsContext';
 import { NotificationOption } from '../NotificationsSection/NotificationOption';
 import { PostCoverContextProvider } from '../PostCoverContext';
@@ -110,7 +110,7 @@ export function PostContextProvider({
     dispatch,
     ...drafts,
     saved,
-    resetSaved: useCallback(() => setSaved(null), [setSaved]),
+    setSaved,
     preFilledPost,
     isPostEdited,
     isPrivate,

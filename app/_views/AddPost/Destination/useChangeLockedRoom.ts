@@ -17,13 +17,13 @@ export interface RoomChange {
 
 /** Opens the dialog that moves a stored post to another room. */
 export function useChangeLockedRoom() {
-  const { state, saved, mode, dispatch, resetSaved } = usePostContextState();
+  const { state, saved, mode, dispatch, setSaved } = usePostContextState();
   const { openModal } = useModal();
   const drawer = useDrawerContext();
 
   function onRoomChange({ roomId, folderId, shouldReset, content }: RoomChange) {
     if (shouldReset) {
-      resetSaved();
+      setSaved(null);
       dispatch({ type: PostStateAction.resetPostState });
     }
     dispatch({ type: PostStateAction.setRoomAndFolderIds, roomId, folderId });

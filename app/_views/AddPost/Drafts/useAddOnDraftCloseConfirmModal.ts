@@ -69,6 +69,15 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
   );
   // One function for both, so that the question is asked once.
   const { current: options } = useRef({ ask: () => ask.current() });
-  useUnsavedWork(isUnsaved, { ...options, keep: keepPost(context) });
+  const { name, read } = keepPost(context);
+  const keep = {
+    name,
+    read() {
+      // From here on the text is on this device. The autosave would make a second copy on unmount.
+      context.setPublishingPost(true);
+      return read();
+    },
+  };
+  useUnsavedWork(isUnsaved, { ...options, keep });
   useUnsavedWork(hasDraft, { ...options, before: 'closing' });
 }
