@@ -1,4 +1,4 @@
-import { createPlace, PlaceProvider } from 'app/_helpers/unsavedWork/places';
+import { createPlace, type Place, PlaceProvider } from 'app/_helpers/unsavedWork/places';
 import { closePlace } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
@@ -14,11 +14,18 @@ export const BodyOfType = lazyBody(() => import('./BodyOfType'));
 interface ActiveModalProps {
   entry: ModalStackEntry;
   depth: number;
+  /** What removes even a permanent dialog when it closes, such as the screen. */
+  parent: Place | undefined;
   onClose: (id: number) => void;
 }
 
 /** One open dialog: the body for its type, inside the frame that its caller configured. */
-export const ActiveModal = memo(function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
+export const ActiveModal = memo(function ActiveModal({
+  entry,
+  depth,
+  parent,
+  onClose,
+}: ActiveModalProps) {
   const [open, setOpen] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const close = useCallback(() => {
@@ -27,7 +34,11 @@ export const ActiveModal = memo(function ActiveModal({ entry, depth, onClose }: 
   }, [onClose, entry.id]);
 
   const [place] = useState(() =>
-    createPlace((pathname) => pathname !== entry.path && !survivesNavigation(entry)),
+    createPlace(
+      (pathname) =>
+        pathname !== entry.path &&
+        (!survivesNavigation(entry) || Boolean(parent?.closesAt(pathname))),
+    ),
   );
   const requestClose = () => void closePlace(place, close);
 

@@ -28,14 +28,17 @@ export interface ModalContextValue {
 const WARNING_MESSAGE = 'You have to set up Modal Provider in the root of your App';
 const warn = () => console.log(WARNING_MESSAGE);
 
-export const ModalContext = createContext<ModalContextValue>({
+/** The value above the outermost provider. */
+export const noProvider: ModalContextValue = {
   isOpen: false,
   modalHasRoute: '',
   openModal: warn,
   closeModal: warn,
   closeAllModals: warn,
   closeModalsOnNavigation: warn,
-});
+};
+
+export const ModalContext = createContext(noProvider);
 
 /** Opens and closes the dialogs of the nearest provider above. */
 export const useModal = () => useContext(ModalContext);

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { history, Router } from 'app/_helpers/history';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { renderThemed } from 'app/testing/renderThemed';
 import { expect, it, vi } from 'vitest';
 import { useModal } from './ModalContext';
@@ -42,6 +44,11 @@ function Broken(): never {
   throw new Error('broken');
 }
 
+function UnsavedForm() {
+  useUnsavedWork(true);
+  return <input />;
+}
+
 const renderPage = (page: React.ReactNode) => renderThemed(<ModalProvider>{page}</ModalProvider>);
 
 /** Waits for the lazy-loaded body, however slow the machine is. */
@@ -79,4 +86,20 @@ it('can still be closed after its body has crashed', async () => {
   await screen.findByRole('alert');
   fireEvent.click(within(screen.getByRole('dialog')).getByRole('button'));
   expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+it('asks before a screen closes with unsaved work in a permanent dialog of its own', async () => {
+  const ask = vi.fn(() => () => {});
+  renderPage(
+    <Router getUserConfirmation={ask}>
+      <ModalProvider>
+        <Page permanent content={<UnsavedForm />} />
+      </ModalProvider>
+    </Router>,
+  );
+  fireEvent.click(screen.getByText('open'));
+  await bodyFetched();
+  await screen.findByRole('textbox');
+  act(() => void history.push('/next'));
+  expect(ask).toHaveBeenCalledOnce();
 });

@@ -1,8 +1,17 @@
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { history } from 'app/_helpers/history';
-import { type ReactNode, useEffect, useLayoutEffect, useMemo, useReducer, useRef } from 'react';
+import { PlaceContext } from 'app/_helpers/unsavedWork/places';
+import {
+  type ReactNode,
+  use,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useReducer,
+  useRef,
+} from 'react';
 import { ActiveModal } from './ActiveModal';
-import { ModalContext, type ModalContextValue } from './ModalContext';
+import { ModalContext, type ModalContextValue, noProvider } from './ModalContext';
 import type { ModalOptions } from './ModalOptions';
 import type { ModalType } from './ModalType';
 import type { ModalBodyProps } from './modalMap';
@@ -30,6 +39,9 @@ export function ModalProvider<Kind extends ModalType>({
   const [{ entries, modalHasRoute }, change] = useReducer(changeModalStack, noModals);
   const rendered = useRef(entries);
   const lastId = useRef(0);
+  const place = use(PlaceContext);
+  // The outermost provider is there on every screen.
+  const isOutermost = use(ModalContext) === noProvider;
   useLayoutEffect(() => {
     rendered.current = entries;
   }, [entries]);
@@ -78,7 +90,13 @@ export function ModalProvider<Kind extends ModalType>({
   return (
     <ModalContext value={value}>
       {entries.map((entry, depth) => (
-        <ActiveModal key={entry.id} entry={entry} depth={depth} onClose={actions.closeOwn} />
+        <ActiveModal
+          key={entry.id}
+          entry={entry}
+          depth={depth}
+          parent={isOutermost ? undefined : place}
+          onClose={actions.closeOwn}
+        />
       ))}
       {children}
     </ModalContext>
