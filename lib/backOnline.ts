@@ -34,6 +34,3 @@ export function onceBackOnline(retry: () => void) {
   });
   return cancel;
 }
-
-/** For unit tests, which share this module: drops the retries that an earlier test left behind. */
-export const forgetRetries = () => listeners.clear();

@@ -28,10 +28,8 @@ afterEach(async () => {
   // Imported only now, so that a test file can replace these modules.
   const { clearAllAuthCookies } = await import('lib/session/keys');
   const { sessionChanged } = await import('app/_helpers/auth/sessionChanged');
-  const { forgetRetries } = await import('lib/backOnline');
   clearAllAuthCookies();
   await sessionChanged(null);
-  forgetRetries();
   window.fakeBridge?.remove();
   delete window.OSTEL?.appSettings;
   localStorage.clear();

@@ -1,9 +1,11 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
+import { LoadFailure } from 'app/_components/LoadFailure';
 import { Action, Actions, QuestionBody } from 'app/_components/Modals/modalBodies/actions';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
+import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { useSendCorvaneAcknowledgement } from 'app/vantor/hooks/miniApps/mutations/useSendCorvaneAcknowledgement';
 import type { ProfitCenter } from 'app/vantor/hooks/miniApps/query/useCorvaneProfitCenters';
 import { usePost } from 'app/vantor/hooks/posts/query/usePost';
@@ -38,7 +40,11 @@ export default function SpecializedExtraAcknowledgeModalBody({
   postId,
   closeModal,
 }: AcknowledgeProps) {
-  const { data: post } = usePost({ postId });
+  const postQuery = usePost({ postId });
+  const post = postQuery.data;
+  // Until both are there, an acknowledgement would lack the post's hashtags or metadata.
+  const form = useForm({ formId: post?.form?.id });
+  const failed = [postQuery, form].find(({ error }) => error);
   const { data: user } = useUser();
   const { pathname } = useLocation();
   const [contentUrl] = useState(() => urlOfPost(postId, pathname));
@@ -51,7 +57,7 @@ export default function SpecializedExtraAcknowledgeModalBody({
   const contentTitle = post?.content?.title ?? '';
 
   async function submit() {
-    if (loading || !post || !user) return;
+    if (loading || !post || !form.data || !user) return;
     const request = sendAcknowledgement({
       email,
       userId: user.id,
@@ -87,11 +93,19 @@ export default function SpecializedExtraAcknowledgeModalBody({
           </ErrorBanner>
         )}
       </Fields>
-      <Actions>
-        <Action rightIcon={faChevronRight} loading={loading} onClick={submit}>
-          <Translate id="submit" />
-        </Action>
-      </Actions>
+      {failed ? (
+        <LoadFailure
+          labelId="post_details_error_message"
+          error={failed.error}
+          onRetry={failed.refetch}
+        />
+      ) : (
+        <Actions>
+          <Action rightIcon={faChevronRight} loading={loading || !form.data} onClick={submit}>
+            <Translate id="submit" />
+          </Action>
+        </Actions>
+      )}
     </QuestionBody>
   );
 }

@@ -1,9 +1,9 @@
 import { type ApolloClient, ApolloLink } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { canonicalStringify, isQueryOperation } from '@apollo/client/utilities';
+import { retryBackOnline } from 'app/_helpers/auth/retryBackOnline';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import type { GraphQLFormattedError } from 'graphql';
-import { onceBackOnline } from 'lib/backOnline';
 import { tap } from 'rxjs';
 
 /** Milliseconds that a screen gets to show a failure itself before it counts as unshown. */
@@ -91,7 +91,7 @@ export const failedQueriesLink = new ApolloLink((operation, forward) => {
       },
       error(error) {
         fail(error);
-        onceBackOnline(() => void refetchFailed(client, key));
+        retryBackOnline(() => void refetchFailed(client, key));
       },
     }),
   );

@@ -1,7 +1,7 @@
+import { retryBackOnline } from 'app/_helpers/auth/retryBackOnline';
 import { debounce } from 'app/_helpers/hooks/rateLimit';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
-import { onceBackOnline } from 'lib/backOnline';
 
 const SAVE_TIMEOUT = 500;
 const UPDATE_TIMEOUT = 3000;
@@ -102,7 +102,7 @@ export class DraftAutosaver {
     if (this.hasLeft) return;
     markHandled(error);
     this.cancelRetry();
-    if (!isServerRejection(error)) this.cancelRetry = onceBackOnline(() => void this.saveNow());
+    if (!isServerRejection(error)) this.cancelRetry = retryBackOnline(() => void this.saveNow());
   };
 
   private async begin(): Promise<number | undefined> {

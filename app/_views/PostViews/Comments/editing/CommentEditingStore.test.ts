@@ -1,3 +1,4 @@
+import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { CommentEditingStore } from './CommentEditingStore';
@@ -35,6 +36,7 @@ function setUp() {
     POST: () => writing().publish().catch(String),
     DISCARD: () => writing().discard().catch(String),
     ONLINE: () => window.dispatchEvent(new Event('online')),
+    SIGN_OUT: () => sessionChanged(null),
     WAIT: () => vi.advanceTimersByTime(2000),
     REPLY: () => store.switchMode(comment(1), ModeTypes.add),
     EDIT: () => store.switchMode(comment(1), ModeTypes.edit),
@@ -70,6 +72,7 @@ it.each([
     'create a, create a, save b, save b',
     'b',
   ],
+  ['sends nothing in the next session', 'a FAIL SIGN_OUT ONLINE', 'create a', 'a'],
   ['keeps a refused comment', 'a OK POST b FAIL', 'create a, publish a, save b', 'b'],
   ['keeps a draft that was not deleted', 'a OK DISCARD FAIL', 'create a, remove', 'a'],
   ['starts a new draft afterwards', 'REPLY a OK POST OK b', 'create a 1, publish a, create b', 'b'],

@@ -1,6 +1,6 @@
+import { retryBackOnline } from 'app/_helpers/auth/retryBackOnline';
 import { isEqual } from 'app/_helpers/isEqual';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
-import { onceBackOnline } from 'lib/backOnline';
 import type { contentOf } from './commentState';
 
 type Content = ReturnType<typeof contentOf>;
@@ -123,7 +123,7 @@ export class DraftQueue {
     this.unsent = draft;
     this.isWaiting = true;
     if (isServerRejection(error) || error instanceof EndedElsewhere) return;
-    onceBackOnline(() => {
+    retryBackOnline(() => {
       const isSuperseded = this.id !== undefined && lastWriters.get(this.id) !== this;
       if (!this.isWaiting || isSuperseded) return;
       this.isWaiting = false;
