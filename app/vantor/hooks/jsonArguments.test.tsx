@@ -206,15 +206,19 @@ async function argumentsReceived(useAppSync: boolean) {
       </GlobalCommentsDataContextProvider>
     ),
   });
+  expect(Object.keys(result.current)).toEqual(fieldsWithJSON.map(({ name }) => name).sort());
   for (const run of Object.values(result.current)) await act(async () => void (await run()));
-  const received = () =>
-    Object.fromEntries(
-      resolvers.map(({ name, resolve }) => [name, resolve.mock.calls.map(([, args]) => args)]),
-    );
-  await waitFor(() => expect(Object.values(received())).not.toContainEqual([]));
-  const all = received();
+  await waitFor(() =>
+    expect(
+      resolvers.filter(({ resolve }) => !resolve.mock.calls.length).map(({ name }) => name),
+    ).toEqual([]),
+  );
+  const received = resolvers.map(({ name, resolve }) => [
+    name,
+    resolve.mock.calls.map(([, args]) => args),
+  ]);
   vi.restoreAllMocks();
-  return { all, names: Object.keys(result.current) };
+  return Object.fromEntries(received);
 }
 
 // Some seventy requests, one after the other.
@@ -222,7 +226,6 @@ test('both back ends receive the same JSON arguments from every operation', {
   timeout: 120_000,
 }, async () => {
   const own = await argumentsReceived(false);
-  expect(own.names).toEqual(fieldsWithJSON.map(({ name }) => name).sort());
   const managed = await argumentsReceived(true);
-  expect(managed.all).toEqual(own.all);
+  expect(managed).toEqual(own);
 });
