@@ -1,6 +1,7 @@
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { useLazyForm } from 'app/vantor/hooks/forms/query/useLazyForm';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { helpDeskFieldSettings } from './helpDeskFieldSettings';
 
@@ -16,8 +17,11 @@ export function useHelpDeskDashboardCustomMapsSettings({ roomId }: { roomId: num
     if (!id) return;
     const run = ++latestRun.current;
     const formIds = [...new Set(folders?.flatMap(({ form }) => form?.id ?? []))];
-    const result = await Promise.all(formIds.map((formId) => getForm({ formId }))).then(
-      (responses) => ({ forms: responses.flatMap((response) => response?.getForm ?? []) }),
+    const responses = formIds.map((formId) => getForm({ formId }));
+    // The page shows one failure for all forms.
+    for (const response of responses) response.catch(markHandled);
+    const result = await Promise.all(responses).then(
+      (loaded) => ({ forms: loaded.flatMap((response) => response?.getForm ?? []) }),
       (failure: Error) => ({ error: failure }),
     );
     if (run === latestRun.current) setResult(result);
