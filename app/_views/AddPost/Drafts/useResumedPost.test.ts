@@ -1,0 +1,23 @@
+import { renderHook } from '@testing-library/react';
+import { keptPost } from 'app/_components/Post/PostContext/keptPost';
+import { expect, test } from 'vitest';
+import { useResumedPost } from './useResumedPost';
+
+const draft = (title: string) => ({ id: 5, content: { title } });
+const resume = (opened?: ReturnType<typeof draft>) =>
+  renderHook(() => useResumedPost(opened)).result.current?.state;
+
+test('text for a draft that went on elsewhere becomes another post', () => {
+  const state = { postId: 5, folderId: 1, content: { title: 'Plum cake' } };
+  const keep = () =>
+    keptPost(5).keep({ state, saved: draft('Plum'), isPrivate: false, eventEditMode: 'only_one' });
+  keep();
+  expect([resume(draft('Plum')), resume(draft('Plum')), resume()]).toEqual([
+    state,
+    undefined,
+    undefined,
+  ]);
+  keep();
+  expect(resume(draft('Plum pie'))).toBeUndefined();
+  expect(resume()).toMatchObject({ postId: null, folderId: 1, content: { title: 'Plum cake' } });
+});
