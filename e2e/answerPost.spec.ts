@@ -26,7 +26,7 @@ test('an answer to an event shows optimistically and rolls back on failure', asy
   await expect(answer('Attending')).toBeDisabled();
 });
 
-test('the last answer wins, a double click answers once, and the focus stays', async ({
+test('the last answer wins, a second press changes nothing, and the focus stays', async ({
   page,
   platform,
 }) => {
@@ -38,10 +38,14 @@ test('the last answer wins, a double click answers once, and the focus stays', a
   await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
   const answer = (name: string) => page.getByRole('button', { name, exact: true });
 
-  // The line of remaining seats goes, which moves "Not attending" under the pointer.
-  await answer('Attending').dblclick({ position: { x: 50, y: 32 }, delay: 90 });
-  await expect(answer('Attending')).toBeDisabled();
-  await expect.poll(() => control.calls('setViewerInput')).toHaveLength(1);
+  // The line of remaining seats goes, and must not move "Not attending" under the pointer.
+  await expect(page.getByText('5 seats remaining')).toBeVisible();
+  await answer('Attending').hover({ position: { x: 50, y: 32 } });
+  for (const _ of ['first', 'second']) {
+    await page.mouse.down();
+    await page.mouse.up();
+    await expect(page.getByText('5 seats remaining')).toBeHidden();
+  }
 
   control.delay('setViewerInput', 1000);
   let responses = 0;
@@ -53,6 +57,7 @@ test('the last answer wins, a double click answers once, and the focus stays', a
   await expect(answer('Attending')).toBeDisabled();
   await answered;
   await expect(answer('Attending')).toBeFocused();
+  expect(control.calls('setViewerInput')).toHaveLength(3);
   await page.reload();
   await expect(answer('Attending')).toBeDisabled();
 });

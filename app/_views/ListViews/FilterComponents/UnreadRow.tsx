@@ -24,12 +24,7 @@ export function UnreadRow({
   if (!hasUnread && !showUnread) return null;
   return (
     <SpreadRow>
-      {/* The URL can change the filter too; the key resets the uncontrolled switch. */}
-      <ShowUnread
-        key={`${type}${roomId}-${showUnread}`}
-        defaultValue={showUnread}
-        onChange={onUnreadChange}
-      />
+      <ShowUnread defaultValue={showUnread} onChange={onUnreadChange} />
       {hasUnread && <MarkAllRead type={type} roomId={roomId} />}
     </SpreadRow>
   );

@@ -7,7 +7,7 @@ import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
 import { useAllPostsReadHomefeedSubscriptions } from 'app/vantor/hooks/posts/subscriptions/useAllPostsReadHomefeedSubscriptions';
 import { usePostPublishedInHomefeedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInHomefeedSubscription';
 import { useEffect, useState } from 'react';
-import { FilterInput } from '../FilterComponents/FilterInput';
+import { FilterInput, FilterPlace } from '../FilterComponents/FilterInput';
 import { MarkAllReadType } from '../FilterComponents/MarkAllReadType';
 import { UnreadControls } from '../FilterComponents/UnreadControls';
 import { ListContent } from './ListContent';
@@ -48,7 +48,11 @@ export function HomeList() {
   return (
     <ListContent>
       <HomeFeedApps />
-      {!showUnread && <FilterInput searchLabel={filterLabel} value={text} onChange={changeText} />}
+      {showUnread ? (
+        <FilterPlace />
+      ) : (
+        <FilterInput searchLabel={filterLabel} value={text} onChange={changeText} />
+      )}
       {!searchValue && (
         <UnreadControls
           showUnread={showUnread}

@@ -12,6 +12,7 @@ import { usePostPublishedInRoomSubscription } from 'app/vantor/hooks/posts/subsc
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
+import { FilterPlace } from '../FilterComponents/FilterInput';
 import { MarkAllReadType } from '../FilterComponents/MarkAllReadType';
 import { UnreadControls } from '../FilterComponents/UnreadControls';
 import { useRoomPostListContext } from '../RoomPostListContext/RoomPostListContext';
@@ -37,7 +38,7 @@ export function RoomList({ roomId }: { roomId: string }) {
   return (
     <ErrorBoundary>
       <ListContent>
-        {!showUnread && <TextFilter />}
+        {showUnread ? <FilterPlace /> : <TextFilter />}
         {isArchived ? (
           <>
             <BackButton

@@ -2,16 +2,14 @@ import { faBell, faChevronDown, faComment } from '@fortawesome/free-solid-svg-ic
 import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
 import { AddPostType } from 'app/_components/Post/AddPostType';
 import type { ViewerInputOption } from 'app/_components/Post/fieldTypes/ViewerInput/getOptions';
-import {
-  ATTENDING,
-  NO_RESPONSE_OPTION,
-} from 'app/_components/Post/fieldTypes/ViewerInput/responses';
+import { NO_RESPONSE_OPTION } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { useRenotifyPostUsersWhoHaventResponded } from 'app/vantor/hooks/notifications/mutations/useRenotifyPostUsersWhoHaventResponded';
 import { useRenotifyViewerInputUsers } from 'app/vantor/hooks/notifications/mutations/useRenotifyViewerInputUsers';
+import { ATTENDING } from 'app/vantor/hooks/posts/mutations/withAnswer';
 import {
   usePostViewerInputStats,
   type ViewerInputStatsUser,

@@ -1,7 +1,5 @@
-import {
-  ATTENDING,
-  NO_RESPONSE_OPTION,
-} from 'app/_components/Post/fieldTypes/ViewerInput/responses';
+import { NO_RESPONSE_OPTION } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
+import { ATTENDING } from 'app/vantor/hooks/posts/mutations/withAnswer';
 
 export interface Management {
   title: string;

@@ -13,6 +13,7 @@ import {
 } from './ViewerInputDefaultViewMode';
 
 const PAST_EVENT = 'Past event';
+const BLANK = '\u00a0';
 
 /** An event's RSVP control, subject to its capacity and lockout times. */
 export function EventsViewerInputViewMode(props: ViewerInputViewModeProps) {
@@ -21,23 +22,21 @@ export function EventsViewerInputViewMode(props: ViewerInputViewModeProps) {
   const isRecurring = useRecurringEventsEnabled() && recurringEvent.isRecurring;
   const isOver = propsOf(saved).status === PAST_EVENT;
 
-  const { isLimited, seatsLeft, isFull } = getCapacity(savedValue);
+  const { hasLimit, isLimited, seatsLeft, isFull } = getCapacity(savedValue);
   const { isAttendingLocked, isDecliningLocked } = getLockouts({
     event: asEventDatetime(savedValueOf(saved, FieldType.eventDatetime)),
     answer: savedValue.viewer_input,
     now: Date.now(),
   });
+  const seats = isFull ? (
+    <Translate id="event_capacity_warning" />
+  ) : (
+    `${seatsLeft} ${seatsLeft === 1 ? 'seat' : 'seats'} remaining`
+  );
   return (
     <>
-      {isLimited && (
-        <ValueLine>
-          {isFull ? (
-            <Translate id="event_capacity_warning" />
-          ) : (
-            `${seatsLeft} ${seatsLeft === 1 ? 'seat' : 'seats'} remaining`
-          )}
-        </ValueLine>
-      )}
+      {/* An attendee's line is blank rather than gone, or the answers would move when pressed. */}
+      {hasLimit && <ValueLine>{isLimited ? seats : BLANK}</ValueLine>}
       {!isFull && (
         <ViewerInputDefaultViewMode
           {...props}

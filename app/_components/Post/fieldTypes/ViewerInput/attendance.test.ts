@@ -17,7 +17,7 @@ test.each<[ViewerInputValue, object]>([
   [{ max_responses: 0 }, { isLimited: true, isFull: true }],
   [
     { max_responses: 10, total_attending: 10, viewer_input: 'Attending' },
-    { isLimited: false, isFull: false },
+    { hasLimit: true, isLimited: false, isFull: false },
   ],
 ])('an event with %j', (value, expected) => {
   expect(getCapacity(value)).toMatchObject(expected);

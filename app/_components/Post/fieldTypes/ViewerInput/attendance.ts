@@ -1,14 +1,15 @@
+import { ATTENDING } from 'app/vantor/hooks/posts/mutations/withAnswer';
 import type { EventDatetimeValue } from '../EventDatetime/EventDatetimeValue';
 import { getLockoutDatetime } from '../EventDatetime/getLockoutDatetime';
-import { ATTENDING } from './responses';
 import type { ViewerInputValue } from './ViewerInputValue';
 
 /** An event's remaining capacity, as it applies to the current reader. */
 export function getCapacity({ viewer_input, max_responses, total_attending }: ViewerInputValue) {
+  const hasLimit = (max_responses ?? '') !== '';
   // The limit doesn't apply to a reader who is already attending.
-  const applies = (max_responses ?? '') !== '' && viewer_input !== ATTENDING;
+  const applies = hasLimit && viewer_input !== ATTENDING;
   const seatsLeft = applies ? Number(max_responses) - (total_attending ?? 0) : Infinity;
-  return { isLimited: applies, seatsLeft, isFull: seatsLeft <= 0 };
+  return { hasLimit, isLimited: applies, seatsLeft, isFull: seatsLeft <= 0 };
 }
 
 interface Answered {

@@ -1,5 +1,3 @@
-export const ATTENDING = 'Attending';
-
 /** The `response` of a member who has not answered. */
 export const NO_RESPONSE = 'No Response';
 

@@ -5,9 +5,7 @@ import { useCallback, useRef } from 'react';
 import { useRefetchViewerInputStats } from '../query/usePostViewerInputStats';
 import { useReadPost } from '../query/useReadPost';
 import { postQueue } from './postQueue';
-import { withFormEntry } from './withFormEntry';
-
-const FIELD = 'viewer_input';
+import { withAnswer } from './withAnswer';
 
 interface Question {
   postId: number;
@@ -36,9 +34,7 @@ export function useSetViewerInput({ postId, formFieldId }: Question) {
       const request = send({
         variables: { input: { postId, formFieldId, value, isRecurringTemplateSaveType } },
         context: postQueue(postId),
-        optimisticResponse: post
-          ? { setViewerInput: withFormEntry(post, FIELD, { [FIELD]: answer }) }
-          : undefined,
+        optimisticResponse: post ? { setViewerInput: withAnswer(post, answer) } : undefined,
       });
       request.then(() => {
         settle();

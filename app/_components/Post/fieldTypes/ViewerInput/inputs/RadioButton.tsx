@@ -1,7 +1,7 @@
 import { faCheck, faTimes } from '@fortawesome/free-solid-svg-icons';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
-import type { MouseEvent, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 interface RadioButtonProps {
   /** 0 for yes, 1 for no. */
@@ -17,10 +17,6 @@ interface RadioButtonProps {
 export function RadioButton({ index, label, isChosen, isLocked, onClick }: RadioButtonProps) {
   const look = isChosen ? { secondary: index > 0 } : { tertiary: true, withBorder: true };
   const isDisabled = isChosen && !isLocked;
-  const press = ({ detail: clickCount }: MouseEvent) => {
-    // An answer can shift the buttons, so a double click's second half could hit the other one.
-    if (!isDisabled && clickCount < 2) onClick();
-  };
   // `aria-disabled`, because a disabled button would lose the keyboard focus.
   return (
     <Answer
@@ -30,7 +26,7 @@ export function RadioButton({ index, label, isChosen, isLocked, onClick }: Radio
       aria-pressed={isChosen}
       aria-disabled={isDisabled}
       isLocked={isLocked}
-      onClick={press}
+      onClick={() => !isDisabled && onClick()}
     />
   );
 }

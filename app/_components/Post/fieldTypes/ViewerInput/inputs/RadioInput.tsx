@@ -32,4 +32,9 @@ const Row = styled.div`
 
 const Choice = styled(Button)`
   padding: 0 0.75rem;
+
+  /* Makes up for the border, so that a press moves none of the answers. */
+  &[aria-pressed='true'] {
+    padding: 0 0.875rem;
+  }
 `;
