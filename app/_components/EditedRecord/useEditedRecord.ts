@@ -20,6 +20,8 @@ interface Options<Fields> {
   refresh?: () => Promise<Fields | undefined>;
   /** Paths below this one keep the form open. */
   within?: string;
+  /** Leaves out what can't or mustn't be stored on the device: files and secrets. */
+  storable?: (fields: Fields) => Fields;
 }
 
 /**
@@ -32,7 +34,7 @@ interface Options<Fields> {
  */
 export function useEditedRecord<Fields extends object>(
   stored: Fields,
-  { name, refresh, within }: Options<Fields>,
+  { name, refresh, within, storable = (fields) => fields }: Options<Fields>,
 ) {
   const kept = useKeptWork(name, kindsOf(stored));
   const [record, setRecord] = useState<EditedRecord<Fields>>(() =>
@@ -54,7 +56,13 @@ export function useEditedRecord<Fields extends object>(
   const hasEdits = isEdited(record);
   useUnsavedWork(hasEdits, {
     within,
-    keep: { name, read: () => latest.current.record },
+    keep: {
+      name,
+      read: (): EditedRecord<Fields> => {
+        const { base, edited, isContested } = latest.current.record;
+        return { base: storable(base), edited: storable(edited), isContested };
+      },
+    },
   });
 
   useEffect(() => {
@@ -102,6 +110,8 @@ export function useEditedRecord<Fields extends object>(
 
   return {
     fields: record.edited,
+    /** The fields without the edits. */
+    stored: record.base,
     edit,
     isEdited: hasEdits,
     isSaving,

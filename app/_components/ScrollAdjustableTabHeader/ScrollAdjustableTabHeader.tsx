@@ -33,6 +33,8 @@ interface ScrollAdjustableTabHeaderProps extends Appearance {
   hasManyTabs?: boolean;
   /** Leaves the bar out; the selected tab's content still shows. */
   hideTabs?: boolean;
+  /** Tabs keep what was typed while another one is selected. */
+  keepsTabs?: boolean;
 }
 
 const ignore = () => {};
@@ -47,6 +49,7 @@ function TabHeader({
   onTabChange = ignore,
   hasManyTabs,
   hideTabs,
+  keepsTabs,
   ...appearance
 }: ScrollAdjustableTabHeaderProps) {
   const { panel, setIsScrolling, reload } = useScrollContext();
@@ -75,7 +78,7 @@ function TabHeader({
           >
             {tabs
               ? tabs.map(({ id, component }, index) => (
-                  <ScrollTabPanel key={id} value={index}>
+                  <ScrollTabPanel key={id} value={index} isKept={keepsTabs}>
                     {component}
                   </ScrollTabPanel>
                 ))

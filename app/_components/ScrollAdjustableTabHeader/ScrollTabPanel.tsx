@@ -1,9 +1,11 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
+import type { SelectionPanelProps } from '../Tabs/selection';
 import { TabPanel, useTabContext } from '../Tabs/TabContext';
 import { useScrollContext } from './ScrollContext';
 
 /** A tab's panel. Clears the previous tab's pull-to-refresh callback when it is selected. */
-export function ScrollTabPanel({ value, children }: { value: number; children?: ReactNode }) {
+export function ScrollTabPanel(props: SelectionPanelProps) {
+  const { value } = props;
   const { selectedIndex } = useTabContext();
   const { panel, setReload, setScrollState } = useScrollContext();
   const isSelected = selectedIndex === value;
@@ -23,5 +25,5 @@ export function ScrollTabPanel({ value, children }: { value: number; children?: 
     const frame = requestAnimationFrame(() => scroller.scrollTop === 0 && setScrollState('top'));
     return () => cancelAnimationFrame(frame);
   }, [isSelected, panel, setScrollState]);
-  return <TabPanel value={value}>{children}</TabPanel>;
+  return <TabPanel {...props} />;
 }

@@ -56,15 +56,30 @@ export function SelectionProvider({
 export interface SelectionPanelProps {
   /** The position at which the panel shows. */
   value: number;
+  /** Only hides the content when another entry is selected, so that it keeps what was typed. */
+  isKept?: boolean;
   children?: ReactNode;
 }
 
 /** Renders its content only while its entry is selected. */
-export function SelectionPanel({ context, value, children }: SelectionPanelProps & InContext) {
+export function SelectionPanel({
+  context,
+  value,
+  isKept,
+  children,
+}: SelectionPanelProps & InContext) {
   const { selectedIndex, baseId } = useContext(context);
-  if (selectedIndex !== value) return null;
+  const isSelected = selectedIndex === value;
+  const [wasSelected, setWasSelected] = useState(isSelected);
+  if (isSelected && !wasSelected) setWasSelected(true);
+  if (!isSelected && !(isKept && wasSelected)) return null;
   return (
-    <Panel role="tabpanel" id={panelId(baseId, value)} aria-labelledby={entryId(baseId, value)}>
+    <Panel
+      hidden={!isSelected}
+      role="tabpanel"
+      id={panelId(baseId, value)}
+      aria-labelledby={entryId(baseId, value)}
+    >
       {children}
     </Panel>
   );

@@ -41,6 +41,21 @@ test.each<
     },
   ],
   [
+    'a member and a group are two items, even under one id',
+    {
+      base: [{ type: 'user', id: 5 }],
+      edited: [{ type: 'group', id: 5 }],
+      stored: [
+        { type: 'user', id: 5 },
+        { type: 'user', id: 6 },
+      ],
+      merged: [
+        { type: 'group', id: 5 },
+        { type: 'user', id: 6 },
+      ],
+    },
+  ],
+  [
     'lists of ids merge too',
     { base: [1, 2, 3], edited: [1, 3], stored: [2, 3, 4], merged: [3, 4] },
   ],

@@ -7,9 +7,12 @@ export const isRecord = (value: unknown): value is Fields =>
 
 /** What identifies a list's items, or nothing if two are alike or one has no identity. */
 function keysOf(items: readonly unknown[]): unknown[] | undefined {
-  const keys = items.map((item) =>
-    isRecord(item) ? (item.id ?? item.itemId ?? item.value ?? item.key) : item,
-  );
+  const keys = items.map((item) => {
+    if (!isRecord(item)) return item;
+    const id = item.id ?? item.itemId ?? item.value ?? item.key;
+    // A member and a group may share an id.
+    return id === undefined || item.type === undefined ? id : `${item.type} ${id}`;
+  });
   const isKeyed = keys.every((key) => typeof key === 'string' || typeof key === 'number');
   return isKeyed && new Set(keys).size === keys.length ? keys : undefined;
 }

@@ -8,6 +8,9 @@ import { type Place, PlaceContext } from './places';
 
 export const SIGN_OUT = '/logout';
 
+/** As `within`, for work that only ends with the page or the session. */
+export const EVERYWHERE = '';
+
 interface Options {
   /** What to ask before the work is lost. */
   message?: string;
@@ -107,6 +110,14 @@ const lostIn = (place: Place, isReplaced: boolean) =>
 
 export const hasUnsavedWork = (place: Place) => lostIn(place, false).length > 0;
 
+/** Closes a dialog after a save, unless another part of it has unsaved work. */
+export function useCloseWhenSaved(close: () => void) {
+  const place = useContext(PlaceContext);
+  return () => {
+    if (!hasUnsavedWork(place)) close();
+  };
+}
+
 /** The place about which a question is open, so that a second press asks nothing. */
 let closing: Place | undefined;
 
@@ -161,7 +172,8 @@ const lostAt = (pathname: string) =>
   guardedWork(({ place, within, before }) => {
     if (before === 'closing' || before === 'sessionEnd') return false;
     if (pathname === SIGN_OUT) return true;
-    return place.closesAt(pathname) && !(within && `${pathname}/`.startsWith(`${within}/`));
+    const keepsOpen = within !== undefined && `${pathname}/`.startsWith(`${within}/`);
+    return place.closesAt(pathname) && !keepsOpen;
   });
 
 const shouldBlock: BlockerFunction = (navigation) =>
