@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { STAFF_BASE, STAFF_DIRECTORY } from '../platform/demo/outsideDirectories';
 import { button, tab } from './controls';
-import { openAs } from './members';
+import { openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const TAB = '/membermanagement#external-sync';
@@ -139,5 +139,32 @@ test('a stored password is never displayed, and survives a save that does not to
       authServerId: 2,
       settings: { ...STAFF_DIRECTORY, base_dn: STAFF_BASE, skipDeleteOrphanedLocalUsers: true },
     },
+  });
+});
+
+test("a save keeps the other tabs' edits, and what a colleague has saved", async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'appsupport', TAB);
+  await edit(page, 'Staff directory');
+  await field(page, 'AD Port').fill('1636');
+  await tab(page, 'User attributes').click();
+  await dialog(page).getByLabel('Sync key').last().fill('position');
+  const query =
+    'mutation ($input: UpdateSyncSettingsInput!) { updateExternalSyncSettings(input: $input) { id } }';
+  const settings = { ...STAFF_DIRECTORY, ad_host: 'moved.example' };
+  const input = { syncSettingId: 1, authServerId: 2, settings };
+  await requestAs(page, platform, 'appsupport', query, { input });
+
+  await button(dialog(page), 'Save').click();
+  await expect(page.getByText('updated user profile mappings')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Cancel').click();
+  await tab(page, 'Settings').click();
+  await button(dialog(page), 'Save').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(platform.control.calls('UpdateExternalSyncSettings').at(-1)?.variables).toEqual({
+    input: { ...input, settings: { ...settings, ad_port: '1636' } },
   });
 });

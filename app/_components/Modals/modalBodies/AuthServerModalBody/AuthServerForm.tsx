@@ -1,17 +1,9 @@
 import { faPlus, faSave } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
-import { useModal } from 'app/_components/Modals/ModalContext';
-import { ModalType } from 'app/_components/Modals/ModalType';
 import { errorMessage } from 'app/_helpers/errorMessage';
-import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { useCloseWhenSaved } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
-import { useCreateAuthServer } from 'app/vantor/hooks/settings/mutations/useCreateAuthServer';
-import { useUpdateAuthServerSettings } from 'app/vantor/hooks/settings/mutations/useUpdateAuthServerSettings';
-import {
-  type AuthSetting,
-  type ConnectionSettings,
-  parsedAuthSetting,
-} from 'app/vantor/hooks/settings/query/ExternalSync';
+import type { ConnectionSettings } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
@@ -22,75 +14,63 @@ import { RawSettings } from '../ConnectionSettings/RawSettings';
 import { SettingsFields, type SettingsProps } from '../ConnectionSettings/SettingsFields';
 import { authServerFields } from './authServerKinds';
 import { SamlSettings } from './SamlSettings';
+import type { useEditedAuthServer } from './useEditedAuthServer';
 
 interface AuthServerFormProps {
-  /** Missing for a new server. */
-  server?: AuthSetting;
-  type: string;
+  server: ReturnType<typeof useEditedAuthServer>;
   closeModal: () => void;
 }
 
 /** The name and settings of one server. What the fields don't show is saved as it was. */
-export function AuthServerForm({ server, type, closeModal }: AuthServerFormProps) {
-  const [name, setName] = useState(server?.name ?? undefined);
-  const [settings, setSettings] = useState<ConnectionSettings>(server?.typeSpecificProps ?? {});
+export function AuthServerForm({ server, closeModal }: AuthServerFormProps) {
+  const { id, fields, stored, edit, save, isSaving, create, update } = server;
+  const { type, name, settings } = fields;
+  const closeWhenSaved = useCloseWhenSaved(closeModal);
   const [failure, setFailure] = useState('');
-  const { openModal } = useModal();
-  const { createAuthServer, loading: isCreating } = useCreateAuthServer();
-  const { updateAuthServerSettings, loading: isUpdating } = useUpdateAuthServerSettings({
-    authServerId: server?.id ?? 0,
-  });
 
-  /** A refused request leaves the dialog open. */
-  const submit = useSingleFlight(async (request: () => Promise<void>) => {
+  /** A refused request leaves the dialog open. Resolves to whether everything is saved. */
+  const submit = async () => {
     setFailure('');
     try {
-      await request();
+      return await save((_changes, latest) => (id ? update : create)(latest));
     } catch (error) {
       markHandled(error);
       setFailure(errorMessage(error));
+      return false;
     }
-  });
-  const save = () =>
-    submit(async () => {
-      const send = server ? updateAuthServerSettings : createAuthServer;
-      const { data } = await send({ settings, type, name });
-      if (data) closeModal();
-    });
-  /** The server assigns it on creation, so the dialog goes on with the created record. */
-  const generateEntityId = () =>
-    submit(async () => {
-      const { data } = await createAuthServer({ settings, type, name });
-      const created = data?.createAuthServer.authSettings.at(-1);
-      if (!created) return;
-      closeModal();
-      openModal(ModalType.authServer, { noPadding: true }, { setting: parsedAuthSetting(created) });
-    });
+  };
+  const saveAndClose = async () => {
+    if (await submit()) closeWhenSaved();
+  };
 
   const change = (changed: ConnectionSettings) =>
-    setSettings((latest) => ({ ...latest, ...changed }));
-  const loading = isCreating || isUpdating;
+    edit((latest) => ({ settings: { ...latest.settings, ...changed } }));
+  const shared = { settings, stored: stored.settings, onChange: change };
   return (
     <>
-      <SettingsPanel isNew={!server}>
-        <Input label="Name" value={name ?? ''} onChange={({ target }) => setName(target.value)} />
+      <SettingsPanel isNew={!id}>
+        <Input
+          label="Name"
+          value={name ?? ''}
+          onChange={({ target }) => edit({ name: target.value })}
+        />
         {type === 'saml20sp' ? (
-          <SamlSettings
-            settings={settings}
-            onChange={change}
-            onGenerateEntityId={generateEntityId}
-            loading={loading}
-          />
+          // The server assigns the entity id on creation, and the dialog goes on with its record.
+          <SamlSettings {...shared} onGenerateEntityId={submit} loading={isSaving} />
         ) : (
-          <KindSettings {...{ type, settings }} onChange={change} onReplace={setSettings} />
+          <KindSettings
+            {...shared}
+            type={type}
+            onReplace={(replaced) => edit({ settings: replaced })}
+          />
         )}
       </SettingsPanel>
       <SettingsActions>
         <Action
-          rightIcon={server ? faSave : faPlus}
-          text={server ? <Translate id="save" /> : 'Create new Auth Server'}
-          loading={loading}
-          onClick={save}
+          rightIcon={id ? faSave : faPlus}
+          text={id ? <Translate id="save" /> : 'Create new Auth Server'}
+          loading={isSaving}
+          onClick={saveAndClose}
         />
       </SettingsActions>
       {failure && <Failure>{failure}</Failure>}

@@ -1,5 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { renderAs } from 'app/testing/renderAs';
+import { signInAs } from 'app/testing/renderAs';
+import { CREATE_AUTH_SERVER } from 'app/vantor/gql/src/settings/mutation/crateAuthServer';
+import { withParsedSettings } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { expect, it, vi } from 'vitest';
 import AuthServerModalBody from './AuthServerModalBody';
 
@@ -12,19 +14,17 @@ it.each([
   ['saml20sp', { idp: { singleSignOnService: { url: 'https://a.example', binding: 'post' } } }],
   ['cas', { ticket: { private_key: 'k' } }],
 ])('a server of the kind "%s" is saved as it was, secrets included', async (type, settings) => {
-  const typeSpecificProps = { ...settings, ...unknown };
-  const record = { id: 3, name: 'Old', userCount: 0, deleted: false, locked: false };
+  const expected = { ...settings, ...unknown };
   const closeModal = vi.fn();
-  const { control } = await renderAs(
-    'appsupport',
-    <AuthServerModalBody
-      setting={{ ...record, type, typeSpecificProps }}
-      closeModal={closeModal}
-    />,
-  );
+  const { control, client, render } = await signInAs('appsupport');
+  const input = { type, name: 'Old', settings: expected };
+  const { data } = await client.mutate({ mutation: CREATE_AUTH_SERVER, variables: { input } });
+  const created = data?.createAuthServer.authSettings.at(-1);
+  const setting = created && withParsedSettings(created);
+  render(<AuthServerModalBody setting={setting} closeModal={closeModal} />);
   fireEvent.click(await screen.findByRole('button', { name: 'Save' }));
   await waitFor(() => expect(closeModal).toHaveBeenCalled());
-  expect(control.calls('UpdateAuthServerSettings').at(-1)?.variables).toEqual({
-    input: { authServerId: 3, name: 'Old', type, settings: typeSpecificProps },
+  expect(control.calls('UpdateAuthServerSettings').at(-1)?.variables).toMatchObject({
+    input: { ...input, authServerId: created?.id },
   });
 });

@@ -3,10 +3,10 @@ import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import type { AuthSetting } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { styled, T4 } from 'lib/styling';
-import { useState } from 'react';
 import { ConnectionPanel } from '../ConnectionSettings/layout';
 import { AuthServerForm } from './AuthServerForm';
 import { typeOptions } from './authServerKinds';
+import { useEditedAuthServer } from './useEditedAuthServer';
 
 interface AuthServerModalBodyProps {
   /** Missing to create a server. */
@@ -16,13 +16,14 @@ interface AuthServerModalBodyProps {
 
 /** Creates or edits a server through which members sign in. */
 export default function AuthServerModalBody({ setting, closeModal }: AuthServerModalBodyProps) {
-  const [type, setType] = useState(setting?.type ?? '');
+  const server = useEditedAuthServer(setting);
+  const { type, name } = server.fields;
   const titleId = useDialogTitleId();
   return (
     <ConnectionPanel>
-      {setting ? (
+      {server.id ? (
         <span hidden id={titleId}>
-          {setting.name}
+          {name}
         </span>
       ) : (
         <>
@@ -32,7 +33,8 @@ export default function AuthServerModalBody({ setting, closeModal }: AuthServerM
             label="Select type of auth server"
             options={typeOptions}
             value={type}
-            onChange={({ target }) => setType(String(target.value))}
+            // Nothing typed for one kind may end up in the settings of another.
+            onChange={({ target }) => server.edit({ type: String(target.value), settings: {} })}
           />
         </>
       )}
@@ -41,10 +43,7 @@ export default function AuthServerModalBody({ setting, closeModal }: AuthServerM
           {
             id: 'settings',
             label: 'Settings',
-            // Nothing typed for one kind may end up in the settings of another.
-            component: (
-              <AuthServerForm key={type} server={setting} type={type} closeModal={closeModal} />
-            ),
+            component: <AuthServerForm key={type} server={server} closeModal={closeModal} />,
           },
         ]}
       />

@@ -1,12 +1,13 @@
 import { useFieldLabel } from 'app/_components/FormElements/FieldLabelContext';
 import { type ControlProps, withWrapper } from 'app/_components/FormElements/withWrapper';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import type { ConnectionSettings } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { styled } from 'lib/styling';
 import { useState } from 'react';
 import type { SettingsProps } from './SettingsFields';
 import { applyTextEdit, isObject, withoutSecrets } from './secrets';
 
-interface RawSettingsProps extends Omit<SettingsProps, 'onChange'> {
+interface RawSettingsProps extends Pick<SettingsProps, 'settings'> {
   /** Called with all settings, secrets included, whenever the text is valid. */
   onChange: (settings: ConnectionSettings) => void;
   /** A key removed from the text keeps the value that it had when the form opened. */
@@ -22,23 +23,37 @@ function parse(text: string) {
   }
 }
 
+interface TextState {
+  /** The settings when the text was first edited. */
+  opened: ConnectionSettings;
+  /** The last valid text. */
+  parsed: ConnectionSettings;
+  text: string;
+  isInvalid: boolean;
+}
+
+function textStateOf(settings: ConnectionSettings): TextState {
+  const parsed = withoutSecrets(settings);
+  return { opened: settings, parsed, text: JSON.stringify(parsed, null, 2), isInvalid: false };
+}
+
 function RawSettingsControl({
   settings,
   onChange,
   keepsRemoved,
   onError,
 }: RawSettingsProps & ControlProps) {
-  const [opened] = useState(settings);
-  const [parsed, setParsed] = useState(() => withoutSecrets(settings));
-  const [text, setText] = useState(() => JSON.stringify(parsed, null, 2));
+  // Until the text is edited, it follows the settings.
+  const [edit, setEdit] = useState<TextState>();
+  const { opened, parsed, text, isInvalid } = edit ?? textStateOf(settings);
+  // Nobody else knows of a text that can't be read.
+  useUnsavedWork(isInvalid);
 
   const type = (next: string) => {
-    setText(next);
     const after = parse(next);
     onError?.(after ? null : { message: 'Invalid JSON for settings' });
-    if (!after) return;
-    setParsed(after);
-    onChange(applyTextEdit(settings, { opened, before: parsed, after, keepsRemoved }));
+    setEdit({ opened, parsed: after ?? parsed, text: next, isInvalid: !after });
+    if (after) onChange(applyTextEdit(settings, { opened, before: parsed, after, keepsRemoved }));
   };
 
   return (

@@ -9,6 +9,8 @@ import { type ComponentType, type ReactNode, useMemo, useState } from 'react';
 
 export interface SettingsProps {
   settings: ConnectionSettings;
+  /** The settings without the edits. */
+  stored: ConnectionSettings;
   /** Called with the changed keys only. */
   onChange: (changed: ConnectionSettings) => void;
 }
@@ -24,7 +26,7 @@ interface FieldProps extends SettingsProps {
 const textOf = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
-const TextSetting = ({ name, settings, onChange, ...field }: FieldProps) => (
+const TextSetting = ({ name, settings, stored: _, onChange, ...field }: FieldProps) => (
   <Input
     {...field}
     name={name}
@@ -36,19 +38,18 @@ const TextSetting = ({ name, settings, onChange, ...field }: FieldProps) => (
 const STORED = '••••••••';
 
 /** Never shows the stored secret, which stays until another is entered. */
-function SecretSetting({ name, settings, onChange, ...field }: FieldProps) {
-  const [stored] = useState(settings[name]);
+function SecretSetting({ name, settings: _, stored, onChange, ...field }: FieldProps) {
   const [text, setText] = useState('');
   const type = (next: string) => {
     setText(next);
-    onChange({ [name]: next || stored });
+    onChange({ [name]: next || stored[name] });
   };
   return (
     <Password
       {...field}
       name={name}
       autoComplete="new-password"
-      placeholder={stored ? STORED : undefined}
+      placeholder={stored[name] ? STORED : undefined}
       value={text}
       onChange={({ target }) => type(target.value)}
     />

@@ -6,14 +6,15 @@ import { Translate } from 'app/_translate';
 import type { SyncSetting } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled, T4 } from 'lib/styling';
-import { useState } from 'react';
 import { ConnectionPanel } from '../ConnectionSettings/layout';
 import { RunSync } from './RunSync';
 import { SyncSettingsForm } from './SyncSettingsForm';
 import { SyncUserAttributes } from './SyncUserAttributes/SyncUserAttributes';
 import { SyncUserExclusionOptions } from './SyncUserExclusionOptions/SyncUserExclusionOptions';
-import { draftOf, ofKind } from './syncDraft';
+import { ofKind } from './syncDraft';
 import { typeOptions } from './syncKinds';
+import type { SyncTabProps } from './useEditedRows';
+import { useEditedSync } from './useEditedSync';
 
 interface ExternalSyncModalBodyProps {
   /** Missing to create a sync. */
@@ -22,41 +23,28 @@ interface ExternalSyncModalBodyProps {
 }
 
 /** What administrators set up for an existing sync. */
-const syncTabs = ({ setting, closeModal }: Required<ExternalSyncModalBodyProps>) => [
+const syncTabs = (props: SyncTabProps) => [
   {
     id: 'user-attributes',
     label: 'User attributes',
-    component: (
-      <SyncUserAttributes
-        userAttributes={setting.userAttributes}
-        syncSettingId={setting.id}
-        syncSettingsName={setting.name}
-        closeModal={closeModal}
-      />
-    ),
+    component: <SyncUserAttributes {...props} />,
   },
   {
     id: 'user-filters',
     label: 'User filters',
-    component: (
-      <SyncUserExclusionOptions
-        userExclusionOptions={setting.userExclusionOptions}
-        syncSettingId={setting.id}
-        closeModal={closeModal}
-      />
-    ),
+    component: <SyncUserExclusionOptions {...props} />,
   },
   {
     id: 'run-sync',
     label: <Translate id="sync_status" />,
-    component: <RunSync syncSettingId={setting.id} />,
+    component: <RunSync syncSettingId={props.sync.id} />,
   },
 ];
 
 /** Creates or edits a directory sync. Only support staff see its connection settings. */
 export default function ExternalSyncModalBody({ setting, closeModal }: ExternalSyncModalBodyProps) {
-  const [opened] = useState(setting);
-  const [draft, setDraft] = useState(() => draftOf(setting));
+  const connection = useEditedSync(setting);
+  const { sync, fields, edit } = connection;
   const { isAppSupport, isAppAdmin } = useGetMyUserAdminLevel();
   const titleId = useDialogTitleId();
   const isFromLink = useLocationSearchParams().search.syncSettingId !== undefined;
@@ -64,24 +52,17 @@ export default function ExternalSyncModalBody({ setting, closeModal }: ExternalS
   const settingsTab = {
     id: 'settings',
     label: 'Settings',
-    component: (
-      <SyncSettingsForm
-        syncSettingId={opened?.id}
-        draft={draft}
-        setDraft={setDraft}
-        closeModal={closeModal}
-      />
-    ),
+    component: <SyncSettingsForm connection={connection} closeModal={closeModal} />,
   };
   const tabs = [
     ...(isAppSupport ? [settingsTab] : []),
-    ...(opened && (isAppSupport || isAppAdmin) ? syncTabs({ setting: opened, closeModal }) : []),
+    ...(sync && (isAppSupport || isAppAdmin) ? syncTabs({ sync, closeModal }) : []),
   ];
   return (
     <ConnectionPanel>
-      {opened ? (
+      {sync ? (
         <span hidden id={titleId}>
-          {opened.name}
+          {sync.name}
         </span>
       ) : (
         <>
@@ -90,12 +71,13 @@ export default function ExternalSyncModalBody({ setting, closeModal }: ExternalS
             padded
             label="Select type of sync"
             options={typeOptions}
-            value={typeOptions.some(({ value }) => value === draft.type) ? draft.type : ''}
-            onChange={({ target }) => setDraft((latest) => ofKind(latest, String(target.value)))}
+            value={typeOptions.some(({ value }) => value === fields.type) ? fields.type : ''}
+            onChange={({ target }) => edit((latest) => ofKind(latest, String(target.value)))}
           />
         </>
       )}
       <ScrollAdjustableTabHeader
+        keepsTabs
         tabs={tabs}
         defaultSelected={
           isFromLink

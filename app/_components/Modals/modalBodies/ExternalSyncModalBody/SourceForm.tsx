@@ -1,18 +1,15 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { T6 } from 'lib/styling';
-import type { Dispatch, SetStateAction } from 'react';
 import { RawSettings } from '../ConnectionSettings/RawSettings';
 import { SettingsFields } from '../ConnectionSettings/SettingsFields';
-import { type SyncDraft, withSettings } from './syncDraft';
+import { withSettings } from './syncDraft';
 import { syncForms, typeOptions } from './syncKinds';
+import type { useEditedSync } from './useEditedSync';
 
-export interface DraftProps {
-  draft: SyncDraft;
-  setDraft: Dispatch<SetStateAction<SyncDraft>>;
-}
+type SourceFormProps = Pick<ReturnType<typeof useEditedSync>, 'fields' | 'stored' | 'edit'>;
 
 /** The connection settings that a kind of directory needs. */
-export function SourceForm({ draft: { type, settings }, setDraft }: DraftProps) {
+export function SourceForm({ fields: { type, settings }, stored, edit }: SourceFormProps) {
   const form = syncForms.get(type);
   if (form) {
     return (
@@ -20,7 +17,8 @@ export function SourceForm({ draft: { type, settings }, setDraft }: DraftProps) 
         key={type}
         {...form}
         settings={settings ?? {}}
-        onChange={(changed) => setDraft((latest) => withSettings(latest, changed))}
+        stored={stored.settings ?? {}}
+        onChange={(changed) => edit((latest) => withSettings(latest, changed))}
       />
     );
   }
@@ -34,13 +32,13 @@ export function SourceForm({ draft: { type, settings }, setDraft }: DraftProps) 
         autoFocus
         label="Sync Type"
         value={type}
-        onChange={({ target }) => setDraft((latest) => ({ ...latest, type: target.value }))}
+        onChange={({ target }) => edit({ type: target.value })}
       />
       <RawSettings
         keepsRemoved
         label="Custom settings:"
         settings={settings}
-        onChange={(edited) => setDraft((latest) => ({ ...latest, settings: edited }))}
+        onChange={(edited) => edit({ settings: edited })}
       />
     </>
   );

@@ -4,53 +4,47 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { errorMessage } from 'app/_helpers/errorMessage';
-import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { useCloseWhenSaved } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
-import { useCreateExternalSync } from 'app/vantor/hooks/settings/mutations/useCreateExternalSync';
 import { useUpdateExternalSyncSettings } from 'app/vantor/hooks/settings/mutations/useUpdateExternalSyncSettings';
-import type { ConnectionSettings } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { Action, LeftAction } from '../actions';
 import { SettingsActions, SettingsPanel } from '../ConnectionSettings/layout';
 import { AuthSeverDropdown } from './AuthSeverDropdown';
-import { type DraftProps, SourceForm } from './SourceForm';
-import { type SyncDraft, withSettings } from './syncDraft';
+import { SourceForm } from './SourceForm';
+import { withSettings } from './syncDraft';
+import type { useEditedSync } from './useEditedSync';
 
-interface SyncSettingsFormProps extends DraftProps {
-  /** Missing while the sync is being created. */
-  syncSettingId?: number;
+interface SyncSettingsFormProps {
+  connection: ReturnType<typeof useEditedSync>;
   closeModal: () => void;
 }
 
 /** Edits a sync's connection. What the form doesn't show is saved as it was. */
-export function SyncSettingsForm({
-  syncSettingId,
-  draft,
-  setDraft,
-  closeModal,
-}: SyncSettingsFormProps) {
+export function SyncSettingsForm({ connection, closeModal }: SyncSettingsFormProps) {
+  const { sync, fields, edit } = connection;
   const { openModal } = useModal();
-  const settings = draft.settings ?? {};
-  const change = (changed: ConnectionSettings) =>
-    setDraft((latest) => withSettings(latest, changed));
+  const closeWhenSaved = useCloseWhenSaved(closeModal);
+  const settings = fields.settings ?? {};
   const flag = (name: string) => ({
     name,
     inlineLabel: true,
     noBorder: true,
     checked: settings[name] === true,
-    onChange: ({ target }: { target: HTMLInputElement }) => change({ [name]: target.checked }),
+    onChange: ({ target }: { target: HTMLInputElement }) =>
+      edit((latest) => withSettings(latest, { [name]: target.checked })),
   });
-  const end = { draft, closeModal };
+  const submit = { connection, onSaved: closeWhenSaved };
   return (
     <>
-      <SettingsPanel isNew={!syncSettingId}>
+      <SettingsPanel isNew={!sync}>
         <AuthSeverDropdown
-          authServerId={draft.authServerId}
-          setAuthServerId={(authServerId) => setDraft((latest) => ({ ...latest, authServerId }))}
+          authServerId={fields.authServerId}
+          setAuthServerId={(authServerId) => edit({ authServerId })}
         />
-        <SourceForm draft={draft} setDraft={setDraft} />
+        <SourceForm {...connection} />
         <Checkbox
           {...flag('skipDeleteOrphanedLocalUsers')}
           label={<Translate id="skip_delete_orphaned_local_users" />}
@@ -65,12 +59,12 @@ export function SyncSettingsForm({
           secondary
           rightIcon={faNetworkWired}
           text="Test connection"
-          onClick={() => openModal(ModalType.testSyncConnection, {}, { ...draft, settings })}
+          onClick={() => openModal(ModalType.testSyncConnection, {}, { ...fields, settings })}
         />
-        {syncSettingId && draft.settings ? (
-          <SaveButton {...end} syncSettingId={syncSettingId} />
+        {sync && fields.settings ? (
+          <SaveButton {...submit} syncSettingId={sync.id} />
         ) : (
-          <CreateExternalSyncButton {...end} />
+          <CreateExternalSyncButton {...submit} />
         )}
       </SettingsActions>
     </>
@@ -78,26 +72,34 @@ export function SyncSettingsForm({
 }
 
 interface SubmitProps {
-  draft: SyncDraft;
-  closeModal: () => void;
+  connection: ReturnType<typeof useEditedSync>;
+  onSaved: () => void;
 }
 
-function SaveButton({ syncSettingId, draft, closeModal }: SubmitProps & { syncSettingId: number }) {
-  const { updateExternalSyncSettings, loading, error } = useUpdateExternalSyncSettings({
-    syncSettingId,
-  });
-  const save = useSingleFlight(async () => {
-    const { authServerId, settings } = draft;
+function SaveButton({
+  syncSettingId,
+  connection: { save, isSaving },
+  onSaved,
+}: SubmitProps & { syncSettingId: number }) {
+  const { updateExternalSyncSettings, error } = useUpdateExternalSyncSettings({ syncSettingId });
+  const submit = async () => {
     try {
-      const { data } = await updateExternalSyncSettings({ authServerId, settings: settings ?? {} });
-      if (data) closeModal();
+      const isSaved = await save((_changes, { authServerId, settings }) =>
+        updateExternalSyncSettings({ authServerId, settings: settings ?? {} }),
+      );
+      if (isSaved) onSaved();
     } catch (refusal) {
       markHandled(refusal);
     }
-  });
+  };
   return (
     <>
-      <Action rightIcon={faSave} text={<Translate id="save" />} loading={loading} onClick={save} />
+      <Action
+        rightIcon={faSave}
+        text={<Translate id="save" />}
+        loading={isSaving}
+        onClick={submit}
+      />
       {error && <Refusal error={error} />}
     </>
   );
@@ -105,25 +107,34 @@ function SaveButton({ syncSettingId, draft, closeModal }: SubmitProps & { syncSe
 
 const NO_AUTH_SERVER = 'Authentication error is missing. It is required to set up external sync';
 
-function CreateExternalSyncButton({ draft, closeModal }: SubmitProps) {
-  const { createExternalSync, loading } = useCreateExternalSync();
+function CreateExternalSyncButton({
+  connection: { fields, save, isSaving, create },
+  onSaved,
+}: SubmitProps) {
   const { enqueueError } = useErrorSnackbar();
-  const create = useSingleFlight(async () => {
-    const { type, authServerId, settings } = draft;
+  const submit = async () => {
+    const { authServerId } = fields;
     if (authServerId === null) {
       enqueueError(NO_AUTH_SERVER);
       return;
     }
     try {
-      const { data } = await createExternalSync({ type, authServerId, settings: settings ?? {} });
-      if (data) closeModal();
+      const isSaved = await save((_changes, { type, settings }) =>
+        create({ type, authServerId, settings: settings ?? {} }),
+      );
+      if (isSaved) onSaved();
     } catch (refusal) {
       markHandled(refusal);
       enqueueError(errorMessage(refusal));
     }
-  });
+  };
   return (
-    <Action rightIcon={faPlus} text="Create new sync setting" disabled={loading} onClick={create} />
+    <Action
+      rightIcon={faPlus}
+      text="Create new sync setting"
+      disabled={isSaving}
+      onClick={submit}
+    />
   );
 }
 

@@ -1,6 +1,6 @@
 import type { ConnectionSettings, SyncSetting } from 'app/vantor/hooks/settings/query/ExternalSync';
 
-/** The working copy of a sync's kind and connection. Every save sends all of it. */
+/** A sync's kind and connection. Every save sends all of it. */
 export interface SyncDraft {
   type: string;
   authServerId: number | null;

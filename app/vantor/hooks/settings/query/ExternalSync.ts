@@ -20,8 +20,10 @@ export interface SyncSetting extends Omit<syncSettingFieldsFragment, 'typeSpecif
 export type SyncUserAttribute = SyncSetting['userAttributes'][number];
 export type SyncUserExclusionOption = SyncSetting['userExclusionOptions'][number];
 
-/** A server from a mutation's result, which skips the cache's parsing. */
-export const parsedAuthSetting = (server: authSettingFieldsFragment): AuthSetting => ({
-  ...server,
-  typeSpecificProps: parseJSON(server.typeSpecificProps) as ConnectionSettings | null,
+/** A record from a mutation's result, which skips the cache's parsing. */
+export const withParsedSettings = <Stored extends { typeSpecificProps?: unknown }>(
+  stored: Stored,
+) => ({
+  ...stored,
+  typeSpecificProps: parseJSON(stored.typeSpecificProps) as ConnectionSettings | null,
 });

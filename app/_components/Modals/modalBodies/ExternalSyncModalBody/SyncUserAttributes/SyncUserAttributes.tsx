@@ -1,50 +1,46 @@
 import { faPlus, faSave } from '@fortawesome/free-solid-svg-icons';
 import { useRedirectToProfileForm } from 'app/_components/ProfileAttributeDropdown/useRedirectToProfileForm';
-import { useRows } from 'app/_helpers/hooks/useRows';
 import { useUpdateExternalSyncUserAttributes } from 'app/vantor/hooks/settings/mutations/useUpdateExternalSyncUserAttributes';
-import type { SyncUserAttribute as Mapping } from 'app/vantor/hooks/settings/query/ExternalSync';
+import type {
+  SyncUserAttribute as Mapping,
+  SyncSetting,
+} from 'app/vantor/hooks/settings/query/ExternalSync';
 import { T6 } from 'lib/styling';
 import { Action, LeftAction } from '../../actions';
 import { Footer, RowList } from '../rowList';
-import { useSaveRows } from '../useSaveRows';
+import { type SyncTabProps, useEditedRows } from '../useEditedRows';
 import { SyncUserAttribute } from './SyncUserAttribute';
-
-interface SyncUserAttributesProps {
-  userAttributes: readonly Mapping[];
-  syncSettingId: number;
-  syncSettingsName: string;
-  closeModal: () => void;
-}
 
 const blank: Mapping = { profileFormKey: '', syncKey: '', required: false, custom: false };
 
+const rowsOf = ({ userAttributes }: SyncSetting) => userAttributes;
+const idOf = ({ profileFormKey }: Mapping) => profileFormKey;
+const isComplete = ({ profileFormKey, syncKey }: Mapping) => Boolean(profileFormKey && syncKey);
+
 /** Edits which directory attributes fill which profile fields. */
-export function SyncUserAttributes({
-  userAttributes,
-  syncSettingId,
-  syncSettingsName,
-  closeModal,
-}: SyncUserAttributesProps) {
-  const { rows, add, remove, update } = useRows(userAttributes);
-  const { updateExternalSyncUserAttributes, loading } = useUpdateExternalSyncUserAttributes({
-    syncSettingId,
+export function SyncUserAttributes({ sync, closeModal }: SyncTabProps) {
+  const { updateExternalSyncUserAttributes } = useUpdateExternalSyncUserAttributes({
+    syncSettingId: sync.id,
   });
   const { redirectToProfileForm } = useRedirectToProfileForm();
-  const isValid = rows.every(({ profileFormKey, syncKey }) => profileFormKey && syncKey);
-  const save = useSaveRows({
-    isValid,
+  const { rows, add, remove, update, isValid, isSaving, save } = useEditedRows({
+    name: 'user attributes',
+    sync,
+    rowsOf,
+    idOf,
+    isComplete,
     hint: [
       'Please make sure your user attribute mapping is correct ',
       '(user profile attribute is not empty and sync key is not empty)',
     ],
-    send: () => updateExternalSyncUserAttributes(rows),
-    success: `Successfully updated user profile mappings for "${syncSettingsName}"`,
+    send: updateExternalSyncUserAttributes,
+    success: `Successfully updated user profile mappings for "${sync.name}"`,
     closeModal,
   });
   return (
     <>
       <RowList>
-        {rows.map(({ key, ...row }) => (
+        {rows.map(({ id: _, key, ...row }) => (
           <SyncUserAttribute
             key={key}
             userAttribute={row}
@@ -69,7 +65,7 @@ export function SyncUserAttributes({
             <LeftAction secondary text="Update profile form" onClick={redirectToProfileForm} />
           </>
         )}
-        <Action rightIcon={faSave} text="Save" loading={loading} onClick={save} />
+        <Action rightIcon={faSave} text="Save" loading={isSaving} onClick={save} />
       </Footer>
     </>
   );

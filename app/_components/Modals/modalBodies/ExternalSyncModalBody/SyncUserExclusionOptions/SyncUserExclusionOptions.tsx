@@ -1,46 +1,44 @@
 import { faPlus, faSave } from '@fortawesome/free-solid-svg-icons';
-import { useRows } from 'app/_helpers/hooks/useRows';
 import { useUpdateExternalSyncUserExclusionOptions } from 'app/vantor/hooks/settings/mutations/useUpdateExternalSyncUserExclusionOptions';
-import type { SyncUserExclusionOption as Rule } from 'app/vantor/hooks/settings/query/ExternalSync';
+import type {
+  SyncUserExclusionOption as Rule,
+  SyncSetting,
+} from 'app/vantor/hooks/settings/query/ExternalSync';
 import { Action, LeftAction } from '../../actions';
 import { Footer, RowList } from '../rowList';
-import { useSaveRows } from '../useSaveRows';
+import { type SyncTabProps, useEditedRows } from '../useEditedRows';
 import { SyncUserExclusionOption } from './SyncUserExclusionOption';
-
-interface SyncUserExclusionOptionsProps {
-  userExclusionOptions: readonly Rule[];
-  syncSettingId: number;
-  closeModal: () => void;
-}
 
 const blank: Rule = { type: '', matchType: '', rule: '' };
 
+const rowsOf = ({ userExclusionOptions }: SyncSetting) => userExclusionOptions;
+const idOf = ({ type, matchType, rule }: Rule) => JSON.stringify([type, matchType, rule]);
 const isComplete = ({ type, matchType, rule }: Rule) => Boolean(type && matchType && rule);
 
 /** Edits which directory users a sync leaves out. */
-export function SyncUserExclusionOptions({
-  userExclusionOptions,
-  syncSettingId,
-  closeModal,
-}: SyncUserExclusionOptionsProps) {
-  const { rows, add, remove, update } = useRows(userExclusionOptions);
-  const { updateExternalSyncUserExclusionOptions, loading } =
-    useUpdateExternalSyncUserExclusionOptions({ syncSettingId });
-  const isValid = rows.every(isComplete);
-  const save = useSaveRows({
-    isValid,
+export function SyncUserExclusionOptions({ sync, closeModal }: SyncTabProps) {
+  const { updateExternalSyncUserExclusionOptions } = useUpdateExternalSyncUserExclusionOptions({
+    syncSettingId: sync.id,
+  });
+  const { rows, add, remove, update, isValid, isSaving, save } = useEditedRows({
+    name: 'user exclusion options',
+    sync,
+    rowsOf,
+    idOf,
+    isComplete,
     hint: [
       'Please make sure your user exclusion option is correct',
       '(type, matchType and rule cannot be empty)',
     ],
-    send: () => updateExternalSyncUserExclusionOptions({ userExclusionOptions: rows }),
+    send: (userExclusionOptions) =>
+      updateExternalSyncUserExclusionOptions({ userExclusionOptions }),
     success: 'Successfully updated user exclusion options',
     closeModal,
   });
   return (
     <>
       <RowList>
-        {rows.map(({ key, ...row }) => (
+        {rows.map(({ id: _, key, ...row }) => (
           <SyncUserExclusionOption
             key={key}
             option={row}
@@ -59,7 +57,7 @@ export function SyncUserExclusionOptions({
         />
       )}
       <Footer>
-        <Action rightIcon={faSave} text="Save" loading={loading} onClick={save} />
+        <Action rightIcon={faSave} text="Save" loading={isSaving} onClick={save} />
       </Footer>
     </>
   );

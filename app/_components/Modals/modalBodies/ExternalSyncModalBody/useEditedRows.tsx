@@ -1,0 +1,104 @@
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { errorMessage } from 'app/_helpers/errorMessage';
+import { useCloseWhenSaved } from 'app/_helpers/unsavedWork/unsavedWork';
+import { uuid } from 'app/_helpers/uuid';
+import type { SyncSetting } from 'app/vantor/hooks/settings/query/ExternalSync';
+import { useFetchExternalSyncSettings } from 'app/vantor/hooks/settings/query/useExternalSyncSettings';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useState } from 'react';
+
+/** `id` tells which stored row it is, `key` only identifies it on the screen. */
+type Keyed<Row> = Row & { id: string; key: string };
+
+export interface SyncTabProps {
+  sync: SyncSetting;
+  closeModal: () => void;
+}
+
+interface Options<Row> extends SyncTabProps {
+  name: string;
+  /** The list that is edited. */
+  rowsOf: (sync: SyncSetting) => readonly Row[];
+  /** Differs between a sync's rows. */
+  idOf: (row: Row) => string;
+  isComplete: (row: Row) => boolean;
+  /** Two lines that explain what is missing. */
+  hint: [string, string];
+  send: (rows: Row[]) => Promise<unknown>;
+  success: string;
+}
+
+/** Edits one of a sync's lists. A list that is refused stays, with the reason. */
+export function useEditedRows<Row extends object>({
+  name,
+  sync,
+  rowsOf,
+  idOf,
+  isComplete,
+  hint,
+  send,
+  success,
+  closeModal,
+}: Options<Row>) {
+  const { enqueueSnackbar } = useSnackbar();
+  const { enqueueError } = useErrorSnackbar();
+  const closeWhenSaved = useCloseWhenSaved(closeModal);
+  const fetchSettings = useFetchExternalSyncSettings();
+
+  const fieldsOf = (latest: SyncSetting) => ({
+    rows: rowsOf(latest).map((row): Keyed<Row> => ({ ...row, id: idOf(row), key: idOf(row) })),
+  });
+  const [opened] = useState(() => fieldsOf(sync));
+  const { fields, edit, save, isSaving } = useEditedRecord(opened, {
+    name: `sync ${sync.id} ${name}`,
+    refresh: async () => {
+      const latest = (await fetchSettings())?.syncSettings.find(({ id }) => id === sync.id);
+      return latest && fieldsOf(latest);
+    },
+  });
+  const { rows } = fields;
+  const isValid = rows.every(isComplete);
+
+  const saveAndClose = async () => {
+    if (!isValid) {
+      enqueueError(
+        <>
+          {hint[0]}
+          <br />
+          {hint[1]}
+        </>,
+      );
+      return;
+    }
+    try {
+      const isSaved = await save(async (_changes, latest) => {
+        await send(latest.rows);
+        enqueueSnackbar(success);
+      });
+      if (isSaved) closeWhenSaved();
+    } catch (refusal) {
+      markHandled(refusal);
+      enqueueError(errorMessage(refusal));
+    }
+  };
+
+  const change = (update: (latest: Keyed<Row>[]) => Keyed<Row>[]) =>
+    edit((latest) => ({ rows: update(latest.rows) }));
+  return {
+    rows,
+    isValid,
+    isSaving,
+    save: saveAndClose,
+    add: (row: Row) => change((latest) => [...latest, { ...row, id: idOf(row), key: uuid() }]),
+    remove: (key: string) => change((latest) => latest.filter((row) => row.key !== key)),
+    update: (key: string, changed: Partial<Row>) =>
+      change((latest) =>
+        latest.map((row) => {
+          const next = { ...row, ...changed };
+          return row.key === key ? { ...next, id: idOf(next) } : row;
+        }),
+      ),
+  };
+}
