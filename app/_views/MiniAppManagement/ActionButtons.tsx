@@ -15,7 +15,7 @@ import type { MiniApp } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { DIALOG_WIDTH } from './dialogParts';
-import { displayOf, resourcesOf } from './miniAppRecord';
+import { resourcesOf } from './miniAppRecord';
 
 interface ActionButtonsProps {
   app: MiniApp;
@@ -31,8 +31,7 @@ const frame = (titleId: PhraseId) => ({ title: <Translate id={titleId} />, width
 export function ActionButtons({ app, accountId, refetch, refetchList }: ActionButtonsProps) {
   const { openModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
-  const target = { accountId, miniAppId: app.id };
-  const { appUrl, groups, hasDatabaseFields } = resourcesOf(app);
+  const { hasDatabaseFields } = resourcesOf(app);
 
   /** For after a change: reports it once the current state is there. Resolves to whether it is. */
   const andReport =
@@ -92,12 +91,7 @@ export function ActionButtons({ app, accountId, refetch, refetchList }: ActionBu
           openModal(
             ModalType.miniappDisplayDetails,
             { ...frame('display_details'), permanent: true },
-            {
-              accountId,
-              miniappId: app.id,
-              ...displayOf(app),
-              onSuccess: andReport('miniapp_display_details_updated'),
-            },
+            { app, accountId, onSuccess: andReport('miniapp_display_details_updated') },
           )
         }
       />
@@ -110,7 +104,7 @@ export function ActionButtons({ app, accountId, refetch, refetchList }: ActionBu
           openModal(
             ModalType.miniappSetEndpoint,
             { ...frame('set_endpoint'), permanent: true },
-            { ...target, appUrl, onSuccess: andReport('miniapp_endpoint_set') },
+            { app, accountId, onSuccess: andReport('miniapp_endpoint_set') },
           )
         }
       />
@@ -123,11 +117,7 @@ export function ActionButtons({ app, accountId, refetch, refetchList }: ActionBu
           openModal(
             ModalType.miniappSetGroups,
             { ...frame('group_permissions'), permanent: true },
-            {
-              ...target,
-              savedGroups: groups,
-              onSuccess: andReport('miniapp_groups_permissions_set'),
-            },
+            { app, accountId, onSuccess: andReport('miniapp_groups_permissions_set') },
           )
         }
       />
@@ -139,7 +129,11 @@ export function ActionButtons({ app, accountId, refetch, refetchList }: ActionBu
           openModal(
             ModalType.miniappDelete,
             { ...frame('delete_miniapp'), permanent: true },
-            { ...target, onSuccess: andReport('miniapp_deleted_successfully', refetchList) },
+            {
+              accountId,
+              miniAppId: app.id,
+              onSuccess: andReport('miniapp_deleted_successfully', refetchList),
+            },
           )
         }
       />

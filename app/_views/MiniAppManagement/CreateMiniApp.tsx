@@ -1,13 +1,12 @@
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { Label } from 'app/_components/FormElements/Label';
 import { Select } from 'app/_components/FormElements/Select';
 import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
-import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { type PhraseId, Translate } from 'app/_translate';
 import { useCreateMiniApp } from 'app/vantor/hooks/miniApps/mutations/useCreateMiniApp';
-import { useState } from 'react';
 import { Box, Scroller } from './dialogParts';
 import { FilePicker } from './FilePicker';
 
@@ -24,7 +23,10 @@ const BaseFrameworkOptions = [
   { value: 'zip_frontend', label: <Translate id="sketch_upload" /> },
 ];
 
-const nothing = {
+const newApp = {
+  name: '',
+  type: 'php',
+  sketch: undefined as File | undefined,
   wantsMySQL: false,
   wantsPostgresql: false,
   wantsTraining: false,
@@ -32,7 +34,7 @@ const nothing = {
   wantsChat: false,
 };
 
-type Extra = keyof typeof nothing;
+type Extra = Exclude<keyof typeof newApp, 'name' | 'type' | 'sketch'>;
 
 const databases: [Extra, PhraseId][] = [
   ['wantsMySQL', 'add_mysql_db'],
@@ -50,19 +52,20 @@ export default function CreateMiniApp({
   miniAppCreatedCB,
   closeModal,
 }: CreateMiniAppProps) {
-  const [name, setName] = useState('');
-  const [type, setType] = useState('php');
-  const [extras, setExtras] = useState(nothing);
-  const [sketch, setSketch] = useState<File>();
-  const { createMiniApp, loading, error } = useCreateMiniApp();
+  const { fields, edit, save, isSaving } = useEditedRecord(newApp, {
+    name: `mini app new in account ${accountId}`,
+    storable: (app) => ({ ...app, sketch: undefined }),
+  });
+  const { name, type, sketch } = fields;
+  const { createMiniApp, error } = useCreateMiniApp();
   useErrorToast(error);
 
-  const create = useSingleFlight(async () => {
-    const response = await createMiniApp({ accountId, name, type, ...extras, sketch });
-    if (response === undefined) return;
-    closeModal();
-    miniAppCreatedCB();
-  });
+  const create = () =>
+    save(async (_changes, app) => {
+      if ((await createMiniApp({ accountId, ...app })) === undefined) return false;
+      closeModal();
+      miniAppCreatedCB();
+    });
   const boxes = (options: [Extra, PhraseId][]) =>
     options.map(([extra, labelId]) => (
       <Checkbox
@@ -70,8 +73,8 @@ export default function CreateMiniApp({
         inlineLabel
         noBorder
         label={<Translate id={labelId} />}
-        checked={extras[extra]}
-        onChange={({ target: { checked } }) => setExtras((prev) => ({ ...prev, [extra]: checked }))}
+        checked={fields[extra]}
+        onChange={({ target }) => edit({ [extra]: target.checked })}
       />
     ));
 
@@ -81,21 +84,24 @@ export default function CreateMiniApp({
         <DebouncedClearableInput
           label={<Translate id="miniapp_name" />}
           value={name}
-          onChange={setName}
+          onChange={(text) => edit({ name: text })}
         />
         <Select
           padded
           label={<Translate id="base_container_framework_type" />}
           options={BaseFrameworkOptions}
           value={type}
-          onChange={({ target }) => setType(String(target.value))}
+          onChange={({ target }) => edit({ type: String(target.value) })}
         />
         {type === 'zip_frontend' && (
           <div style={{ marginBottom: '0.5rem' }}>
             <Label>
               <Translate id="zip_file_miniapp_label" />
             </Label>
-            <FilePicker text={sketch?.name ?? <Translate id="add_file" />} onPick={setSketch} />
+            <FilePicker
+              text={sketch?.name ?? <Translate id="add_file" />}
+              onPick={(file) => edit({ sketch: file })}
+            />
           </div>
         )}
         <Box label={<Translate id="database_options" />}>{boxes(databases)}</Box>
@@ -104,7 +110,7 @@ export default function CreateMiniApp({
       <Actions>
         <LeftAction tertiary onClick={closeModal} text={<Translate id="cancel" />} />
         {name && (
-          <Action loading={loading} onClick={create} text={<Translate id="create_miniapp" />} />
+          <Action loading={isSaving} onClick={create} text={<Translate id="create_miniapp" />} />
         )}
       </Actions>
     </>

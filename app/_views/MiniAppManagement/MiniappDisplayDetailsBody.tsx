@@ -3,25 +3,22 @@ import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedC
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { Select } from 'app/_components/FormElements/Select';
 import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
-import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { useUpdateDisplayDetails } from 'app/vantor/hooks/miniApps/mutations/useUpdateDisplayDetails';
+import type { MiniApp } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { ScreenType } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
 import { styled } from 'lib/styling';
 import { useEffect, useState } from 'react';
 import { DialogButtons, Scroller } from './dialogParts';
 import { FilePicker } from './FilePicker';
+import { displayOf } from './miniAppRecord';
+import { type MiniAppDialogProps, useEditedMiniApp } from './useEditedMiniApp';
 
-interface MiniappDisplayDetailsBodyProps {
-  accountId: number;
-  miniappId: number;
-  savedName: string;
-  /** The icon's URL; empty for none. */
-  savedIcon: string;
-  savedScreenType?: ScreenType;
-  /** Resolves to whether the dialog is done. */
-  onSuccess: () => Promise<boolean>;
-  closeModal: () => void;
+interface Display {
+  name: string;
+  /** An uploaded picture, or the URL of one; empty for none. */
+  icon: { url: string; file?: File };
+  screenType: ScreenType;
 }
 
 const iconOptions = [
@@ -31,34 +28,40 @@ const iconOptions = [
 const screenTypes = [ScreenType.wide, ScreenType.modal, ScreenType.external];
 const miniAppViewOptions = screenTypes.map((value) => ({ value, label: <Translate id={value} /> }));
 
-/** Sets a mini app's name and icon, and how it opens. */
-export default function MiniappDisplayDetailsBody({
-  accountId,
-  miniappId,
-  savedName,
-  savedIcon,
-  savedScreenType = ScreenType.wide,
-  onSuccess,
-  closeModal,
-}: MiniappDisplayDetailsBodyProps) {
-  const [name, setName] = useState(savedName);
-  const [iconSource, setIconSource] = useState('upload');
-  /** An uploaded picture, or the URL of one: the last that was chosen. */
-  const [icon, setIcon] = useState<{ url: string; file?: File }>({ url: savedIcon });
-  const [screenType, setScreenType] = useState<ScreenType>(savedScreenType);
-  const { updateDisplayDetails, loading, error } = useUpdateDisplayDetails();
-  useErrorToast(error);
+const fieldsOf = (app: MiniApp): Display => {
+  const { savedName, savedIcon, savedScreenType = ScreenType.wide } = displayOf(app);
+  return { name: savedName, icon: { url: savedIcon }, screenType: savedScreenType };
+};
 
-  const save = useSingleFlight(async () => {
-    const { url: iconUrl, file: iconFile } = icon;
-    const details = { accountId, miniappId, name, iconUrl, iconFile, screenType };
-    if ((await updateDisplayDetails(details)) === undefined) return;
-    if (await onSuccess()) closeModal();
+const withoutFile = ({ icon: { url }, ...display }: Display): Display => ({
+  ...display,
+  icon: { url },
+});
+
+/** Sets a mini app's name and icon, and how it opens. */
+export default function MiniappDisplayDetailsBody(props: MiniAppDialogProps) {
+  const { updateDisplayDetails, error } = useUpdateDisplayDetails();
+  useErrorToast(error);
+  const { fields, edit, isSaving, save } = useEditedMiniApp({
+    ...props,
+    name: 'display',
+    fieldsOf,
+    storable: withoutFile,
+    send: async ({ accountId, miniAppId: miniappId }, { icon, ...display }) => {
+      const details = { accountId, miniappId, ...display, iconUrl: icon.url, iconFile: icon.file };
+      return (await updateDisplayDetails(details)) !== undefined;
+    },
   });
+  const { name, icon, screenType } = fields;
+  const [iconSource, setIconSource] = useState('upload');
   return (
     <>
       <Scroller>
-        <ClearableInput label={<Translate id="name" />} value={name} onInputChange={setName} />
+        <ClearableInput
+          label={<Translate id="name" />}
+          value={name}
+          onInputChange={(text) => edit({ name: text })}
+        />
         <Select
           padded
           label={<Translate id="mminiapp_icon_type" />}
@@ -72,13 +75,13 @@ export default function MiniappDisplayDetailsBody({
           {iconSource === 'upload' ? (
             <FilePicker
               text={<Translate id="upload_image" />}
-              onPick={(file) => setIcon({ url: '', file })}
+              onPick={(file) => edit({ icon: { url: '', file } })}
             />
           ) : (
             <DebouncedClearableInput
               label={<Translate id="icon_url" />}
               value={icon.url}
-              onChange={(url) => setIcon({ url })}
+              onChange={(url) => edit({ icon: { url } })}
             />
           )}
         </IconRow>
@@ -88,11 +91,16 @@ export default function MiniappDisplayDetailsBody({
           options={miniAppViewOptions}
           value={screenType}
           onChange={({ target }) =>
-            setScreenType(screenTypes.find((type) => type === target.value) ?? screenType)
+            edit({ screenType: screenTypes.find((type) => type === target.value) ?? screenType })
           }
         />
       </Scroller>
-      <DialogButtons onClose={closeModal} isIncomplete={!name} loading={loading} onConfirm={save} />
+      <DialogButtons
+        onClose={props.closeModal}
+        isIncomplete={!name}
+        loading={isSaving}
+        onConfirm={save}
+      />
     </>
   );
 }

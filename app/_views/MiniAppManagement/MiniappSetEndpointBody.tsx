@@ -1,46 +1,34 @@
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { DialogForm } from 'app/_components/Modals/modalBodies/DialogForm';
-import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { useSetMiniAppEndpoint } from 'app/vantor/hooks/miniApps/mutations/useSetMiniAppEndpoint';
-import { useState } from 'react';
+import type { MiniApp } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { DialogButtons } from './dialogParts';
-import { endpointOf } from './miniAppRecord';
+import { endpointOf, resourcesOf } from './miniAppRecord';
+import { type MiniAppDialogProps, useEditedMiniApp } from './useEditedMiniApp';
 
-interface MiniappSetEndpointBodyProps {
-  appUrl: string;
-  accountId: number;
-  miniAppId: number;
-  /** Resolves to whether the dialog is done. */
-  onSuccess: () => Promise<boolean>;
-  closeModal: () => void;
-}
+const fieldsOf = (app: MiniApp) => ({ endpoint: endpointOf(resourcesOf(app).appUrl) });
 
 /** Sets the path under which a mini app is served. */
-export default function MiniappSetEndpointBody({
-  appUrl,
-  accountId,
-  miniAppId,
-  onSuccess,
-  closeModal,
-}: MiniappSetEndpointBodyProps) {
-  const [endpoint, setEndpoint] = useState(() => endpointOf(appUrl));
-  const { setMiniAppEndpoint, loading } = useSetMiniAppEndpoint();
-  const save = useSingleFlight(async () => {
-    await setMiniAppEndpoint({ accountId, miniAppId, endpoint });
-    if (await onSuccess()) closeModal();
+export default function MiniappSetEndpointBody(props: MiniAppDialogProps) {
+  const { setMiniAppEndpoint } = useSetMiniAppEndpoint();
+  const { fields, edit, isSaving, save } = useEditedMiniApp({
+    ...props,
+    name: 'endpoint',
+    fieldsOf,
+    send: (key, { endpoint }) => setMiniAppEndpoint({ ...key, endpoint }),
   });
   return (
     <DialogForm>
       <ClearableInput
         label={<Translate id="set_endpoint" />}
-        value={endpoint}
-        onInputChange={setEndpoint}
+        value={fields.endpoint}
+        onInputChange={(endpoint) => edit({ endpoint })}
       />
       <DialogButtons
-        onClose={closeModal}
-        isIncomplete={!endpoint}
-        loading={loading}
+        onClose={props.closeModal}
+        isIncomplete={!fields.endpoint}
+        loading={isSaving}
         onConfirm={save}
       />
     </DialogForm>

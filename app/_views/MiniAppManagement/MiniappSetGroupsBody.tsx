@@ -1,35 +1,23 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
-import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
 import { useSetMiniAppGroupPermissions } from 'app/vantor/hooks/miniApps/mutations/useSetMiniAppGroupPermissions';
+import type { MiniApp } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { idOf } from 'app/vantor/hooks/search/entityRecords';
-import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
-import { useState } from 'react';
 import { DialogButtons } from './dialogParts';
+import { resourcesOf } from './miniAppRecord';
+import { type MiniAppDialogProps, useEditedMiniApp } from './useEditedMiniApp';
 
-interface MiniappSetGroupsBodyProps {
-  savedGroups: SearchEntity[];
-  accountId: number;
-  miniAppId: number;
-  /** Resolves to whether the dialog is done. */
-  onSuccess: () => Promise<boolean>;
-  closeModal: () => void;
-}
+const fieldsOf = (app: MiniApp) => ({ groups: resourcesOf(app).groups });
 
 /** Sets the groups whose members can open a mini app. */
-export default function MiniappSetGroupsBody({
-  savedGroups,
-  accountId,
-  miniAppId,
-  onSuccess,
-  closeModal,
-}: MiniappSetGroupsBodyProps) {
-  const [groups, setGroups] = useState(savedGroups);
-  const { setGroupPermissions, loading } = useSetMiniAppGroupPermissions();
-  const save = useSingleFlight(async () => {
-    await setGroupPermissions({ accountId, miniAppId, groupIds: groups.map(idOf) });
-    if (await onSuccess()) closeModal();
+export default function MiniappSetGroupsBody(props: MiniAppDialogProps) {
+  const { setGroupPermissions } = useSetMiniAppGroupPermissions();
+  const { fields, edit, isSaving, save } = useEditedMiniApp({
+    ...props,
+    name: 'groups',
+    fieldsOf,
+    send: (key, { groups }) => setGroupPermissions({ ...key, groupIds: groups.map(idOf) }),
   });
   return (
     <>
@@ -38,10 +26,10 @@ export default function MiniappSetGroupsBody({
         allowPaste
         type={SearchType.group}
         label={<Translate id="search_for_groups" />}
-        value={groups}
-        onStateChange={setGroups}
+        value={fields.groups}
+        onStateChange={(groups) => edit({ groups })}
       />
-      <DialogButtons onClose={closeModal} loading={loading} onConfirm={save} />
+      <DialogButtons onClose={props.closeModal} loading={isSaving} onConfirm={save} />
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Select } from 'app/_components/FormElements/Select';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
@@ -13,7 +14,7 @@ import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Scroller } from '../dialogParts';
 import { AWS } from './AWS';
-import { type AccountForm, accountInput, domainsOf, emptyForm } from './accountForm';
+import { type AccountForm, accountInput, domainsOf, emptyForm, withoutKeys } from './accountForm';
 import { DebouncedInput } from './DebouncedInput';
 
 interface CreateMiniAppAccountProps {
@@ -29,7 +30,8 @@ export default function CreateMiniAppAccount({
   onUpdateSelectedAccount,
   closeModal,
 }: CreateMiniAppAccountProps) {
-  const [form, setForm] = useState(emptyForm);
+  const record = useEditedRecord(emptyForm, { name: 'cloud account new', storable: withoutKeys });
+  const { fields: form, edit } = record;
   const [newAccountId, setNewAccountId] = useState<number>();
   const { data: accounts, error, refetch } = useMiniAppAccounts();
   const isListed = accounts?.some(({ id }) => id === newAccountId);
@@ -41,7 +43,6 @@ export default function CreateMiniAppAccount({
     if (isListed) finish();
   }, [isListed]);
 
-  const change = (changes: Partial<AccountForm>) => setForm((prev) => ({ ...prev, ...changes }));
   return (
     <>
       <Scroller>
@@ -49,15 +50,15 @@ export default function CreateMiniAppAccount({
         <DebouncedInput
           labelId="account_name"
           value={form.accountName}
-          onChange={(accountName) => change({ accountName })}
+          onChange={(accountName) => edit({ accountName })}
         />
-        <AWS form={form} onChange={change} />
+        <AWS form={form} onChange={edit} />
       </Scroller>
       {newAccountId && error && <LoadFailure error={error} onRetry={refetch} />}
       <Actions>
         <LeftAction tertiary onClick={closeModal} text={<Translate id="cancel" />} />
-        {!domainsOf(form) && <VerifyButton form={form} onChange={change} />}
-        {!newAccountId && <CreateButton {...{ form, refetch }} onCreated={setNewAccountId} />}
+        {!domainsOf(form) && <VerifyButton form={form} onChange={edit} />}
+        {!newAccountId && <CreateButton {...{ record, refetch }} onCreated={setNewAccountId} />}
       </Actions>
     </>
   );
@@ -92,27 +93,30 @@ function VerifyButton({
 }
 
 interface CreateButtonProps {
-  form: AccountForm;
+  record: ReturnType<typeof useEditedRecord<AccountForm>>;
   refetch: () => Promise<unknown>;
   onCreated: (id?: number) => void;
 }
 
-function CreateButton({ form, refetch, onCreated }: CreateButtonProps) {
+function CreateButton({ record, refetch, onCreated }: CreateButtonProps) {
+  const { fields, save, isSaving } = record;
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
-  const { createAccount, loading } = useCreateAWSMiniAppAccount({ refetch });
-  const input = accountInput(form);
-  const create = useSingleFlight(async () => {
-    if (!input) return;
+  const { createAccount } = useCreateAWSMiniAppAccount({ refetch });
+  const create = async () => {
     try {
-      const id = await createAccount(input);
-      enqueueSnackbar(<Translate id="mini_account_created" />);
-      onCreated(id);
+      await save(async (_changes, latest) => {
+        const input = accountInput(latest);
+        if (!input) return false;
+        const id = await createAccount(input);
+        enqueueSnackbar(<Translate id="mini_account_created" />);
+        onCreated(id);
+      });
     } catch (error) {
       markHandled(error);
       enqueueError(errorMessage(error));
     }
-  });
-  if (!input) return null;
-  return <Action loading={loading} onClick={create} text={<Translate id="create_account" />} />;
+  };
+  if (!accountInput(fields)) return null;
+  return <Action loading={isSaving} onClick={create} text={<Translate id="create_account" />} />;
 }

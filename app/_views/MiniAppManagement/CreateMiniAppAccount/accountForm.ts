@@ -25,6 +25,14 @@ export const emptyForm: AccountForm = {
   miniAppAdminLevel: '',
 };
 
+/** What may be stored on the device. */
+export const withoutKeys = (form: AccountForm): AccountForm => ({
+  ...form,
+  awsAccessKey: '',
+  awsSecretKey: '',
+  verification: undefined,
+});
+
 const { admin, group, user } = MiniAppSecurityType;
 const { super: superAdmin, app, team, all } = MiniAppAdminLevel;
 
