@@ -56,11 +56,36 @@ test('a preview follows its administrator until it is exited, and nobody else se
   await primaryColor(page).fill('#112233');
   await button(page, 'Preview').click();
   await signOut(page, 'Tomasz');
+  await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Confirm').click();
   await page.getByPlaceholder('User name or e-mail').fill('jun');
   await page.getByPlaceholder('Password').fill('jun');
   await button(page, 'Sign in').click();
   await expectHeader(page, SAVED);
   await expect(button(page, 'Exit preview')).toBeHidden();
+});
+
+test("a leaving administrator is asked, and colours are saved on top of a colleague's", async ({
+  page,
+  platform,
+  browser,
+}) => {
+  await openAs(page, platform, 'tomasz', '/branding');
+  await primaryColor(page).fill('#112233');
+  const colleague = await (await browser.newContext({ baseURL: platform.url })).newPage();
+  await openAs(colleague, platform, 'ada', '/branding');
+  await colleague.getByRole('checkbox', { name: 'Use a secondary color' }).uncheck();
+  await button(colleague, 'Save').click();
+  await expect(colleague.getByText('successfully set')).toBeVisible();
+
+  await menuLink(page, 'Tasks').click();
+  await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Cancel').click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('successfully set')).toBeVisible();
+  await menuLink(page, 'Tasks').click();
+  await expect(page).toHaveURL(/tasks/);
+  await page.goto('/branding');
+  await expect(primaryColor(page)).toHaveValue('#112233');
+  await expect(page.getByRole('checkbox', { name: 'Use a secondary color' })).not.toBeChecked();
 });
 
 test('a saved theme and icon reach every member, and a refused save says so', async ({

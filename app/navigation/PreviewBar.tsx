@@ -5,6 +5,7 @@ import {
 } from 'app/_components/FloatingActionIndicator/FloatingActionIndicatorContext';
 import { history } from 'app/_helpers/history';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { EVERYWHERE, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useSettings } from 'lib/ui';
 import { useEffect } from 'react';
@@ -17,6 +18,7 @@ import { routes } from './routes';
 export default function PreviewBar() {
   const { exitPreview, revertPreview } = useSettings();
   const bar = useFloatingActionIndicatorContext();
+  useUnsavedWork(true, { within: EVERYWHERE });
   const isFree = !bar?.isActive;
   const latest = useLatest({ bar, exitPreview, revertPreview });
 

@@ -1,4 +1,4 @@
-import type { NeutralPalette } from 'lib/theme/theme';
+import type { NeutralPalette, Theme } from 'lib/theme/theme';
 import { createContext, useContext } from 'react';
 import type { LoadedSettings } from './types';
 
@@ -12,6 +12,8 @@ export interface PreviewColors {
 
 export interface SettingsContextValue {
   settings: LoadedSettings;
+  /** The theme without a preview. */
+  savedTheme: Theme;
   /** Reloads the settings. */
   refetch: () => Promise<void>;
   setPreviewSettings: (colors: PreviewColors) => void;

@@ -10,6 +10,7 @@ export function StaticSettingsProvider(props: { settings: LoadedSettings; childr
   const value = useMemo<SettingsContextValue>(
     () => ({
       settings,
+      savedTheme: settings.theme,
       refetch: async () => {},
       setPreviewSettings: ignore,
       revertPreview: ignore,

@@ -46,8 +46,10 @@ export function usePreview(loaded: LoadedSettings | null) {
   const isPreview = preview !== null;
   return useMemo(
     () =>
-      settings && {
+      settings &&
+      loaded && {
         settings,
+        savedTheme: loaded.theme,
         isPreview,
         revertToggle,
         exitToggle,
@@ -55,6 +57,15 @@ export function usePreview(loaded: LoadedSettings | null) {
         revertPreview,
         exitPreview,
       },
-    [settings, isPreview, revertToggle, exitToggle, setPreviewSettings, revertPreview, exitPreview],
+    [
+      settings,
+      loaded,
+      isPreview,
+      revertToggle,
+      exitToggle,
+      setPreviewSettings,
+      revertPreview,
+      exitPreview,
+    ],
   );
 }

@@ -10,27 +10,29 @@ import { useSettings } from 'lib/ui';
 import { useBrandingPageContext } from './BrandingPageContext';
 import { previewOf } from './workingColors';
 
+const FAILURE = 'Updating of the theme settings unsuccessful';
+
 /** Saves the colours and images, or shows the colours on every screen first. */
 export function ActionButtons() {
-  const { colors, appIcon, appBanner, isModified, keepColors } = useBrandingPageContext();
+  const { colors, isModified, keepColors, save: saveColors } = useBrandingPageContext();
   const { isPreview, setPreviewSettings, refetch } = useSettings();
   const { saveThemeSettings, loading } = useSaveThemeSettings();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
 
   const save = useSingleFlight(async () => {
-    const { customNeutralPalette: neutralPalette, ...others } = colors;
-    const result = await saveThemeSettings({
-      ...others,
-      neutralPalette,
-      appIconFile: appIcon.file,
-      appLogoFile: appBanner.file,
-    });
-    if (result !== 'success') {
-      enqueueError(result ?? 'Updating of the theme settings unsuccessful');
+    const send: Parameters<typeof saveColors>[0] = async (latest, images) => {
+      const { customNeutralPalette: neutralPalette, ...others } = latest;
+      const result = await saveThemeSettings({ ...others, neutralPalette, ...images });
+      if (result !== 'success') enqueueError(result ?? FAILURE);
+      return result === 'success';
+    };
+    try {
+      if (!(await saveColors(send))) return;
+    } catch {
+      enqueueError(FAILURE);
       return;
     }
-    keepColors();
     enqueueSnackbar('Theme settings successfully set. Applying changes...');
     void refetch();
   });

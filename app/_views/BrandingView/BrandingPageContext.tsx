@@ -1,4 +1,9 @@
-import { useThemeSettings } from 'app/vantor/hooks/settings/useThemeSettings';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { isEqual } from 'app/_helpers/isEqual';
+import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { EVERYWHERE, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { routes } from 'app/navigation/routes';
+import { fetchSavedTheme, useThemeSettings } from 'app/vantor/hooks/settings/useThemeSettings';
 import { useSettings } from 'lib/ui';
 import {
   type ComponentType,
@@ -15,6 +20,8 @@ import {
   isModified,
   openBranding,
   previewOf,
+  receiveSaved,
+  savedColors,
   type WorkingColors,
 } from './workingColors';
 
@@ -24,20 +31,49 @@ interface PickedImage {
   url: string;
 }
 
+interface PickedImages {
+  appIconFile: File | null;
+  appLogoFile: File | null;
+}
+
+/** A saved image shows on, but is not sent again. */
+const withoutFile = (image: PickedImage, sent: File | null): PickedImage =>
+  image.file === sent ? { ...image, file: null } : image;
+
+const KEPT_AS = 'brand colours';
+
 /** The colours and images being edited. They last as long as the screen. */
 function useBrandingPage() {
   const theme = useThemeSettings();
-  const { settings, isPreview, exitToggle, revertToggle, setPreviewSettings } = useSettings();
+  const { settings, savedTheme, isPreview, exitToggle, revertToggle, setPreviewSettings } =
+    useSettings();
   const { app_icon_url = '', app_logo = '' } = settings.app;
   const [appIcon, setAppIcon] = useState<PickedImage>({ file: null, url: app_icon_url });
   const [appBanner, setAppBanner] = useState<PickedImage>({ file: null, url: app_logo });
 
   const ends = { exitToggle, revertToggle };
-  const [state, setState] = useState(() => openBranding(theme, ends));
-  const { colors, ends: known } = state;
+  const kept = useKeptWork<BrandingState>(KEPT_AS);
+  const [state, setState] = useState(() => {
+    const opened = openBranding(theme, ends, savedTheme);
+    return kept ? receiveSaved({ ...kept, ends }, opened.saved) : opened;
+  });
+  const { colors, saved, ends: known } = state;
   if (known.exitToggle !== exitToggle || known.revertToggle !== revertToggle) {
     setState(followPreview(state, theme, ends));
   }
+  const [seenTheme, setSeenTheme] = useState(savedTheme);
+  if (seenTheme !== savedTheme) {
+    setSeenTheme(savedTheme);
+    setState(receiveSaved(state, savedColors(savedTheme)));
+  }
+
+  const latest = useLatest(state);
+  const hasPickedImage = Boolean(appIcon.file || appBanner.file);
+  useUnsavedWork(hasPickedImage || !isEqual(colors, saved), {
+    // A preview takes the colours along to every screen.
+    within: isPreview && !hasPickedImage ? EVERYWHERE : routes.brandingPage,
+    keep: { name: KEPT_AS, read: () => latest.current },
+  });
 
   const change = (changed: BrandingState) => {
     setState(changed);
@@ -52,6 +88,20 @@ function useBrandingPage() {
     setAppBanner,
     colors,
     isModified: isModified(colors, theme),
+    /** Saves the colours on top of a colleague's, and the picked images. Resolves to whether it did. */
+    save: async (send: (colors: WorkingColors, images: PickedImages) => Promise<boolean>) => {
+      const current = receiveSaved(latest.current, savedColors(await fetchSavedTheme()));
+      const images = { appIconFile: appIcon.file, appLogoFile: appBanner.file };
+      if (!(await send(current.colors, images))) return false;
+      const sent = current.colors;
+      setState((now) => {
+        const next = receiveSaved(now, sent);
+        return { ...next, snapshot: next.colors };
+      });
+      setAppIcon((now) => withoutFile(now, images.appIconFile));
+      setAppBanner((now) => withoutFile(now, images.appLogoFile));
+      return true;
+    },
     /** Exiting a preview undoes the last of these changes, and those that it continues. */
     editColors: (changes: Partial<WorkingColors>, isContinued?: boolean) =>
       change(editColors(state, changes, isContinued)),

@@ -27,7 +27,7 @@ describe('when a preview ends', () => {
     errorColor: colorOf('#333333'),
     customNeutralPalette: { ...start.customNeutralPalette, 50: '#444444' },
   };
-  const state = { colors: edited, snapshot: first, ends: started };
+  const state = { colors: edited, snapshot: first, ends: started, saved: start };
 
   it.each([
     [

@@ -1,4 +1,5 @@
 import { type ColorValue, parseHex, toColorText } from 'app/_components/ColorPicker/colorValue';
+import { mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
 import type { PreviewColors } from 'lib/settings/SettingsContext';
 import { SHADES, type Shade, type Theme } from 'lib/theme/theme';
 
@@ -37,6 +38,8 @@ export interface BrandingState {
   /** The colours that return when a preview is exited. */
   snapshot: WorkingColors;
   ends: PreviewEnds;
+  /** The saved colours that the edits are made on. */
+  saved: WorkingColors;
 }
 
 /** Saved themes hold upper-case digits. */
@@ -57,7 +60,7 @@ function inOrder<Key extends string | number, Entry>(
 const sidebarOf = <Entry>(entryOf: (key: SidebarColor) => Entry) =>
   inOrder(SIDEBAR_COLORS, entryOf);
 
-function savedColors({ color }: Theme): WorkingColors {
+export function savedColors({ color }: Theme): WorkingColors {
   const { sidebarCustom } = color;
   return {
     primaryColor: colorOf(color.primary),
@@ -68,9 +71,21 @@ function savedColors({ color }: Theme): WorkingColors {
   };
 }
 
-export function openBranding(theme: Theme, ends: PreviewEnds): BrandingState {
+/** The displayed theme may be a preview, which goes on as unsaved edits. */
+export function openBranding(theme: Theme, ends: PreviewEnds, savedTheme = theme): BrandingState {
   const colors = savedColors(theme);
-  return { colors, snapshot: colors, ends };
+  return { colors, snapshot: colors, ends, saved: savedColors(savedTheme) };
+}
+
+/** Takes over what a colleague has saved, and keeps the edits. */
+export function receiveSaved(state: BrandingState, saved: WorkingColors): BrandingState {
+  const rebased = (colors: WorkingColors) => mergeEdits(state.saved, colors, saved);
+  return {
+    ...state,
+    colors: rebased(state.colors),
+    snapshot: rebased(state.snapshot),
+    saved,
+  };
 }
 
 /**
@@ -79,16 +94,17 @@ export function openBranding(theme: Theme, ends: PreviewEnds): BrandingState {
  * a preview can't overwrite a later edit.
  */
 export function followPreview(
-  { colors, snapshot, ends: before }: BrandingState,
+  state: BrandingState,
   theme: Theme,
   ends: PreviewEnds,
 ): BrandingState {
+  const { colors, snapshot, ends: before } = state;
   if (ends.exitToggle !== before.exitToggle) {
     const { customNeutralPalette } = colors;
-    return { colors: { ...snapshot, customNeutralPalette }, snapshot, ends };
+    return { ...state, colors: { ...snapshot, customNeutralPalette }, ends };
   }
   if (ends.revertToggle !== before.revertToggle) return openBranding(theme, ends);
-  return { colors, snapshot, ends };
+  return { ...state, ends };
 }
 
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
