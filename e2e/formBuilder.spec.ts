@@ -41,15 +41,21 @@ test('an administrator adds and sorts fields, and a refused save keeps the edits
   const edited = ['title', 'cost', 'servings', 'caffeine_free', 'text', 'pictures', 'origin'];
   await expect.poll(() => fieldNames(page)).toEqual(edited);
 
+  const save = async () => {
+    await button(page, 'Save').click();
+    const question = page.getByRole('dialog', { name: 'Delete what was entered?' });
+    await expect(question).toContainText('kettle');
+    await button(question, 'Save').click();
+  };
   platform.control.fail('UpdateForm', { message: 'The form is locked' });
-  await button(page, 'Save').click();
+  await save();
   await expect(page.getByText('The form is locked')).toBeVisible();
   expect(await fieldNames(page)).toEqual(edited);
 
   // A colleague adds a field in the meantime.
   platform.control.copyFirstField(10, 'minutes');
   const release = platform.control.hold('UpdateForm');
-  await button(page, 'Save').click();
+  await save();
   await expect(button(page, 'Save')).toBeHidden();
   await page.getByLabel('Form description').fill('For the tea bar');
   await expect(button(page, 'Save')).toBeDisabled();

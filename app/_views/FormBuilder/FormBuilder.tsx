@@ -50,7 +50,7 @@ function EditorAndPreview({ form }: { form: Form }) {
   const { isMobile } = useMobileDesktopMedia();
   const [isPreviewing, setIsPreviewing] = useState(false);
   return (
-    <FormBuilderContextProvider form={form}>
+    <FormBuilderContextProvider form={form} keptAs={`form ${form.id}`}>
       <Screen>
         <title>{form.name}</title>
         <HiddenHeading>{form.name}</HiddenHeading>

@@ -24,6 +24,9 @@ export const formBuilder = {
   multi_field_autoselect: 'Einträge eines Datensatzes',
   prereq_ids: 'Vorher abzuschließende Beiträge',
   remove_field: 'Feld %{name} entfernen',
+  removed_fields: 'Eingaben löschen?',
+  removed_fields_warning:
+    'Beim Speichern wird alles gelöscht, was in diesen Feldern eingetragen ist, aus allen Beiträgen und Profilen: %{names}. Es kommt nicht zurück, wenn du ein Feld wieder hinzufügst.',
   revert_changes: 'Änderungen verwerfen',
   rich_text_area: 'Formatierter Text',
   select_form_type: 'Formulartyp',

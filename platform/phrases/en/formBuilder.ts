@@ -25,6 +25,9 @@ export const formBuilder = {
   multi_field_autoselect: 'Entries of a data set',
   prereq_ids: 'Posts to be completed first',
   remove_field: 'Remove the field %{name}',
+  removed_fields: 'Delete what was entered?',
+  removed_fields_warning:
+    'Saving deletes everything that was entered in these fields, from all posts and profiles: %{names}. Adding a field again does not bring it back.',
   revert_changes: 'Revert changes',
   rich_text_area: 'Formatted text',
   select_form_type: 'Form type',

@@ -1,15 +1,19 @@
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { Translate } from 'app/_translate';
 import { useUpdateForm } from 'app/vantor/hooks/forms/mutations/useUpdateForm';
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { useLazyForm } from 'app/vantor/hooks/forms/query/useLazyForm';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
-import { type Draft, isEdited, openDraft, receive, revert } from './draft';
+import { type Draft, isEdited, openDraft, receive, removedFields, revert } from './draft';
 import { type EditedForm, formChanges } from './editedForm';
 import { useSaveBar } from './useSaveBar';
 
@@ -52,8 +56,9 @@ const RESET_DURATION = 1000;
 const withoutSent = (draft: Draft): Draft => ({ ...draft, sent: undefined });
 
 /** The draft of a form, which follows the stored one, and the actions that end the editing. */
-function useDraft(form: Form) {
-  const [draft, setDraft] = useState(() => openDraft(form));
+function useDraft(form: Form, keptAs = '') {
+  const kept = useKeptWork<Draft>(keptAs);
+  const [draft, setDraft] = useState(() => (kept ? receive(kept, form) : openDraft(form)));
   const [loaded, setLoaded] = useState(form);
   // Until a save has ended, nobody knows whether the stored form has its edits.
   if (form !== loaded && !draft.sent) {
@@ -87,20 +92,44 @@ function useDraft(form: Form) {
       setDraft(withoutSent);
     }
   };
-  return { draft, setDraft, save };
+
+  const { openModal } = useModal();
+  /** The server deletes what was entered in a removed field, from every post. */
+  const confirmAndSave = () => {
+    const removed = removedFields(latest.current);
+    if (!removed.length) return save();
+    const names = removed.map(({ name }) => name).join(', ');
+    openModal(
+      ModalType.confirmAction,
+      { title: <Translate id="removed_fields" /> },
+      {
+        message: <Translate id="removed_fields_warning" extraProps={{ names }} />,
+        confirmButtonText: <Translate id="save" />,
+        cancelButtonText: <Translate id="cancel" />,
+        confirmAction: () => void save(),
+      },
+    );
+  };
+
+  const hasEdits = useMemo(() => isEdited(draft), [draft]);
+  useUnsavedWork(hasEdits, {
+    keep: keptAs ? { name: keptAs, read: () => withoutSent(latest.current) } : undefined,
+  });
+  return { draft, setDraft, hasEdits, save: confirmAndSave };
 }
 
 interface ProviderProps {
   form: Form;
+  /** Names the edits, which then survive the end of the session. */
+  keptAs?: string;
   children: ReactNode;
 }
 
 /** Holds the working copy of a form, and shows the floating bar while that has unsaved edits. */
-export function FormBuilderContextProvider({ form, children }: ProviderProps) {
-  const { draft, setDraft, save } = useDraft(form);
+export function FormBuilderContextProvider({ form, keptAs, children }: ProviderProps) {
+  const { draft, setDraft, hasEdits, save } = useDraft(form, keptAs);
   const [shouldReset, setShouldReset] = useState(false);
   const [modeType, setModeType] = useState<PostMode>(PostMode.edit);
-  const hasEdits = useMemo(() => isEdited(draft), [draft]);
 
   const setFormState = useCallback<SetFormState>(
     (change) =>
@@ -115,7 +144,6 @@ export function FormBuilderContextProvider({ form, children }: ProviderProps) {
     setShouldReset(true);
     setTimeout(setShouldReset, RESET_DURATION, false);
   };
-  useUnsavedWork(hasEdits);
   useSaveBar({
     isEdited: hasEdits,
     isSaving: Boolean(draft.sent),

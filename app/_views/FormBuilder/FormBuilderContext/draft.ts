@@ -23,6 +23,10 @@ export const isEdited = (draft: Draft) => !isSame(draft.edited, baseOf(draft));
 
 export const revert = (draft: Draft): Draft => ({ ...draft, edited: baseOf(draft) });
 
+/** The stored fields that a save would remove. */
+export const removedFields = ({ stored, edited }: Draft) =>
+  stored.fields.filter(({ id }) => !edited.fields.some((field) => field.id === id));
+
 const idsOf = (fields: EditedField[]) => fields.map(({ id }) => id);
 
 /** Whether the edits have changed the order of the fields. New ones start at the end. */
