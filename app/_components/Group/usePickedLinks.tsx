@@ -1,6 +1,7 @@
 import { cleanSearchEntities } from 'app/_components/Room/cleanSearchEntities';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { idOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
@@ -12,6 +13,7 @@ import { useState } from 'react';
  */
 export function usePickedLinks() {
   const [picked, setPicked] = useState<SearchEntity[]>([]);
+  useUnsavedWork(picked.length > 0);
   const { enqueueSnackbar } = useSnackbar();
   const save = useSingleFlight(async (link: () => Promise<unknown>) => {
     await link();

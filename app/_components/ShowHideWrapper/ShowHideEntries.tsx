@@ -8,8 +8,8 @@ import { AsyncSearchAutoComplete } from '../FormElements/AutoComplete/AsyncSearc
 
 interface ShowHideEntriesProps {
   label: string;
-  /** The saved list. Must be referentially stable. */
-  stored: readonly ShowHideEntry[];
+  /** Must be referentially stable. */
+  value: readonly ShowHideEntry[];
   onChange: (entries: ShowHideEntry[]) => void;
 }
 
@@ -19,19 +19,20 @@ const entriesOf = (entities: SearchEntity[]): ShowHideEntry[] =>
   );
 
 /** Picks the members and groups on one list of a show/hide setting. */
-export function ShowHideEntries({ label, stored, onChange }: ShowHideEntriesProps) {
-  const named = useStoredEntities(stored);
-  const [picked, setPicked] = useState<SearchEntity[]>();
-  const pick = (entities: SearchEntity[]) => {
-    setPicked(entities);
-    onChange(entriesOf(entities));
+export function ShowHideEntries({ label, value, onChange }: ShowHideEntriesProps) {
+  const entities = useStoredEntities(value);
+  // Their names are known before they are loaded.
+  const [picked, setPicked] = useState<SearchEntity[]>([]);
+  const pick = (chosen: SearchEntity[]) => {
+    setPicked(chosen);
+    onChange(entriesOf(chosen));
   };
   return (
     <AsyncSearchAutoComplete
       multiple
       type={SearchType.userAndGroup}
       label={label}
-      value={picked ?? named}
+      value={entities.map((entity) => picked.find(({ id }) => id === entity.id) ?? entity)}
       onStateChange={pick}
     />
   );

@@ -1,10 +1,11 @@
-import type { GridColDef } from '@mui/x-data-grid';
+import { type GridColDef, useGridApiRef } from '@mui/x-data-grid';
 import { DataGrid } from 'app/_components/DataGrid/DataGrid';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { ListToolbar } from 'app/_components/ListToolbar';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { Header } from 'app/_components/SharedDashboardComponents/Header';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { clearCachedResponses } from 'app/sw/responseStore';
@@ -78,6 +79,19 @@ function useSaveCell() {
   };
 }
 
+/** Guards the text that is being typed into a cell. */
+function useUnsavedCell() {
+  const grid = useGridApiRef();
+  useUnsavedWork(() =>
+    Object.entries(grid.current?.state.editRows ?? {}).some(([id, cells]) =>
+      Object.entries(cells).some(
+        ([field, { value }]) => value !== (grid.current?.getRow(id)?.[field] ?? ''),
+      ),
+    ),
+  );
+  return grid;
+}
+
 /** Edits every text of the app, in each of the organisation's languages. */
 export default function LanguageAdmin() {
   const { translate } = useTranslation();
@@ -90,6 +104,7 @@ export default function LanguageAdmin() {
     [data, searchText, editedIds],
   );
   const saveCell = useSaveCell();
+  const grid = useUnsavedCell();
   return (
     <Scroller>
       <title>{TITLE}</title>
@@ -114,6 +129,7 @@ export default function LanguageAdmin() {
           <LoadFailure error={error} onRetry={refetch} />
         ) : (
           <DataGrid
+            apiRef={grid}
             aria-label={TITLE}
             autoHeight
             pagination

@@ -46,18 +46,16 @@ export function ACLSettings() {
 
 function CustomLists() {
   const { acl, setACL } = usePluginSettings();
-  // The pickers keep their own selection from here on.
-  const [initial] = useState(acl);
   return (
     <FadingColumn>
       <ShowHideEntries
         label="Turn this plugin on for"
-        stored={initial.includeUserGroupIds}
+        value={acl.includeUserGroupIds}
         onChange={(includeUserGroupIds) => setACL((rule) => ({ ...rule, includeUserGroupIds }))}
       />
       <ShowHideEntries
         label="except for:"
-        stored={initial.excludeUserGroupIds}
+        value={acl.excludeUserGroupIds}
         onChange={(excludeUserGroupIds) => setACL((rule) => ({ ...rule, excludeUserGroupIds }))}
       />
     </FadingColumn>

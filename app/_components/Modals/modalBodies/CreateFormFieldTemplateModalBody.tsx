@@ -1,9 +1,9 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Input } from 'app/_components/FormElements/Input';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useCreateFormFieldTemplateFromField } from 'app/vantor/hooks/forms/mutations/useCreateFormFieldTemplateFromField';
 import { Button } from 'lib/ui';
-import { useState } from 'react';
 import { QuestionBody } from './actions';
 import { DialogForm } from './DialogForm';
 
@@ -12,25 +12,28 @@ interface CreateFormFieldTemplateProps {
   closeModal: () => void;
 }
 
+const blank = { name: '', description: '' };
+
 /** Saves a form's field as a template for new fields. */
 export default function CreateFormFieldTemplateModalBody({
   formFieldId,
   closeModal,
 }: CreateFormFieldTemplateProps) {
-  const { crateFormFieldTemplateFromField, loading } = useCreateFormFieldTemplateFromField({
+  const { crateFormFieldTemplateFromField } = useCreateFormFieldTemplateFromField({
     formFieldId,
   });
   const { enqueueSnackbar } = useSnackbar();
-  const [name, setName] = useState('');
-  const [description, setDescription] = useState('');
+  const { fields, edit, save, isSaving } = useEditedRecord(blank, {
+    name: `template of form field ${formFieldId}`,
+  });
 
-  const create = async () => {
-    if (loading) return;
-    const { data } = await crateFormFieldTemplateFromField({ name, description });
-    if (!data?.crateFormFieldTemplateFromField) return;
-    closeModal();
-    enqueueSnackbar('Form field template successfully created');
-  };
+  const create = () =>
+    save(async (_changes, template) => {
+      const { data } = await crateFormFieldTemplateFromField(template);
+      if (!data?.crateFormFieldTemplateFromField) return false;
+      closeModal();
+      enqueueSnackbar('Form field template successfully created');
+    });
   return (
     <QuestionBody>
       <DialogForm>
@@ -38,18 +41,18 @@ export default function CreateFormFieldTemplateModalBody({
           padded
           autoFocus
           label="Template name (identifier)"
-          value={name}
-          onChange={({ target }) => setName(target.value)}
+          value={fields.name}
+          onChange={({ target }) => edit({ name: target.value })}
         />
         <Input
           padded
           label="Template description"
-          value={description}
-          onChange={({ target }) => setDescription(target.value)}
+          value={fields.description}
+          onChange={({ target }) => edit({ description: target.value })}
         />
         <Button
           type="submit"
-          loading={loading}
+          loading={isSaving}
           rightIcon={faChevronRight}
           text="Create form field template"
           onClick={create}

@@ -1,3 +1,4 @@
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Input } from 'app/_components/FormElements/Input';
 import { Translate } from 'app/_translate';
 import { useCreateNewLanguage } from 'app/vantor/hooks/settings/mutations/useCreateNewLanguage';
@@ -19,24 +20,33 @@ const fields = [
   { name: 'region', label: 'Language region' },
 ] as const;
 
+const blank = { name: '', code: '', region: '' };
+
 /** Asks for a new language, and stays open with what was typed if the server refuses it. */
 export default function CreateNewLanguageModalBody({
   onSave,
   closeModal,
 }: CreateNewLanguageModalBodyProps) {
-  const { createNewLanguage, loading } = useCreateNewLanguage();
-  const [language, setLanguage] = useState({ name: '', code: '', region: '' });
+  const { createNewLanguage } = useCreateNewLanguage();
+  const {
+    fields: language,
+    edit,
+    save,
+    isSaving,
+  } = useEditedRecord(blank, { name: 'language new' });
   const [hasFailed, setHasFailed] = useState(false);
   const isComplete = fields.every(({ name }) => language[name]);
 
   const submit = async (event: SyntheticEvent) => {
     event.preventDefault();
-    if (!isComplete || loading) return;
+    if (!isComplete) return;
     setHasFailed(false);
     try {
-      await createNewLanguage(language);
-      closeModal();
-      onSave();
+      await save(async (_changes, latest) => {
+        await createNewLanguage(latest);
+        closeModal();
+        onSave();
+      });
     } catch (error) {
       markHandled(error);
       setHasFailed(true);
@@ -52,7 +62,7 @@ export default function CreateNewLanguageModalBody({
           autoFocus={index === 0}
           label={label}
           value={language[name]}
-          onChange={({ target }) => setLanguage({ ...language, [name]: target.value })}
+          onChange={({ target }) => edit({ [name]: target.value })}
         />
       ))}
       {hasFailed && (
@@ -62,7 +72,7 @@ export default function CreateNewLanguageModalBody({
       )}
       <Actions>
         <LeftAction tertiary type="button" text={<Translate id="cancel" />} onClick={closeModal} />
-        <Action text={<Translate id="save" />} disabled={!isComplete} loading={loading} />
+        <Action text={<Translate id="save" />} disabled={!isComplete} loading={isSaving} />
       </Actions>
     </Form>
   );

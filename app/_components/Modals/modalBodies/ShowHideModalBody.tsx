@@ -1,18 +1,16 @@
 import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons';
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
-import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
 import { declarationsOf } from 'app/_components/ShowHideWrapper/declarationsOf';
 import { ShowHideEntries } from 'app/_components/ShowHideWrapper/ShowHideEntries';
 import { escapeHTML } from 'app/_helpers/escapeHTML';
-import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useSetShowHideSetting } from 'app/vantor/hooks/settings/mutations/useSetShowHideSetting';
-import type {
-  ShowHideEntry,
-  ShowHideRecord,
+import {
+  type ShowHideRecord,
+  useFetchShowHideSetting,
 } from 'app/vantor/hooks/settings/query/useShowHideSetting';
 import { styled, T4 } from 'lib/styling';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Action, Actions } from './actions';
 
 export interface ShowHideProps {
@@ -22,7 +20,12 @@ export interface ShowHideProps {
 }
 
 const NO_IMAGES = { emojiEnabled: true, imageEnabled: false };
-const nobody: ShowHideEntry[] = [];
+/** The CSS is HTML here, as the editor reports it. */
+const fieldsOf = ({ showExclude = [], showInclude = [], customCSS }: ShowHideRecord) => ({
+  showExclude,
+  showInclude,
+  customCSS: escapeHTML(declarationsOf(customCSS)),
+});
 
 const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
@@ -32,38 +35,44 @@ export default function ShowHideModalBody({
   setting,
   closeModal,
 }: ShowHideProps & { closeModal: () => void }) {
-  const { setShowHideSetting, loading } = useSetShowHideSetting();
-  const { showExclude: excluded = nobody, showInclude: included = nobody } = setting ?? {};
-  const [showExclude, setShowExclude] = useState(excluded);
-  const [showInclude, setShowInclude] = useState(included);
-  const chosen = useLatest({ showExclude, showInclude });
-  const finishInputs = useFinishInputs();
-  const editor = useRef<EditorHandle>(null);
-  const [storedHTML] = useState(() => escapeHTML(declarationsOf(setting?.customCSS)));
+  const { setShowHideSetting } = useSetShowHideSetting();
+  const fetchSetting = useFetchShowHideSetting();
+  const [opened] = useState(() => fieldsOf(setting ?? {}));
+  const { fields, edit, save, isSaving } = useEditedRecord(opened, {
+    name: `visibility of ${id}`,
+    refresh: async () => fieldsOf(await fetchSetting(id)),
+  });
 
   /** A failed save leaves the dialog open for a retry. */
-  const save = async () => {
-    if (!finishInputs()) return;
-    const customCSS = declarationsOf(editor.current?.flush() ?? storedHTML);
-    const value = { ...chosen.current, customCSS };
-    await setShowHideSetting({ name: id, value });
-    closeModal();
+  const saveAndClose = async () => {
+    const isSaved = await save((_changes, { customCSS, ...lists }) =>
+      setShowHideSetting({ name: id, value: { ...lists, customCSS: declarationsOf(customCSS) } }),
+    );
+    if (isSaved) closeModal();
   };
   return (
     <Body>
       <T4 as="h3">Component: "{id.split('-').map(capitalised).join(' ')}"</T4>
-      <ShowHideEntries label="Hide this element for:" stored={excluded} onChange={setShowExclude} />
-      <ShowHideEntries label="except for:" stored={included} onChange={setShowInclude} />
+      <ShowHideEntries
+        label="Hide this element for:"
+        value={fields.showExclude}
+        onChange={(showExclude) => edit({ showExclude })}
+      />
+      <ShowHideEntries
+        label="except for:"
+        value={fields.showInclude}
+        onChange={(showInclude) => edit({ showInclude })}
+      />
       <CustomEditor
-        ref={editor}
         label="Custom CSS"
         placeholder="customize your css here"
         disableAutocomplete
         pluginConfig={NO_IMAGES}
-        defaultValue={storedHTML}
+        value={fields.customCSS}
+        onChange={(customCSS) => edit({ customCSS })}
       />
       <Actions>
-        <Action text="Save" rightIcon={faFloppyDisk} loading={loading} onClick={save} />
+        <Action text="Save" rightIcon={faFloppyDisk} loading={isSaving} onClick={saveAndClose} />
       </Actions>
     </Body>
   );

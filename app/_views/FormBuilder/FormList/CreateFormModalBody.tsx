@@ -1,3 +1,4 @@
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Input } from 'app/_components/FormElements/Input';
 import { LoadFailure } from 'app/_components/LoadFailure';
@@ -7,6 +8,7 @@ import { DialogForm } from 'app/_components/Modals/modalBodies/DialogForm';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useHistory } from 'app/_helpers/history';
 import { lazy } from 'app/_helpers/lazy';
+import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCopyForm } from 'app/vantor/hooks/forms/mutations/useCopyForm';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
@@ -36,20 +38,23 @@ export default function CreateFormModalBody({
   const { translate } = useTranslation();
   const history = useHistory();
   const { data: form, loading, error, refetch } = useForm({ formId });
-  const { copyForm, loading: isCopying } = useCopyForm();
-  const [typedName, setTypedName] = useState<string>();
+  const { copyForm } = useCopyForm();
+  const { fields, edit, save, isSaving } = useEditedRecord(
+    { name: form ? `${form.name} [Clone]` : '' },
+    { name: `copy of form ${formId}` },
+  );
   const [showPreview, setShowPreview] = useState(false);
-  const name = typedName ?? (form ? `${form.name} [Clone]` : '');
 
-  const copy = async ({ opensEditor }: { opensEditor: boolean }) => {
-    if (isCopying) return;
-    const { data } = await copyForm({ formId, name });
-    if (!data?.copyForm.id) return;
-    // Only the top dialog can leave the stack, so the one below waits for this one.
-    flushSync(closeModal);
-    closeTemplateModal?.();
-    if (opensEditor) void history.push(formPath(data.copyForm.id));
-  };
+  const copy = ({ opensEditor }: { opensEditor: boolean }) =>
+    save(async (_changes, { name }) => {
+      const { data } = await copyForm({ formId, name });
+      const copyId = data?.copyForm.id;
+      if (!copyId) return false;
+      // Only the top dialog can leave the stack, so the one below waits for this one.
+      flushSync(closeModal);
+      closeTemplateModal?.();
+      if (opensEditor) await leaveFreely(() => history.push(formPath(copyId)));
+    });
 
   const title = (
     <FormDialogTitle id={useDialogTitleId()}>{translate('create_new_form')}</FormDialogTitle>
@@ -68,13 +73,13 @@ export default function CreateFormModalBody({
   return (
     <FormDialog width="37.5rem">
       {title}
-      {isCopying && <SavingToast message={translate('creating_form')} />}
+      {isSaving && <SavingToast message={translate('creating_form')} />}
       <DialogForm>
         <Input
           autoFocus
           label={translate('name')}
-          value={name}
-          onChange={({ target }) => setTypedName(target.value)}
+          value={fields.name}
+          onChange={({ target }) => edit({ name: target.value })}
         />
         <Buttons>
           <Action

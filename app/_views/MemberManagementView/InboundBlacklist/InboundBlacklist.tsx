@@ -2,6 +2,7 @@ import { faCheckCircle, faExclamationTriangle } from '@fortawesome/free-solid-sv
 import { Input } from 'app/_components/FormElements/Input';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { Refusal } from 'app/_components/Refusal';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate, useTranslate } from 'app/_translate';
 import { useAddToBlacklist } from 'app/vantor/hooks/blacklist/mutations/useAddToBlacklist';
 import { useBlacklist } from 'app/vantor/hooks/blacklist/query/useBlacklist';
@@ -36,6 +37,7 @@ export default function InboundBlacklist() {
 
 function AddSender() {
   const [text, setText] = useState('');
+  useUnsavedWork(text !== '');
   const input = useRef<HTMLInputElement>(null);
   const isValid = isBlacklistText(text);
   const { addToBlacklist, loading } = useAddToBlacklist();

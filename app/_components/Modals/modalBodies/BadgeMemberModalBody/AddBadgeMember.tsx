@@ -5,6 +5,7 @@ import { default as TitleDescriptionTooltip } from 'app/_components/Tooltip/Titl
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
 import { useAddBadgeToMultipleUsers } from 'app/vantor/hooks/badges/mutations/useAddBadgeToMultipleUsers';
@@ -56,6 +57,7 @@ function MemberPicker({ badgeId, onClose }: { badgeId: number; onClose: () => vo
   const [members, setMembers] = useState<SearchEntity[]>([]);
   const picked = useLatest(members);
   const finishInputs = useFinishInputs();
+  useUnsavedWork(members.length > 0);
   const { addBadgeToMultipleUsers, loading } = useAddBadgeToMultipleUsers();
   const showAwards = useShowAwards();
   const award = async () => {

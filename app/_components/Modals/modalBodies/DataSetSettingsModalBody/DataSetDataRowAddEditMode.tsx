@@ -1,4 +1,5 @@
 import { faFloppyDisk, faPlus, faTrashCan } from '@fortawesome/free-solid-svg-icons';
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Container } from 'app/_components/FormElements/Container';
 import { Input } from 'app/_components/FormElements/Input';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
@@ -11,31 +12,35 @@ import {
 } from 'app/vantor/hooks/forms/mutations/useAddDataSetValue';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled } from 'lib/styling';
-import { useState } from 'react';
 
 interface NewEntryProps {
   dataSetId: number;
   onClose: () => void;
 }
 
+const blank: NewDataSetEntry = { options: [] };
+
 /** The form for a new entry. It stays open, with its texts, until the server has taken them. */
 export function DataSetDataRowAddEditMode({ dataSetId, onClose }: NewEntryProps) {
   const { translate } = useTranslation();
-  const { addDataSetValue, loading } = useAddDataSetValue({ dataSetId });
+  const { addDataSetValue } = useAddDataSetValue({ dataSetId });
   const { enqueueError } = useErrorSnackbar();
-  const [entry, setEntry] = useState<NewDataSetEntry>({ options: [] });
-  const { value = '', name = '', options } = entry;
+  const { fields, edit, save, isSaving } = useEditedRecord(blank, {
+    name: `data set ${dataSetId} new entry`,
+  });
+  const { value = '', name = '', options } = fields;
 
   const changeOption = (changed: number, change: Partial<(typeof options)[number]>) =>
-    setEntry({
-      ...entry,
+    edit({
       options: options.map((pair, index) => (index === changed ? { ...pair, ...change } : pair)),
     });
   const add = async () => {
-    if (loading) return;
     try {
-      const { data } = await addDataSetValue(entry);
-      if (data?.addDataSetValue === true) onClose();
+      await save(async (_changes, entry) => {
+        const { data } = await addDataSetValue(entry);
+        if (data?.addDataSetValue !== true) return false;
+        onClose();
+      });
     } catch (error) {
       markHandled(error);
       enqueueError(errorMessage(error));
@@ -48,13 +53,13 @@ export function DataSetDataRowAddEditMode({ dataSetId, onClose }: NewEntryProps)
         autoFocus
         label="Value"
         value={value}
-        onChange={({ target }) => setEntry({ ...entry, value: target.value })}
+        onChange={({ target }) => edit({ value: target.value })}
       />
       <Input
         padded
         label="Name"
         value={name}
-        onChange={({ target }) => setEntry({ ...entry, name: target.value })}
+        onChange={({ target }) => edit({ name: target.value })}
       />
       <Container label="Options">
         {options.map((pair, index) => (
@@ -76,13 +81,13 @@ export function DataSetDataRowAddEditMode({ dataSetId, onClose }: NewEntryProps)
           tertiary
           rightIcon={faPlus}
           text={translate('add_optional_key_value_pair')}
-          onClick={() => setEntry({ ...entry, options: [...options, { value: '', key: '' }] })}
+          onClick={() => edit({ options: [...options, { value: '', key: '' }] })}
         />
       </Container>
       <Actions>
         <Action tertiary rightIcon={faTrashCan} text={translate('cancel')} onClick={onClose} />
         <Action
-          loading={loading}
+          loading={isSaving}
           rightIcon={faFloppyDisk}
           text={translate('add_new_data')}
           onClick={add}

@@ -1,49 +1,49 @@
 import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons';
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Input } from 'app/_components/FormElements/Input';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { SpreadRow } from 'app/_components/SpreadRow';
 import { useUpdateDataSet } from 'app/vantor/hooks/forms/mutations/useUpdateDataSet';
-import type { useDataSet } from 'app/vantor/hooks/forms/query/useDataSet';
+import { type useDataSet, useFetchDataSet } from 'app/vantor/hooks/forms/query/useDataSet';
 import { styled, T6 } from 'lib/styling';
-import { useState } from 'react';
 
 type DataSet = NonNullable<ReturnType<typeof useDataSet>['data']>;
-type Edits = Partial<Pick<DataSet, 'name' | 'description'>>;
 
-/** The name and description. Only what was typed is kept, so a refetch doesn't overwrite it. */
+const infoOf = ({ name, description }: DataSet) => ({ name, description });
+
+/** The name and description of a data set. */
 export function DataSetInfo({ dataSet }: { dataSet: DataSet }) {
-  const { updateDataSet, loading } = useUpdateDataSet({ dataSetId: dataSet.id });
-  const [edits, setEdits] = useState<Edits>({});
-  const { name, description } = { ...dataSet, ...edits };
-  const isEdited = name !== dataSet.name || description !== dataSet.description;
-
-  const save = async () => {
-    if (loading) return;
-    await updateDataSet({ name, description });
-    setEdits((latest) => (latest === edits ? {} : latest));
-  };
+  const { updateDataSet } = useUpdateDataSet({ dataSetId: dataSet.id });
+  const fetchDataSet = useFetchDataSet();
+  const { fields, edit, save, isEdited, isSaving } = useEditedRecord(infoOf(dataSet), {
+    name: `data set ${dataSet.id}`,
+    refresh: async () => {
+      const latest = await fetchDataSet(dataSet.id);
+      return latest && infoOf(latest);
+    },
+  });
   return (
     <div>
       <Input
         padded
         label="Name"
-        value={name}
-        onChange={({ target }) => setEdits({ ...edits, name: target.value })}
+        value={fields.name}
+        onChange={({ target }) => edit({ name: target.value })}
       />
       <Input
         padded
         label="Description"
-        value={description}
-        onChange={({ target }) => setEdits({ ...edits, description: target.value })}
+        value={fields.description}
+        onChange={({ target }) => edit({ description: target.value })}
       />
       <Footer>
         <T6>Total data count: {dataSet.totalDataCount}</T6>
         {isEdited && (
           <Action
-            loading={loading}
+            loading={isSaving}
             rightIcon={faFloppyDisk}
             text="Save data set info"
-            onClick={save}
+            onClick={() => save((_changes, latest) => updateDataSet(latest))}
           />
         )}
       </Footer>

@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { GET_DATA_SET } from 'app/vantor/gql/src/forms/query/getDataSet';
+import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 
 /** A data set's name, description and number of entries. Skips the query for the id 0. */
 export function useDataSet({ dataSetId }: { dataSetId: number }) {
@@ -8,4 +9,10 @@ export function useDataSet({ dataSetId }: { dataSetId: number }) {
     skip: !dataSetId,
   });
   return { loading, error, data: data?.getDataSet, refetch };
+}
+
+/** Returns a function that fetches a data set as it is now. */
+export function useFetchDataSet() {
+  const fetchLatest = useFetchLatest(GET_DATA_SET);
+  return async (dataSetId: number) => (await fetchLatest({ dataSetId }))?.getDataSet;
 }

@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { GET_SHOW_HIDE_SETTINGS } from 'app/vantor/gql/src/settings/query/getShowHideSettings';
+import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 import { useIsOverdue } from 'app/vantor/hooks/shared/useIsOverdue';
 
 /** A member or a group. */
@@ -18,12 +19,23 @@ export interface ShowHideRecord {
   customCSS?: string;
 }
 
+type Settings = Record<string, ShowHideRecord> | undefined;
+
 /** The named element's visibility setting, if it has one. All elements share a single request. */
 export function useShowHideSetting({ name }: { name: string }) {
   const { loading, error, data } = useQuery(GET_SHOW_HIDE_SETTINGS);
-  const settings = data?.getShowHideSettings.settings as Record<string, ShowHideRecord> | undefined;
+  const settings = data?.getShowHideSettings.settings as Settings;
   // A refetch, e.g. after a reconnect, must not count as loading, or elements would disappear.
   const isPending = loading && !data;
   const isOverdue = useIsOverdue('GetShowHideSettings', isPending);
   return { loading: isPending && !isOverdue, isOverdue, error, data: settings?.[name] };
+}
+
+/** Returns a function that fetches an element's setting as it is now. */
+export function useFetchShowHideSetting() {
+  const fetchLatest = useFetchLatest(GET_SHOW_HIDE_SETTINGS);
+  return async (name: string): Promise<ShowHideRecord> => {
+    const settings = (await fetchLatest({}))?.getShowHideSettings.settings as Settings;
+    return settings?.[name] ?? {};
+  };
 }
