@@ -42,6 +42,9 @@ const withoutFile = (image: PickedImage, sent: File | null): PickedImage =>
 
 const KEPT_AS = 'brand colours';
 
+type KeptColors = Record<'saved' | 'colors', Partial<WorkingColors>>;
+const noColors: KeptColors = { saved: {}, colors: {} };
+
 /** The colours and images being edited. They last as long as the screen. */
 function useBrandingPage() {
   const theme = useThemeSettings();
@@ -52,10 +55,13 @@ function useBrandingPage() {
   const [appBanner, setAppBanner] = useState<PickedImage>({ file: null, url: app_logo });
 
   const ends = { exitToggle, revertToggle };
-  const kept = useKeptWork<BrandingState>(KEPT_AS);
+  const kept = useKeptWork(KEPT_AS, noColors);
   const [state, setState] = useState(() => {
     const opened = openBranding(theme, ends, savedTheme);
-    return kept ? receiveSaved({ ...kept, ends }, opened.saved) : opened;
+    if (!kept) return opened;
+    const edited = { ...opened.saved, ...kept.colors };
+    const before = { ...opened, saved: { ...opened.saved, ...kept.saved } };
+    return receiveSaved({ ...before, colors: edited, snapshot: edited }, opened.saved);
   });
   const { colors, saved, ends: known } = state;
   if (known.exitToggle !== exitToggle || known.revertToggle !== revertToggle) {
@@ -72,7 +78,10 @@ function useBrandingPage() {
   useUnsavedWork(hasPickedImage || !isEqual(colors, saved), {
     // A preview takes the colours along to every screen.
     within: isPreview && !hasPickedImage ? EVERYWHERE : routes.brandingPage,
-    keep: { name: KEPT_AS, read: () => latest.current },
+    keep: {
+      name: KEPT_AS,
+      read: (): KeptColors => ({ saved: latest.current.saved, colors: latest.current.colors }),
+    },
   });
 
   const change = (changed: BrandingState) => {

@@ -57,7 +57,7 @@ const withoutSent = (draft: Draft): Draft => ({ ...draft, sent: undefined });
 
 /** The draft of a form, which follows the stored one, and the actions that end the editing. */
 function useDraft(form: Form, keptAs = '') {
-  const kept = useKeptWork<Draft>(keptAs);
+  const kept = useKeptWork(keptAs, openDraft({ ...form, fields: [] }));
   const [draft, setDraft] = useState(() => (kept ? receive(kept, form) : openDraft(form)));
   const [loaded, setLoaded] = useState(form);
   // Until a save has ended, nobody knows whether the stored form has its edits.
