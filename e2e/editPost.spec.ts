@@ -154,8 +154,8 @@ test("an edit survives the end of the session and a colleague's changes", async 
   const publish = page.getByRole('button', { name: 'Publish changes' });
   const title = page.getByRole('textbox', { name: 'Title' });
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
-  await pick(page.getByRole('combobox', { name: 'Hashtags' }), 'milk');
   await title.fill('Tea at five');
+  await page.getByRole('combobox', { name: 'Hashtags' }).fill('milk');
 
   await expireSession(page, control);
   await openAs(page, platform, 'ada', url);
@@ -212,7 +212,10 @@ test('a post moved to another room leaves the list of its old room', async ({ pa
   await expect(row).toBeHidden();
 });
 
-test('a post can be moved to another folder with the same form', async ({ page, platform }) => {
+test('a post can be moved to another folder with the same form, and given a hashtag alone', async ({
+  page,
+  platform,
+}) => {
   const { id } = platform.control
     .colleague('ada')
     .publishPost({ room: 'Lakeside news', title: 'Tea' });
@@ -220,8 +223,17 @@ test('a post can be moved to another folder with the same form', async ({ page, 
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await page.getByRole('combobox', { name: 'Folder' }).click();
   await page.getByRole('option', { name: 'In the press' }).click();
-  await page.getByRole('button', { name: 'Publish changes' }).click();
+  const publish = page.getByRole('button', { name: 'Publish changes' });
+  await publish.click();
   await expect(page.getByRole('article').getByRole('link', { name: 'In the press' })).toBeVisible();
+
+  // A press on the disabled button takes the text, which enables it.
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await page.getByRole('combobox', { name: 'Hashtags' }).fill('green');
+  await expect(page.getByRole('option')).toHaveText(['Add "green"']);
+  await publish.click({ force: true });
+  await publish.click();
+  await expect(page.getByRole('article').getByText('green')).toBeVisible();
 });
 
 test('an edit survives the deletion of its post', async ({ page, platform }) => {

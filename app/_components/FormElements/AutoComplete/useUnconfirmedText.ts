@@ -1,8 +1,9 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
+import { PlaceContext } from 'app/_helpers/unsavedWork/places';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { type FocusEvent, useMemo, useRef, useState } from 'react';
+import { type FocusEvent, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 
 interface UnconfirmedText {
@@ -17,6 +18,7 @@ interface UnconfirmedText {
 export function useUnconfirmedText({ text, takeText, questionId }: UnconfirmedText) {
   const latestTakeText = useLatest(takeText);
   const { translate } = useTranslation();
+  const place = useContext(PlaceContext);
   const root = useRef<HTMLDivElement>(null);
   /** The text that the form was not sent with. */
   const [refused, setRefused] = useState('');
@@ -30,7 +32,17 @@ export function useUnconfirmedText({ text, takeText, questionId }: UnconfirmedTe
     if (!document.querySelector(':active')) return takeIfLeft();
     const onRelease = () => flushSync(takeIfLeft);
     document.addEventListener('mouseup', onRelease, { capture: true, once: true });
+    // A disabled button gets no mouse events, and the text may be what enables it.
+    document.addEventListener('pointerup', () => setTimeout(onRelease), { once: true });
   };
+
+  // Who leaves with Back or a reload hasn't left the field before.
+  useEffect(() => {
+    const { debounced } = place.inputs;
+    const input = { isPending: () => true, flush: () => void latestTakeText.current() };
+    debounced.add(input);
+    return () => void debounced.delete(input);
+  }, [place, latestTakeText]);
 
   useFinishOnSave(() => {
     const rest = takeText().trim();
