@@ -174,15 +174,25 @@ test("an edit survives the end of the session and a colleague's changes", async 
     tags: ['green', 'milk', 'cold'],
     form: { text: { value: '<p>Two</p>' } },
   });
+});
 
+test('a save says whose text it replaces, and leaves what is typed meanwhile', async ({
+  page,
+  platform: { control },
+  platform,
+}) => {
+  const post = control.colleague('jun').publishPost({ room: 'Ideas', title: 'Tea' });
+  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  const publish = page.getByRole('button', { name: 'Publish changes' });
+  const title = page.getByRole('textbox', { name: 'Title' });
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await title.fill('Tea at six');
-  ada.editPost(post.id, { title: 'Tea at seven' });
+  control.colleague('ada').editPost(post.id, { title: 'Tea at seven' });
   await expect(page.getByText('Somebody else has just changed this too.')).toBeVisible();
 
   const release = control.hold('PublishPost');
   await publish.click();
-  await expect.poll(() => control.calls('PublishPost')).toHaveLength(2);
+  await expect.poll(() => control.calls('PublishPost')).toHaveLength(1);
   await title.fill('Tea at eight');
   release();
   await expect.poll(() => post.title).toBe('Tea at six');
