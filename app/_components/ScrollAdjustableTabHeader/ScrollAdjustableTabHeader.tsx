@@ -1,4 +1,5 @@
 import type { RouteTabProps } from 'app/_components/Tabs/RouteTab';
+import { RoutedTabContext } from 'app/_helpers/unsavedWork/places';
 import { styled, type Theme } from 'lib/styling';
 import type { ReactNode } from 'react';
 import { PullToRefetch } from '../PullToRefetch/PullToRefetch';
@@ -77,9 +78,11 @@ function TabHeader({
             style={{ height: `calc(100% - ${height}px)` }}
           >
             {tabs
-              ? tabs.map(({ id, component }, index) => (
+              ? tabs.map(({ id, route, component }, index) => (
                   <ScrollTabPanel key={id} value={index} isKept={keepsTabs}>
-                    {component}
+                    <RoutedTabContext value={route !== undefined && !keepsTabs}>
+                      {component}
+                    </RoutedTabContext>
                   </ScrollTabPanel>
                 ))
               : contentComponent}

@@ -16,6 +16,9 @@ export const createPlace = (closesAt: Place['closesAt']): Place => ({
 /** The place around a component. */
 export const PlaceContext = createContext(createPlace(() => true));
 
+/** Whether the URL selects the tab around a component, so that any navigation may close it. */
+export const RoutedTabContext = createContext(false);
+
 /** Renders a dialog's or the drawer's content, which is one form for its inputs. */
 export const PlaceProvider = ({ place, children }: { place: Place; children: ReactNode }) => (
   <PlaceContext value={place}>

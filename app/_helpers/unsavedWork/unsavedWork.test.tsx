@@ -3,7 +3,7 @@ import { history, Router } from 'app/_helpers/history';
 import { MEMBER_ID } from 'lib/session/keys';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { useKeptWork } from './keptWork';
-import { createPlace, PlaceContext } from './places';
+import { createPlace, PlaceContext, RoutedTabContext } from './places';
 import {
   closePlace,
   leaveFreely,
@@ -43,6 +43,9 @@ beforeEach(async () => {
       <Form name="post" />
       <PlaceContext value={dialog}>
         <Form name="badge" />
+        <RoutedTabContext value>
+          <Form name="alias" />
+        </RoutedTabContext>
       </PlaceContext>
     </Router>,
   );
@@ -52,13 +55,23 @@ const at = () => history.location.pathname;
 const unload = () => fireEvent(window, new Event('beforeunload', { cancelable: true }));
 
 test.each<[string, () => unknown, string[], () => unknown]>([
-  ['a link', () => history.push('/next'), ['post'], () => at() === '/next'],
-  ['signing out', () => history.push('/logout'), ['post', 'badge'], () => at() === '/logout'],
-  ['closing a dialog', () => closePlace(dialog, close), ['badge'], () => close.mock.calls.length],
+  ['a link', () => history.push('/next'), ['post', 'alias'], () => at() === '/next'],
+  [
+    'signing out',
+    () => history.push('/logout'),
+    ['post', 'badge', 'alias'],
+    () => at() === '/logout',
+  ],
+  [
+    'closing a dialog',
+    () => closePlace(dialog, close),
+    ['badge', 'alias'],
+    () => close.mock.calls.length,
+  ],
   [
     'switching accounts',
     () => settleAllWork().then((ok) => ok && close()),
-    ['post', 'badge'],
+    ['post', 'badge', 'alias'],
     () => close.mock.calls.length,
   ],
 ])('%s asks once about what it would lose', async (_exit, leave, names, hasLeft) => {

@@ -4,7 +4,7 @@ import { type BlockerFunction, useBlocker } from 'react-router-dom';
 import { onSessionChange } from '../auth/sessionChanged';
 import { useLatest } from '../hooks/useLatest';
 import { keepWork } from './keptWork';
-import { type Place, PlaceContext } from './places';
+import { type Place, PlaceContext, RoutedTabContext } from './places';
 
 export const SIGN_OUT = '/logout';
 
@@ -29,6 +29,7 @@ interface Options {
 
 interface Work extends Options {
   place: Place;
+  isInRoutedTab: boolean;
   message: string;
   isUnsaved: boolean | (() => boolean);
 }
@@ -50,8 +51,9 @@ onSessionChange(() => {
  */
 export function useUnsavedWork(isUnsaved: Work['isUnsaved'], options: Options = {}) {
   const place = useContext(PlaceContext);
+  const isInRoutedTab = useContext(RoutedTabContext);
   const message = useTranslate({ id: 'unsaved_changes_label' });
-  const work = useLatest<Work>({ message, ...options, place, isUnsaved });
+  const work = useLatest<Work>({ message, ...options, place, isInRoutedTab, isUnsaved });
   useLayoutEffect(() => {
     works.add(work);
     return () => void works.delete(work);
@@ -169,11 +171,11 @@ const isDeparture: BlockerFunction = ({ currentLocation, nextLocation, historyAc
 
 /** A sign-out closes everything, other navigations only what they say. */
 const lostAt = (pathname: string) =>
-  guardedWork(({ place, within, before }) => {
+  guardedWork(({ place, isInRoutedTab, within, before }) => {
     if (before === 'closing' || before === 'sessionEnd') return false;
     if (pathname === SIGN_OUT) return true;
     const keepsOpen = within !== undefined && `${pathname}/`.startsWith(`${within}/`);
-    return place.closesAt(pathname) && !keepsOpen;
+    return (isInRoutedTab || place.closesAt(pathname)) && !keepsOpen;
   });
 
 const shouldBlock: BlockerFunction = (navigation) =>
