@@ -1,8 +1,10 @@
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import type { MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 import { useUpdateMenuFromEdit } from 'app/vantor/hooks/menu/mutations/useUpdateMenuFromEdit';
+import { useFetchMenu } from 'app/vantor/hooks/menu/query/useMenu';
 import { useEffect, useMemo, useState } from 'react';
 import { flushSync } from 'react-dom';
 import {
@@ -16,14 +18,21 @@ import { rebaseEdits, type UnsavedEdits } from '../model/rebaseEdits';
 /** The key of the toasts that report an edit. */
 export const MENU_EDIT_TOAST = 'menu-edit';
 
+const KEPT_MENU = 'menu';
+const NO_MENU: MyMenu = { order: [], menuItems: {} };
+const NO_EDITS: UnsavedEdits = { base: NO_MENU, edited: NO_MENU };
+
 /** The loaded menu with the unsaved edits applied, and the operations that edit and save it. */
 export function useWorkingCopy(loaded: MyMenu) {
-  const [edits, setEdits] = useState<UnsavedEdits>();
-  const [menuHasChanged, setMenuHasChanged] = useState(false);
-  const { updateMenu, loading: savingChanges } = useUpdateMenuFromEdit();
+  const kept = useKeptWork(KEPT_MENU, NO_EDITS);
+  const [edits, setEdits] = useState(kept);
+  const [menuHasChanged, setMenuHasChanged] = useState(Boolean(kept));
+  const fetchMenu = useFetchMenu();
+  const [savingChanges, setSavingChanges] = useState(false);
+  const { updateMenu } = useUpdateMenuFromEdit();
   const menu = useMemo(() => (edits ? rebaseEdits(edits, loaded) : loaded), [edits, loaded]);
 
-  useUnsavedWork(Boolean(edits));
+  useUnsavedWork(Boolean(edits), { keep: { name: KEPT_MENU, read: () => edits } });
   const { closeSnackbar } = useSnackbar();
   // What the toasts say of an edit is no longer true once that is dropped.
   useEffect(() => () => closeSnackbar(MENU_EDIT_TOAST), [closeSnackbar]);
@@ -36,7 +45,14 @@ export function useWorkingCopy(loaded: MyMenu) {
   };
 
   const onSaveChanges = async () => {
-    await updateMenu(cleanMenuChanges(menu));
+    setSavingChanges(true);
+    try {
+      // The operation replaces the whole menu. Without an answer, the live updates have to do.
+      const newest = await fetchMenu().catch(() => undefined);
+      await updateMenu(cleanMenuChanges(edits && newest ? rebaseEdits(edits, newest) : menu));
+    } finally {
+      setSavingChanges(false);
+    }
     // Edits made during the request are still unsaved. Synchronous, so that leaving asks nothing.
     flushSync(() => setEdits((current) => (current === edits ? undefined : current)));
   };

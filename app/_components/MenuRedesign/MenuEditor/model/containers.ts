@@ -26,6 +26,16 @@ export function getParentOfItem({ order, menuItems }: MyMenu, id: string): strin
   return container?.id ?? MENU_ROOT;
 }
 
+/** The parent of every item, as `getParentOfItem` finds it. */
+export function getParents({ order, menuItems }: MyMenu) {
+  const parents = new Map(order.map((id) => [id, MENU_ROOT]));
+  for (const item of Object.values(menuItems)) {
+    if (!isContainer(item) || item.id === MenuSection.favorites) continue;
+    for (const id of item.children ?? []) if (!parents.has(id)) parents.set(id, item.id);
+  }
+  return parents;
+}
+
 export const getSortAfterOfItem = (siblings: string[], id: string) =>
   siblings[siblings.indexOf(id) - 1] ?? TOP;
 

@@ -15,8 +15,10 @@ export interface MenuItemUpdate {
   nameValue: string;
   parentValue: string;
   sortAfterValue: string;
-  /** The item's parent when its dialog opened. */
+  /** The item when its dialog opened. What was left as it was then changes nothing. */
+  prevName?: string;
   prevParent: string;
+  prevSortAfter?: string;
 }
 
 const stockCategoryObj = {
@@ -36,8 +38,13 @@ const stockCategoryObj = {
 const getOrCreateItem = ({ menuItems }: MyMenu, id: string): MenuItem =>
   menuItems[id] ?? { ...stockCategoryObj, id: `section${Date.now()}` };
 
-const updateItemName = (item: MenuItem, value: string) =>
-  isCategory(item) && !item.immutable ? { ...item, value } : item;
+const updateItemName = (item: MenuItem, { nameValue, prevName }: MenuItemUpdate) =>
+  isCategory(item) && !item.immutable && nameValue !== prevName
+    ? { ...item, value: nameValue }
+    : item;
+
+const isInPlace = (update: MenuItemUpdate) =>
+  update.parentValue === update.prevParent && update.sortAfterValue === update.prevSortAfter;
 
 /** `prevParent`, unless a live update has moved the item while its dialog was open. */
 const currentParent = (menu: MyMenu, { id, prevParent }: MenuItemUpdate) =>
@@ -56,11 +63,11 @@ function updateItemLocation(menu: MyMenu, update: MenuItemUpdate): MyMenu {
 export function updateMenuItemInfo(menu: MyMenu, update: MenuItemUpdate): MyMenu {
   // A live update has removed the item while its dialog was open.
   if (update.id && !menu.menuItems[update.id]) return menu;
-  const item = updateItemName(getOrCreateItem(menu, update.id), update.nameValue);
-  return updateItemLocation(
-    { ...menu, menuItems: { ...menu.menuItems, [item.id]: item } },
-    { ...update, id: item.id },
-  );
+  const item = updateItemName(getOrCreateItem(menu, update.id), update);
+  const named = { ...menu, menuItems: { ...menu.menuItems, [item.id]: item } };
+  return update.id && isInPlace(update)
+    ? named
+    : updateItemLocation(named, { ...update, id: item.id });
 }
 
 /** Removes a category; its children take its place. */

@@ -130,6 +130,37 @@ test('saves every category and no landing zone, and each top-level id once', () 
   });
 });
 
+test("a colleague's changes stay, except where the edits have changed the same thing", () => {
+  const move = (menu: MyMenu, id: string, parentValue: string) =>
+    updateMenuItemInfo(menu, update(id, { parentValue }));
+  const edited = move(move(sampleMenu, 'l2', 'section7'), 'directMessagesSection', 'hiddenSection');
+  const latest = move(
+    move(
+      removeCategoryItem(
+        sampleWith({ roomPages: { children: ['kiosk', 'l3'] } }),
+        update('onlyFavorites'),
+      ),
+      'l4',
+      'hiddenSection',
+    ),
+    'hiddenSection',
+    'directMessagesSection',
+  );
+  const menu = rebaseEdits({ base: sampleMenu, edited }, latest);
+  expect(['section7', 'roomPages', 'hiddenSection'].map((id) => listOf(menu, id))).toEqual([
+    'l2',
+    'kiosk l3',
+    'l4 directMessagesSection l5',
+  ]);
+  expect(menu.order).toContain('hiddenSection');
+  expect(menu.menuItems).not.toHaveProperty('onlyFavorites');
+
+  const name = { nameValue: 'section7', prevName: 'section7' };
+  const renamed = sampleWith({ section7: { value: 'Hives' } });
+  const saved = updateMenuItemInfo(renamed, update('section7', { ...name, prevSortAfter: 'top' }));
+  expect(saved).toEqual(renamed);
+});
+
 test("unsaved edits survive a newer menu, and take in the server's additions and removals", () => {
   const renamed = updateMenuItemInfo(sampleMenu, update('section7', { parentValue: 'menuRoot' }));
   const edited = removeCategoryItem(renamed, update('onlyFavorites'));

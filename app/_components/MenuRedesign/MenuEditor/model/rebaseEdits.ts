@@ -1,8 +1,10 @@
+import { isEqual } from 'app/_helpers/isEqual';
 import { type MenuItem, MenuSection, type MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 import {
   changeChildren,
   findChildrenViaParent,
   getParentOfItem,
+  getParents,
   hasContainer,
   insertAfter,
   isCategory,
@@ -16,7 +18,7 @@ export interface UnsavedEdits {
   edited: MyMenu;
 }
 
-/** Adds a new item of the server's menu to the same parent, after the nearest sibling there. */
+/** Adds an item of the server's menu to the same parent, after the nearest sibling there. */
 function placeAsOnServer(menu: MyMenu, latest: MyMenu, id: string): MyMenu {
   const serverParent = getParentOfItem(latest, id);
   const siblings = findChildrenViaParent(latest, serverParent);
@@ -31,16 +33,49 @@ function placeAsOnServer(menu: MyMenu, latest: MyMenu, id: string): MyMenu {
   );
 }
 
+/** The items that a colleague has moved and the edits have not, in the order of the newer menu. */
+function movedByOthers({ base, edited }: UnsavedEdits, latest: MyMenu): string[] {
+  const before = getParents(base);
+  const mine = getParents(edited);
+  const theirs = getParents(latest);
+  return [...theirs.keys()].filter((id) => {
+    const parent = before.get(id);
+    return parent !== undefined && parent === mine.get(id) && parent !== theirs.get(id);
+  });
+}
+
+/** Moves an item to where the server's menu has it, unless the edits put that place into it. */
+function follow(menu: MyMenu, latest: MyMenu, id: string): MyMenu {
+  const target = getParentOfItem(latest, id);
+  if (getParentOfItem(menu, target) === id) return menu;
+  const without = changeChildren(menu, getParentOfItem(menu, id), (ids) =>
+    ids.filter((one) => one !== id),
+  );
+  return placeAsOnServer(without, latest, id);
+}
+
 /**
- * Carries unsaved edits over to a newer menu. The edits keep the layout and the titles they
- * changed; the server decides which links exist, how they look and which are favourites.
+ * Carries unsaved edits over to a newer menu. The edits keep what they moved, sorted and renamed;
+ * everything else is as the server has it now.
  */
 export function rebaseEdits({ base, edited }: UnsavedEdits, latest: MyMenu): MyMenu {
   if (latest === base) return edited;
+  const isEdited = (id: string) => !isEqual(edited.menuItems[id], base.menuItems[id]);
   // An id that never had an item is left in its list, as it would be without a refetch.
   const isGone = (id: string) =>
-    id in base.menuItems && !latest.menuItems[id] && !isCategory(edited.menuItems[id]);
-  const remaining = (ids: string[] = []) => ids.filter((id) => !isGone(id));
+    id in base.menuItems &&
+    !latest.menuItems[id] &&
+    !(isCategory(edited.menuItems[id]) && isEdited(id));
+  /** A list that the edits left alone takes over the newer order. */
+  const remaining = (parent: string) => {
+    const mine = findChildrenViaParent(edited, parent);
+    const ids = mine.filter((id) => !isGone(id));
+    if (!isEqual(mine, findChildrenViaParent(base, parent))) return ids;
+    const known = new Set(ids);
+    const sorted = findChildrenViaParent(latest, parent).filter((id) => known.has(id));
+    const listed = new Set(sorted);
+    return ids.map((id) => (listed.has(id) && sorted.shift()) || id);
+  };
 
   const refresh = (item: MenuItem): MenuItem => {
     const fresh = latest.menuItems[item.id] ?? item;
@@ -49,7 +84,7 @@ export function rebaseEdits({ base, edited }: UnsavedEdits, latest: MyMenu): MyM
     return {
       ...fresh,
       ...(isRenamed && { value: item.value }),
-      ...((item.children || fresh.children) && { children: remaining(item.children) }),
+      ...((item.children || fresh.children) && { children: remaining(item.id) }),
     };
   };
   const kept = Object.values(edited.menuItems).filter(({ id }) => !isGone(id));
@@ -61,8 +96,12 @@ export function rebaseEdits({ base, edited }: UnsavedEdits, latest: MyMenu): MyM
     item.children && item.id !== MenuSection.favorites ? { ...item, children: [] } : item;
   const items = [...kept.map(refresh), ...added.map(emptied)];
 
-  return added.reduce((menu, { id }) => placeAsOnServer(menu, latest, id), {
-    order: remaining(edited.order),
+  const merged = added.reduce((menu, { id }) => placeAsOnServer(menu, latest, id), {
+    order: remaining(MENU_ROOT),
     menuItems: Object.fromEntries(items.map((item) => [item.id, item])),
   });
+  return movedByOthers({ base, edited }, latest).reduce(
+    (menu, id) => follow(menu, latest, id),
+    merged,
+  );
 }
