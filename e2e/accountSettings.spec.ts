@@ -48,6 +48,31 @@ test('a member adds an address, verifies it by its link and switches to it', asy
   await expect(remove).toBeHidden();
 });
 
+test('leaving a typed address asks first, also for another tab or language', async ({
+  page,
+  platform,
+}) => {
+  await openJunsAccount(page, platform, 'jun');
+  const address = page.getByRole('textbox', { name: 'Enter an e-mail address' });
+  const question = page.getByRole('dialog', { name: 'Unsaved Content' });
+  const chooseGerman = async () => {
+    await page.getByRole('combobox', { name: 'Language Setting' }).click();
+    await page.getByRole('option', { name: /de-DE/ }).click();
+  };
+  await address.fill('jun@home');
+  for (const leave of [() => page.getByRole('tab').first().click(), chooseGerman]) {
+    await leave();
+    await button(question, 'Cancel').click();
+    await expect(question).toBeHidden();
+    await expect(address).toHaveValue('jun@home');
+  }
+  expect(platform.control.calls('SetLanguage')).toEqual([]);
+  await chooseGerman();
+  // Agreeing is enough: the browser doesn't ask again before the reload.
+  await Promise.all([page.waitForEvent('load'), button(question, 'Confirm').click()]);
+  await expect(page.locator('html')).toHaveAttribute('lang', /^de/);
+});
+
 test('an administrator changes an account, and a refused change is undone', async ({
   page,
   platform,

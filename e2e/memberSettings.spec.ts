@@ -47,6 +47,8 @@ test('apps are added, removed, sorted and saved by keyboard', async ({ page, pla
   await expect(tiles.nth(1)).toHaveText('Ideas');
   await page.keyboard.press('Space');
   await expect(page.locator('[data-dnd-placeholder]')).not.toBeAttached();
+  await page.getByRole('tab').first().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await page.getByRole('button', { name: 'Save' }).press('Enter');
   await expect(page.getByText('Your apps have been saved.')).toBeVisible();
 

@@ -135,10 +135,12 @@ test('leaving with unsaved edits asks first, and takes back what was reported', 
   await openAs(page, platform, 'ada', '/menuEditor');
   await row(page, 'Town shop').click();
   await choose(page, 'Sort After', 'Top');
+  const question = page.getByRole('dialog', { name: 'Unsaved Content' });
+  await page.keyboard.press('Escape');
+  await button(question, 'Cancel').click();
   await button(page, 'Save').click();
   const report = page.getByText('Town shop has been updated');
   await expect(report).toBeVisible();
-  const question = page.getByRole('dialog', { name: 'Unsaved Content' });
   await sidebarRow(page, 'Home').click();
   await button(question, 'Cancel').click();
   await expect(row(page, 'Town shop')).toBeVisible();

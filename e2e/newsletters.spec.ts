@@ -39,6 +39,8 @@ test('an administrator designs, tests and creates one newsletter, which is then 
   await button(dialog, 'Edit template').click();
   const editor = page.getByRole('dialog', { name: 'Design editor' });
   await button(editor, 'Heading').first().click();
+  await page.keyboard.press('Escape');
+  await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Cancel').click();
   await button(editor, 'Done').click();
   await expect(preview(page).getByRole('heading')).toBeVisible();
 

@@ -6,6 +6,8 @@ import { Select } from 'app/_components/FormElements/Select';
 import { SvgIconPreview } from 'app/_components/Icon/SvgIconPreview';
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
+import { isEqual } from 'app/_helpers/isEqual';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { styled, useTheme } from 'lib/styling';
 import { useState } from 'react';
@@ -28,7 +30,9 @@ const STYLES = [
 /** The icon designer. It reports nothing before "Done". */
 export default function IconCreatorModalBody({ svgIcon, onSelect, closeModal }: IconCreatorProps) {
   const defaults = getDefaultSvgIcon({ theme: useTheme() });
-  const [design, setDesign] = useState(svgIcon || defaults);
+  const [opened] = useState(svgIcon || defaults);
+  const [design, setDesign] = useState(opened);
+  useUnsavedWork(!isEqual(design, opened));
   const change = (changes: Partial<SvgIcon>) => setDesign((held) => ({ ...held, ...changes }));
   const icon = {
     ...design,

@@ -2,17 +2,23 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { isEqual } from 'app/_helpers/isEqual';
 import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useAddRoomMembers } from 'app/vantor/hooks/rooms/mutations/useAddRoomMembers';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useState } from 'react';
 import { AddMembersBlock, type Picked } from './AddMembersBlock';
 
+const NOBODY: Picked = { owners: [], members: [] };
+
 /** Adds members from the dialog, which opens outside the room editor and keeps its own picks. */
 export function AddViewRoomMembers({ isAdmin, roomId }: { isAdmin: boolean; roomId: number }) {
   const [isOpen, setIsOpen] = useState(false);
-  const [picked, setPicked] = useState<Picked>({ owners: [], members: [] });
+  const [picked, setPicked] = useState(NOBODY);
+  const [added, setAdded] = useState(NOBODY);
+  useUnsavedWork(isOpen && !isEqual(picked, added));
   const { addRoomMembers, loading } = useAddRoomMembers({ roomId });
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
@@ -22,14 +28,16 @@ export function AddViewRoomMembers({ isAdmin, roomId }: { isAdmin: boolean; room
 
   const save = async () => {
     if (!finishInputs()) return;
+    const sent = latest.current;
     try {
-      await addRoomMembers(latest.current);
+      await addRoomMembers(sent);
     } catch (error) {
       // The server's message names the entry that it refused.
       markHandled(error);
       enqueueError(errorMessage(error));
       return;
     }
+    setAdded(sent);
     setIsOpen(false);
     enqueueSnackbar(<Translate id="room_members_have_been_added" />);
   };

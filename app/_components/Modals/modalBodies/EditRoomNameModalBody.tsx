@@ -1,3 +1,4 @@
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Input } from 'app/_components/FormElements/Input';
 import { useTranslate } from 'app/_translate';
 import { useEditRoomName } from 'app/vantor/hooks/rooms/mutations/useEditRoomName';
@@ -11,23 +12,31 @@ interface EditRoomNameProps {
 }
 
 /** Renames a chat. */
-export default function EditRoomNameModalBody({ roomId, closeModal }: EditRoomNameProps) {
-  const { data: room } = useRoom({ roomId });
-  const { editRoomName, loading } = useEditRoomName({ roomId });
-  const label = useTranslate({ id: 'chat_name' });
-  if (!room.id) return null;
+export default function EditRoomNameModalBody(props: EditRoomNameProps) {
+  const { data: room } = useRoom({ roomId: props.roomId });
+  return room.id ? <NameForm {...props} name={room.name ?? ''} /> : null;
+}
 
-  const submit = async (event: SyntheticEvent<HTMLFormElement>) => {
+function NameForm({ roomId, name, closeModal }: EditRoomNameProps & { name: string }) {
+  const { fields, edit, save, isSaving } = useEditedRecord({ name }, { name: `chat ${roomId}` });
+  const { editRoomName } = useEditRoomName({ roomId });
+  const label = useTranslate({ id: 'chat_name' });
+
+  const submit = async (event: SyntheticEvent) => {
     event.preventDefault();
-    await editRoomName(String(new FormData(event.currentTarget).get('roomName')));
-    closeModal();
+    if (await save((_changes, latest) => editRoomName(latest.name))) closeModal();
   };
   return (
     <QuestionBody>
       <form onSubmit={submit}>
-        <Input name="roomName" aria-label={label} defaultValue={room.name} autoFocus />
+        <Input
+          aria-label={label}
+          autoFocus
+          value={fields.name}
+          onChange={({ target }) => edit({ name: target.value })}
+        />
         <Actions>
-          <Action text="Submit" loading={loading} />
+          <Action text="Submit" loading={isSaving} />
         </Actions>
       </form>
     </QuestionBody>

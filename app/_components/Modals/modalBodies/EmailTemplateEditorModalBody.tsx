@@ -2,6 +2,9 @@ import CustomEmailEditor from 'app/_components/EmailEditor/CustomEmailEditor';
 import type { Design, DisplayMode } from 'app/_components/EmailEditor/design';
 import type { EmailEditor, ImageCallback } from 'app/_components/EmailEditor/designEditor';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { isEqual } from 'app/_helpers/isEqual';
+import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { uploadFile } from 'app/_helpers/uploadFile';
 import { Translate } from 'app/_translate';
 import { ATTACHMENT_ENDPOINT } from 'app/vantor/hooks/attachments/useUploadFileWithProgress';
@@ -11,6 +14,8 @@ import { styled } from 'lib/styling';
 import { useRef } from 'react';
 
 interface EmailTemplateEditorProps {
+  /** Names what the design belongs to, such as "newsletter 12": edits survive the end of the session. */
+  name: string;
   designTemplate: Design;
   displayMode?: DisplayMode;
   onSave: (design: Design) => void;
@@ -33,14 +38,30 @@ const uploadImage: ImageCallback = async ([file], done) => {
   return attachment.url;
 };
 
+const ANY_DESIGN: Design = { body: { rows: [] } };
+
 /** The design editor over the whole window. */
 export default function EmailTemplateEditorModalBody({
+  name,
   designTemplate,
   displayMode,
   onSave,
   closeModal,
 }: EmailTemplateEditorProps) {
   const editor = useRef<EmailEditor>(null);
+  const opened = useRef(designTemplate);
+  const currentDesign = () => {
+    let current = opened.current;
+    editor.current?.saveDesign((design) => {
+      current = design;
+    });
+    return current;
+  };
+  const keptName = `design of ${name}`;
+  const kept = useKeptWork(keptName, ANY_DESIGN);
+  useUnsavedWork(() => !isEqual(currentDesign(), opened.current), {
+    keep: { name: keptName, read: currentDesign },
+  });
   const runningUploads = useRef(0);
   const { enqueueError } = useErrorSnackbar();
 
@@ -53,10 +74,8 @@ export default function EmailTemplateEditorModalBody({
       enqueueError(<Translate id="pending_comment_uploads_error" />);
       return;
     }
-    editor.current?.saveDesign((design) => {
-      onSave(design);
-      closeModal();
-    });
+    onSave(currentDesign());
+    closeModal();
   }
   return (
     <Layout>
@@ -65,6 +84,9 @@ export default function EmailTemplateEditorModalBody({
         displayMode={displayMode}
         onReady={({ loadDesign, registerCallback }) => {
           loadDesign(designTemplate);
+          // Loading completes older designs, which is no edit.
+          opened.current = currentDesign();
+          if (kept) loadDesign(kept);
           registerCallback('image', upload);
         }}
       />

@@ -1,5 +1,6 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { PreFormattedWithCopy } from 'app/_components/FormElements/PreFormattedWithCopy';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate, useTranslate } from 'app/_translate';
 import { openOutside } from 'lib/openOutside';
 import { styled, T6 } from 'lib/styling';
@@ -49,6 +50,7 @@ interface HelpDeskEmailProps {
 
 function HelpDeskEmail({ email, defaultInboundEmail, onClick }: HelpDeskEmailProps) {
   const [typed, setTyped] = useState<string>();
+  useUnsavedWork(typed !== undefined && typed !== defaultInboundEmail);
   const submit = (event: FormEvent) => {
     event.preventDefault();
     if (typed) onClick(typed);

@@ -1,6 +1,7 @@
 import { faCheck } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useResetUserPassword } from 'app/vantor/hooks/user/mutations/useResetUserPassword';
 import { styled } from 'lib/styling';
@@ -20,6 +21,7 @@ export default function PasswordResetModalBody({ userId, closeModal }: PasswordR
   const [error, setError] = useState<ReactNode>(null);
   const [newPassword, setNewPassword] = useState('');
   const [confirmedPassword, setConfirmedPassword] = useState('');
+  useUnsavedWork(Boolean(newPassword || confirmedPassword));
 
   async function submit(event: FormEvent) {
     event.preventDefault();

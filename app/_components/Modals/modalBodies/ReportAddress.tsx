@@ -1,12 +1,15 @@
 import { Input } from 'app/_components/FormElements/Input';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { type ComponentProps, useState } from 'react';
 
 /** The address that a report is mailed to: the member's own until they type another. */
 export function useReportAddress() {
   const { data: member } = useUser();
+  const own = member?.email ?? '';
   const [typed, setTyped] = useState<string>();
-  return [typed ?? member?.email ?? '', setTyped] as const;
+  useUnsavedWork(typed !== undefined && typed !== own);
+  return [typed ?? own, setTyped] as const;
 }
 
 export const AddressInput = (props: ComponentProps<typeof Input>) => (

@@ -1,4 +1,5 @@
 import { Input } from 'app/_components/FormElements/Input';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate, useTranslate } from 'app/_translate';
 import { type SyntheticEvent, useState } from 'react';
 import { Action, Actions } from './actions';
@@ -16,6 +17,7 @@ export default function SubscribeToSearchModalBody({
 }: SubscribeToSearchProps) {
   const [name, setName] = useState('');
   const [isSaving, setSaving] = useState(false);
+  useUnsavedWork(Boolean(name));
   const placeholder = useTranslate({ id: 'saved_search_name' });
 
   const submit = async (event: SyntheticEvent) => {

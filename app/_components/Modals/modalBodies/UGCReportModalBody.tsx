@@ -1,4 +1,5 @@
 import { faPaperPlane } from '@fortawesome/free-solid-svg-icons';
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
 import {
@@ -7,7 +8,6 @@ import {
   useCreateUGCReport,
 } from 'app/vantor/hooks/report/mutations/useCreateUGCReport';
 import { styled } from 'lib/styling';
-import { useState } from 'react';
 import { Action, Actions, LeftAction } from './actions';
 
 const ReportTypeLabel: Record<UgcReportType, string> = {
@@ -17,36 +17,41 @@ const ReportTypeLabel: Record<UgcReportType, string> = {
 };
 
 const PLACEHOLDER = 'Add report details...';
+const EMPTY = { description: '' };
 
 /** Asks what is wrong with a post, a comment or a profile, and sends the report. */
 export default function UGCReportModalBody({
   closeModal,
   ...subject
 }: Omit<ReportDetails, 'description'> & { closeModal: () => void }) {
-  const [description, setDescription] = useState('');
-  const { createReport, loading } = useCreateUGCReport();
+  const { reportType, reportedUserId, postId, commentId } = subject;
+  const { fields, edit, save, isSaving } = useEditedRecord(EMPTY, {
+    name: `report on ${reportType} ${commentId ?? postId ?? reportedUserId}`,
+  });
+  const { createReport } = useCreateUGCReport();
   const { enqueueSnackbar } = useSnackbar();
   const submit = async () => {
-    await createReport({ ...subject, description });
+    if (!(await save((_changes, details) => createReport({ ...subject, ...details })))) return;
     enqueueSnackbar('Your report has been submitted');
     closeModal();
   };
   return (
     <>
       <Subject>
-        <Translate id="report_type" /> <strong>{ReportTypeLabel[subject.reportType]}</strong>
+        <Translate id="report_type" /> <strong>{ReportTypeLabel[reportType]}</strong>
       </Subject>
       <Description
         aria-label={PLACEHOLDER}
         placeholder={PLACEHOLDER}
-        value={description}
-        onChange={({ target }) => setDescription(target.value)}
+        value={fields.description}
+        readOnly={isSaving}
+        onChange={({ target }) => edit({ description: target.value })}
       />
       <Actions>
-        <LeftAction tertiary disabled={loading} onClick={closeModal}>
+        <LeftAction tertiary disabled={isSaving} onClick={closeModal}>
           <Translate id="cancel" />
         </LeftAction>
-        <Action rightIcon={faPaperPlane} loading={loading} disabled={loading} onClick={submit}>
+        <Action rightIcon={faPaperPlane} loading={isSaving} disabled={isSaving} onClick={submit}>
           <Translate id="submit" />
         </Action>
       </Actions>

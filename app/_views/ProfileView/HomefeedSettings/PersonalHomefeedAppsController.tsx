@@ -20,21 +20,20 @@ export function PersonalHomefeedAppsController() {
 }
 
 function SavePersonalHomefeedAppsButton() {
-  const { pluginId, personalApps } = usePersonalHomefeedAppsSettings();
-  const { updatePlugin, loading } = useUpdatePersonalHomefeedApps({ pluginId });
+  const { pluginId, save, isSaving } = usePersonalHomefeedAppsSettings();
+  const { updatePlugin } = useUpdatePersonalHomefeedApps({ pluginId });
   const { enqueueSnackbar } = useSnackbar();
-  const save = async () => {
-    if (loading) return;
-    await updatePlugin({ linkIds: personalApps.map(keyOf) });
-    enqueueSnackbar(<Translate id="updated_personal_homefeed_apps" />);
+  const saveLinks = async () => {
+    const isSaved = await save((links) => updatePlugin({ linkIds: links.map(keyOf) }));
+    if (isSaved) enqueueSnackbar(<Translate id="updated_personal_homefeed_apps" />);
   };
   return (
     <SaveButton
       width="auto"
       text={<Translate id="save" />}
       rightIcon={faSave}
-      loading={loading}
-      onClick={save}
+      loading={isSaving}
+      onClick={saveLinks}
     />
   );
 }

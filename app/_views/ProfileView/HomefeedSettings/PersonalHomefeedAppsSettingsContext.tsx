@@ -1,20 +1,29 @@
-import type {
-  AppLinkEntry,
-  PersonalHomefeedApps,
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
+import {
+  type AppLinkEntry,
+  type PersonalHomefeedApps,
+  useFetchPersonalHomefeedApps,
 } from 'app/vantor/hooks/plugins/query/usePersonalHomefeedApps';
-import { createContext, type ReactNode, use, useMemo, useState } from 'react';
+import { createContext, type ReactNode, use, useMemo } from 'react';
 
 interface PersonalHomefeedAppsSettings {
   pluginId: number;
   personalApps: AppLinkEntry[];
   setPersonalApps: (links: AppLinkEntry[]) => void;
+  /** Passes on the links to store, and resolves to whether all of them are stored now. */
+  save: (send: (links: AppLinkEntry[]) => Promise<unknown>) => Promise<boolean>;
+  isSaving: boolean;
 }
 
 const PersonalHomefeedAppsSettingsContext = createContext<PersonalHomefeedAppsSettings | null>(
   null,
 );
 
-/** Holds the working copy of one plugin's links. Later changes of `plugin` don't reset it. */
+const fieldsOf = ({ typeSpecificProps }: PersonalHomefeedApps) => ({
+  links: typeSpecificProps ?? [],
+});
+
+/** Holds the working copy of one plugin's links. */
 export function PersonalHomefeedAppsSettingsContextProvider({
   plugin,
   children,
@@ -22,13 +31,25 @@ export function PersonalHomefeedAppsSettingsContextProvider({
   plugin: PersonalHomefeedApps;
   children: ReactNode;
 }) {
-  const [personalApps, setPersonalApps] = useState(plugin.typeSpecificProps ?? []);
-  const value = useMemo(
-    () => ({ pluginId: plugin.id, personalApps, setPersonalApps }),
-    [plugin.id, personalApps],
-  );
+  const stored = useMemo(() => fieldsOf(plugin), [plugin]);
+  const fetchApps = useFetchPersonalHomefeedApps();
+  const { fields, edit, save, isSaving } = useEditedRecord(stored, {
+    name: `home feed apps ${plugin.id}`,
+    refresh: async () => {
+      const latest = await fetchApps(plugin.id);
+      return latest && fieldsOf(latest);
+    },
+  });
   return (
-    <PersonalHomefeedAppsSettingsContext value={value}>
+    <PersonalHomefeedAppsSettingsContext
+      value={{
+        pluginId: plugin.id,
+        personalApps: fields.links,
+        setPersonalApps: (links) => edit({ links }),
+        save: (send) => save((_changes, { links }) => send(links)),
+        isSaving,
+      }}
+    >
       {children}
     </PersonalHomefeedAppsSettingsContext>
   );

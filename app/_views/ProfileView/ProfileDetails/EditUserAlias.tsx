@@ -1,4 +1,5 @@
 import { faFloppyDisk, faPencil, faTag } from '@fortawesome/free-solid-svg-icons';
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Input } from 'app/_components/FormElements/Input';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
@@ -57,23 +58,29 @@ export function EditUserAlias({ user }: { user: Profile }) {
 }
 
 function AliasForm({ user, onSaved }: { user: Profile; onSaved: () => void }) {
-  const { updateUserAlias, loading } = useUpdateUserAlias({ userId: user.id });
+  const { updateUserAlias } = useUpdateUserAlias({ userId: user.id });
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
-  const [alias, setAlias] = useState(user.alias);
+  const { fields, edit, save, isEdited, isSaving } = useEditedRecord(
+    { alias: user.alias },
+    { name: `alias of member ${user.id}` },
+  );
   const [failure, setFailure] = useState('');
-  const isChanged = alias !== user.alias;
   const input = useRef<HTMLInputElement>(null);
   // `autoFocus` would run before the confirmation dialog has released the page.
   useEffect(() => input.current?.focus(), []);
 
-  const save = async (event: SyntheticEvent) => {
+  const submit = async (event: SyntheticEvent) => {
     event.preventDefault();
-    if (!isChanged || loading) return;
+    if (!isEdited) return;
     setFailure('');
     try {
-      const { data } = await updateUserAlias({ alias });
-      if (!data?.updateUserAlias) return enqueueError(NOT_UPDATED);
+      const isSaved = await save(async (_changes, { alias }) => {
+        const { data } = await updateUserAlias({ alias });
+        if (!data?.updateUserAlias) enqueueError(NOT_UPDATED);
+        return Boolean(data?.updateUserAlias);
+      });
+      if (!isSaved) return;
       enqueueSnackbar(<Translate id="update_alias_success" />);
       onSaved();
     } catch (error) {
@@ -83,20 +90,20 @@ function AliasForm({ user, onSaved }: { user: Profile; onSaved: () => void }) {
   };
 
   return (
-    <form onSubmit={save}>
+    <form onSubmit={submit}>
       <InputRow>
         <Input
           inputRef={input}
           prefix="@"
           label={<Translate id="alias" />}
-          value={alias}
+          value={fields.alias}
           onChange={({ target }) => {
-            setAlias(target.value);
+            edit({ alias: target.value });
             setFailure('');
           }}
         />
-        {isChanged && (
-          <SideButton rightIcon={faFloppyDisk} text={<Translate id="save" />} loading={loading} />
+        {isEdited && (
+          <SideButton rightIcon={faFloppyDisk} text={<Translate id="save" />} loading={isSaving} />
         )}
       </InputRow>
       {failure && <Failure>{failure}</Failure>}

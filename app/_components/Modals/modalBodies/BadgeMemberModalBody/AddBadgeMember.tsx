@@ -55,6 +55,7 @@ export function AddBadgeMember({ badgeId }: { badgeId: number }) {
 function MemberPicker({ badgeId, onClose }: { badgeId: number; onClose: () => void }) {
   const { translate } = useTranslation();
   const [members, setMembers] = useState<SearchEntity[]>([]);
+  useUnsavedWork(members.length > 0);
   const picked = useLatest(members);
   const finishInputs = useFinishInputs();
   useUnsavedWork(members.length > 0);

@@ -2,10 +2,12 @@ import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComple
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
+import { PlaceContext } from 'app/_helpers/unsavedWork/places';
+import { closePlace } from 'app/_helpers/unsavedWork/unsavedWork';
 import { type PhraseId, Translate, useTranslate } from 'app/_translate';
 import type { SearchType } from 'app/types';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, use, useEffect, useRef } from 'react';
 import { Action, Actions, LeftAction } from '../actions';
 
 interface AddToGroupProps {
@@ -46,6 +48,7 @@ export function AddToGroup({
   const latestSave = useLatest(onSave);
   const finishInputs = useFinishInputs();
   const form = useRef<HTMLDivElement>(null);
+  const place = use(PlaceContext);
   const addLabel = useTranslate({ id: addId });
   // The button that opens the form disappears, which would drop the focus.
   useEffect(() => {
@@ -68,7 +71,11 @@ export function AddToGroup({
         </div>
       )}
       <Actions style={{ marginTop: '1rem' }}>
-        <LeftAction tertiary onClick={closeModal} text={<Translate id="close" />} />
+        <LeftAction
+          tertiary
+          onClick={() => void closePlace(place, closeModal)}
+          text={<Translate id="close" />}
+        />
         {!isOpen && !isReadOnly && <Action onClick={onOpen} text={addLabel} />}
         {picked.length > 0 && (
           <Action

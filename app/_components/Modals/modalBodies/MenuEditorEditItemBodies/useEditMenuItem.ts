@@ -6,6 +6,7 @@ import type { PlacedItems } from 'app/_components/MenuRedesign/MenuEditor/model/
 import type { MenuItemUpdate } from 'app/_components/MenuRedesign/MenuEditor/model/editMenu';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { MenuSection } from 'app/vantor/hooks/menu/MyMenu';
@@ -39,6 +40,7 @@ export function useEditMenuItem(item: EditedMenuItem) {
   const [nameValue, setName] = useState(name);
   const [parentValue, setParent] = useState(parent);
   const [sortAfterValue, setSortAfter] = useState(sortAfter);
+  useUnsavedWork(nameValue !== name || parentValue !== parent || sortAfterValue !== sortAfter);
   const { closeModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
@@ -51,7 +53,15 @@ export function useEditMenuItem(item: EditedMenuItem) {
       : [...options, { ...optionFor(current), disabled: true }];
   const siblings = parentsOptions.get(parentValue)?.children.filter((child) => child !== id);
 
-  const update = { id, nameValue, parentValue, sortAfterValue, prevParent: parent };
+  const update = {
+    id,
+    nameValue,
+    parentValue,
+    sortAfterValue,
+    prevName: name,
+    prevParent: parent,
+    prevSortAfter: sortAfter,
+  };
   const finish = (message: PhraseId) => {
     closeModal();
     enqueueSnackbar(translate(message, { name: nameValue }), { key: MENU_EDIT_TOAST });

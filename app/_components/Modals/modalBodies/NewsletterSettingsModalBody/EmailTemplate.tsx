@@ -26,7 +26,7 @@ interface EmailTemplateProps {
 
 /** The e-mail: its subject, its design with the posts in it, and a test on one address. */
 export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
-  const { newsletter, edit } = useNewsletterSettingsContext();
+  const { id, newsletter, edit } = useNewsletterSettingsContext();
   const { subjectText, htmlBodyDesignTemplate } = newsletter;
   const { app_logo } = useAppSettings();
   const { openModal } = useModal();
@@ -35,9 +35,9 @@ export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
   const editDesign = () =>
     openModal(
       ModalType.emailTemplateEditor,
-      // Permanent, so that a stray Escape doesn't discard the design.
-      { noPadding: true, fullScreen: true, permanent: true },
+      { noPadding: true, fullScreen: true },
       {
+        name: `newsletter ${id ?? 'new'}`,
         designTemplate: htmlBodyDesignTemplate ?? getDefaultHtmlBodyDesignTemplate(app_logo),
         onSave: (htmlBodyDesignTemplate) => edit({ htmlBodyDesignTemplate }),
       },

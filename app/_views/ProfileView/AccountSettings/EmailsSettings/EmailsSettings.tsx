@@ -5,6 +5,7 @@ import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { ToastVariant } from 'app/_components/ToastNotifications/ToastBox';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useAddNewEmail } from 'app/vantor/hooks/user/mutations/useAddNewEmail';
@@ -52,6 +53,7 @@ function NewAddress({ userId }: { userId: number }) {
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
   const [address, setAddress] = useState('');
+  useUnsavedWork(Boolean(address));
   const input = useRef<HTMLInputElement>(null);
 
   const showRefusal = (error: Error) => {

@@ -1,6 +1,7 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
 import { idOf } from 'app/vantor/hooks/search/entityRecords';
@@ -19,6 +20,7 @@ export function GroupMembership({ user }: { user: Profile }) {
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
   const [picked, setPicked] = useState<SearchEntity[]>([]);
+  useUnsavedWork(picked.length > 0);
 
   const add = async () => {
     const [group] = picked;

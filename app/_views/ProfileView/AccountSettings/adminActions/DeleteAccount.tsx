@@ -2,6 +2,7 @@ import { faUserXmark } from '@fortawesome/free-solid-svg-icons';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { clearAllAuthCookies, reload } from 'app/_helpers/auth/utils';
+import { letPageGo } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useDeleteUser } from 'app/vantor/hooks/user/mutations/useDeleteUser';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
@@ -15,6 +16,7 @@ async function endSession() {
   announceSignOut();
   await sessionChanged(null);
   clearAllAuthCookies();
+  letPageGo();
   reload();
 }
 

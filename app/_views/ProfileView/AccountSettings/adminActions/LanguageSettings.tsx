@@ -1,5 +1,6 @@
 import { Select } from 'app/_components/FormElements/Select';
 import { reload } from 'app/_helpers/auth/utils';
+import { letPageGo, settleAllWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useSetLanguage } from 'app/vantor/hooks/settings/mutations/useSetLanguage';
 import { useSettings } from 'lib/ui';
 
@@ -13,8 +14,11 @@ export function LanguageSettings() {
   }));
   const chosen = options.find(({ value }) => value === userLanguageCode) ?? options[0];
   const choose = async (code: string) => {
+    if (!(await settleAllWork())) return;
     const { data } = await setLanguage(code);
-    if (data?.setLanguage) reload();
+    if (!data?.setLanguage) return;
+    letPageGo();
+    reload();
   };
   return (
     <Select

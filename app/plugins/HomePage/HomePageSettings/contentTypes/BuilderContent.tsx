@@ -38,9 +38,9 @@ export function BuilderContent({ blockId, htmlTemplate, ...stored }: BlockEditor
   const edit = () =>
     openModal(
       ModalType.emailTemplateEditor,
-      // Permanent, so that a stray Escape doesn't discard the design.
-      { fullScreen: true, noPadding: true, permanent: true },
+      { fullScreen: true, noPadding: true },
       {
+        name: `block ${blockId}`,
         displayMode: 'web',
         designTemplate,
         onSave: (saved) =>

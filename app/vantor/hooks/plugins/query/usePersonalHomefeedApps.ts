@@ -2,6 +2,7 @@ import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetPersonalHomefeedAppsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_PERSONAL_HOMEFEED_APPS } from 'app/vantor/gql/src/plugins/query/getPersonalHomefeedApps';
+import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 
 /** A reference to a menu link. Older lists refer to a room by its own id. */
 export interface AppLinkEntry {
@@ -27,4 +28,13 @@ export function usePersonalHomefeedApps({
   const { loading, error, data, refetch } = useQuery(GET_PERSONAL_HOMEFEED_APPS, { fetchPolicy });
   const plugins = data?.getPersonalHomefeedApps as PersonalHomefeedApps[] | undefined;
   return { loading, error, data: plugins ?? none, refetch };
+}
+
+/** Returns a function that fetches one plugin's links as the server has them now. */
+export function useFetchPersonalHomefeedApps() {
+  const fetchAll = useFetchLatest(GET_PERSONAL_HOMEFEED_APPS);
+  return async (pluginId: number) => {
+    const plugins = (await fetchAll({}))?.getPersonalHomefeedApps;
+    return plugins?.find(({ id }) => id === pluginId) as PersonalHomefeedApps | undefined;
+  };
 }
