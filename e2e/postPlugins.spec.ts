@@ -164,16 +164,23 @@ test('each request for the readers reaches the server, and a failure shows', asy
   await expect(page.getByText('That did not work')).toBeVisible();
 });
 
-test('an acknowledgement needs a profit center, survives a failure and is sent once', async ({
+test('an acknowledgement needs a form and a profit center, and is sent once', async ({
   page,
   platform,
 }) => {
   const { control } = platform;
   const url = publish(control);
+  control.fail('GetForm', { times: Number.POSITIVE_INFINITY });
+  // On wider screens the button waits for the form.
+  await page.setViewportSize({ width: 1000, height: 850 });
   await openAs(page, platform, 'fatou', url);
   await button(page, 'Acknowledge').press('Enter');
   const dialog = page.getByRole('dialog', { name: 'Submit Acknowledgement' });
   const send = dialog.getByRole('button', { name: 'Send' });
+  await expect(dialog).toContainText('The rest of this post could not be loaded.');
+  await expect(send).toBeHidden();
+  control.fail('GetForm', { times: 0 });
+  await dialog.getByRole('button', { name: 'Try again' }).click();
   await send.click();
   await expect(dialog).toContainText('Please select a profit center.');
   await expectAccessible(page);
