@@ -6,8 +6,8 @@ import { LocalStorageKey } from '../hooks/useLocalStorage';
 import { parseJSON } from '../parseJSON';
 import { fitting } from './fitting';
 
-/** What was unsaved when a session ended, by its name. */
-type KeptWork = Record<string, unknown>;
+/** What was unsaved when a session ended, by its name. Each tab may have kept a version. */
+type KeptWork = Record<string, unknown[]>;
 
 /** Members of several organisations may share a device, and an id. */
 const owner = () => `${getMainDomain()} ${sessionStore()?.getItem(MEMBER_ID)}`;
@@ -17,13 +17,20 @@ function readAll(): Partial<Record<string, KeptWork>> {
   return typeof all === 'object' ? { ...all } : {};
 }
 
-function change(member: string, update: (work: KeptWork) => KeptWork) {
-  const all = readAll();
-  const work = update(all[member] ?? {});
-  const { [member]: _, ...others } = all;
-  const next = Object.keys(work).length ? { ...others, [member]: work } : others;
+/** The versions of one piece of work. */
+const versionsOf = (name: string, work?: KeptWork) => {
+  const versions: unknown = work?.[name];
+  return Array.isArray(versions) ? versions : [];
+};
+
+function change(member: string, name: string, update: (versions: unknown[]) => unknown[]) {
+  const { [member]: work, ...otherMembers } = readAll();
+  const { [name]: _, ...others } = work ?? {};
+  const versions = update(versionsOf(name, work));
+  const next = versions.length ? { ...others, [name]: versions } : others;
+  const all = Object.keys(next).length ? { ...otherMembers, [member]: next } : otherMembers;
   try {
-    anyLocalStore()?.setItem(LocalStorageKey.keptWork, JSON.stringify(next));
+    anyLocalStore()?.setItem(LocalStorageKey.keptWork, JSON.stringify(all));
   } catch (error) {
     console.error('Unsaved work could not be kept', error);
   }
@@ -36,16 +43,26 @@ function change(member: string, update: (work: KeptWork) => KeptWork) {
  */
 export function keptWork<Work>(name: string, like: Work) {
   const member = owner();
+  const usable = (versions: unknown[]) =>
+    versions.map((version) => fitting(version, like)).filter((version) => version !== undefined);
   return {
     name,
-    read: () => fitting(readAll()[member]?.[name], like),
-    keep: (work: Work) => change(member, (all) => ({ ...all, [name]: work })),
-    forget: () => change(member, ({ [name]: _, ...others }) => others),
+    read: () => usable(versionsOf(name, readAll()[member]))[0],
+    keep: (work: Work) => change(member, name, (versions) => [work, ...usable(versions).slice(1)]),
+    /** What another tab has kept of the same form comes next. */
+    forget: () => change(member, name, (versions) => usable(versions).slice(1)),
   };
 }
 
+/** What this tab has kept, by name. Its next version replaces it. */
+const ownWork = new Map<string, string>();
+
 /** Keeps work on this device until the same member opens its form again. */
-export const keepWork = (name: string, value: unknown) => keptWork(name, value).keep(value);
+export function keepWork(name: string, value: unknown) {
+  const isOwn = (version: unknown) => JSON.stringify(version) === ownWork.get(name);
+  change(owner(), name, (versions) => [...versions.filter((version) => !isOwn(version)), value]);
+  ownWork.set(name, JSON.stringify(value));
+}
 
 /** What was kept when the member's last session ended, for the form that opens first. */
 export function useKeptWork<Work>(name: string, like: Work) {

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, renderHook, waitFor } from '@testing-library/react';
 import { history, Router } from 'app/_helpers/history';
 import { MEMBER_ID } from 'lib/session/keys';
+import { getMainDomain } from 'lib/session/mainDomain';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { useKeptWork } from './keptWork';
 import { createPlace, PlaceContext, RoutedTabContext } from './places';
@@ -98,6 +99,9 @@ test('another way out replaces the open question', async () => {
 });
 
 test('a session that ends keeps the work for the same member, who may not get signed out', () => {
+  const key = `${getMainDomain()} 1`;
+  localStorage.setItem('kept-work', JSON.stringify({ [key]: { post: ['from another tab'] } }));
+  act(setWorkAside);
   act(setWorkAside);
   expect(unload()).toBe(false);
   letPageGo();
@@ -106,5 +110,6 @@ test('a session that ends keeps the work for the same member, who may not get si
   sessionStorage.setItem(MEMBER_ID, '2');
   expect(open('post')).toBeUndefined();
   sessionStorage.setItem(MEMBER_ID, '1');
-  expect([open('post'), open('post'), open('badge')]).toEqual(['my post', undefined, 'my badge']);
+  const opened = ['post', 'post', 'post', 'badge'].map(open);
+  expect(opened).toEqual(['from another tab', 'my post', undefined, 'my badge']);
 });

@@ -2,6 +2,7 @@ import { carriedContent } from 'app/_components/Post/PostContext/carriedContent'
 import { keptPost } from 'app/_components/Post/PostContext/keptPost';
 import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
 import { isEqual } from 'app/_helpers/isEqual';
+import { keepWork } from 'app/_helpers/unsavedWork/keptWork';
 import { useEffect, useState } from 'react';
 
 /**
@@ -20,7 +21,7 @@ export function useResumedPost(opened?: PreFilledPost) {
     keptPost(postId).forget();
     if (isCurrent) return;
     const state = { ...kept.state, postId: null, content: carriedContent(kept) };
-    keptPost().keep({ ...kept, state, saved: null });
+    keepWork(keptPost().name, { ...kept, state, saved: null });
   }, [kept, isCurrent, postId]);
   return isCurrent ? kept : undefined;
 }
