@@ -137,7 +137,14 @@ test('a draft closed right after the last key can be reopened, then discarded', 
   await expect(titleInput(page)).toHaveValue('Plum cake');
   await expect(textEditor(page)).toHaveText('Still warm');
   await expect(composer(page).getByRole('tab')).toHaveCount(0);
+  const save = platform.control.hold('UpdatePostDraft');
   await textEditor(page).pressSequentially('!');
+  await closeComposer(page);
+  await button(page, 'Keep draft').click();
+  await page.keyboard.press('Escape');
+  await expect(dialog(page)).toHaveCount(0);
+  save();
+  await expect(composer(page).getByText('Draft Saved!')).toBeVisible();
   await closeComposer(page);
   await button(page, 'Discard draft').click();
   await expect(page.getByText('Plum cake')).toHaveCount(0);

@@ -35,9 +35,10 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
 
   const close = () => void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
 
-  async function onKeepCallback() {
+  /** Who dismisses the question during the save goes on writing. */
+  async function saveAndClose(isAsked: () => boolean) {
     const isSaved = await post.current.saveDraftNow();
-    if (isSaved) close();
+    if (isSaved && isAsked()) close();
     return isSaved;
   }
 
@@ -51,21 +52,23 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
 
   const ask = useLatest(
     () =>
-      new Promise<boolean>((resolve) =>
+      new Promise<boolean>((resolve) => {
+        let isAsked = true;
         openModal(
           ModalType.manageDraft,
           wasCancelled.current ? { title: `${discardDraft} ?` } : {},
           {
             hasPendingFileUploads,
-            onKeepCallback,
+            onKeepCallback: () => saveAndClose(() => isAsked),
             onDiscardCallback,
             onClosed(hasLeft) {
+              isAsked = false;
               wasCancelled.current = !hasLeft;
               resolve(hasLeft);
             },
           },
-        ),
-      ),
+        );
+      }),
   );
   // One function for both, so that the question is asked once.
   const { current: options } = useRef({ ask: () => ask.current() });
