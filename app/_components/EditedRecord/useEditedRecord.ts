@@ -3,7 +3,7 @@ import { isEqual } from 'app/_helpers/isEqual';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { changedFields } from 'app/_helpers/unsavedWork/mergeEdits';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
-import { PlaceContext } from 'app/_helpers/unsavedWork/places';
+import { LockContext, PlaceContext } from 'app/_helpers/unsavedWork/places';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
@@ -50,6 +50,7 @@ export function useEditedRecord<Fields extends object>(
 
   const inputs = use(PendingInputsContext);
   const place = use(PlaceContext);
+  const lock = use(LockContext);
   const latest = useLatest({ record, refresh, isSaving });
   const { enqueueError } = useErrorSnackbar();
   const { enqueueSnackbar } = useSnackbar();
@@ -91,6 +92,7 @@ export function useEditedRecord<Fields extends object>(
     if (latest.current.isSaving) return false;
     place.inputs.settle();
     if (inputs && !inputs.finish()) return false;
+    const focused = document.activeElement instanceof HTMLElement ? document.activeElement : null;
     flushSync(() => setSaving(true));
     const pressed = latest.current.record;
     try {
@@ -100,11 +102,18 @@ export function useEditedRecord<Fields extends object>(
       });
       if (newest === null) return false;
       const { base, edited } = newest ? receive(pressed, newest) : pressed;
+      // What is typed while a record is created would be lost with the form, or create another one.
+      if (!newest) flushSync(() => lock(true));
       if ((await send(changedFields(edited, base), edited)) === false) return false;
       flushSync(() => setRecord((current) => settle(current, pressed.edited, edited)));
       return !isEdited(latest.current.record);
     } finally {
-      flushSync(() => setSaving(false));
+      flushSync(() => {
+        setSaving(false);
+        lock(false);
+      });
+      // A locked form has lost it.
+      if (document.activeElement === document.body) focused?.focus();
     }
   };
 
