@@ -65,6 +65,16 @@ test('a custom rule moves the event, and its series keeps its time over a clock 
   await page.getByRole('textbox', { name: /^Title/ }).fill('Barbecue');
   await page.getByRole('button', { name: 'Publish changes' }).first().click();
   await expect(page.getByText(/^Barbecue$/)).toHaveCount(3);
+
+  // Occurrences may have been answered, so a change that can delete them is confirmed first.
+  await button(page, 'Edit').click();
+  await page.getByRole('menuitem', { name: 'All future occurrences' }).click();
+  await button(page, 'Confirm').click();
+  await choose(page, 'Repeat', 'Does not repeat');
+  await page.getByRole('button', { name: 'Publish changes' }).first().click();
+  await expect(page.getByRole('dialog')).toContainText('together with the answers');
+  await button(page, 'Confirm').click();
+  await expect(page.getByText(/^Barbecue$/)).toHaveCount(2);
 });
 
 test('an all-day event falls on the same day further west', async ({ page, platform, browser }) => {

@@ -47,6 +47,13 @@ export function zoned(
 export const dayOf = (seconds: number, times: EventTimes) =>
   zoned(seconds, times).toPlainDate().toString();
 
+/** Whether the rule's last day has passed when the event takes place. */
+export function endsBeforeStart(times: EventTimes): boolean {
+  const { recurring: rule } = times;
+  if (!rule || rule === 'none' || rule.count || !rule.until) return false;
+  return rule.until < dayOf(times.start_datetime, times);
+}
+
 /**
  * The times of the occurrences that follow an event, at the same clock times in its zone.
  * `earlier` occurrences count towards the rule's `count`. Throws for an invalid rule or zone.

@@ -92,7 +92,7 @@ export function publishPost(
 ): Post {
   const { store, publish } = actor;
   const post = editablePost(actor, id);
-  requireValidRule({ ...post.form, ...changes.form });
+  requireValidRule({ ...post.form, ...changes.form }, edit);
   const assignedBefore = assigneeIdsOf(store, edit?.before ?? post);
   changePost(actor, post, changes);
   const isNew = post.status !== 'published';

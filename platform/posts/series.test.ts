@@ -99,6 +99,25 @@ test('an invalid rule is refused and changes nothing', async () => {
   expect([first.title, days()]).toEqual(['Row', [1, 2, 3, 4]]);
 });
 
+test('a series that ends before it starts is refused, but one occurrence may move anywhere', async () => {
+  const until = (day: number, lastDay: string) => ({
+    event_datetime: {
+      value: {
+        ...event(day, 0).event_datetime.value,
+        recurring: { repeat: 'daily', interval: 1, until: lastDay, count: null },
+      },
+    },
+  });
+  await publish(first, { form: until(1, '2099-01-04') }, true);
+  await expect(publish(first, { form: until(9, '2099-01-04') }, true)).rejects.toThrow(
+    'ends before',
+  );
+  expect(days()).toEqual([1, 2, 3, 4]);
+  await publish(nth(1), { form: until(9, '2099-01-04') }, false);
+  await publish(nth(1), { title: 'Sail' }, true);
+  expect(days()).toEqual([1, 9, 3, 4]);
+});
+
 test('a finished series is signalled in its own folder, and to those who watch all', async () => {
   const watch = (folderId: number | null) =>
     platform.subscribe(

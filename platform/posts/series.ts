@@ -3,7 +3,7 @@ import type { Actor } from '../context';
 import { failure } from '../guards';
 import type { Store } from '../store';
 import type { Post } from '../store/posts';
-import { dayOf, type EventTimes, laterOccurrences } from './occurrences';
+import { dayOf, type EventTimes, endsBeforeStart, laterOccurrences } from './occurrences';
 import type { PostChanges } from './publishPost';
 import { timesOf } from './status';
 
@@ -21,14 +21,21 @@ export const occurrencesAfter = (store: Store, post: Post) =>
   seriesOf(store, post).filter((other) => slotOf(other) > slotOf(post));
 
 /** Rejects a rule that can't be expanded, before anything is changed. */
-export function requireValidRule(form: PostChanges['form']): void {
+export function requireValidRule(form: PostChanges['form'], edit?: SeriesEdit): void {
   const times = form?.event_datetime?.value as EventTimes | undefined;
+  if (!times) return;
   try {
-    if (times) laterOccurrences(times);
+    laterOccurrences(times);
   } catch {
     throw failure('The repeat rule of this event is not valid', 'BAD_USER_INPUT');
   }
+  if (endsBeforeStart(times) && (!edit || changesSeries(edit, times)))
+    throw failure('The series ends before it starts', 'BAD_USER_INPUT');
 }
+
+/** A single occurrence may move anywhere, even past the last day of its series. */
+const changesSeries = ({ before, isForAll }: SeriesEdit, times: EventTimes) =>
+  !before.series || (isForAll && !isDeepStrictEqual(timesOf(before), times));
 
 /**
  * Creates, moves or drops the occurrences after a post, so that they follow its rule. Existing ones

@@ -22,7 +22,7 @@ import {
 import { knownPost } from '../posts/readPosts';
 import { requireComplete } from '../posts/requireComplete';
 import { cancelSchedule, schedulePost } from '../posts/schedule';
-import { occurrencesAfter, requireValidRule } from '../posts/series';
+import { occurrencesAfter, requireValidRule, type SeriesEdit } from '../posts/series';
 import { findMemberByLogin } from '../store/members';
 import { isPrivate, NOTIFY_POLICIES, type Post } from '../store/posts';
 import { administersRoom } from '../store/rooms';
@@ -81,11 +81,12 @@ function requirePublishable(
   context: Context,
   post: Post,
   input: Pick<UpdatePostInput, 'content' | 'folderId'>,
+  edit?: SeriesEdit,
 ): void {
   const { formId, roomId } = context.store.folders.get(input.folderId ?? 0) ?? post;
   if (roomId === null) requireRecipients(post);
   requireComplete(context, { ...post, formId, roomId }, contentOf(input));
-  requireValidRule({ ...post.form, ...contentOf(input).form });
+  requireValidRule({ ...post.form, ...contentOf(input).form }, edit);
 }
 
 function liveEditablePost(context: Context, postId: number): Post {
@@ -167,7 +168,7 @@ export const postDrafts: Resolvers = {
         for (const later of isForAll ? occurrencesAfter(context.store, post) : []) {
           editablePost(context, later.id);
         }
-        requirePublishable(context, post, input);
+        requirePublishable(context, post, input, { before, isForAll });
         save(context, post, input);
         // Editing a post that awaits approval doesn't approve it.
         if (post.status !== 'pending')

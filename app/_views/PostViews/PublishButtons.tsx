@@ -17,6 +17,7 @@ import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { use, useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
+import { useConfirmSeriesChange } from './useConfirmSeriesChange';
 import { useEditedPost } from './useEditedPost';
 import { useRefetchLists } from './useRefetchLists';
 
@@ -28,6 +29,7 @@ export default function PublishButtons() {
   const { enqueueSnackbar } = useSnackbar();
   const refetchLists = useRefetchLists();
   const edited = useEditedPost();
+  const confirmSeriesChange = useConfirmSeriesChange();
   const { publishPost, loading } = usePublishPost();
   const { hasPendingFileUploads } = useInFlightAttachments();
   const [error, setError] = useState('');
@@ -43,6 +45,7 @@ export default function PublishButtons() {
     const changes = await edited.getChanges();
     if (!saved || !changes) return;
     const isRecurringTemplateSaveType = eventEditMode === EventEditMode.all;
+    if (isRecurringTemplateSaveType && !(await confirmSeriesChange(saved, changes))) return;
     const input = { ...changes, postId: saved.id, notifyPolicy, isRecurringTemplateSaveType };
     const published = (await publishPost(input)).data?.publishPost;
     if (!published) return;

@@ -12,4 +12,6 @@ export const events = {
   repeat_occurrences: 'Anzahl der Termine',
   repeat_unit: 'Einheit',
   rsvp_no_longer_accepted_after_specified_time: 'Zusagen ab einem Zeitpunkt sperren',
+  series_can_lose_answers:
+    'Mit diesem Datum oder dieser Regel können spätere Termine samt den Antworten darauf gelöscht werden. Trotzdem veröffentlichen?',
 };

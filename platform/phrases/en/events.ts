@@ -13,4 +13,6 @@ export const events = {
   repeat_occurrences: 'Number of occurrences',
   repeat_unit: 'Unit',
   rsvp_no_longer_accepted_after_specified_time: 'Accept no answers after a set time',
+  series_can_lose_answers:
+    'With this date or rule, later occurrences can be deleted together with the answers to them. Publish it anyway?',
 };

@@ -25,6 +25,7 @@ async function renderPicker() {
 
 test('every report is the day shown at the time shown', async () => {
   const { onChange, date } = await renderPicker();
+  expect(screen.getByLabelText<HTMLInputElement>('Time').value).toBe('');
   type(date, '03/04/2090');
   type(screen.getByLabelText('Time'), '17:07');
   fireEvent.click(screen.getByRole('button', { name: 'Choose date' }));

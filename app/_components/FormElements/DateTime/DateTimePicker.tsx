@@ -15,7 +15,7 @@ interface DateTimePickerProps
   /** Gets Unix seconds. With `showTime`, that is always the day shown at the time shown. */
   onChange?: (seconds: number) => void;
   showTime?: boolean;
-  /** Without a value, the time field proposes the quarter hour after this. */
+  /** Without a value, a chosen day gets the quarter hour after this, and a chosen time its day. */
   startTime?: DateValue;
 }
 
@@ -34,19 +34,21 @@ export function DateTimePicker({
   ...bounds
 }: DateTimePickerProps) {
   const [value, setValue] = useResettingState(toDayjs(defaultValue)?.valueOf() ?? null);
-  const [time, setTime] = useResettingState(shownTime(value, startTime));
+  const [time, setTime] = useResettingState(shownTime(value, null));
 
   const report = (date: Dayjs) => {
     setValue(date.valueOf());
     onChange?.(date.unix());
   };
   const changeDay = (date: Date) =>
-    report(showTime ? atTime(dayjs(date), time || nextSlot(dayjs())) : dayjs(date));
+    report(
+      showTime ? atTime(dayjs(date), time || nextSlot(toDayjs(startTime) ?? dayjs())) : dayjs(date),
+    );
   const changeTime = (next: string) => {
     setTime(next);
-    // Without a day the time applies to today, or waits for a day if today isn't allowed.
-    const day = toDayjs(value) ?? (isAllowedDay(dayjs(), bounds) ? dayjs() : null);
-    if (day) report(atTime(day, next));
+    // Without any day the time applies to today, or waits for a day if today isn't allowed.
+    const day = toDayjs(value) ?? toDayjs(startTime) ?? dayjs();
+    if (value !== null || isAllowedDay(day, bounds)) report(atTime(day, next));
   };
 
   return (

@@ -102,7 +102,7 @@ export function PostContextProvider({
     resumePost,
     setEventEditMode,
   });
-  const validation = useValidation({ ...post, inputs, isAdmin });
+  const validation = useValidation({ ...post, inputs, isAdmin, eventEditMode });
 
   const value = useShallowStable<PostContextValue>({
     mode,

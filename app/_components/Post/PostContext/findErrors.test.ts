@@ -44,8 +44,21 @@ test.each<[string, string[], ChangedContent, KnownPost | null]>([
     { form: { when: { value: { start_datetime: 7200, end_datetime: 3600 } } } },
     saved,
   ],
+  [
+    'a series must not end before it starts',
+    ['When: the series ends before it starts'],
+    {
+      form: {
+        when: {
+          value: { start_datetime: 2e9, recurring: { repeat: 'daily', until: '2030-01-01' } },
+        },
+      },
+    },
+    saved,
+  ],
 ])('%s', (_, messages, content, post) => {
-  const missing = findErrors({ state: { content }, saved: post, form, isAdmin: false });
+  const checked = { state: { content }, saved: post, form, isAdmin: false };
+  const missing = findErrors({ ...checked, eventEditMode: 'all' });
   expect(missing.map(({ message }) => message)).toEqual(messages);
 });
 
@@ -60,7 +73,7 @@ test('a field that the author cannot fill in is never missing', () => {
     field('price', { security: 'owners_only_create_edit' }),
   ].map((one) => ({ ...one, label: { post: one.name } }));
   const missingFor = (isAdmin: boolean) =>
-    findErrors({ state: {}, saved, form: { fields } as Form, isAdmin });
+    findErrors({ state: {}, saved, form: { fields } as Form, isAdmin, eventEditMode: 'only_one' });
   expect(missingFor(false)).toEqual([]);
   expect(missingFor(true)).toMatchObject([{ inputName: 'price' }]);
 });

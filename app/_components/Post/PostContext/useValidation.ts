@@ -6,7 +6,7 @@ import { formValueErrors, type ValidationError } from 'app/vantor/hooks/posts/fo
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { type RefObject, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { findErrors } from './findErrors';
-import type { PostEditorState } from './types';
+import type { EventEditMode, PostEditorState } from './types';
 
 interface EditedPost {
   state: PostEditorState;
@@ -37,12 +37,13 @@ interface Validated {
   inputs: PendingInputs;
   saved: KnownPost | null;
   isAdmin: boolean;
+  eventEditMode: EventEditMode;
 }
 
 /** Validates a post before publishing, and holds the validation errors. */
-export function useValidation({ live, inputs, saved, isAdmin }: Validated) {
+export function useValidation({ live, inputs, ...checked }: Validated) {
   const { getForm } = useLazyForm();
-  const latest = useLatest({ saved, isAdmin });
+  const latest = useLatest(checked);
   const [validationErrors, setValidationErrors] = useState<ValidationError[]>([]);
   useToastForUnshown(validationErrors);
 

@@ -4,7 +4,8 @@ import { dayjs } from 'app/_helpers/dayjs';
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
 import { styled } from 'lib/styling';
 import { useRef } from 'react';
-import { PostMode } from '../../PostContext/types';
+import { usePostContextState } from '../../PostContext/PostContext';
+import { EventEditMode, PostMode } from '../../PostContext/types';
 import { useLiveState } from '../../PostContext/useLiveState';
 import { EventCancellationsLockoutSection } from './EventCancellationsLockoutSection';
 import type { EventDatetimeValue } from './EventDatetimeValue';
@@ -12,13 +13,13 @@ import {
   type EditedEvent,
   getInitialState,
   moveEvent,
-  repairLockouts,
   setEnd,
   setStart,
   switchAllDay,
 } from './eventValue';
 import { Reminders } from './Reminders/Reminders';
 import { Repeat } from './Repeat/Repeat';
+import { carryLastDay } from './Repeat/series';
 
 interface EventDatetimeAddEditModeProps {
   /** Read once, on mount. */
@@ -38,14 +39,26 @@ export default function EventDatetimeAddEditMode({
 }: EventDatetimeAddEditModeProps) {
   const [event, setEvent, live] = useLiveState(() => getInitialState({ savedValue }));
   const beforeAllDay = useRef<EditedEvent>(undefined);
+  const withChosenRule = useRef(event);
+  const { recurringEvent, eventEditMode } = usePostContextState();
+  const isOneOfSeries = recurringEvent.isRecurring && eventEditMode === EventEditMode.only_one;
 
   // Builds on the latest value, because the repeat dialog writes twice between two renders.
   const update = (change: (latest: EditedEvent) => EditedEvent) => {
-    const next = repairLockouts(change(live.current));
+    const next = change(live.current);
     setEvent(next);
     onChange(next);
   };
   const merge = (changes: Partial<EditedEvent>) => update((latest) => ({ ...latest, ...changes }));
+  const changeRule = (recurring: EditedEvent['recurring']) => {
+    merge({ recurring });
+    withChosenRule.current = live.current;
+  };
+  const changeStart = (change: (latest: EditedEvent) => EditedEvent) =>
+    update((latest) => {
+      const moved = change(latest);
+      return isOneOfSeries ? moved : carryLastDay(moved, withChosenRule.current);
+    });
   const changeAllDay = (checked: boolean) => {
     if (checked) beforeAllDay.current = event;
     update((latest) => switchAllDay(latest, checked, beforeAllDay.current));
@@ -75,13 +88,14 @@ export default function EventDatetimeAddEditMode({
             defaultValue={start.toDate()}
             disableBefore={new Date()}
             showTime={!allDayChecked}
-            onChange={(time) => update((latest) => setStart(latest, time))}
+            onChange={(time) => changeStart((latest) => setStart(latest, time))}
           />
         </div>
         <div>
           <DateTimePicker
             key={event.start_datetime}
-            required
+            // Only an all-day event needs an end.
+            required={allDayChecked}
             padded
             label="to"
             defaultValue={end?.toDate()}
@@ -96,8 +110,8 @@ export default function EventDatetimeAddEditMode({
         <Repeat
           startDatetime={start}
           recurring={event.recurring}
-          onChange={(recurring) => merge({ recurring })}
-          onStartDateTimeChange={(seconds) => update((latest) => moveEvent(latest, seconds))}
+          onChange={changeRule}
+          onStartDateTimeChange={(seconds) => changeStart((latest) => moveEvent(latest, seconds))}
         />
       )}
       {showReminders && (

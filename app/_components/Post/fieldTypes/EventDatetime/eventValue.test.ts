@@ -35,17 +35,22 @@ test.each([
   expect(getInitialState({})).toMatchObject({
     start_datetime: at(start),
     end_datetime: null,
-    lockout_datetime: at(start) - 86_400,
+    lockout_datetime: 86_400,
   });
 });
 
 test('an older saved value is completed, and keeps keys unknown to the editor', () => {
-  const saved = { reminders: ['15', 60], lockout_datetime: -1_000_000_000, colour: 'red' };
+  const saved = {
+    reminders: ['15', 60],
+    lockout_datetime: -1_000_000_000,
+    attendanceLockout_datetime: at('06-05 08:00'),
+    colour: 'red',
+  };
   expect(event('06-05 10:00', undefined, saved)).toMatchObject({
     reminders: [15, 60],
     recurring: 'none',
-    lockout_datetime: at('06-04 10:00'),
-    attendanceLockout_datetime: null,
+    lockout_datetime: 86_400,
+    attendanceLockout_datetime: 7200,
     colour: 'red',
   });
 });
@@ -69,6 +74,11 @@ test.each(['06-05', '03-10', '11-03'])('all-day gives the times back after a mov
 });
 
 test.each<[string, (event: EditedEvent) => EditedEvent, string[]]>([
+  [
+    'a day on which it begins and ends',
+    (one) => setStart(setStart(one, at('03-09 10:00')), at('03-05 10:00')),
+    ['03-05 10:00', '03-05 11:00'],
+  ],
   ['an earlier start', (one) => setStart(one, at('03-08 09:00')), ['03-08 09:00', '03-09 11:00']],
   [
     'a start after the end',

@@ -1,7 +1,7 @@
 import { dayjs } from 'app/_helpers/dayjs';
 import { localEventTime } from 'app/_helpers/hooks/formatTime';
 import type { EventDatetimeValue } from './EventDatetimeValue';
-import { getLockoutDatetime } from './getLockoutDatetime';
+import { getLockoutDatetime, isRelative, MS } from './getLockoutDatetime';
 import type { RecurringRule } from './Repeat/RecurringRule';
 
 const DAY = 86_400;
@@ -22,11 +22,15 @@ export interface EditedEvent extends Omit<EventDatetimeValue, keyof Lockouts>, L
 }
 
 /** The editor's starting value: the saved event, or a new one at the next quarter of an hour. */
-export function getInitialState({ savedValue }: { savedValue?: EventDatetimeValue | null }) {
+export function getInitialState({
+  savedValue,
+}: {
+  savedValue?: EventDatetimeValue | null;
+}): EditedEvent {
   const event = savedValue ?? newEvent();
   // The zone is replaced below, so an all-day event's days move to this zone's midnight.
   const local = (time: number) => localEventTime(time, event).unix();
-  return repairLockouts({
+  return {
     ...event,
     start_datetime: local(event.start_datetime),
     ...(event.end_datetime ? { end_datetime: local(event.end_datetime) } : {}),
@@ -34,10 +38,13 @@ export function getInitialState({ savedValue }: { savedValue?: EventDatetimeValu
     reminders: (event.reminders ?? []).map((entry) => Number.parseInt(String(entry), 10)),
     recurring: event.recurring || 'none',
     lockout: event.lockout ?? null,
-    lockout_datetime: event.lockout_datetime ?? null,
+    lockout_datetime: relativeCutOff(event.lockout_datetime, event.start_datetime),
     attendanceLockout: event.attendanceLockout ?? null,
-    attendanceLockout_datetime: event.attendanceLockout_datetime ?? null,
-  });
+    attendanceLockout_datetime: relativeCutOff(
+      event.attendanceLockout_datetime,
+      event.start_datetime,
+    ),
+  };
 }
 
 function newEvent(): EventDatetimeValue {
@@ -51,27 +58,32 @@ function newEvent(): EventDatetimeValue {
     end_datetime: null,
     reminders: [-1],
     lockout: false,
-    lockout_datetime: start - DAY,
+    lockout_datetime: DAY,
     attendanceLockout: false,
-    attendanceLockout_datetime: start - DAY,
+    attendanceLockout_datetime: DAY,
   };
 }
 
-/** Replaces a cut-off at or before 1970 with the day before the event. */
-export function repairLockouts(event: EditedEvent): EditedEvent {
-  const startUnixTimestamp = event.start_datetime;
-  const repaired = (unixDiffOrTimestamp: number | null) =>
-    Number(getLockoutDatetime({ startUnixTimestamp, unixDiffOrTimestamp })) <= 0
-      ? startUnixTimestamp - DAY
-      : unixDiffOrTimestamp;
-  return {
-    ...event,
-    lockout_datetime: repaired(event.lockout_datetime),
-    attendanceLockout_datetime: repaired(event.attendanceLockout_datetime),
-  };
+/**
+ * Makes a cut-off relative to the event's start, so that it moves with it: older events store the
+ * default as a timestamp. One that can't be right becomes the day before the event.
+ */
+function relativeCutOff(stored: number | null | undefined, start: number) {
+  if (stored === null || stored === undefined) return null;
+  const moment = getLockoutDatetime({ startUnixTimestamp: start, unixDiffOrTimestamp: stored });
+  const ahead = start - Number(moment) / MS;
+  return Number(moment) > 0 && isRelative(ahead) ? ahead : DAY;
 }
 
 const midnight = (time: number) => dayjs.unix(time).startOf('day').unix();
+
+/** The clock time of one moment on the day of another. */
+function atTimeOf(time: number, day: number) {
+  if (midnight(time) === midnight(day)) return time;
+  // Set the clock time: on a daylight-saving day, 10:00 is not ten hours after midnight.
+  const clock = dayjs.unix(time);
+  return dayjs.unix(midnight(day)).hour(clock.hour()).minute(clock.minute()).unix();
+}
 
 interface AllDaySwitch {
   allDayChecked: boolean;
@@ -84,10 +96,7 @@ interface AllDaySwitch {
 function getDatetime({ allDayChecked, datetime, time }: AllDaySwitch) {
   if (allDayChecked) return midnight(datetime);
   if (!time) return datetime;
-  if (midnight(time) === datetime) return time;
-  // Set the clock time: on a daylight-saving day, 10:00 is not ten hours after midnight.
-  const earlier = dayjs.unix(time);
-  return dayjs.unix(datetime).hour(earlier.hour()).minute(earlier.minute()).unix();
+  return atTimeOf(time, datetime);
 }
 
 /** `timed` is the event as it was before all-day was switched on, if that happened in this editor. */
@@ -108,14 +117,16 @@ export function switchAllDay(event: EditedEvent, allDayChecked: boolean, timed?:
   return { ...event, allDayChecked, start_datetime, end_datetime };
 }
 
-/** A start after the end takes the end along. */
+/**
+ * An event within one day moves to another day with both its times. Otherwise the end stays, unless
+ * the start has passed it.
+ */
 export function setStart(event: EditedEvent, time: number): EditedEvent {
   const start_datetime = event.allDayChecked ? midnight(time) : time;
-  return {
-    ...event,
-    start_datetime,
-    end_datetime: Math.max(start_datetime, event.end_datetime ?? 0),
-  };
+  const end = event.end_datetime ?? 0;
+  const isWithinDay = midnight(event.start_datetime) === midnight(end);
+  const end_datetime = isWithinDay ? atTimeOf(end, start_datetime) : end;
+  return { ...event, start_datetime, end_datetime: Math.max(start_datetime, end_datetime) };
 }
 
 export const setEnd = (event: EditedEvent, time: number): EditedEvent => ({

@@ -1,6 +1,10 @@
-const MS = 1000;
+export const MS = 1000;
 /** Values with more digits are Unix timestamps; the others are seconds before the start. */
 const MAX_RELATIVE_LENGTH = 9;
+
+/** Whether a stored cut-off is read as seconds before the start. */
+export const isRelative = (stored: number | string | null) =>
+  String(stored ?? '').length <= MAX_RELATIVE_LENGTH;
 
 interface Lockout {
   startUnixTimestamp: number;
@@ -10,6 +14,5 @@ interface Lockout {
 /** The moment of a lockout in milliseconds; null when none was ever set. */
 export function getLockoutDatetime({ startUnixTimestamp, unixDiffOrTimestamp: stored }: Lockout) {
   if (stored === undefined) return null;
-  const isRelative = String(stored ?? '').length <= MAX_RELATIVE_LENGTH;
-  return (isRelative ? startUnixTimestamp - Number(stored) : Number(stored)) * MS;
+  return (isRelative(stored) ? startUnixTimestamp - Number(stored) : Number(stored)) * MS;
 }

@@ -6,15 +6,17 @@ import { afterConfirmation } from 'app/_components/Modals/afterConfirmation';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
+import { dayjs } from 'app/_helpers/dayjs';
 import { Translate, useTranslate } from 'app/_translate';
 import type { Dayjs } from 'dayjs';
 import { styled, T6 } from 'lib/styling';
 import { useState } from 'react';
+import { DATE_FORMAT } from '../timeTexts';
 import {
   changeUnit,
   clampNumbers,
   daysOfWeek,
-  secondsToFirstDay,
+  firstDay,
   toggleWeekDay,
   withUnitSettings,
 } from './customRule';
@@ -67,7 +69,8 @@ export default function CustomRepeatModalBody({
   };
   const confirm = () => {
     const accepted = clampNumbers(rule, start);
-    const seconds = secondsToFirstDay(accepted, start);
+    const first = firstDay(accepted, start, dayjs());
+    const seconds = first.diff(start, 'second');
     const accept = () => {
       onChange(accepted);
       if (seconds) onStartDateTimeChange(seconds);
@@ -77,7 +80,15 @@ export default function CustomRepeatModalBody({
     openModal(
       ModalType.confirmAction,
       {},
-      { message: MOVE_QUESTION, confirmAction: afterConfirmation(accept) },
+      {
+        message: (
+          <>
+            {MOVE_QUESTION}
+            <NewDate>{first.format(DATE_FORMAT)}</NewDate>
+          </>
+        ),
+        confirmAction: afterConfirmation(accept),
+      },
     );
   };
 
@@ -154,6 +165,11 @@ export default function CustomRepeatModalBody({
 const Body = styled.div`
   width: 28rem;
   max-width: calc(100vw - 3rem);
+`;
+
+const NewDate = styled.strong`
+  display: block;
+  margin-top: 0.5rem;
 `;
 
 const Row = styled.div`

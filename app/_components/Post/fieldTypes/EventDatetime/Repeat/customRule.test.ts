@@ -1,6 +1,6 @@
 import { dayjs } from 'app/_helpers/dayjs';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { changeUnit, clampNumbers, secondsToFirstDay, toggleWeekDay } from './customRule';
+import { changeUnit, clampNumbers, firstDay, toggleWeekDay } from './customRule';
 import type { RecurringRule } from './RecurringRule';
 import { findPreset } from './repeatOptions';
 
@@ -20,7 +20,19 @@ test.each<[start: string, rule: RecurringRule, hours: number]>([
   ['2024-10-26', { repeat: 'monthly', day: '27' }, 25],
   ['2024-06-05', { repeat: 'daily' }, 0],
 ])('an event on %s with %j moves by %i hours', (day, rule, hours) => {
-  expect(secondsToFirstDay(rule, dayjs(`${day} 10:00`))).toBe(hours * 3600);
+  const start = dayjs(`${day} 10:00`);
+  expect(firstDay(rule, start, dayjs('2024-01-01')).diff(start, 'hour')).toBe(hours);
+});
+
+test.each<[start: string, rule: RecurringRule, first: string]>([
+  ['2024-06-05', weekly('MO'), '2024-06-10'],
+  ['2024-06-05', weekly('MO,WE'), '2024-06-05'],
+  ['2024-06-05', weekly('TU'), '2024-06-11'],
+  ['2024-06-05', { repeat: 'monthly', day: '3' }, '2024-07-03'],
+  ['2024-06-02', weekly('SU'), '2024-06-02'],
+])('at noon on 4 June, an event on %s with %j first takes place on %s', (day, rule, first) => {
+  const moved = firstDay(rule, dayjs(`${day} 10:00`), dayjs('2024-06-04 12:00'));
+  expect(moved.format('YYYY-MM-DD HH:mm')).toBe(`${first} 10:00`);
 });
 
 test('a rule carries only the days of its unit, and can become a preset again', () => {

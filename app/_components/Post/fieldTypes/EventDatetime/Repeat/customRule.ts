@@ -49,11 +49,19 @@ export function clampNumbers(rule: RecurringRule, start: Dayjs): RecurringRule {
   };
 }
 
-/** How far the event must move to fall on the rule's first day, at the same local time. */
-export function secondsToFirstDay({ repeat, weekDays = '', day }: RecurringRule, start: Dayjs) {
-  if (repeat === 'monthly') return start.date(Number(day)).diff(start, 'second');
-  if (repeat !== 'weekly') return 0;
+/**
+ * Where the event must move to fall on the rule's first day, at the same local time: within its
+ * week or month, or to the next day that fits if that one has passed.
+ */
+export function firstDay({ repeat, weekDays = '', day }: RecurringRule, start: Dayjs, now: Dayjs) {
+  if (repeat !== 'weekly' && repeat !== 'monthly') return start;
   // Weeks run from Sunday (0) to Saturday.
   const weekday = (daysOfWeek.indexOf(weekDays.slice(0, 2)) + 1) % daysOfWeek.length;
-  return start.day(weekday).diff(start, 'second');
+  const fits = (date: Dayjs) =>
+    repeat === 'weekly' ? weekDays.includes(dayCode(date)) : date.date() === Number(day);
+  // An event that has begun already only moves forward.
+  const earliest = now.isBefore(start) ? now : start;
+  let first = repeat === 'weekly' ? start.day(weekday) : start.date(Number(day));
+  while (first.isBefore(earliest) || !fits(first)) first = first.add(1, 'day');
+  return first;
 }
