@@ -16,6 +16,36 @@ export interface RoomEvent {
   times: EventTimes;
 }
 
+/** Calendar files have no room for a fifth digit of the year. */
+const LAST_MOMENT = Date.UTC(9999, 11, 30) / MS;
+
+const isPossible = (seconds: unknown): seconds is number =>
+  typeof seconds === 'number' && seconds > 0 && seconds < LAST_MOMENT;
+
+function isZone(timeZone?: string) {
+  try {
+    return Boolean(timeZone && new Intl.DateTimeFormat('en', { timeZone }));
+  } catch {
+    return false;
+  }
+}
+
+/**
+ * When an event takes place, in whole seconds. Stored values are unchecked: an impossible end or
+ * zone is left out, and so is an event without a possible start.
+ */
+export function calendarTimesOf(post: Post): EventTimes | undefined {
+  const times = timesOf(post);
+  if (!isPossible(times?.start_datetime)) return undefined;
+  const { start_datetime: start, end_datetime: end, creator_timezone: zone } = times;
+  return {
+    ...times,
+    start_datetime: Math.floor(start),
+    end_datetime: isPossible(end) ? Math.floor(end) : null,
+    creator_timezone: isZone(zone) ? zone : undefined,
+  };
+}
+
 /** The published events of the rooms, earliest first. */
 export function eventsIn(store: Store, rooms: readonly Room[]): RoomEvent[] {
   const roomsById = new Map(rooms.map((room) => [room.id, room]));
@@ -23,8 +53,8 @@ export function eventsIn(store: Store, rooms: readonly Room[]): RoomEvent[] {
     .filter(isCurrent)
     .flatMap((post) => {
       const room = roomsById.get(post.roomId ?? 0);
-      const times = timesOf(post);
-      return room && times?.start_datetime ? { post, room, times } : [];
+      const times = room && calendarTimesOf(post);
+      return times ? { post, room, times } : [];
     })
     .sort((a, b) => a.times.start_datetime - b.times.start_datetime);
 }

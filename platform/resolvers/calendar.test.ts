@@ -3,6 +3,9 @@ import { found } from '../guards';
 import { inProcess } from '../inProcess';
 
 const SEARCH = 'query Q($input: EventSearchInput) { searchForEvents(input: $input) { text } }';
+const TIMES = `query Q($input: EventSearchInput) {
+  searchForEvents(input: $input) { text startTimestamp endTimestamp }
+}`;
 
 test('a month has the events that touch it in any zone, for readers of the room only', async () => {
   const platform = inProcess();
@@ -29,4 +32,22 @@ test('a month has the events that touch it in any zone, for readers of the room 
   room.memberIds.delete(platform.actor('jun').member.id);
   expect(await search({ monthYear: '3-2043' })).toEqual([]);
   await expect(search({ roomId: room.id })).rejects.toThrow('Room not found');
+});
+
+test('an event with an impossible time is left out, and takes no other down', async () => {
+  const platform = inProcess();
+  const publish = (title: string, start_datetime: number, more = {}) =>
+    platform.colleague('thandi').publishPost({
+      room: 'Events & outings',
+      title,
+      form: { event_datetime: { value: { start_datetime, ...more } } },
+    });
+  const start = Date.UTC(2043, 2, 10) / 1000;
+  publish('Fraction', start + 0.5, { end_datetime: 1e20, creator_timezone: 'Nowhere/Land' });
+  publish('Long', start + 1, { end_datetime: 4e9 });
+  publish('Absurd', 1e20);
+  expect(await platform.request('jun', TIMES, { input: { monthYear: '3-2043' } })).toEqual([
+    { text: 'Fraction', startTimestamp: start, endTimestamp: start },
+    { text: 'Long', startTimestamp: start + 1, endTimestamp: 4e9 },
+  ]);
 });

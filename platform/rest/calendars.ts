@@ -1,6 +1,6 @@
-import { eventsIn } from '../posts/calendar';
+import { calendarTimesOf, eventsIn } from '../posts/calendar';
 import { dayOf, type EventTimes } from '../posts/occurrences';
-import { endOf, timesOf } from '../posts/status';
+import { endOf } from '../posts/status';
 import { withoutEntities } from '../search/fieldFilters';
 import { maySeePost, type Post } from '../store/posts';
 import { mayReadRoom } from '../store/rooms';
@@ -56,7 +56,7 @@ export const calendarRoutes = [
     if (!member) return new Reply(401, { error: 'Please sign in' });
 
     const post = store.posts.get(Number(params.id));
-    const times = post && maySeePost(store, post, member) && timesOf(post);
+    const times = post && maySeePost(store, post, member) && calendarTimesOf(post);
     if (!times) return new Reply(404, { error: 'No such event' });
     return calendarFile(`event-${post.id}`, entryFor(post, times, store.url));
   }),

@@ -58,11 +58,11 @@ test('colours follow time, then folder, and on the global calendar the room', ()
   expect(colorsOf(rooms, true)).toEqual([...indexedBackgrounds, indexedBackgrounds[0]]);
 });
 
-test('months add up, the newest copy wins, and a repeated search drops what is gone', () => {
+test('months add up, the newest copy wins, and what is gone or impossible is left out', () => {
   const events = shown([
     ['march', [event(1, 10), event(2, 20)]],
     ['april', [event(3, 30), event(4, 40)]],
-    ['march', [event(1, 10), event(4, 5)]],
+    ['march', [event(1, 10), event(4, 5), event(5, 1e20)]],
   ]);
   expect(events.map(({ id }) => id)).toEqual([4, 1, 3]);
 });

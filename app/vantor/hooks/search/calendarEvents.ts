@@ -102,5 +102,8 @@ export function calendarEvents(
       return { ...placed, color: getEventColor(placed, { colors, folderColors, roomIndex, now }) };
     }),
   );
-  return uniqueById(events).sort((a, b) => a.start.getTime() - b.start.getTime());
+  // One event with an impossible time must not cost the whole calendar.
+  return uniqueById(events)
+    .filter(({ start, end }) => !Number.isNaN(start.getTime() + end.getTime()))
+    .sort((a, b) => a.start.getTime() - b.start.getTime());
 }
