@@ -11,6 +11,7 @@ beforeEach(() => {
 test.each([
   [undefined, undefined, 'Europe/Berlin', ''],
   [0, undefined, undefined, ''],
+  [1e20, undefined, 'Europe/Berlin', ''],
   [NOW, undefined, 'America/New_York', '15 July, 2024 8:00 AM'],
   [NOW, 'ddd MMM D, h:mm A z', 'Europe/Berlin', 'Mon Jul 15, 2:00 PM CEST'],
   [NOW, 'h:mm A z [zone]', 'Asia/Kolkata', '5:30 PM IST zone'],

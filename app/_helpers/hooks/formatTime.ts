@@ -32,8 +32,9 @@ export function formatTimestamp(
   format = DATE_AND_TIME,
   timeZone = '',
 ) {
-  if (!timestamp) return '';
-  const time = dayjs.unix(timestamp);
+  const time = dayjs.unix(timestamp ?? 0);
+  // A time too large for a date would throw, and take the whole list down.
+  if (!timestamp || !time.isValid()) return '';
   const zone = timeZone && isKnownZone(timeZone) ? timeZone : undefined;
   const pattern = format.replace(ZONE_TOKEN, (part) => {
     if (part !== 'z') return part;

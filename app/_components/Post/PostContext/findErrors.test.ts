@@ -62,6 +62,15 @@ test.each<[string, string[], ChangedContent, KnownPost | null]>([
   expect(missing.map(({ message }) => message)).toEqual(messages);
 });
 
+test('one occurrence may move past the end of its series', () => {
+  const value = { start_datetime: 2e9, recurring: { repeat: 'daily', until: '2030-01-01' } };
+  const state = { content: { form: { when: { value } } } };
+  const occurrence = { ...saved, recurring: { isRecurring: true } } as KnownPost;
+  const errorsOf = (eventEditMode: 'all' | 'only_one') =>
+    findErrors({ state, saved: occurrence, form, isAdmin: false, eventEditMode });
+  expect([errorsOf('all'), errorsOf('only_one')]).toMatchObject([[{ inputName: 'when' }], []]);
+});
+
 test('a field that the author cannot fill in is never missing', () => {
   const field = (name: string, more: object) => ({ name, type: 'input', required: true, ...more });
   const fields = [

@@ -1,6 +1,6 @@
-import { faSearch, faUsers } from '@fortawesome/free-solid-svg-icons';
+import { faUsers } from '@fortawesome/free-solid-svg-icons';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
-import { Input } from 'app/_components/FormElements/Input';
+import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { Select } from 'app/_components/FormElements/Select';
 import { RetryButton } from 'app/_components/LoadFailure';
 import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
@@ -9,16 +9,15 @@ import {
   ALL_OPTION,
   CHECKED_IN_OPTION,
 } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
-import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useTranslate } from 'app/_translate';
 import { usePostViewerInputStats } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { Glyph } from 'lib/components/Glyph';
 import { Spinner } from 'lib/components/Loaders';
 import { styled, T4, T6 } from 'lib/styling';
-import { use, useState } from 'react';
+import { use, useMemo, useState } from 'react';
 import type { Management } from './dashboardMap';
-import { UserRow } from './UserRow';
+import { UserRows } from './UserRows';
 
 const SEARCH_DELAY = 1000;
 
@@ -41,10 +40,8 @@ export default function ManageViewerInputModalBody({
   checkInReverseStatus,
 }: ManageViewerInputProps) {
   const [responseFilter, setResponseFilter] = useState<string | number>(ALL_OPTION.value);
-  const [searchText, setSearchText] = useState('');
   const [searchQuery, setSearchQuery] = useState('');
   const [showDisabled, setShowDisabled] = useState(true);
-  const searchSoon = useDebounce(() => setSearchQuery(searchText), SEARCH_DELAY);
   const { data, error, refetch } = usePostViewerInputStats(
     { postId, responseFilter, searchQuery },
     'network-only',
@@ -52,12 +49,14 @@ export default function ManageViewerInputModalBody({
   const titleId = use(DialogTitleId);
   const filterLabel = useTranslate({ id: 'filter_by_response' });
 
-  const options = addCheckIn ? [CHECKED_IN_OPTION, ...answers] : answers;
+  const options = useMemo(
+    () => (addCheckIn ? [CHECKED_IN_OPTION, ...answers] : answers),
+    [addCheckIn, answers],
+  );
   const filters = [ALL_OPTION, ...options];
   const members = data?.users.filter(({ user }) => showDisabled || user.status !== 'disabled');
   const changeFilter = (chosen: unknown) => {
     setResponseFilter((filters.find(({ value }) => value === chosen) ?? ALL_OPTION).value);
-    setSearchText('');
     setSearchQuery('');
   };
 
@@ -74,16 +73,13 @@ export default function ManageViewerInputModalBody({
           </>
         ) : (
           <Controls>
-            <Input
+            <DebouncedClearableInput
               fullWidth
-              aria-label={placeholder ?? title}
-              placeholder={placeholder}
-              leftAdornment={<Glyph icon={faSearch} style={{ marginRight: '0.5rem' }} />}
-              value={searchText}
-              onChange={({ target }) => {
-                setSearchText(target.value);
-                searchSoon();
-              }}
+              padded={false}
+              searchLabel={placeholder ?? title}
+              delay={SEARCH_DELAY}
+              value={searchQuery}
+              onChange={setSearchQuery}
             />
             <Select
               SelectDisplayProps={{ 'aria-label': filterLabel }}
@@ -107,24 +103,10 @@ export default function ManageViewerInputModalBody({
           {!members && <Spinner size={40} isRelative text="Loading users" />}
           {members?.length === 0 && <Empty role="status">No results found</Empty>}
           {members && members.length > 0 && (
-            <Table>
-              <thead>
-                <tr>
-                  <th>Name</th>
-                  {addCheckIn && <th style={{ width: '4rem' }}>Check in</th>}
-                  <th>Status</th>
-                </tr>
-              </thead>
-              <tbody>
-                {members.map((member) => (
-                  <UserRow
-                    key={member.user.id}
-                    {...member}
-                    {...{ postId, options, defaultOption, addCheckIn, checkInReverseStatus }}
-                  />
-                ))}
-              </tbody>
-            </Table>
+            <UserRows
+              members={members}
+              {...{ postId, options, defaultOption, addCheckIn, checkInReverseStatus }}
+            />
           )}
         </Results>
       )}
@@ -168,21 +150,4 @@ const Results = styled.div`
 const Empty = styled(T6.withComponent('p'))`
   margin: 2rem 0;
   text-align: center;
-`;
-
-const Table = styled(T6.withComponent('table'))`
-  display: table;
-  width: 100%;
-  table-layout: fixed;
-  border-collapse: collapse;
-
-  th {
-    padding: 0.75rem 0.25rem 0.25rem;
-    text-align: left;
-    white-space: nowrap;
-  }
-  td {
-    padding: 0.25rem;
-    overflow-wrap: anywhere;
-  }
 `;

@@ -12,14 +12,15 @@ import type { ViewerInputStatsUser } from 'app/vantor/hooks/posts/query/usePostV
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import type { ManageViewerInputProps } from './ManageViewerInputModalBody';
 
 const CHECKED_IN = CHECKED_IN_OPTION.value;
 /** How long a row ignores further changes at least, in milliseconds. */
 const LOCK_TIME = 1000;
 
-type UserRowProps = ViewerInputStatsUser & Omit<ManageViewerInputProps, 'title'>;
+export type Question = Omit<ManageViewerInputProps, 'title'>;
+type UserRowProps = ViewerInputStatsUser & Question;
 
 function savedValueOf({ response, checkedIn, addCheckIn, defaultOption }: UserRowProps) {
   if (response === NO_RESPONSE && defaultOption) return defaultOption;
@@ -27,7 +28,7 @@ function savedValueOf({ response, checkedIn, addCheckIn, defaultOption }: UserRo
 }
 
 /** A member's answer. A change shows at once, and is taken back if the server refuses it. */
-export function UserRow(props: UserRowProps) {
+export const UserRow = memo(function UserRow(props: UserRowProps) {
   const { user, response, options, postId, addCheckIn, checkInReverseStatus } = props;
   const { adminSetViewerInput } = useAdminSetViewerInput({ postId, userId: user.id });
   const { adminCheckInUser } = useAdminCheckInUser({ postId, userId: user.id });
@@ -104,7 +105,7 @@ export function UserRow(props: UserRowProps) {
       )}
     </>
   );
-}
+});
 
 const Row = styled.tr`
   &[aria-busy='true'] .form-control-root {
