@@ -1,8 +1,11 @@
+import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import { keepPost } from 'app/_components/Post/PostContext/keptPost';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { lazy } from 'app/_helpers/lazy';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { PostLanguageTranslator } from 'app/plugins/PostLanguageTranslator/PostLanguageTranslator';
 import { PostPrinter } from 'app/plugins/PostPrinter/PostPrinter';
 import type { Printable } from 'app/plugins/PostPrinter/usePostPrinter';
@@ -49,6 +52,7 @@ export const PostCard = memo(({ printableContentRef }: Printable) => {
             {!isDesktop && <SpecializedExtraAcknowledge />}
           </>
         )}
+        {mode === PostMode.edit && <EditGuard />}
         {mode === PostMode.edit && (
           <Suspense fallback={<Skeleton width="100%" height="2.5rem" />}>
             <PublishButtons />
@@ -59,6 +63,14 @@ export const PostCard = memo(({ printableContentRef }: Printable) => {
     </Card>
   );
 });
+
+/** Not part of the save bar: the member may type and leave before that has loaded. */
+function EditGuard() {
+  const post = usePostContextState();
+  const { hasPendingFileUploads } = useInFlightAttachments();
+  useUnsavedWork(post.isPostEdited || hasPendingFileUploads, { keep: keepPost(post) });
+  return null;
+}
 
 const Card = styled.article`
   border-radius: 0.375rem;

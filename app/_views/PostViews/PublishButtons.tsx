@@ -1,5 +1,4 @@
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
-import { keepPost } from 'app/_components/Post/PostContext/keptPost';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { EventEditMode, PostMode } from 'app/_components/Post/PostContext/types';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
@@ -8,7 +7,6 @@ import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
-import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { usePublishPost } from 'app/vantor/hooks/posts/mutations/usePublishPost';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -36,7 +34,6 @@ export default function PublishButtons() {
   const [awaitsUploads, setAwaitsUploads] = useState(false);
   if (awaitsUploads && !hasPendingFileUploads) setAwaitsUploads(false);
   useFlushFirstChange(!post.isPostEdited);
-  useUnsavedWork(post.isPostEdited || hasPendingFileUploads, { keep: keepPost(post) });
 
   async function publish() {
     // Validating flushes pending input, so read the working copy only afterwards.
