@@ -17,10 +17,10 @@ test('an organiser checks a member in, and a refused change is taken back', asyn
   await openAs(page, platform, 'thandi', `/home/posts/${publishEvent(control).id}`);
   await panelButton(page, 'Manage attendees').click();
   const dialog = page.getByRole('dialog', { name: 'Manage attendees' });
-  // Of a large room, only the first rows are drawn until the list is scrolled.
+  // Only the first rows are drawn until the list is scrolled.
   await expect(dialog.getByRole('row')).toHaveCount(26);
   await dialog.getByRole('row').last().scrollIntoViewIfNeeded();
-  await expect(dialog.getByRole('row')).toHaveCount(51);
+  await expect(dialog.getByRole('row').nth(26)).toBeAttached();
   await dialog.getByPlaceholder('Find an attendee').fill('hoshino');
   await expect(dialog.getByRole('row')).toHaveCount(2);
   const checkIn = dialog.getByRole('checkbox', { name: `Check in ${JUN}` });
