@@ -2,7 +2,6 @@ import { HiddenHeading } from 'app/_components/HiddenHeading';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { history, useHistory } from 'app/_helpers/history';
-import type { Query } from 'app/_helpers/hooks/query';
 import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
 import { useUpdateSearchParams } from 'app/_helpers/hooks/useUpdateSearchParams';
 import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
@@ -20,7 +19,8 @@ import { RoomPostListContext, roomFields } from './RoomPostListContext';
 import {
   ALL_FOLDERS,
   dashboardPageOf,
-  filtersOf,
+  type FilteredUrl,
+  followUrl,
   NO_FILTERS,
   queryText,
   type RoomFilters,
@@ -29,15 +29,20 @@ import {
 import { useRoomIdFromParams } from './useRoomIdFromParams';
 
 /** The posts tab's filters. They follow the URL's query, and each change is written to it. */
-function useRoomFilters(query: Query, defaultFolder: string) {
+function useRoomFilters({ roomId, query, defaultFolder }: FilteredUrl) {
   const [filters, setFilters] = useState(NO_FILTERS);
   const { update, clear } = useUpdateSearchParams();
 
   // Applied during render: an effect would first request the list with the previous filters.
-  const [applied, setApplied] = useState<{ query: Query; defaultFolder: string }>();
-  if (applied?.query !== query || applied.defaultFolder !== defaultFolder) {
-    setApplied({ query, defaultFolder });
-    setFilters({ ...filters, ...filtersOf(query, defaultFolder) });
+  const [applied, setApplied] = useState<FilteredUrl>();
+  if (
+    applied?.roomId !== roomId ||
+    applied.query !== query ||
+    applied.defaultFolder !== defaultFolder
+  ) {
+    const url = { roomId, query, defaultFolder };
+    setApplied(url);
+    setFilters(followUrl(filters, applied, url));
   }
 
   return useMemo(() => {
@@ -75,7 +80,11 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
   const refusal = useLiveRoom(room);
   const { pathname } = useHistory().location;
   const { search, searchString } = useLocationSearchParams();
-  const filters = useRoomFilters(search, room.typeSpecificProps?.defaultValue || ALL_FOLDERS);
+  const filters = useRoomFilters({
+    roomId,
+    query: search,
+    defaultFolder: room.typeSpecificProps?.defaultValue || ALL_FOLDERS,
+  });
   const notFound = useTranslate({ id: 'room_not_found' });
   const isRefused = isRecordRefused(error);
   useLeaveWith(id ? (isRefused ? error : refusal)?.message : notFound);

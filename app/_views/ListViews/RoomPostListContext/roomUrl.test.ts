@@ -1,16 +1,20 @@
 import { locationQuery } from 'app/_helpers/hooks/query';
 import { expect, test } from 'vitest';
-import { dashboardPageOf, filtersOf, firstFolderOption, matchFolderOption } from './roomUrl';
+import { dashboardPageOf, firstFolderOption, followUrl, matchFolderOption } from './roomUrl';
 
 const query = (search: string) => locationQuery({ pathname: '/rooms/5', search });
 
 test.each([
-  ['', { folderValue: 'open', showUnread: false, searchValue: 'tea' }],
-  ['?folder=7&unread=1&q=a+b', { folderValue: '7', showUnread: true, searchValue: 'a b' }],
-  ['?folder&unread=&q=', { folderValue: 'open', showUnread: false, searchValue: 'tea' }],
-])('the filters after going to "%s"', (search, filters) => {
+  ['5', '', { folderValue: 'open', showUnread: false, searchValue: 'tea' }],
+  ['5', '?folder=7&unread=1&q=a+b', { folderValue: '7', showUnread: true, searchValue: 'a b' }],
+  ['5', '?folder&unread=&q=', { folderValue: 'open', showUnread: false, searchValue: 'tea' }],
+  ['6', '', { folderValue: 'open', showUnread: false, searchValue: '' }],
+  ['6', '?q=milk', { folderValue: 'open', showUnread: false, searchValue: 'milk' }],
+])('the filters of room 5 after going to room %s with "%s"', (roomId, search, filters) => {
   const before = { folderValue: '3', showUnread: true, searchValue: 'tea' };
-  expect({ ...before, ...filtersOf(query(search), 'open') }).toEqual(filters);
+  const from = { roomId: '5', query: query('?q=tea'), defaultFolder: '3' };
+  const to = { roomId, query: query(search), defaultFolder: 'open' };
+  expect(followUrl(before, from, to)).toEqual(filters);
 });
 
 test.each([

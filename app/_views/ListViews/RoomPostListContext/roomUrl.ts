@@ -21,14 +21,25 @@ export const NO_FILTERS: RoomFilters = {
   folderValue: ALL_FOLDERS,
 };
 
-/** The filters in a URL. Without `q`, the current text stays. */
-export function filtersOf({ folder, q, unread }: Query, defaultFolder: string) {
-  const searchValue = queryText(q);
-  const filters: Partial<RoomFilters> = {
-    folderValue: queryText(folder) || defaultFolder,
-    showUnread: Boolean(unread),
+/** A room's URL, as far as it decides the filters. */
+export interface FilteredUrl {
+  roomId: string;
+  query: Query;
+  /** Applies if the query names no folder. */
+  defaultFolder: string;
+}
+
+/** The filters after going from one URL to another. Without `q`, the text stays within its room. */
+export function followUrl(
+  { searchValue }: RoomFilters,
+  from: FilteredUrl | undefined,
+  { roomId, query, defaultFolder }: FilteredUrl,
+): RoomFilters {
+  return {
+    searchValue: queryText(query.q) || (from?.roomId === roomId ? searchValue : ''),
+    showUnread: Boolean(query.unread),
+    folderValue: queryText(query.folder) || defaultFolder,
   };
-  return searchValue ? { ...filters, searchValue } : filters;
 }
 
 /** The page in the URL if the room has it, otherwise the room's default page. */
