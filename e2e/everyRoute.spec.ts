@@ -68,7 +68,8 @@ const tooWideIn = (page: Page) =>
           isInView &&
           (left < -1 || right > innerWidth + 1) &&
           element.checkVisibility({ visibilityProperty: true }) &&
-          !element.closest('[role="progressbar"], [role="grid"]') &&
+          // A map draws beyond its frame, which cuts that off.
+          !element.closest('[role="progressbar"], [role="grid"], .leaflet-container') &&
           !isInStrip(element.parentElement)
         );
       })

@@ -18,6 +18,7 @@ vi.mock('app/vantor/hooks/posts/subscriptions/usePostPublishedInHomefeedSubscrip
 vi.mock('app/plugins/HomeFeedApps/HomeFeedApps', () => ({ HomeFeedApps: () => null }));
 vi.mock('./PostList/PostList', () => ({ PostList: () => null }));
 vi.mock('../FilterComponents/FilterInput', () => ({
+  FilterPlace: () => null,
   FilterInput: ({ onChange }: { onChange: (text: string) => void }) => (
     <input onChange={({ target }) => onChange(target.value)} />
   ),
