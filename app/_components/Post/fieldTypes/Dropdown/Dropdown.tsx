@@ -4,7 +4,7 @@ import type { FieldProps } from '../FieldProps';
 import { withEditor } from '../withEditor';
 import type { DropdownAddEditModeProps } from './DropdownAddEditMode';
 import { DropdownViewMode, type DropdownViewModeProps } from './DropdownViewMode';
-import { getDropdownOptions } from './getDropdownOptions';
+import { defaultChoice, getDropdownOptions } from './getDropdownOptions';
 
 const Choice = withEditor<DropdownViewModeProps & DropdownAddEditModeProps>(
   DropdownViewMode,
@@ -13,7 +13,7 @@ const Choice = withEditor<DropdownViewModeProps & DropdownAddEditModeProps>(
 
 /** A single-choice field. Falls back to the form's default while unset. */
 export function Dropdown({ values, savedValue, options, ...field }: FieldProps) {
-  const defaultValue = String(options?.default_value ?? '');
+  const defaultValue = defaultChoice({ values, fieldOptions: options });
   const isUnset = savedValue === null || savedValue === undefined;
   const report = useLatest(field.onChange);
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getDropdownOptions } from './getDropdownOptions';
+import { defaultChoice, getDropdownOptions } from './getDropdownOptions';
 
 const blank = { value: '', label: '' };
 const [a, b] = [
@@ -22,4 +22,12 @@ test('a choice that was removed from the form stays an option of the posts that 
     getDropdownOptions({ values: ['a'], fieldOptions: {}, chosen });
   expect(optionsWith('b%20c')).toEqual([a, b]);
   expect(optionsWith('a')).toEqual([a]);
+});
+
+test.each([
+  ['b%20c', 'b%20c'],
+  ['renamed', ''],
+  [undefined, ''],
+])('with the default %s, new posts start with "%s"', (default_value, preset) => {
+  expect(defaultChoice({ values: 'a,b%20c', fieldOptions: { default_value } })).toBe(preset);
 });

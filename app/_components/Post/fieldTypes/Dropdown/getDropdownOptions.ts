@@ -12,6 +12,12 @@ interface Choices {
   chosen?: string;
 }
 
+/** The form's default choice; empty once an administrator has renamed or removed that choice. */
+export function defaultChoice({ values, fieldOptions }: Choices) {
+  const preset = String(fieldOptions?.default_value ?? '');
+  return fieldChoices(values).some(({ value }) => value === preset) ? preset : '';
+}
+
 /** A dropdown field's options, led by a blank one if the field is configured for it. */
 export function getDropdownOptions({ values, fieldOptions, chosen }: Choices): DropdownOption[] {
   const blank = fieldOptions?.blankOption === 1 ? [{ value: '', label: '' }] : [];

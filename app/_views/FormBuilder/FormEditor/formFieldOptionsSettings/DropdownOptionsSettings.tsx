@@ -1,5 +1,8 @@
 import { Select } from 'app/_components/FormElements/Select';
-import { getDropdownOptions } from 'app/_components/Post/fieldTypes/Dropdown/getDropdownOptions';
+import {
+  defaultChoice,
+  getDropdownOptions,
+} from 'app/_components/Post/fieldTypes/Dropdown/getDropdownOptions';
 import { Translate } from 'app/_translate';
 import { useFormFieldSettingsState } from '../../FormBuilderContext/formHooks';
 import { OptionCheckbox, OptionFlag } from './OptionCheckbox';
@@ -28,7 +31,7 @@ export function DropdownOptionsSettings({ fieldId, options, values }: OptionsEdi
           padded
           label={<Translate id="default_value" />}
           options={getDropdownOptions({ values, fieldOptions: options })}
-          value={options[DEFAULT] ?? ''}
+          value={defaultChoice({ values, fieldOptions: options })}
           onChange={({ target }) => setDefault(target.value)}
         />
       )}

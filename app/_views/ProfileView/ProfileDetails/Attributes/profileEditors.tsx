@@ -1,6 +1,9 @@
 import { Container } from 'app/_components/FormElements/Container';
 import DropdownAddEditMode from 'app/_components/Post/fieldTypes/Dropdown/DropdownAddEditMode';
-import { getDropdownOptions } from 'app/_components/Post/fieldTypes/Dropdown/getDropdownOptions';
+import {
+  defaultChoice,
+  getDropdownOptions,
+} from 'app/_components/Post/fieldTypes/Dropdown/getDropdownOptions';
 import type { FieldProps } from 'app/_components/Post/fieldTypes/FieldProps';
 import FileAttachmentsAddEditMode from 'app/_components/Post/fieldTypes/FileAttachments/FileAttachmentsAddEditMode';
 import { translateFileIntoFileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
@@ -9,7 +12,7 @@ import { useState } from 'react';
 
 /** Unlike in a post, a default that the member leaves alone is not saved. */
 export function ProfileDropdownEditMode({ values, options, savedValue, ...field }: FieldProps) {
-  const chosen = String(savedValue ?? options?.default_value ?? '');
+  const chosen = String(savedValue ?? defaultChoice({ values, fieldOptions: options }));
   return (
     <DropdownAddEditMode
       {...field}
