@@ -5,7 +5,7 @@ test('without theme settings, the two colours of the app settings are used', () 
   const { color } = buildThemeFromSettings({ app_settings: {} });
   expect(color).toMatchObject({
     primary: '#9e3c84',
-    errorColor: '#9E3C84',
+    errorColor: '',
     secondary: '',
     derivedSecondary: '#9e3c84',
     sidebar: '#3C3E5A',

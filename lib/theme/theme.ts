@@ -29,6 +29,7 @@ export interface Theme {
     sidebar: string;
     sidebarSelected: string;
     sidebarCustom: Record<string, string> | null;
+    /** Empty if the organisation chose none: errors then have the primary colour. */
     errorColor: string;
     white: string;
     indexedBackgrounds: string[];
@@ -112,7 +113,7 @@ export interface ThemedDocument {
 function chosenColors({ app_settings, theme_settings }: ThemedDocument): ThemeColors {
   if (theme_settings) return theme_settings.color;
   const primary = app_settings?.theme_color_a ?? defaultPrimaryColor;
-  return { primary, secondary: app_settings?.theme_color_b, errorColor: primary };
+  return { primary, secondary: app_settings?.theme_color_b };
 }
 
 /** Builds the organisation's theme. Throws if a colour can't be parsed. */
@@ -135,7 +136,7 @@ export function buildThemeFromSettings(document: ThemedDocument): Theme {
       sidebar: neutral[600],
       sidebarSelected: neutral[400],
       sidebarCustom: colors.sidebarCustom ?? null,
-      errorColor: colors.errorColor ?? colors.primary,
+      errorColor: colors.errorColor ?? '',
     },
   };
 }
