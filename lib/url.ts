@@ -10,6 +10,13 @@ export function parseUrl(url: string, page?: string): URL | undefined {
 /** Parses a URL that may be relative. Its host is then a dummy. */
 export const parseAnyUrl = (url: string) => parseUrl(url, 'https://page.invalid');
 
+/**
+ * Completes a URL that was typed without its scheme. "tea.example/menu" would be relative, and so
+ * open a page of the app. Paths stay relative.
+ */
+export const withScheme = (url: string) =>
+  url.trim().replace(/^(?=[\w-]+(\.[\w-]+)+(:\d+)?([/?#]|$))/, 'https://');
+
 const SAFE_SCHEMES = ['http:', 'https:', 'mailto:', 'tel:'];
 
 /** Whether a user-supplied URL is http(s), mailto or tel, and so cannot run code. */

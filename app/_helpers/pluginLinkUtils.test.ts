@@ -60,6 +60,12 @@ const links: [what: string, link: Link, url: string][] = [
     { baseUrl: DEFAULT_PLUGIN_SERVER, sendSession: true, sharedKey: 'given' },
     `${DEFAULT_PLUGIN_SERVER}?shared_key=given`,
   ],
+  [
+    'a link typed without its scheme leaves the app',
+    { baseUrl: 'www.tea.example:8080/menu' },
+    'https://www.tea.example:8080/menu',
+  ],
+  ['a path stays on this server', { baseUrl: '/a.b/menu' }, `${window.location.origin}/a.b/menu`],
   ['a javascript: URL is rejected', { baseUrl: 'javascript:%0aalert(1)' }, ''],
 ];
 

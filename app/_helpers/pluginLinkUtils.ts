@@ -1,4 +1,4 @@
-import { parseUrl } from 'lib/url';
+import { parseUrl, withScheme } from 'lib/url';
 import { isPluginHost } from './auth/isOwnServer';
 import { getSessionKey, getSharedKey } from './auth/utils';
 import type { History } from './history';
@@ -42,7 +42,7 @@ export const encodeQuery = (query: URLSearchParams) =>
 /** The URL that a plugin's link opens; empty unless it is http(s). */
 export function getPluginUrl(link: PluginLink): string {
   const { baseUrl, params, deepLink, history, sharedKey, sessionKey } = link;
-  const base = parseUrl(baseUrl, window.location.href);
+  const base = parseUrl(withScheme(baseUrl), window.location.href);
   if (!baseUrl || !isWebUrl(base)) return '';
 
   const query = new URLSearchParams(base.search);

@@ -1,6 +1,6 @@
 import { escapeHTML } from 'app/_helpers/escapeHTML';
 import { filterHTML } from 'lib/storedHTML/filterHTML';
-import { isSafeUrl } from 'lib/url';
+import { isSafeUrl, withScheme } from 'lib/url';
 import {
   type Block,
   blocksOf,
@@ -28,10 +28,6 @@ function style(declarations: Record<string, string | undefined>) {
     .join(';');
   return text && ` style="${escapeHTML(text)}"`;
 }
-
-/** "example.org/shop" would be a relative URL, which leads nowhere from an e-mail. */
-const withScheme = (href: string) =>
-  href.trim().replace(/^(?=[\w-]+(\.[\w-]+)+([/?#]|$))/, 'https://');
 
 function link(action: LinkAction | undefined, content: string) {
   const { href, target = '_blank' } = action?.values ?? {};

@@ -10,3 +10,9 @@ test.each([
   const linkUrl = 'https://wiki.example/?find=';
   expect(alternateSearchUrl(linkUrl, search)).toBe(linkUrl + appended);
 });
+
+test('a link typed without its scheme leaves the app', () => {
+  expect(alternateSearchUrl('wiki.example/?find=', '?q=tea')).toBe(
+    'https://wiki.example/?find=tea',
+  );
+});
