@@ -1,6 +1,6 @@
-import { useHistory } from 'app/_helpers/history';
+import { history } from 'app/_helpers/history';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { neighbourPath } from './neighbourPath';
 
 const WHICH_UP = 38;
@@ -22,16 +22,24 @@ interface KeyPressNavigation {
 
 /** Lets the Up and Down keys open the post above or below the open one. */
 export function useKeyPressNavigation({ postList, onMove }: KeyPressNavigation) {
-  const { push, location } = useHistory();
-  const { postId } = useRouteParams();
+  const { postId: shownId } = useRouteParams();
+  // The next press may come before React has rendered the post that the last one went to.
+  const last = useRef<{ postId: string; pathname: string }>(undefined);
 
   const onKeyDown = useEffectEvent(({ keyCode }: KeyboardEvent) => {
     const step = steps[keyCode];
+    const { location } = history;
+    const postId = last.current?.pathname === location.pathname ? last.current.postId : shownId;
     if (!step || !postId || !postList || takesKeys(document.activeElement)) return;
     const at = postList.findIndex(({ id }) => String(id) === postId);
     const next = at < 0 ? undefined : postList[at + step];
     if (!next) return;
-    void push(neighbourPath(location, postId, next.id));
+    const path = neighbourPath(location, postId, next.id);
+    last.current = {
+      postId: String(next.id),
+      pathname: path.slice(0, path.length - location.search.length),
+    };
+    void history.push(path);
     onMove?.(next.id);
   });
   useEffect(() => {
