@@ -49,6 +49,14 @@ test('the right drawer takes and restores focus, and remembers its width', async
   await expect(panel.getByRole('button', { name: 'Close' })).toBeInViewport();
 });
 
+test('a member who only types is online', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  await expect(profileButton(page, JUN)).toBeVisible();
+  expect(platform.control.calls('NotifyUserIsOnline')).toHaveLength(0);
+  await page.keyboard.press('a');
+  await expect.poll(() => platform.control.calls('NotifyUserIsOnline').length).toBe(1);
+});
+
 test('the main area resizes with the menu', async ({ page, platform }) => {
   await openAs(page, platform, 'jun');
   await expect.poll(() => widthOf(page, 'main')).toBe(1300 - 320);

@@ -20,6 +20,9 @@ const options = {
   ignoredEventsWhenIdle: [],
 };
 
+/** What a member does in the page; unlike focus or scroll events, the page can't cause these. */
+const ACTIVITY = ['mousemove', 'keydown', 'pointerdown', 'touchmove', 'wheel'];
+
 /** Module-level, so that the throttle survives remounts. Cancelled when the session changes. */
 const signalOnline = throttle((notify: () => void) => notify(), THROTTLE_TIMEOUT, {
   trailing: true,
@@ -37,11 +40,16 @@ export function AppContainer({ children }: { children: ReactNode }) {
     if (isIdle) openModal(ModalType.autoLogout, undefined, { openedAt: Date.now() });
   }, [isIdle, openModal]);
 
-  return (
-    <Frame className="app-global-styles" onMouseMove={() => signalOnline(notifyUserIsOnline)}>
-      {children}
-    </Frame>
-  );
+  useEffect(() => {
+    const listening = new AbortController();
+    const onActivity = () => signalOnline(notifyUserIsOnline);
+    // Capture phase, so that `stopPropagation` in a control can't hide the activity.
+    const seen = { capture: true, passive: true, signal: listening.signal };
+    for (const type of ACTIVITY) window.addEventListener(type, onActivity, seen);
+    return () => listening.abort();
+  }, [notifyUserIsOnline]);
+
+  return <Frame className="app-global-styles">{children}</Frame>;
 }
 
 /** No background, so that the skeleton shows through during the fade-in. */

@@ -16,7 +16,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { applyPresenceEvent, type CheckIn, withoutStale } from './checkIns';
+import { applyPresenceEvent, type CheckIn, listedAsOnline, withoutStale } from './checkIns';
 
 const CHECK_INTERVAL = 60_000;
 const MS = 1000;
@@ -52,12 +52,17 @@ export function OnlinePresenceContextProvider({
   const registered = useRef(new Set<number>());
   const checkIns = useRef<readonly CheckIn[]>([]);
 
-  const applyOnlineList = useCallback((members: readonly { id: number }[]) => {
-    const ids = members.map(({ id }) => id);
-    setOnlineUsersIds(ids);
-    // Drop members who left during an outage, or the next presence event would restore them.
-    checkIns.current = checkIns.current.filter(({ userId }) => ids.includes(userId));
+  const storeCheckIns = useCallback((next: readonly CheckIn[]) => {
+    checkIns.current = next;
+    const ids = next.map(({ userId }) => userId);
+    // Everyone checks in once a minute; re-render only when someone comes online or leaves.
+    setOnlineUsersIds((known) => (haveSameMembers(known, ids) ? known : ids));
   }, []);
+
+  const applyOnlineList = useCallback(
+    (members: readonly { id: number }[]) => storeCheckIns(members.map(listedAsOnline)),
+    [storeCheckIns],
+  );
   useEffect(() => applyOnlineList(onlineUsers), [onlineUsers, applyOnlineList]);
 
   // Apply the response directly: an unchanged list triggers no cache update, but must still
@@ -72,13 +77,6 @@ export function OnlinePresenceContextProvider({
       }),
     [client, applyOnlineList],
   );
-
-  const storeCheckIns = useCallback((next: readonly CheckIn[]) => {
-    checkIns.current = next;
-    const ids = next.map(({ userId }) => userId);
-    // Everyone checks in once a minute; re-render only when someone comes online or leaves.
-    setOnlineUsersIds((known) => (haveSameMembers(known, ids) ? known : ids));
-  }, []);
 
   const registerUser = useCallback(
     (userId: number) => {

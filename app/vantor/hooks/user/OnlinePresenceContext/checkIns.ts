@@ -8,6 +8,13 @@ export interface CheckIn {
 
 const REMOVAL_DELAY = 65;
 
+/** A member of the server's list of who is online. It has no check-in time that could go stale. */
+export const listedAsOnline = ({ id }: { id: number }): CheckIn => ({
+  userId: id,
+  type: 'checkIn',
+  timestamp: Number.POSITIVE_INFINITY,
+});
+
 /** Applies a presence event to the list of each online member's latest check-in. */
 export function applyPresenceEvent(checkIns: readonly CheckIn[], event: CheckIn) {
   const others = checkIns.filter(({ userId }) => userId !== event.userId);
