@@ -150,7 +150,7 @@ test('an older page and its pictures move nothing; a new message scrolls down', 
   await expect(list(page).getByText('Down here')).toBeInViewport();
 });
 
-test('the unread mark goes when a chat opens, and when the pointer meets a new message', async ({
+test('the unread mark goes once a focused window has shown the newest messages', async ({
   page,
   platform,
 }) => {
@@ -160,9 +160,23 @@ test('the unread mark goes when a chat opens, and when the pointer meets a new m
   const unread = page.getByRole('treeitem', { name: 'Kwabena Asante' });
   await expect(unread).toContainText('1');
 
-  platform.control.colleague('ada').sendMessage(roomId, 'One more thing');
+  const ada = platform.control.colleague('ada');
+  const marked = () => platform.control.calls('MarkAllChatMessagesRead').length;
+  const before = marked();
+  ada.sendMessage(roomId, 'One more thing');
+  await expect.poll(marked).toBeGreaterThan(before);
+  await expect(open).not.toContainText('1');
+
+  await page.evaluate(() => {
+    document.hasFocus = () => false;
+  });
+  ada.sendMessage(roomId, 'Are you there?');
+  await list(page).getByText('Are you there?').hover();
   await expect(open).toContainText('1');
-  await list(page).getByText('One more thing').hover();
+  await page.evaluate(() => {
+    document.hasFocus = () => true;
+    window.dispatchEvent(new FocusEvent('focus'));
+  });
   await expect(open).not.toContainText('1');
 
   await unread.click();

@@ -17,7 +17,6 @@ import { ListStart } from './ListStart';
 import { scrollToBottom } from './ScrollKeeper';
 import { useNewMessages } from './useNewMessages';
 import { useOlderPages } from './useOlderPages';
-import { useScrollOnInitialLoad } from './useScrollOnInitialLoad';
 
 /** Milliseconds that the phone's keyboard gets to resize the page. */
 const KEYBOARD_DELAY = 100;
@@ -59,9 +58,8 @@ function MessageList({ roomId }: { roomId: number }) {
     window,
   );
 
-  const list = { ...chat, ref, groupedChatMessages, markAllChatMessagesRead };
-  useScrollOnInitialLoad(list);
-  const onAttention = useNewMessages(list);
+  const list = { ...chat, ref, groupedChatMessages, isShown, markAllChatMessagesRead };
+  const markShownRead = useNewMessages(list);
   const { loadOlder, onScroll } = useOlderPages(list);
 
   function onFetchMore() {
@@ -78,9 +76,12 @@ function MessageList({ roomId }: { roomId: number }) {
         aria-label={label}
         aria-busy={loading}
         tabIndex={0}
-        onScroll={onScroll}
-        onPointerOver={onAttention}
-        onFocus={onAttention}
+        onScroll={() => {
+          onScroll();
+          markShownRead();
+        }}
+        onPointerOver={markShownRead}
+        onFocus={markShownRead}
       >
         {isReloading && <Spinner size={100} />}
         {!isReloading && error && (

@@ -1,6 +1,6 @@
 import { useThrottle } from 'app/_helpers/hooks/useThrottle';
 import type { GroupedChatMessage } from 'app/vantor/hooks/chat/ChatMessage';
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { hasArrival } from './hasArrival';
 import { isAtEnd, type ListRef, scrollToBottom } from './ScrollKeeper';
 
@@ -10,21 +10,25 @@ interface Options {
   ref: ListRef;
   groupedChatMessages: readonly GroupedChatMessage[];
   hasNewMessage: boolean;
-  markAllChatMessagesRead: () => unknown;
+  /** False while a spinner or an error replaces the messages. */
+  isShown: boolean;
+  markAllChatMessagesRead: () => Promise<unknown>;
 }
 
 /**
- * Scrolls to each message that arrives. Returns the list's handler for pointer and focus events,
- * which marks new messages as read if the list is at its end.
+ * Scrolls to each message that arrives, and marks the chat as read once its newest messages have
+ * been on the screen of a focused window. Returns the check for that, to be called on any event
+ * that may have changed it.
  */
 export function useNewMessages({
   ref,
   groupedChatMessages,
   hasNewMessage,
+  isShown,
   markAllChatMessagesRead,
 }: Options) {
   const previous = useRef(groupedChatMessages);
-  const hasUnread = useRef(false);
+  const hasUnread = useRef(true);
 
   useLayoutEffect(() => {
     const before = previous.current;
@@ -36,14 +40,27 @@ export function useNewMessages({
     if (hasArrived || hasNewMessage) hasUnread.current = true;
   }, [ref, groupedChatMessages, hasNewMessage]);
 
-  const throttleMouseOver = useThrottle(
+  const markShownRead = useThrottle(
     () => {
-      if (!hasUnread.current || !ref.current || !isAtEnd(ref.current)) return;
+      if (!hasUnread.current || !isShown || !document.hasFocus()) return;
+      if (!ref.current || !isAtEnd(ref.current)) return;
       hasUnread.current = false;
-      markAllChatMessagesRead();
+      markAllChatMessagesRead().catch(() => {
+        hasUnread.current = true;
+      });
     },
     READ_THROTTLE,
     { trailing: true },
   );
-  return throttleMouseOver;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the list may be news
+  useEffect(markShownRead, [isShown, groupedChatMessages, markShownRead]);
+  useLayoutEffect(() => {
+    window.addEventListener('focus', markShownRead);
+    return () => {
+      window.removeEventListener('focus', markShownRead);
+      // Whoever leaves right after a message has still seen it. Later the list would be gone.
+      markShownRead.flush();
+    };
+  }, [markShownRead]);
+  return markShownRead;
 }
