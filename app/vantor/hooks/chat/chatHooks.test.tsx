@@ -111,7 +111,7 @@ test('an older page can fail and be retried, keeps a live message, and goes with
   expect(result.current.initialLoad).toBe(true);
 });
 
-test('others are listed as typing, the latest last, for five seconds or until the chat changes', async () => {
+test('others are listed as typing, the latest last, for five seconds or until they send or the chat changes', async () => {
   const { control, greta, roomId, result, rerender } = await openChat('Early shift');
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
   onTestFinished(() => void vi.useRealTimers());
@@ -125,6 +125,10 @@ test('others are listed as typing, the latest last, for five seconds or until th
   await vi.waitFor(() => expect(names()).toEqual(['Kwabena', 'Greta']));
   act(() => vi.advanceTimersByTime(2500));
   expect(names()).toEqual(['Greta']);
+  greta.sendMessage(roomId, 'Done');
+  await vi.waitFor(() => expect(names()).toEqual([]));
+  greta.typeIn(roomId);
+  await vi.waitFor(() => expect(names()).toEqual(['Greta']));
   rerender({ roomId: greta.chatId('jun') });
   expect(names()).toEqual([]);
 });

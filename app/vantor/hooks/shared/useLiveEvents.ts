@@ -4,6 +4,7 @@ import { useSubscription } from '@apollo/client/react';
 interface Options<Data, Variables> {
   variables: Variables;
   onEvent: (event: Data) => void;
+  fetchPolicy?: 'no-cache';
   /** Called when the server rejects the subscription or it fails later. */
   onError?: (error: unknown) => void;
 }
@@ -11,10 +12,11 @@ interface Options<Data, Variables> {
 /** Calls `onEvent` for each subscription event, without re-rendering the component. */
 export function useLiveEvents<Data, Variables extends OperationVariables>(
   subscription: TypedDocumentNode<Data, Variables>,
-  { variables, onEvent, onError }: Options<Data, Variables>,
+  { variables, onEvent, fetchPolicy, onError }: Options<Data, Variables>,
 ) {
   useSubscription<Data, OperationVariables>(subscription, {
     variables,
+    fetchPolicy,
     ignoreResults: true,
     onError,
     onData: ({ data: { data } }) => {

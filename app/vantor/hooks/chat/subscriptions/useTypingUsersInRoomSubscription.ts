@@ -1,4 +1,5 @@
 import type { UserIsTypingInRoomSubscription } from 'app/vantor/gql/generated/operations';
+import { CHAT_MESSAGE_SENT } from 'app/vantor/gql/src/chat/subscription/chatMessageSent';
 import { USER_IS_TYPING_IN_ROOM } from 'app/vantor/gql/src/chat/subscription/userIsTypingInRoom';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useLiveEvents } from 'app/vantor/hooks/shared/useLiveEvents';
@@ -10,9 +11,10 @@ export type TypingUser = UserIsTypingInRoomSubscription['userIsTypingInRoom']['u
 /** Milliseconds that a member stays listed after their last typing notice. */
 const DEBOUNCE_TIMEOUT = 5000;
 
-const without = (users: TypingUser[], { id }: TypingUser) => users.filter((one) => one.id !== id);
+const without = (users: TypingUser[], { id }: Pick<TypingUser, 'id'>) =>
+  users.filter((one) => one.id !== id);
 
-/** The other members who are typing in the chat, the most recent last. */
+/** The other members who are typing in the chat, the most recent last, until they have sent it. */
 export function useTypingUsersInRoomSubscription({ roomId }: { roomId: number | string }) {
   const { appId, userId } = useLiveTarget();
   const [typingUsers, setTypingUsers] = useState<TypingUser[]>([]);
@@ -33,6 +35,12 @@ export function useTypingUsersInRoomSubscription({ roomId }: { roomId: number | 
       clearTimeout(timers.current.get(user.id));
       timers.current.set(user.id, setTimeout(expire, DEBOUNCE_TIMEOUT));
     },
+  });
+  useLiveEvents(CHAT_MESSAGE_SENT, {
+    variables: { appId, roomId: parseId(roomId) },
+    // The message list writes the message to the cache.
+    fetchPolicy: 'no-cache',
+    onEvent: ({ chatMessageSent: { user } }) => setTypingUsers((users) => without(users, user)),
   });
   return { typingUsers };
 }
