@@ -73,7 +73,7 @@ test('the unread count follows messages, deletions and the read mark', async () 
   expect(await unread('jun')).toBe(0);
 });
 
-test('a subscriber who is away has one notification per chat, until they read it', async () => {
+test('a subscriber has one notification per chat, until they read it, or none if it can wait', async () => {
   const { request, colleague } = inProcess();
   const greta = colleague('greta');
   const roomId = greta.chatId('jun');
@@ -96,6 +96,10 @@ test('a subscriber who is away has one notification per chat, until they read it
   await request(
     'jun',
     `mutation { notifyUserIsOnline(appId: 1, userId: ${idOf('jun')}) { userId } }`,
+  );
+  await request(
+    'jun',
+    `mutation { setUserChatInactiveTimeMinutes(input: { userId: ${idOf('jun')}, minutes: 5 }) { id } }`,
   );
   greta.sendMessage(roomId, 'Active');
   expect(await entries()).toEqual([]);

@@ -47,7 +47,7 @@ export function choicesOf({ choices }: Store, memberId: number): Choices {
     seenTutorials: new Set(),
     notified: { email: true, push: true },
     topics: Object.fromEntries(TOPICS.map((name) => [name, { email: true, push: true }])),
-    chatInactiveMinutes: 5,
+    chatInactiveMinutes: 0,
     favorites: [],
     openCategories: new Map(),
     appLinks: new Map(),
