@@ -126,6 +126,10 @@ test('a reply and an edit survive what others do', async ({ page, platform }) =>
   thandi.deleteComment(theirs.id);
   await expect(page.getByText('This comment was deleted.')).toBeVisible();
   await page.keyboard.type(' done');
+  const { id } = thandi.comment({ postId, parentId: own.id, body: '<p>Or green</p>' });
+  await expect(button(page, 'Reply to Jun (1)')).toBeVisible();
+  thandi.deleteComment(id);
+  await expect(page.getByRole('button', { name: 'Reply to Jun', exact: true })).toBeVisible();
   await button(page, 'Reply to Jun').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await button(page, 'Post reply').click();
@@ -148,7 +152,7 @@ test('a reply and an edit survive what others do', async ({ page, platform }) =>
   await pick(page, own.id, 'Edit comment');
   await editor(page).fill('Ceylon');
   platform.control.colleague('ada').deleteComment(own.id);
-  await expect(page.getByText('This comment was deleted.')).toHaveCount(2);
+  await expect(page.getByText('This comment was deleted.')).toHaveCount(3);
   await expect(editor(page)).toHaveText('Ceylon');
 });
 

@@ -80,7 +80,10 @@ function NewCommentButton({ ref }: { ref: Ref<HTMLButtonElement> }) {
     await savePostCommentDraft({ commentId: commentDrafts.id, parentId: id });
     scrollIntoView();
   });
-  const count = subCommentCount || comments?.filter(({ draft }) => !draft).length;
+  const published = comments?.filter(({ draft }) => !draft) ?? [];
+  const deleted = published.filter(({ deleted }) => deleted);
+  // Both counts include deleted replies, which keep their place in the thread.
+  const count = (subCommentCount || published.length) - deleted.length;
   const text = translate('reply_to_author', { name: user.displayName?.split(' ')[0] ?? '' });
   return (
     <Reply
