@@ -5,18 +5,23 @@ test('an answer to an event shows optimistically and rolls back on failure', asy
   page,
   platform,
 }) => {
-  const { id } = platform.control
-    .colleague('thandi')
-    .publishPost({ room: 'Events & outings', title: 'Picnic', text: '<p>Bring a spoon.</p>' });
+  const { id } = platform.control.colleague('thandi').publishPost({
+    room: 'Events & outings',
+    title: 'Picnic',
+    text: '<p>Bring a spoon.</p>',
+    form: { event_datetime: { value: { start_datetime: Date.UTC(2099, 0) / 1000 } } },
+  });
   await openAs(page, platform, 'jun', `/home/posts/${id}`);
   const answer = (name: string) => page.getByRole('button', { name, exact: true });
   await expect(answer('Attending')).toBeVisible();
   await expectAccessible(page);
 
+  const open = await page.getByRole('button', { name: /invitations? to answer/ }).innerText();
   const release = platform.control.hold('setViewerInput');
   await answer('Attending').click();
   await expect(answer('Attending')).toBeDisabled();
   await Promise.all([page.waitForResponse(/op=setViewerInput$/), release()]);
+  await expect(page.getByText(open, { exact: true })).toHaveCount(0);
 
   platform.control.fail('setViewerInput');
   await answer('Not attending').click();

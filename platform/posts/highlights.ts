@@ -1,44 +1,47 @@
-import type { Context } from '../context';
+import type { Actor, Context } from '../context';
 import { phrasesFor } from '../phrases';
-import { isCurrent } from '../store/posts';
 import { isRoomMember } from '../store/rooms';
-import { assigneesOf, hasSharedState } from '../tasks/taskState';
-import { statusOf, typeOf } from './status';
+import { assignedTo, visibleTasks } from '../tasks/taskLists';
+import { stateFor } from '../tasks/taskState';
+import { unfinishedCourses } from '../training/courses';
+import { eventsIn } from './calendar';
+import { isOver, statusOf } from './status';
 
-interface Highlight {
-  href: string;
-  /** The type and status of the posts that are counted. */
-  type: string;
-  status: string;
+/** The upcoming events that the member has yet to answer. A series stands for its next occurrence. */
+function openInvitations({ store, member }: Actor) {
+  const rooms = store.rooms.filter((room) => isRoomMember(room, member));
+  const upcoming = eventsIn(store, rooms).filter(({ post }) => !isOver(post));
+  const latestFirst = upcoming.map(({ post }) => [post.series?.id ?? post.id, post] as const);
+  const next = new Map(latestFirst.reverse());
+  return [...next.values()].filter(
+    (post) => post.authorId !== member.id && statusOf(store, post, member) === 'No response',
+  );
 }
 
-const HIGHLIGHTS: Record<string, Highlight> = {
-  trainings: { href: '/mytraining', type: 'training', status: 'Incomplete' },
-  tasks: { href: '/tasks', type: 'task', status: 'In progress' },
-  events: { href: '/calendar', type: 'event', status: 'No response' },
+const openTasks = (context: Context) =>
+  assignedTo(context.store, visibleTasks(context), context.member.id).filter(
+    (task) => stateFor(context.store, task, context.member.id) !== 'done',
+  );
+
+/** By kind: a page, and what is open on it for the member. */
+const HIGHLIGHTS: Record<string, [href: string, open: (context: Context) => unknown[]]> = {
+  trainings: ['/mytraining', unfinishedCourses],
+  tasks: ['/tasks', openTasks],
+  events: ['/calendar', openInvitations],
 };
 
-/** "1 task in progress", "2 tasks in progress": the client puts the number before the label. */
+/** "1 open task", "2 open tasks": the client puts the number before the label. */
 function labelOf(phrases: Record<string, string>, kind: string, value: number) {
   const [one, many = one] = (phrases[`highlight_${kind}`] ?? '').split('||||');
   return value === 1 ? one : many;
 }
 
 /** Counts of the member's open items, shown above the home feed. Zero counts are omitted. */
-export function homefeedHighlights({ store, member }: Context) {
-  const counts = new Map<string, number>();
-  for (const post of store.posts.all()) {
-    const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
-    if (!room || !isRoomMember(room, member) || !isCurrent(post)) continue;
-    const isShared = typeOf(store, post) === 'task' && hasSharedState(store, post);
-    if (isShared && !assigneesOf(store, post).includes(member)) continue;
-    const key = `${typeOf(store, post)} ${statusOf(store, post, member)}`;
-    counts.set(key, (counts.get(key) ?? 0) + 1);
-  }
-  const phrases = phrasesFor(store, member.language);
+export function homefeedHighlights(context: Context) {
+  const phrases = phrasesFor(context.store, context.member.language);
   return Object.fromEntries(
-    Object.entries(HIGHLIGHTS).flatMap(([kind, { href, type, status }]) => {
-      const value = counts.get(`${type} ${status}`);
+    Object.entries(HIGHLIGHTS).flatMap(([kind, [href, open]]) => {
+      const value = open(context).length;
       return value ? [[kind, { label: labelOf(phrases, kind, value), value, href }]] : [];
     }),
   );

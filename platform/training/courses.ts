@@ -58,6 +58,15 @@ export const coursesOf = (courses: Course[], { id }: Member) =>
 export const learnersOf = (courses: Course[]) =>
   [...new Set(courses.flatMap(({ learners }) => learners))].sort(byDisplayName);
 
+/** The ids of the rooms whose course the caller has yet to finish. */
+export function unfinishedCourses(actor: Actor): number[] {
+  const { store, member } = actor;
+  const open = lessonsFor(actor).filter((post) => !isCompleted(store, post, member));
+  return [...new Set(open.map(({ roomId }) => roomId ?? 0))].filter((id) =>
+    store.rooms.get(id)?.memberIds.has(member.id),
+  );
+}
+
 /** A course without lessons can't be finished. */
 export const hasFinished = (store: Store, lessons: Post[], learner: Member) =>
   lessons.length > 0 && lessons.every((post) => isCompleted(store, post, learner));

@@ -10,7 +10,7 @@ export const rooms = {
   events: 'Termine',
   help_desk: 'Helpdesk',
   highlight_events: 'Einladung zu beantworten||||Einladungen zu beantworten',
-  highlight_tasks: 'laufende Aufgabe||||laufende Aufgaben',
+  highlight_tasks: 'offene Aufgabe||||offene Aufgaben',
   highlight_trainings: 'offener Kurs||||offene Kurse',
   home_feed_hide: 'Auf meiner Startseite ausblenden',
   home_feed_show: 'Auf meiner Startseite anzeigen',

@@ -10,7 +10,7 @@ export const rooms = {
   events: 'Events',
   help_desk: 'Help desk',
   highlight_events: 'invitation to answer||||invitations to answer',
-  highlight_tasks: 'task in progress||||tasks in progress',
+  highlight_tasks: 'open task||||open tasks',
   highlight_trainings: 'course to complete||||courses to complete',
   home_feed_hide: 'Hide from my home feed',
   home_feed_show: 'Show in my home feed',

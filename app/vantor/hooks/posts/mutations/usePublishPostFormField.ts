@@ -2,6 +2,7 @@ import { PUBLISH_POST } from 'app/vantor/gql/src/posts/mutation/publishPost';
 import { useMutationWithOptimisticResponse } from 'app/vantor/polyfill/useMutationWithOptimisticResponse';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import { useCallback } from 'react';
+import { useRefetchOpenItems } from '../PostListRefetchContext/useRefetchOpenItems';
 import { useReadPost } from '../query/useReadPost';
 import { postQueue } from './postQueue';
 import { withFormEntry } from './withFormEntry';
@@ -16,19 +17,22 @@ interface FormFieldChange {
 export function usePublishPostFormField({ postId }: { postId: number }) {
   const readPost = useReadPost();
   const { stringifyJSON } = useStringifyJSON();
+  const refetchOpenItems = useRefetchOpenItems();
   const [send, { loading, error }] = useMutationWithOptimisticResponse(PUBLISH_POST);
   const publishPostFormField = useCallback(
     ({ formFieldName: name, formFieldValue: value, folderId }: FormFieldChange) => {
       const post = readPost(postId);
       if (!post) return Promise.reject(new Error(`Post ${postId} is not known yet`));
       const content = stringifyJSON({ form: { [name]: { name, value } } });
-      return send({
+      const request = send({
         variables: { input: { postId, folderId, content } },
         optimisticResponse: { publishPost: withFormEntry(post, name, value) },
         context: postQueue(postId),
       });
+      request.then(refetchOpenItems, () => {});
+      return request;
     },
-    [readPost, stringifyJSON, send, postId],
+    [readPost, refetchOpenItems, stringifyJSON, send, postId],
   );
   return { publishPostFormField, loading, error };
 }

@@ -2,6 +2,7 @@ import { SET_VIEWER_INPUT } from 'app/vantor/gql/src/posts/mutation/setViewerInp
 import { useMutationWithOptimisticResponse } from 'app/vantor/polyfill/useMutationWithOptimisticResponse';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import { useCallback, useRef } from 'react';
+import { useRefetchOpenItems } from '../PostListRefetchContext/useRefetchOpenItems';
 import { useRefetchViewerInputStats } from '../query/usePostViewerInputStats';
 import { useReadPost } from '../query/useReadPost';
 import { postQueue } from './postQueue';
@@ -19,6 +20,7 @@ export function useSetViewerInput({ postId, formFieldId }: Question) {
   const { stringifyJSON } = useStringifyJSON();
   const [send, { loading, error }] = useMutationWithOptimisticResponse(SET_VIEWER_INPUT);
   const refetchStats = useRefetchViewerInputStats();
+  const refetchOpenItems = useRefetchOpenItems();
   const inFlight = useRef<{ answer: unknown }>(undefined);
   const setViewerInput = useCallback(
     (answer: unknown, isRecurringTemplateSaveType = false) => {
@@ -39,10 +41,11 @@ export function useSetViewerInput({ postId, formFieldId }: Question) {
       request.then(() => {
         settle();
         refetchStats();
+        refetchOpenItems();
       }, settle);
       return request;
     },
-    [readPost, refetchStats, stringifyJSON, send, postId, formFieldId],
+    [readPost, refetchStats, refetchOpenItems, stringifyJSON, send, postId, formFieldId],
   );
   return { setViewerInput, loading, error };
 }

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { SCORM_COMPLETED } from 'app/vantor/gql/src/posts/subscription/scormCompleted';
 import { useAppSettings } from 'lib/ui';
 import { useCallback, useEffect, useRef } from 'react';
+import { useRefetchOpenItems } from '../PostListRefetchContext/useRefetchOpenItems';
 
 interface RegisteredPost {
   onCompleted: () => void;
@@ -12,6 +13,7 @@ interface RegisteredPost {
 export function useScormCompletedSubscription() {
   const client = useApolloClient();
   const { quibp_id: appId } = useAppSettings();
+  const refetchOpenItems = useRefetchOpenItems();
   const registered = useRef(new Map<number, RegisteredPost>());
 
   useEffect(() => {
@@ -32,11 +34,13 @@ export function useScormCompletedSubscription() {
       }
       const events = client.subscribe({ query: SCORM_COMPLETED, variables: { appId, postId } });
       const subscription = events.subscribe(({ data }) => {
-        if (data) registered.current.get(postId)?.onCompleted();
+        if (!data) return;
+        registered.current.get(postId)?.onCompleted();
+        refetchOpenItems();
       });
       registered.current.set(postId, { onCompleted, stop: () => subscription.unsubscribe() });
     },
-    [client, appId],
+    [client, appId, refetchOpenItems],
   );
   return { registerPostId };
 }
