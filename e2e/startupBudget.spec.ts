@@ -72,5 +72,7 @@ test('a post in a room needs few scripts beyond the frame', async ({ page, platf
   await page.goto(`/rooms/${roomId}/posts/${id}`);
   await expect(page.getByRole('article').getByText(text)).toBeVisible();
   const own = (await scripts()).filter((name) => !frame.has(name));
+  // The first screens' tests know the post's code by this name.
+  expect(own).toContainEqual(expect.stringContaining('/PostDetails'));
   expect(own.length, own.join('\n')).toBeLessThanOrEqual(budgets.screen.scripts);
 });

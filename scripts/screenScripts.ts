@@ -3,15 +3,23 @@ import { ADMINISTRATOR, urlsFor } from '../e2e/routeUrls';
 import type { PlatformControl } from '../platform/server';
 import { budgets } from './budgets';
 
-/** Longer than code that waits for the first list is held back where there is none. */
-const QUIET_TIME = 3500;
+/**
+ * In tenths of a second; longer than code that waits for the first list is held back where there is
+ * none. They are counted one by one, so that a busy machine isn't taken for a page that has loaded.
+ */
+const QUIET_TIME = 35;
 
 /** The scripts that a page has loaded, by file name, with their compressed sizes. */
 async function scriptsOf(page: Page, url: string) {
   await page.goto(url);
-  await page.waitForFunction((quietTime) => {
-    const starts = performance.getEntriesByType('resource').map((entry) => entry.startTime);
-    return performance.now() - Math.max(...starts) > quietTime;
+  await page.evaluate(async (quietTime) => {
+    let loaded = 0;
+    for (let quiet = 0; quiet < quietTime; quiet++) {
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      const { length } = performance.getEntriesByType('resource');
+      if (length !== loaded) quiet = 0;
+      loaded = length;
+    }
   }, QUIET_TIME);
   const entries = await page.evaluate(() =>
     performance

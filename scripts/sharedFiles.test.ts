@@ -13,8 +13,7 @@ function pack(modules: Record<string, ModuleNode>) {
   const start = module(1, '', 'room chat dialogs');
   const graph = new Map(Object.entries({ start, dialogs: module(1, '', 'dialog'), ...modules }));
   return sharedFiles(graph, {
-    loaded: new Set(['start']),
-    frame: new Set(['dialogs']),
+    loaded: new Set(['start', 'dialogs']),
     daily: new Set(['room']),
     onDemand: new Set(['dialogs']),
   })
@@ -31,7 +30,7 @@ it.each<[string, Record<string, ModuleNode>, string[]]>([
       avatar: module(1),
       list: module(1),
     },
-    ['avatar chat dialogs list room'],
+    ['avatar chat list room'],
   ],
   [
     'a screen loads no large library of another one',
@@ -41,12 +40,12 @@ it.each<[string, Record<string, ModuleNode>, string[]]>([
       avatar: module(1),
       video: module(90),
     },
-    ['avatar dialogs room', 'chat video'],
+    ['avatar room', 'chat video'],
   ],
   [
     'a dialog stays out, and so does what it alone imports',
     { room: module(1), chat: module(1), dialog: module(1, 'form'), form: module(1) },
-    ['chat dialogs room'],
+    ['chat', 'room'],
   ],
 ])('%s', (_, modules, expected) => {
   expect(pack(modules)).toEqual(expected);

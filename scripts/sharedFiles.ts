@@ -9,10 +9,8 @@ export interface ModuleNode {
 type Graph = ReadonlyMap<string, ModuleNode>;
 
 interface Options {
-  /** Has loaded before anything that is packed here. */
+  /** What every screen has loaded: the first screens' code and the frame's. */
   loaded: ReadonlySet<string>;
-  /** The frame's own lazy-loaded code, which every screen has loaded. */
-  frame: ReadonlySet<string>;
   /** Lazy-loaded modules that are opened most, so that their requests and bytes count for more. */
   daily: ReadonlySet<string>;
   /** Modules that list what opens only on a press: dialogs, settings forms. */
@@ -20,9 +18,9 @@ interface Options {
 }
 
 /** Compressed bytes that a slow line carries in the time that one more request takes. */
-const REQUEST = 16_000;
-/** The most bytes that a screen may load in vain for one request less. */
-const DETOUR = 6000;
+const REQUEST = 12_000;
+/** The most bytes that a screen may load in vain altogether. */
+const DETOUR = 40_000;
 /** How many of the other screens a daily one outweighs. */
 const DAILY = 8;
 /** Compressed size of a module, relative to its code. */
@@ -46,16 +44,17 @@ interface File {
 }
 
 /** For each module, the lazy-loaded modules that need it before anything else has loaded it. */
-function usersByModule(graph: Graph, { loaded, frame, onDemand }: Options) {
-  const always = new Set([...loaded, ...frame]);
+function usersByModule(graph: Graph, { loaded, onDemand }: Options) {
   const withImports = (id: string) => reachable([id], (each) => graph.get(each)?.imports ?? []);
   /** What each lazy-loaded module imports, and where it is opened from. */
-  const lazy = new Map([['', { needs: always, present: always, openers: new Set<string>() }]]);
+  const lazy = new Map([
+    ['', { needs: loaded, present: new Set(loaded), openers: new Set<string>() }],
+  ]);
   for (const [opener, { needs }] of lazy) {
     for (const id of needs) {
       if (onDemand.has(id)) continue;
       for (const opened of graph.get(id)?.lazyImports ?? []) {
-        if (always.has(opened)) continue;
+        if (loaded.has(opened)) continue;
         const known = lazy.get(opened);
         if (known) known.openers.add(opener);
         else {
@@ -69,7 +68,7 @@ function usersByModule(graph: Graph, { loaded, frame, onDemand }: Options) {
 
   /** What has loaded wherever the module is opened from. */
   function presentBefore(openers: Set<string>) {
-    const [first = always, ...others] = [...openers].map((id) => lazy.get(id)?.present ?? always);
+    const [first = loaded, ...others] = [...openers].map((id) => lazy.get(id)?.present ?? loaded);
     return new Set([...first].filter((id) => others.every((present) => present.has(id))));
   }
   for (let size = -1, next = 0; next !== size; ) {
@@ -85,7 +84,7 @@ function usersByModule(graph: Graph, { loaded, frame, onDemand }: Options) {
   for (const [user, { needs, openers }] of lazy) {
     const before = presentBefore(openers);
     for (const id of needs) {
-      if (always.has(id)) continue;
+      if (loaded.has(id)) continue;
       const known = users.get(id) ?? new Set();
       users.set(id, known);
       if (!before.has(id)) known.add(user);
@@ -94,31 +93,23 @@ function usersByModule(graph: Graph, { loaded, frame, onDemand }: Options) {
   return users;
 }
 
-/** One file for each set of users, so that nobody loads anything in vain; the frame's is first. */
+/** One file for each set of users, so that nobody loads anything in vain. */
 function exactFiles(graph: Graph, options: Options) {
-  const users = usersByModule(graph, options);
-  const everybody = new Set([...users.values()].flatMap((some) => [...some]));
-  const newFile = (some: Set<string>): File => ({
-    modules: [],
-    size: 0,
-    users: new Set(some),
-    imports: new Set(),
-    loads: new Set(),
-  });
-  const frameFile = newFile(everybody);
   const byUsers = new Map<string, File>();
   const fileOf = new Map<string, File>();
-  const put = (id: string, file: File) => {
+  for (const [id, users] of usersByModule(graph, options)) {
+    const key = [...users].join();
+    const file = byUsers.get(key) ?? {
+      modules: [],
+      size: 0,
+      users: new Set(users),
+      imports: new Set(),
+      loads: new Set(),
+    };
+    byUsers.set(key, file);
     fileOf.set(id, file);
     file.modules.push(id);
     file.size += (graph.get(id)?.size ?? 0) * COMPRESSION;
-  };
-  for (const id of options.frame) if (!options.loaded.has(id)) put(id, frameFile);
-  for (const [id, some] of users) {
-    const key = [...some].join();
-    const file = byUsers.get(key) ?? newFile(some);
-    byUsers.set(key, file);
-    put(id, file);
   }
   for (const [id, file] of fileOf) {
     for (const other of graph.get(id)?.imports ?? []) {
@@ -126,13 +117,12 @@ function exactFiles(graph: Graph, options: Options) {
       if (imported && imported !== file) file.imports.add(imported);
     }
   }
-  return new Set([frameFile, ...byUsers.values()]);
+  return new Set(byUsers.values());
 }
 
 /**
- * Packs what screens load lazily into few files, and returns the modules of each; the frame's file
- * is first. Files are joined as long as the requests saved outweigh what some screens then load in
- * vain.
+ * Packs what screens load lazily into few files, and returns the modules of each. Files are joined
+ * as long as the requests saved outweigh what some screens then load in vain.
  */
 export function sharedFiles(graph: Graph, options: Options) {
   const files = exactFiles(graph, options);
@@ -142,15 +132,28 @@ export function sharedFiles(graph: Graph, options: Options) {
   };
   updateLoads();
 
-  /** What the users of `other` would load in vain with `file`; infinite if it is too much for one. */
-  function detour(file: File, other: File) {
-    let sum = 0;
+  /** What is opened from the frame, unlike the parts of a screen, which find most files loaded. */
+  const screens = new Set([...options.loaded].flatMap((id) => graph.get(id)?.lazyImports ?? []));
+  /** What each user loads in vain so far. */
+  const inVain = new Map<string, number>();
+
+  /** What the users of `other` would load in vain with `file`. */
+  function* detours(file: File, other: File) {
     for (const user of other.users) {
       if (file.users.has(user)) continue;
       let bytes = 0;
       for (const each of file.loads)
         if (each !== other && !each.users.has(user)) bytes += each.size;
-      if (bytes > DETOUR) return Number.POSITIVE_INFINITY;
+      yield [user, bytes] as const;
+    }
+  }
+
+  /** The weighted sum of the detours; infinite if it becomes too much for a screen. */
+  function detour(file: File, other: File) {
+    let sum = 0;
+    for (const [user, bytes] of detours(file, other)) {
+      if (screens.has(user) && (inVain.get(user) ?? 0) + bytes > DETOUR)
+        return Number.POSITIVE_INFINITY;
       sum += bytes * weightOf(user);
     }
     return sum;
@@ -181,6 +184,9 @@ export function sharedFiles(graph: Graph, options: Options) {
   }
 
   function join(file: File, joined: File) {
+    for (const [user, bytes] of [...detours(file, joined), ...detours(joined, file)]) {
+      inVain.set(user, (inVain.get(user) ?? 0) + bytes);
+    }
     files.delete(joined);
     file.modules.push(...joined.modules);
     file.size += joined.size;
@@ -192,7 +198,6 @@ export function sharedFiles(graph: Graph, options: Options) {
     for (const each of file.loads) for (const user of file.users) each.users.add(user);
   }
 
-  const [frameFile] = files;
   const offers = new Map([...files].map((file) => [file, bestPartner(file)]));
   for (;;) {
     const best = [...offers.values()].reduce((one, other) => (other.gain > one.gain ? other : one));
@@ -200,10 +205,9 @@ export function sharedFiles(graph: Graph, options: Options) {
     // Other files may have been joined since.
     const { file, partner, gain } = bestPartner(best.file);
     if (gain >= best.gain) {
-      const [kept, joined] = partner === frameFile ? [partner, file] : [file, partner];
-      join(kept, joined);
-      offers.delete(joined);
-      offers.set(kept, bestPartner(kept));
+      join(file, partner);
+      offers.delete(partner);
+      offers.set(file, bestPartner(file));
     } else {
       offers.set(file, { file, partner, gain });
     }

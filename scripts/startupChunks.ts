@@ -10,9 +10,13 @@ const SIGN_IN = /\/app\/_views\/LoginView\/index\.tsx?$/;
 const SIGN_IN_FOLDER = /\/app\/_views\/LoginView\//;
 const MEMBER =
   /\/app\/(Root\/App\.tsx|_views\/HomeView\/HomeViewIndex\.ts|_components\/elements\/UserAvatarBadges\.tsx)$/;
-/** What the frame loads once the first list is shown. */
-const FRAME = /\/app\/.*\/(BodyOfType|DropDownMenu|MobileSidebar)\.tsx$/;
-/** What members open every day. A file is named after the first of these that it holds. */
+/** What the frame loads once the first list is shown, and the dialogs that it loads ahead of time. */
+const FRAME =
+  /\/app\/.*\/(BodyOfType|DropDownMenu|MobileSidebar|TitleDescriptionTooltip|ConfirmActionModalBody|ManageDraftModalBody)\.tsx$/;
+/**
+ * What members open every day, and the screens that are made of most modules. A file is named after
+ * the first of these that it holds.
+ */
 const DAILY = [
   /\/PostViews\/PostDetailsComponent\.tsx$/,
   /\/RoomViews\/RoomViews\.tsx$/,
@@ -23,6 +27,8 @@ const DAILY = [
   /\/Pages\/Details\/Details\.tsx$/,
   /\/ViewerInputDefaultDashboard\.tsx$/,
   /\/WebParsedContent\.tsx$/,
+  /\/BadgesView\.tsx$/,
+  /\/HomePages\.tsx$/,
 ];
 /** The tables of dialogs and of plugins' settings, which open on a press. */
 const ON_DEMAND = /\/(modalMap|pluginTypeToPluginSettingsMaps)\.ts$/;
@@ -61,6 +67,7 @@ const preloadScript = (member: string[], signIn: string[]) => `{
  */
 export function startupChunks(): Plugin {
   let signInOnly = new Set<string>();
+  let loaded = new Set<string>();
   const fileNames = new Map<string, string>();
   /** A module goes to the first group that has it. Groups include their modules' imports. */
   const groups: Rolldown.CodeSplittingGroup[] = [
@@ -70,6 +77,8 @@ export function startupChunks(): Plugin {
     // What is left of sign-in's imports is what it shares with other screens.
     { name: 'shared', test: SIGN_IN },
     { name: 'member', test: MEMBER },
+    // Tree shaking removes some of the first screens' imports, which later ones may still need.
+    { name: 'frame', test: (id) => loaded.has(id), includeDependenciesRecursively: false },
     {
       name: (id) => fileNames.get(id) ?? null,
       debugName: 'later screens',
@@ -118,21 +127,18 @@ export function startupChunks(): Plugin {
       signInOnly = new Set([...signIn].filter((id) => !others.has(id)));
 
       const entries = ids.filter((id) => this.getModuleInfo(id)?.isEntry);
-      const loaded = withImports([...entries, ...matching(ROOT, SIGN_IN, MEMBER)]);
+      loaded = withImports([...entries, ...matching(ROOT, SIGN_IN, MEMBER, FRAME)]);
       const daily = matching(...DAILY);
       const files = sharedFiles(graph, {
         loaded,
-        frame: withImports(matching(FRAME)),
         daily: new Set(daily),
         onDemand: new Set(matching(ON_DEMAND)),
       });
-      // Tree shaking removes some of the first screens' imports, which later ones may still need.
-      for (const id of loaded) fileNames.set(id, 'frame');
       const names = new Set<string>();
       for (const [index, modules] of files.entries()) {
         const first =
           daily.find((id) => modules.includes(id)) ?? modules.find((id) => lazy.has(id));
-        const name = index ? nameOf(first ?? modules[0]) : 'frame';
+        const name = nameOf(first ?? modules[0]);
         // Groups of one name would be one file.
         const unique = names.has(name) ? name + index : name;
         names.add(unique);
