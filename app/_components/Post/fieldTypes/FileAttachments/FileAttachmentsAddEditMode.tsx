@@ -8,7 +8,7 @@ import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { useInFlightAttachments } from '../../InFlightAttachments/InFlightAttachmentsContext';
 import { uploadsOf } from '../../InFlightAttachments/pendingUploads';
 import type { PostCover } from '../../PostCoverContext';
-import { reorder, swapEntries, updateEntry } from './editedList';
+import { reorder, swapEntries, updateEntry, withoutDeleted } from './editedList';
 import { FileDropzone } from './FileDropzone';
 import { type EditedFile, type FileItem, savedAttachmentToFileItem } from './FileItem';
 import { FilePreviewAddEditMode } from './FilePreview/FilePreviewAddEditMode';
@@ -38,13 +38,17 @@ export default function FileAttachmentsAddEditMode(props: FileAttachmentsAddEdit
   const { fileItems = [], fileType, maxFiles, fieldName, isCover, onMakeCover } = props;
   const [list, edit] = useEditedList(fileItems, props.onChange);
   const [isInlineShown, setInlineShown] = useState(false);
-  const shown = list.filter(({ inline }) => isInlineShown || !inline);
   const { box, beforeChange } = useRowMotion();
   const { openModal } = useModal();
 
   const inFlight = useInFlightAttachments();
   const { registerList, pendingFileItems } = inFlight;
   const uploads = uploadsOf(pendingFileItems, fieldName);
+  // A new file takes the place of a removed one, which can be restored once the place is free.
+  const isFull = Boolean(maxFiles) && withoutDeleted(list).length + uploads.length > 0;
+  const shown = list.filter(
+    ({ inline, deleted }) => (isInlineShown || !inline) && !(isFull && deleted),
+  );
   useEffect(() => registerList(fieldName), [registerList, fieldName]);
 
   // Runs after every render, so it doesn't matter what ended the last open upload.
@@ -113,7 +117,7 @@ export default function FileAttachmentsAddEditMode(props: FileAttachmentsAddEdit
 
   return (
     <div ref={box}>
-      {!(maxFiles && list.length + uploads.length) && (
+      {!isFull && (
         <FileDropzone
           accept={fileType && `${fileType}/*`}
           multiple={!maxFiles}
