@@ -39,9 +39,11 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
       <ToastRegion>
         {children}
         {shown.some(({ key, leaving }) => key === BLOCKING_KEY && !leaving) && <BlockingLayer />}
-        {shown.map((toast) => (
-          <ToastSlot key={toast.id} toast={toast} {...slot} />
-        ))}
+        {queue.map((toast) => {
+          const isShown = shown.includes(toast);
+          if (!isShown && !toast.worksUnseen) return null;
+          return <ToastSlot key={toast.id} toast={toast} hidden={!isShown} {...slot} />;
+        })}
       </ToastRegion>
     </SnackbarContext>
   );

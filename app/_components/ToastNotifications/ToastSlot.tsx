@@ -30,12 +30,19 @@ const MOTION = { enter: 225, exit: 195 };
 
 interface ToastSlotProps {
   toast: Toast;
+  /** Still waiting for room on the screen. */
+  hidden: boolean;
   onTimedOut: (id: number) => void;
   onGone: (id: number) => void;
 }
 
 /** Renders one toast at its anchor, with its enter and exit animations. */
-export const ToastSlot = memo(function ToastSlot({ toast, onTimedOut, onGone }: ToastSlotProps) {
+export const ToastSlot = memo(function ToastSlot({
+  toast,
+  hidden,
+  onTimedOut,
+  onGone,
+}: ToastSlotProps) {
   const { key, message, content, leaving } = toast;
   const { anchorOrigin = TOP_CENTER, transitionDuration = MOTION } = toast;
   const timers = useToastTimers(toast, transitionDuration.exit, onTimedOut, onGone);
@@ -43,6 +50,7 @@ export const ToastSlot = memo(function ToastSlot({ toast, onTimedOut, onGone }: 
     <InToastRegion anchor={anchorOrigin}>
       <Slot
         ref={anchorOrigin.vertical === 'bottom' ? raiseAboveFocus : undefined}
+        hidden={hidden}
         leaving={leaving}
         anchor={anchorOrigin}
         enter={transitionDuration.enter}
@@ -77,6 +85,9 @@ const Slot = styled.div<SlotProps>`
   min-width: min(18rem, 100%);
   max-width: min(37.5rem, 100%);
   pointer-events: auto;
+  &[hidden] {
+    display: none;
+  }
   animation: ${({ anchor }) => (anchor.vertical === 'top' ? fromAbove : fromBelow)}
     ${({ enter }) => enter}ms ease-out;
   transition:

@@ -11,6 +11,8 @@ export interface ToastOptions {
   anchorOrigin?: ToastAnchor;
   /** Stays until it is closed. */
   persist?: boolean;
+  /** Mounts the content even while there is no room for it, since it does the toast's work. */
+  worksUnseen?: boolean;
   /** Milliseconds. */
   autoHideDuration?: number;
   /** Milliseconds. */

@@ -25,6 +25,7 @@ export function UploadButton({ roomId, files, closeModal }: UploadButtonProps) {
       enqueueSnackbar('', {
         key: uniqueFile.uuid,
         persist: true,
+        worksUnseen: true,
         anchorOrigin: { vertical: 'top', horizontal: 'center' },
         content: () => <FileUploadToast uniqueFile={uniqueFile} roomId={roomId} />,
       });
