@@ -60,9 +60,12 @@ test('notification switches take effect', async ({ page, platform }) => {
   await openAs(page, platform, 'jun', tabOf('jun', 'notifications'));
   await switchOf(page, 'Likes: Push').uncheck();
   await expectAccessible(page);
-  await page.getByRole('combobox', { name: 'Notify me of chat messages' }).click();
-  await page.getByRole('option', { name: 'Immediately' }).click();
-  await expect(page.getByRole('combobox', { name: /chat messages/ })).toHaveText('Immediately');
+  const chat = page.getByRole('combobox', { name: 'Notify me of chat messages' });
+  for (const delay of ['for 5 minutes', 'Immediately']) {
+    await chat.click();
+    await page.getByRole('option', { name: delay }).click();
+    await expect(chat).toContainText(delay);
+  }
 
   await switchOf(page, 'E-mail notifications').click();
   await page.getByRole('button', { name: 'Manage subscriptions' }).click();
