@@ -120,9 +120,9 @@ test('code first needed during an outage arrives after it, without a reload', as
   await dialog.press('Escape');
   await expect(composer(page).locator('input[required]').first()).toHaveValue(NOTE.title);
 
-  // The question before a loss is there beforehand.
+  // The question before a loss comes with the frame's later code, so it is there beforehand.
   const loaded = () => page.evaluate(() => performance.getEntries().map(({ name }) => name));
-  await expect.poll(loaded).toContainEqual(expect.stringContaining('ManageDraft'));
+  await expect.poll(loaded).toContainEqual(expect.stringContaining('/assets/frame-'));
   await context.setOffline(true);
   await button(composer(page), 'Close').click();
   await expect(button(page, 'Keep draft')).toBeVisible();
