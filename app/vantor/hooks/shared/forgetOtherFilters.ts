@@ -1,10 +1,17 @@
 import type { ApolloCache, OperationVariables } from '@apollo/client';
 import { canonicalStringify } from '@apollo/client/utilities';
 
-/** Splits query variables into the list's identity and its filters, ignoring the cursor. */
+/** The members of a list's input that say whose list it is, and of what. The rest are filters. */
+const isIdentity = (name: string) => name === 'type' || /^id$|Id$/.test(name);
+
+/** Splits query variables into the list's identity and its filters, ignoring how it is paged. */
 function viewOf({ input }: OperationVariables) {
-  const { filters, cursor: _, ...list } = input ?? {};
-  return { list: canonicalStringify(list), filters: canonicalStringify(filters) };
+  const { cursor: _, pageSize: __, ...rest } = input ?? {};
+  const partOf = (wanted: boolean) =>
+    canonicalStringify(
+      Object.fromEntries(Object.entries(rest).filter(([name]) => isIdentity(name) === wanted)),
+    );
+  return { list: partOf(true), filters: partOf(false) };
 }
 
 /** The cache appends a field's arguments to its name as JSON. */

@@ -21,7 +21,12 @@ interface Data {
   };
 }
 interface Variables {
-  input: { id: number; filters?: object; cursor?: { page: number; lastId?: unknown } };
+  input: {
+    id: number;
+    filters?: object;
+    searchValue?: string;
+    cursor?: { page: number; lastId?: unknown };
+  };
 }
 
 const GET_LIST: TypedDocumentNode<Data, Variables> = gql`
@@ -133,13 +138,15 @@ test('a refetch goes back to the first page', async () => {
 test('a refetch evicts the same list under other filters, and no other list', async () => {
   const { client, result } = open([1, 2]);
   await waitFor(() => expect(result.current.ids).toEqual([1, 2]));
-  const others = [1, 2].map((id) => ({
-    query: GET_LIST,
-    variables: { input: { id, filters: { searchValue: '({"' } } },
-  }));
+  const filters = { searchValue: '({"' };
+  const others = [
+    { id: 1, filters },
+    { id: 1, searchValue: 'a' },
+    { id: 2, filters },
+  ].map((input) => ({ query: GET_LIST, variables: { input } }));
   await Promise.all(others.map((list) => client.query(list)));
   await act(() => result.current.refetch());
-  expect(others.map((list) => client.readQuery(list) !== null)).toEqual([false, true]);
+  expect(others.map((list) => client.readQuery(list) !== null)).toEqual([false, false, true]);
 });
 
 test('changes to the list while a page is in flight are neither lost nor mixed up', async () => {
