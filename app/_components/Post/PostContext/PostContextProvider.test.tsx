@@ -3,8 +3,9 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { signInAs, type TestSession } from 'app/testing/renderAs';
 import { CREATE_POST_DRAFT } from 'app/vantor/gql/src/posts/mutation/createPostDraft';
 import { GET_POST } from 'app/vantor/gql/src/posts/query/getPost';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { FieldComponent } from '../PostFormFields/FieldComponent';
 import { TitleInput } from '../PostFormFields/TitleInput';
 import { usePostContextState } from './PostContext';
 import { PostContextProvider } from './PostContextProvider';
@@ -100,10 +101,11 @@ function Shown() {
   );
 }
 
-const compose = () =>
+const compose = (field?: ReactNode) =>
   session.render(
     <PostContextProvider mode={PostMode.add}>
       <Composer />
+      {field}
     </PostContextProvider>,
   );
 
@@ -156,6 +158,19 @@ test('on a slow connection, saves the latest text with one request at a time', a
   await type('Soup with bread');
   await until(() => expectDraft(draftId(), 'Soup with bread'));
   expect(sent('UpdatePostDraft')).toBe(2);
+});
+
+test("a form's default choice makes no draft, but belongs to one", async () => {
+  const field = { name: 'size', type: 'dropdown', label: { input: 'Size' }, values: ['L'] };
+  compose(<FieldComponent field={{ ...field, options: { default_value: 'L' } }} showReminders />);
+  click('Folder');
+  await until(() => screen.getByRole('combobox', { name: 'Size' }));
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  expect(sent('CreatePostDraft')).toBe(0);
+  await type('Soup');
+  await hasBegun();
+  const content = { title: 'Soup', form: { size: { value: 'L' } } };
+  expect(control.calls('CreatePostDraft')[0]?.variables).toMatchObject({ input: { content } });
 });
 
 test('a failed save is reported, keeps the text, and is retried on the next change', async () => {

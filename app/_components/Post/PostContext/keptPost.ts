@@ -23,6 +23,7 @@ const example: KeptPost = {
     recipientUserIds: [0],
     recipientEmails: [''],
     eventPostId: 0,
+    presets: {},
     picks: {},
   },
   saved: null,

@@ -15,6 +15,7 @@ export const PostStateAction = {
   resetContent: 11,
   resetPostState: 12,
   addPicks: 13,
+  preset: 14,
 } as const;
 type Kinds = typeof PostStateAction;
 
@@ -36,6 +37,7 @@ export type PostAction =
   | { type: Kinds['updateContent']; contentUpdates: ChangedContent }
   | { type: Kinds['updateForm']; formUpdates: FormEntries }
   | { type: Kinds['addPicks']; picks: Picks }
+  | ({ type: Kinds['preset'] } & Pick<ChangedContent, 'title' | 'form'>)
   | { type: Kinds['resetContent'] | Kinds['resetPostState'] };
 
 /** Reducer for the working copy. Untouched parts keep their identity. */
@@ -63,6 +65,15 @@ export function reducer(state: PostEditorState, action: PostAction): PostEditorS
     }
     case PostStateAction.addPicks:
       return { ...state, picks: { ...state.picks, ...action.picks } };
+    case PostStateAction.preset: {
+      const { type: _, form, ...title } = action;
+      const fill = (content: ChangedContent = {}) => ({
+        ...content,
+        ...title,
+        ...(form && { form: { ...content.form, ...form } }),
+      });
+      return { ...state, content: fill(state.content), presets: fill(state.presets) };
+    }
     case PostStateAction.resetContent:
       return { ...state, content: {} };
     case PostStateAction.resetPostState:

@@ -44,6 +44,11 @@ export interface PostEditorState {
   recipientEmails?: string[];
   /** The event that a private post is about. */
   eventPostId?: number;
+  /**
+   * What the content was filled in with before the author did anything, such as a form's default
+   * choices. It is published, but is no change.
+   */
+  presets?: Pick<ChangedContent, 'title' | 'form'>;
   /** The entries behind the ids above, as pickers show them. They are never sent. */
   picks?: Picks;
 }

@@ -15,6 +15,7 @@ import { flushSync } from 'react-dom';
 import { carriedContent } from './carriedContent';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { DraftAutosaver } from './DraftAutosaver';
+import { hasOwnContent } from './presets';
 import { type PostAction, PostStateAction } from './reducer';
 import { type PostEditorState, PostMode } from './types';
 import { useDraftRequests } from './useDraftRequests';
@@ -129,8 +130,8 @@ export function useDraftSaving(options: DraftSavingOptions) {
   /** The last unsaved state reported to the autosaver. */
   const reported = useRef<PostEditorState>(undefined);
   useEffect(() => {
-    const isSaved = saved !== null && !isPostEdited;
-    if (mode !== PostMode.add || isSaved) {
+    const isChanged = saved ? isPostEdited : hasOwnContent(state);
+    if (mode !== PostMode.add || !isChanged) {
       reported.current = undefined;
     } else if (!isEqual(reported.current, state)) {
       reported.current = state;
@@ -145,7 +146,8 @@ export function useDraftSaving(options: DraftSavingOptions) {
       const { live, ...last } = latest.current;
       if (last.mode !== PostMode.add) return;
       last.flushInputs();
-      if (live.current !== last.state) autosaver.changed();
+      const isWorthSaving = last.saved !== null || hasOwnContent(live.current);
+      if (live.current !== last.state && isWorthSaving) autosaver.changed();
       autosaver.leave();
     };
   }, [autosaver, latest]);
@@ -178,7 +180,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
     const { live, saved, form, isSuperAdmin, savingDraft } = latest.current;
     // `isPostEdited` may lag behind: on a busy device, the last change hasn't rendered yet.
     const state = live.current;
-    if (!saved) return Object.keys(state.content ?? {}).length > 0;
+    if (!saved) return hasOwnContent(state);
     return savingDraft || checkIfPostIsEdited({ state, saved, form, isSuperAdmin });
   }, [latest]);
 

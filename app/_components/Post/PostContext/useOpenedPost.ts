@@ -35,7 +35,8 @@ export function useOpenedPost(opened: Opened) {
     if (shownId.current && currentMode === PostMode.view) setScrollUp(true);
     shownId.current = savedPost.id;
     if (currentMode === PostMode.add && live.current.postId !== savedPost.id) {
-      setState({ ...getInitialState(savedPost), content: live.current.content });
+      const { content, presets } = live.current;
+      setState({ ...getInitialState(savedPost), content, presets });
       post.setSaved(savedPost);
     }
     if (currentMode === PostMode.edit) post.switchMode(PostMode.view);

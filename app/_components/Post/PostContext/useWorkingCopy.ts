@@ -26,8 +26,8 @@ export function useWorkingCopy({ savedPost, preFilledPost, resumed, inputs }: Wo
     if (resumed) return resumed;
     // Don't copy a saved post's values: they would be sent back in the read format, not as input.
     const form = savedPost ? {} : savedForm(preFilledPost);
-    const content = Object.keys(form).length ? { form } : {};
-    return { ...getInitialState(savedPost), content };
+    const filledIn = Object.keys(form).length > 0 && { content: { form }, presets: { form } };
+    return { ...getInitialState(savedPost), ...filledIn };
   });
   const dispatch = useCallback(
     (action: PostAction) => setState(reducer(live.current, action)),

@@ -1,13 +1,15 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderAs } from 'app/testing/renderAs';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useState } from 'react';
 import { expect, test } from 'vitest';
+import { FieldType } from '../fieldTypes/FieldType';
 import {
   GlobalAttachmentsContextProvider,
   useGlobalAttachmentContext,
 } from '../GlobalAttachments/GlobalAttachmentsContext';
+import { usePostContextState } from '../PostContext/PostContext';
 import { PostContextProvider } from '../PostContext/PostContextProvider';
 import type { PreFilledPost } from '../PostContext/types';
 import { PostMode } from '../PostContext/types';
@@ -80,6 +82,38 @@ test.each([
     expect(screen.queryByText(/Removed/)).toBeNull();
   },
 );
+
+/** Shows which fields have a value, and whether that counts as a change. */
+function Written() {
+  const { state, hasUnsavedChanges } = usePostContextState();
+  return (
+    <output>
+      {Object.keys(state.content?.form ?? {}).join()}
+      {hasUnsavedChanges() && ' changed'}
+    </output>
+  );
+}
+
+test('what any kind of field starts with is published, but is no change', async () => {
+  const { title: _, ...types } = FieldType;
+  await renderAs(
+    'ada',
+    <PostContextProvider mode={PostMode.add}>
+      {Object.values(types).map((type) => {
+        const options = type === FieldType.dropdown ? { default_value: 'High' } : {};
+        const field = { name: type, type, label: { input: type }, values: ['High'], options };
+        return <FieldComponent key={type} field={field} showReminders />;
+      })}
+      <Written />
+    </PostContextProvider>,
+  );
+  const written = () => screen.getByRole('status').textContent;
+  await input(/^Name/);
+  await waitFor(() => expect(screen.queryAllByLabelText('Loading...')).toEqual([]));
+  expect(written()).toBe('dropdown,metadata');
+  fireEvent.change(await input(/^Name/), { target: { value: 'Water' } });
+  expect(written()).toBe('dropdown,metadata changed');
+});
 
 test('an event starts from the prefilled one, whatever its field is called', async () => {
   const value = { allDayChecked: true, start_datetime: new Date(2099, 4, 5).getTime() / 1000 };

@@ -25,6 +25,10 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
     },
     [dispatch, name],
   );
+  const onPreset = useCallback(
+    (value: unknown) => dispatch({ type: PostStateAction.preset, form: { [name]: { value } } }),
+    [dispatch, name],
+  );
   if (!shouldShow({ saved, mode, isAdmin, name, type, security })) return null;
 
   const Field = fieldTypeComponentMap[type];
@@ -38,6 +42,7 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
       picks={entry && state.picks?.[name]}
       preFilledValue={savedValue(preFilledPost, name)}
       onChange={onChange}
+      onPreset={onPreset}
       showReminders={showReminders}
     />
   );

@@ -24,8 +24,7 @@ export function TitleInput({ formId }: { formId?: number | null }) {
     return state.content?.title ?? decodeHTML(given);
   });
   const reportPreFilled = useEffectEvent(() => {
-    // Don't report an empty title, or the new post would count as edited.
-    if (!saved && title) reportTitle(title);
+    if (!saved && !state.content?.title && title) dispatch({ type: PostStateAction.preset, title });
   });
   useEffect(() => reportPreFilled(), []);
 

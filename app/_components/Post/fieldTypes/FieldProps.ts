@@ -13,6 +13,8 @@ export interface FieldProps extends Pick<FormField, 'name' | 'label'>, Partial<C
   /** What a picker last passed to `onChange` beside its value, which has ids but no names. */
   picks?: SearchEntity[];
   onChange: (value: unknown, picks?: SearchEntity[]) => void;
+  /** Gets a value that the field starts with instead of `onChange`, since nobody has chosen it. */
+  onPreset?: (value: unknown) => void;
   padded?: boolean;
   /** Events offer reminders where their readers can answer. */
   showReminders?: boolean;
@@ -26,5 +28,5 @@ type Choices = Pick<
 /** The props that most editors need, so that they also work outside a post. */
 export type EditorProps = Pick<
   FieldProps,
-  'label' | 'savedValue' | 'picks' | 'onChange' | 'options' | 'required'
+  'label' | 'savedValue' | 'picks' | 'onChange' | 'onPreset' | 'options' | 'required'
 >;

@@ -2,6 +2,7 @@ import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { filterHTML } from 'lib/storedHTML/filterHTML';
 import { fieldKinds } from '../../fieldTypes/fieldKinds';
 import { plainValue } from '../../fieldTypes/valueRules';
+import { isPreset } from '../presets';
 import { savedValue } from '../savedValue';
 import type { Compared } from './Compared';
 
@@ -12,7 +13,7 @@ export interface ComparedForm extends Compared {
   isSuperAdmin: boolean;
 }
 
-/** The fields whose value differs from the saved one. */
+/** The fields whose value differs from the saved one, presets included. */
 export function editedFields({ state, saved, form, isSuperAdmin }: ComparedForm) {
   const sanitize = isSuperAdmin ? (html: string) => html : filterHTML;
   return Object.entries(state.content?.form ?? {}).flatMap(([name, { value }]) => {
@@ -26,7 +27,7 @@ export function editedFields({ state, saved, form, isSuperAdmin }: ComparedForm)
 }
 
 export function hasFormFieldsChanged(compared: ComparedForm): boolean {
-  const fields = editedFields(compared);
+  const fields = editedFields(compared).filter(({ name }) => !isPreset(compared.state, name));
   if (!fields.length) return false;
   // Logged so that support can see why a post counts as unsaved.
   console.log(

@@ -15,7 +15,7 @@ const Choice = withEditor<DropdownViewModeProps & DropdownAddEditModeProps>(
 export function Dropdown({ values, savedValue, options, ...field }: FieldProps) {
   const defaultValue = defaultChoice({ values, fieldOptions: options });
   const isUnset = savedValue === null || savedValue === undefined;
-  const report = useLatest(field.onChange);
+  const report = useLatest(field.onPreset ?? field.onChange);
   useEffect(() => {
     if (isUnset && defaultValue) report.current(defaultValue);
   }, [isUnset, defaultValue, report]);

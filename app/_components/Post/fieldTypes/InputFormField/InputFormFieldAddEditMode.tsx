@@ -9,6 +9,7 @@ type Props = Pick<
   | 'savedValue'
   | 'preFilledValue'
   | 'onChange'
+  | 'onPreset'
   | 'required'
   | 'validationRegex'
   | 'options'
@@ -20,6 +21,7 @@ export function InputFormFieldAddEditMode({
   savedValue,
   preFilledValue,
   onChange,
+  onPreset = onChange,
   required,
   validationRegex,
   options,
@@ -32,7 +34,7 @@ export function InputFormFieldAddEditMode({
     lastOffered.current = value;
     if (!value || isOwn || savedValue === value) return;
     setText(String(value));
-    onChange(value);
+    onPreset(value);
   });
   useEffect(() => offer(preFilledValue), [preFilledValue]);
 

@@ -19,16 +19,19 @@ export default function MetadataAddEditMode({
   savedValue,
   required,
   onChange,
+  onPreset = onChange,
 }: EditorProps) {
-  const [items, setItems] = useState<MetadataEntry[]>(() =>
+  const [initial] = useState<MetadataEntry[]>(() =>
     Array.isArray(savedValue) ? savedValue : [blankItem()],
   );
+  const [items, setItems] = useState(initial);
   const rows = useRef<HTMLDivElement>(null);
   const addButton = useRef<HTMLButtonElement>(null);
-  const report = useEffectEvent(onChange);
-  useEffect(() => {
-    report(items);
-  }, [items]);
+  const report = useEffectEvent((list: MetadataEntry[]) => {
+    const isPreset = list === initial && !Array.isArray(savedValue);
+    (isPreset ? onPreset : onChange)(list);
+  });
+  useEffect(() => report(items), [items]);
 
   const add = () => {
     flushSync(() => setItems([...items, blankItem()]));
