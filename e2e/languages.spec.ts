@@ -1,5 +1,5 @@
-import { button } from './controls';
-import { openAs } from './members';
+import { button, menuLink } from './controls';
+import { expireSession, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 test('a text is changed for everybody, a refused change is undone, and a language is added', async ({
@@ -67,4 +67,30 @@ test('a text is changed for everybody, a refused change is undone, and a languag
   await expect(
     page.getByRole('columnheader', { name: "3: 'Deutsch (Schweiz)' de-CH" }),
   ).toBeVisible();
+});
+
+test('a text that is being typed outlives Back and the end of the session', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'ada', '/languages');
+  await menuLink(page, 'Bookmarks').click();
+  await page.goBack();
+  const cell = page
+    .getByRole('row', { name: /menu_calendar/ })
+    .getByRole('gridcell')
+    .nth(2);
+  await page.getByRole('textbox', { name: 'Find a phrase' }).fill('menu calendar');
+  await cell.dblclick();
+  await cell.getByRole('textbox').fill('Diary');
+  await page.evaluate(() => window.history.forward());
+  await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Cancel').click();
+  await expect(cell.getByRole('textbox')).toHaveValue('Diary');
+
+  await expireSession(page, platform.control);
+  await openAs(page, platform, 'ada', '/languages');
+  await expect(cell.getByRole('textbox')).toHaveValue('Diary');
+  expect(platform.control.calls('UpdateLanguageValue')).toHaveLength(0);
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('The text was saved.')).toBeVisible();
 });

@@ -1,11 +1,10 @@
-import { type GridColDef, useGridApiRef } from '@mui/x-data-grid';
+import { type GridColDef, GridEditInputCell } from '@mui/x-data-grid';
 import { DataGrid } from 'app/_components/DataGrid/DataGrid';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { ListToolbar } from 'app/_components/ListToolbar';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { Header } from 'app/_components/SharedDashboardComponents/Header';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { clearCachedResponses } from 'app/sw/responseStore';
@@ -24,6 +23,7 @@ import {
   type PhraseRow,
   phraseRows,
 } from './phraseRows';
+import { useTypedText } from './useTypedText';
 
 const DEFAULT_PAGE_SIZE = 100;
 const TITLE = 'Language Admin';
@@ -42,12 +42,16 @@ function useCreateLanguageAdminColumns() {
   const table = useMemo(() => {
     // Rows without their languages would jump when those arrive.
     const data = phraseRows(isWaiting ? {} : defaults, languages);
-    const editable = languageColumns(data, languages).map((language) => ({
-      ...column,
-      ...language,
-      editable: true,
-      cellClassName: 'editable-cell',
-    }));
+    const editable = languageColumns(data, languages).map(
+      (language): GridColDef<PhraseRow> => ({
+        ...column,
+        ...language,
+        editable: true,
+        cellClassName: 'editable-cell',
+        // A pause before the grid knows the text would hide it from the question before leaving.
+        renderEditCell: (cell) => <GridEditInputCell {...cell} debounceMs={0} />,
+      }),
+    );
     return { data, columns: [...fixedColumns, ...editable] };
   }, [isWaiting, languages, defaults]);
   // One message stands for both.
@@ -79,32 +83,19 @@ function useSaveCell() {
   };
 }
 
-/** Guards the text that is being typed into a cell. */
-function useUnsavedCell() {
-  const grid = useGridApiRef();
-  useUnsavedWork(() =>
-    Object.entries(grid.current?.state.editRows ?? {}).some(([id, cells]) =>
-      Object.entries(cells).some(
-        ([field, { value }]) => value !== (grid.current?.getRow(id)?.[field] ?? ''),
-      ),
-    ),
-  );
-  return grid;
-}
-
 /** Edits every text of the app, in each of the organisation's languages. */
 export default function LanguageAdmin() {
   const { translate } = useTranslation();
-  const [searchText, setSearchText] = useState('');
+  const { loading, error, refetch, data, columns } = useCreateLanguageAdminColumns();
+  const { grid, keptId = '', onCellEditStop } = useTypedText(data);
+  const [searchText, setSearchText] = useState(keptId);
   /** Since the last search. A changed phrase may no longer match it, but must not vanish. */
   const [editedIds, setEditedIds] = useState<string[]>([]);
-  const { loading, error, refetch, data, columns } = useCreateLanguageAdminColumns();
   const rows = useMemo(
     () => findPhrases(data, searchText, editedIds),
     [data, searchText, editedIds],
   );
   const saveCell = useSaveCell();
-  const grid = useUnsavedCell();
   return (
     <Scroller>
       <title>{TITLE}</title>
@@ -130,6 +121,7 @@ export default function LanguageAdmin() {
         ) : (
           <DataGrid
             apiRef={grid}
+            onCellEditStop={onCellEditStop}
             aria-label={TITLE}
             autoHeight
             pagination

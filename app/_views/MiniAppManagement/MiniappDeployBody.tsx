@@ -1,4 +1,5 @@
 import { faRocket, faTimesCircle } from '@fortawesome/free-solid-svg-icons';
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
@@ -8,7 +9,6 @@ import { useStopMiniAppTask } from 'app/vantor/hooks/miniApps/mutations/useStopM
 import type { MiniApp } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { useState } from 'react';
 import { Detail } from './Details';
 import { Scroller } from './dialogParts';
 
@@ -26,18 +26,22 @@ export default function MiniappDeployBody({
   onDeploySuccess,
   closeModal,
 }: MiniappDeployBodyProps) {
-  const [count, setCount] = useState(String(tasks?.runningCount ?? 0));
-  const taskCount = Number.parseInt(count, 10);
-  const { startMiniAppTask, loading: isStarting } = useStartMiniAppTask();
+  const { fields, edit, save, isSaving } = useEditedRecord(
+    { count: String(tasks?.runningCount ?? 0) },
+    { name: `mini app ${miniAppId} containers` },
+  );
+  const countOf = ({ count }: typeof fields) => Number.parseInt(count, 10);
+  const { startMiniAppTask } = useStartMiniAppTask();
   const { stopMiniAppTask, loading: isStopping } = useStopMiniAppTask();
   const finish = () => {
     closeModal();
     void onDeploySuccess();
   };
-  const start = useSingleFlight(async () => {
-    await startMiniAppTask({ accountId, miniAppId, taskCount });
-    finish();
-  });
+  const start = () =>
+    save(async (_changes, latest) => {
+      await startMiniAppTask({ accountId, miniAppId, taskCount: countOf(latest) });
+      finish();
+    });
   const stop = useSingleFlight(async () => {
     await stopMiniAppTask({ accountId, miniAppId });
     finish();
@@ -57,15 +61,15 @@ export default function MiniappDeployBody({
           label={<Translate id="desired_tasks" />}
           type="number"
           min={1}
-          value={count}
-          onChange={setCount}
+          value={fields.count}
+          onChange={(count) => edit({ count })}
         />
         <Button
           tertiary
           withBorder
           rightIcon={faRocket}
-          loading={isStarting}
-          disabled={!(taskCount > 0)}
+          loading={isSaving}
+          disabled={!(countOf(fields) > 0)}
           onClick={start}
           text={<Translate id="deploy_new_containers" />}
         />
