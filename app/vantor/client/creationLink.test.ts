@@ -20,7 +20,7 @@ const GET_ROOMS: TypedDocumentNode<{ getRooms: Room[] }> =
 const CREATE_ROOM = gql`mutation CreateRoom { createRoom { id name } }`;
 
 /** An organisation with one room, and a line that can lose what is sent over it. */
-function setUp() {
+function setUp(respond?: (room: { id: number }) => unknown) {
   const rooms: Room[] = [{ __typename: 'Room', id: 1, name: 'Tea' }];
   const line = { losesRequest: false, losesAnswer: false, isCut: false };
   const server = new ApolloLink(({ operationName }) =>
@@ -37,7 +37,12 @@ function setUp() {
     cache: new InMemoryCache(),
     link: ApolloLink.from([creationLink, server]),
   });
-  const context = lookUp({ query: GET_ROOMS, variables: {}, find: ({ getRooms }) => getRooms });
+  const context = lookUp({
+    query: GET_ROOMS,
+    variables: {},
+    find: ({ getRooms }) => getRooms,
+    respond,
+  });
   const create = async () => {
     const { data } = await client.mutate<{ createRoom: Room }>({ mutation: CREATE_ROOM, context });
     return data?.createRoom.id;
@@ -50,6 +55,12 @@ test('a creation whose answer is lost resolves to the record that it made', asyn
   line.losesAnswer = true;
   expect(await create()).toBe(2);
   expect(rooms).toHaveLength(2);
+});
+
+test('a creation may return something else than the record', async () => {
+  const { line, create } = setUp(({ id }) => ({ id: 10 * id, name: 'Tea' }));
+  line.losesAnswer = true;
+  expect(await create()).toBe(20);
 });
 
 test('a creation that never arrived fails, and can be repeated', async () => {

@@ -7,7 +7,7 @@ import {
 import { canonicalStringify, getMainDefinition } from '@apollo/client/utilities';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { Kind } from 'graphql';
-import { catchError, defer, from, map, switchMap, tap } from 'rxjs';
+import { firstValueFrom, from } from 'rxjs';
 import { wasAnswered } from './repeatLink';
 
 interface Created {
@@ -20,6 +20,8 @@ interface Lookup<List, Variables extends OperationVariables> {
   variables: Variables;
   /** The records that look like the new one. */
   find: (list: List) => readonly Created[];
+  /** What the creation returns, if that is neither the record nor its id. */
+  respond?: (record: Created, list: List) => unknown;
 }
 
 /**
@@ -51,55 +53,82 @@ function rootField({ query }: ApolloLink.Operation) {
   return { name: field.name.value, isRecord: Boolean(field.selectionSet) };
 }
 
+interface Creation<Answer, List, Variables extends OperationVariables> {
+  client: ApolloClient;
+  lookup: Lookup<List, Variables>;
+  /** Names the kind of record. */
+  kind: string;
+  /** The same whenever the same record is wanted. */
+  key: string;
+  send: () => Promise<Answer>;
+  idOf: (answer: Answer) => number | undefined;
+  /** The answer that got lost, made from what the list knows of the record. */
+  answerFor: (record: Created, list: List) => Answer;
+}
+
+/** Sends a creation. If its answer is lost, or was the last time, it looks for the record first. */
+export async function createOnce<Answer, List, Variables extends OperationVariables>(
+  creation: Creation<Answer, List, Variables>,
+): Promise<Answer> {
+  const { client, kind, key, send, idOf, answerFor } = creation;
+  const { query, variables, find } = creation.lookup;
+  const own = created.get(kind) ?? new Set();
+  created.set(kind, own);
+
+  const findAll = async (options: Partial<ApolloClient.QueryOptions<List>>) => {
+    const { data: list } = await client.query<List>({ query, variables, ...options });
+    return { list, alike: list ? find(list) : [] };
+  };
+  const findKnown = async () => new Set((await findAll({})).alike.map(({ id }) => id));
+  async function recover(known: Set<number>) {
+    // The cache, or a request in flight, may predate the creation.
+    const context = { isRepeatable: true, queryDeduplication: false };
+    const { list, alike } = await findAll({ fetchPolicy: 'network-only', context });
+    unsettled.delete(key);
+    const record = alike.find(({ id }) => !known.has(id) && !own.has(id));
+    if (!record || !list) return;
+    own.add(record.id);
+    return answerFor(record, list);
+  }
+
+  const interrupted = unsettled.get(key);
+  const earlier = interrupted && (await recover(interrupted));
+  if (earlier !== undefined) return earlier;
+  // A member who may not list the records still creates them.
+  const known = interrupted ?? (await findKnown().catch(() => undefined));
+  try {
+    const answer = await send();
+    const id = idOf(answer);
+    if (id) own.add(id);
+    return answer;
+  } catch (error) {
+    if (!known || wasAnswered(error)) throw error;
+    unsettled.set(key, known);
+    // Without an answer here either, the next press looks first.
+    const answer = await recover(known).catch(() => undefined);
+    if (answer === undefined) throw error;
+    return answer;
+  }
+}
+
 export const creationLink = new ApolloLink((operation, forward) => {
   const lookup: Lookup<unknown, OperationVariables> | undefined = operation.getContext().lookup;
   if (!lookup) return forward(operation);
-  const { query, variables, find } = lookup;
-  const { client, operationName } = operation;
   const { name, isRecord } = rootField(operation);
-  const key = operationName + canonicalStringify(operation.variables);
-  const own = created.get(name) ?? new Set();
-  created.set(name, own);
-
-  const findAll = async (options: Partial<ApolloClient.QueryOptions>) => {
-    const { data } = await client.query({ query, variables, ...options });
-    return data ? find(data) : [];
-  };
-  /** The creation's response, if it was carried out: what the list knows of the record. */
-  async function recover(known: Set<number>): Promise<ApolloLink.Result | undefined> {
-    // The cache, or a request in flight, may predate the creation.
-    const context = { isRepeatable: true, queryDeduplication: false };
-    const alike = await findAll({ fetchPolicy: 'network-only', context });
-    unsettled.delete(key);
-    const record = alike.find(({ id }) => !known.has(id) && !own.has(id));
-    return record && { data: { [name]: isRecord ? record : record.id } };
-  }
-  const create = (known: Set<number> | undefined) =>
-    forward(operation).pipe(
-      catchError((error) => {
-        if (!known || wasAnswered(error)) throw error;
-        unsettled.set(key, known);
-        // Without an answer here either, the next press looks first.
-        return from(recover(known).catch(() => undefined)).pipe(
-          map((result) => {
-            if (!result) throw error;
-            return result;
-          }),
-        );
-      }),
-    );
-
-  return defer(async () => {
-    const interrupted = unsettled.get(key);
-    if (interrupted) return { known: interrupted, result: await recover(interrupted) };
-    // A member who may not list the records still creates them.
-    const alike = await findAll({}).catch(() => undefined);
-    return { known: alike && new Set(alike.map(({ id }) => id)), result: undefined };
-  }).pipe(
-    switchMap(({ known, result }) => (result ? [result] : create(known))),
-    tap(({ data }) => {
-      const record: Created | number | undefined = data?.[name];
-      if (record) own.add(typeof record === 'number' ? record : record.id);
+  const recordAnswer = (record: Created) => (isRecord ? record : record.id);
+  const { respond = recordAnswer } = lookup;
+  return from(
+    createOnce({
+      client: operation.client,
+      lookup,
+      kind: name,
+      key: operation.operationName + canonicalStringify(operation.variables),
+      send: () => firstValueFrom(forward(operation)),
+      idOf({ data }) {
+        const record: Created | number | undefined = lookup.respond ? undefined : data?.[name];
+        return typeof record === 'object' ? record?.id : record;
+      },
+      answerFor: (record, list) => ({ data: { [name]: respond(record, list) } }),
     }),
   );
 });

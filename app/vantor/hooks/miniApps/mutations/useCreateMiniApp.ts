@@ -1,5 +1,8 @@
+import { useApolloClient } from '@apollo/client/react';
+import { createOnce, isNamed, lookUp } from 'app/vantor/client/creationLink';
+import { GET_MINI_APPS } from 'app/vantor/gql/src/miniApps/query/getMiniApps';
 import { useCallback } from 'react';
-import { useFormUpload } from './useFormUpload';
+import { type FormParts, useFormUpload } from './useFormUpload';
 
 interface NewMiniApp {
   accountId: number;
@@ -19,9 +22,10 @@ const flag = (isOn: boolean) => (isOn ? '1' : '0');
 /** Creates a mini app in a cloud account. */
 export function useCreateMiniApp() {
   const { upload, state } = useFormUpload('Error: failed to create new Mini App');
+  const client = useApolloClient();
   const createMiniApp = useCallback(
-    ({ accountId, sketch, ...app }: NewMiniApp) =>
-      upload(`/apps/${accountId}/platform`, [
+    ({ accountId, sketch, ...app }: NewMiniApp) => {
+      const parts: FormParts = [
         ['app_name', app.name],
         ['type', app.type],
         ['wants_mysql', flag(app.wantsMySQL)],
@@ -30,8 +34,24 @@ export function useCreateMiniApp() {
         ['wants_support', flag(app.wantsSupport)],
         ['wants_chat', flag(app.wantsChat)],
         ['zip_frontend', sketch],
-      ]),
-    [upload],
+      ];
+      return upload(`/apps/${accountId}/platform`, parts, (send) =>
+        createOnce({
+          client,
+          ...lookUp({
+            query: GET_MINI_APPS,
+            variables: { input: { accountId } },
+            find: ({ getMiniApps }) => getMiniApps.apps.filter(isNamed(app.name)),
+          }),
+          kind: 'mini app',
+          key: `mini app "${app.name}" of account ${accountId}`,
+          send,
+          idOf: (answer) => Number(Object(answer).id),
+          answerFor: (record) => record,
+        }),
+      );
+    },
+    [client, upload],
   );
   return { createMiniApp, ...state };
 }

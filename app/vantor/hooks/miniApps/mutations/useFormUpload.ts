@@ -6,9 +6,12 @@ export type FormParts = [name: string, value: string | File | null | undefined][
 
 const PERCENT = 100;
 
+const sendDirectly = (send: () => Promise<unknown>) => send();
+
 /**
  * Posts a form with files and tracks its progress. The promise never rejects: it resolves to the
- * response, or to undefined after a failure. `error` survives a later success.
+ * response, or to undefined after a failure. `error` survives a later success. `sendBy` may do more
+ * than send.
  */
 export function useFormUpload(failureMessage: string) {
   const [progressValue, setProgressValue] = useState(0);
@@ -16,17 +19,19 @@ export function useFormUpload(failureMessage: string) {
   const [loading, setLoading] = useState(false);
 
   const upload = useCallback(
-    async (path: string, parts: FormParts): Promise<unknown> => {
+    async (path: string, parts: FormParts, sendBy = sendDirectly): Promise<unknown> => {
       setLoading(true);
       const form = new FormData();
       for (const [name, value] of parts) {
         if (value !== null && value !== undefined) form.append(name, value);
       }
       try {
-        return await getWirecall().post<unknown>(path, form, {
-          onUploadProgress: ({ loaded, total }) =>
-            setProgressValue(total ? Math.round((PERCENT * loaded) / total) : 0),
-        });
+        return await sendBy(() =>
+          getWirecall().post<unknown>(path, form, {
+            onUploadProgress: ({ loaded, total }) =>
+              setProgressValue(total ? Math.round((PERCENT * loaded) / total) : 0),
+          }),
+        );
       } catch {
         setError(new Error(failureMessage));
       } finally {
