@@ -151,7 +151,7 @@ test('a save keeps what a colleague has changed since the dialog opened', async 
   const [{ id, subjectText, settings }] = await stored();
   const input = {
     newsletterId: id,
-    subjectText,
+    subjectText: `${subjectText}!`,
     settings: { ...settings, dayOfWeek: 'TU' },
     roomIds: [platform.control.room('Bees').id],
   };
@@ -162,6 +162,10 @@ test('a save keeps what a colleague has changed since the dialog opened', async 
 
   await page.keyboard.press('Escape');
   await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Cancel').click();
+  // They both changed the subject: the member hears of it before their own replaces the other.
+  await button(dialog, 'Save newsletter').click();
+  await expect(page.getByText('Somebody else has just changed this too.')).toBeVisible();
+  expect((await stored())[0]).toMatchObject({ subjectText: input.subjectText });
   await button(dialog, 'Save newsletter').click();
   await expect(dialog).toBeHidden();
   expect((await stored())[0]).toMatchObject({

@@ -1,7 +1,7 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
-import { changedFields } from 'app/_helpers/unsavedWork/mergeEdits';
+import { changedFields, hasConflict } from 'app/_helpers/unsavedWork/mergeEdits';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { LockContext, PlaceContext } from 'app/_helpers/unsavedWork/places';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
@@ -31,6 +31,7 @@ interface Options<Fields> {
  * `save` passes on the changed fields, and all fields for an operation that replaces the record. It
  * resolves to whether everything is stored now, rejects like the request that it is given (which may
  * also resolve to false), and ignores a second press: `if (await save((changes) => update(changes))) closeModal();`
+ * If it would replace what a colleague has just changed, it only says so, and the next press saves.
  */
 export function useEditedRecord<Fields extends object>(
   stored: Fields,
@@ -101,6 +102,11 @@ export function useEditedRecord<Fields extends object>(
         return null;
       });
       if (newest === null) return false;
+      if (newest && hasConflict(pressed.base, pressed.edited, newest)) {
+        setRecord((current) => receive(current, newest));
+        if (pressed.isContested) enqueueSnackbar(contested);
+        return false;
+      }
       const { base, edited } = newest ? receive(pressed, newest) : pressed;
       // What is typed while a record is created would be lost with the form, or create another one.
       if (!newest) flushSync(() => lock(true));

@@ -41,6 +41,26 @@ test.each<
     },
   ],
   [
+    'an edited item stays, although a colleague has removed it',
+    {
+      base: [ada, jun],
+      edited: [{ ...ada, role: 'owner' }, jun],
+      stored: [jun],
+      merged: [{ ...ada, role: 'owner' }, jun],
+      wins: true,
+    },
+  ],
+  [
+    'a removed item stays away, although a colleague has changed it',
+    {
+      base: [ada, jun],
+      edited: [jun],
+      stored: [{ ...ada, role: 'guest' }, jun],
+      merged: [jun],
+      wins: true,
+    },
+  ],
+  [
     'a member and a group are two items, even under one id',
     {
       base: [{ type: 'user', id: 5 }],

@@ -22,7 +22,10 @@ function itemsByKey(items: readonly unknown[]) {
   return keys && new Map(keys.map((key, index) => [key, items[index]]));
 }
 
-/** Keeps the edited order. Items that were added or removed on either side are added or removed. */
+/**
+ * Keeps the edited order. Items that were added or removed on either side are added or removed, but
+ * an edited one stays.
+ */
 function mergeLists(base: unknown[], edited: unknown[], stored: unknown[]): unknown[] {
   const [before, mine, theirs] = [base, edited, stored].map(keysOf);
   if (!before || !mine || !theirs) return edited;
@@ -30,7 +33,8 @@ function mergeLists(base: unknown[], edited: unknown[], stored: unknown[]): unkn
     const key = mine[index];
     const [old, now] = [before.indexOf(key), theirs.indexOf(key)];
     if (old < 0) return [item];
-    return now < 0 ? [] : [mergeEdits(base[old], item, stored[now])];
+    if (now >= 0) return [mergeEdits(base[old], item, stored[now])];
+    return isEqual(item, base[old]) ? [] : [item];
   });
   const added = stored.filter((_, index) => {
     const key = theirs[index];
@@ -80,9 +84,13 @@ export function hasConflict(base: unknown, edited: unknown, stored: unknown): bo
     Array.isArray(value) ? itemsByKey(value) : undefined,
   );
   if (!before || !mine || !theirs) return true;
-  return [...mine].some(
-    ([key, item]) => theirs.has(key) && hasConflict(before.get(key), item, theirs.get(key)),
-  );
+  return [...new Set([...before.keys(), ...mine.keys()])].some((key) => {
+    const old = before.get(key);
+    if (mine.has(key) && theirs.has(key)) return hasConflict(old, mine.get(key), theirs.get(key));
+    // One side may have changed what the other has removed.
+    const left = mine.get(key) ?? theirs.get(key);
+    return before.has(key) && left !== undefined && !isEqual(left, old);
+  });
 }
 
 /** The fields in which the edited record differs from the stored one. */
