@@ -1,17 +1,33 @@
 import { ApolloLink } from '@apollo/client';
 import { isMutationOperation } from '@apollo/client/utilities';
-import { defer, finalize, switchMap } from 'rxjs';
+import { defer, finalize, type Observable, of, switchMap } from 'rxjs';
 
 /** One promise per unfinished mutation. */
 const pending = new Set<Promise<void>>();
+let endedCount = 0;
+
+/** Asks again if a mutation has ended before the response came, which may not include it. */
+const askUntilCurrent = (
+  send: () => Observable<ApolloLink.Result>,
+): Observable<ApolloLink.Result> =>
+  defer(() => {
+    const before = endedCount;
+    return send().pipe(
+      switchMap((result) => (endedCount === before ? of(result) : askUntilCurrent(send))),
+    );
+  });
 
 /**
  * Holds a query with `afterMutations` in its context until the mutations sent before it have ended.
- * Otherwise it could overtake them, and miss a change that the member has just made.
+ * Otherwise it could overtake them, and miss a change that the member has just made. A query with
+ * `resendIfOvertaken` is sent at once, and again if a mutation has overtaken it: the member could
+ * change what they saw meanwhile, and the response would bring the old state back.
  */
 export const afterMutationsLink = new ApolloLink((operation, forward) => {
-  if (operation.getContext().afterMutations)
+  const { afterMutations, resendIfOvertaken } = operation.getContext();
+  if (afterMutations)
     return defer(() => Promise.all(pending)).pipe(switchMap(() => forward(operation)));
+  if (resendIfOvertaken) return askUntilCurrent(() => forward(operation));
   if (!isMutationOperation(operation.query)) return forward(operation);
   return defer(() => {
     let end = () => {};
@@ -22,6 +38,7 @@ export const afterMutationsLink = new ApolloLink((operation, forward) => {
     return forward(operation).pipe(
       finalize(() => {
         pending.delete(ended);
+        endedCount += 1;
         end();
       }),
     );

@@ -1,8 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
 import { buildSchema, isNullableType } from 'graphql';
-import { finalize, firstValueFrom, NEVER, type Observable, of, toArray } from 'rxjs';
+import { finalize, firstValueFrom, NEVER, type Observable, of, Subject, toArray } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { afterMutationsLink } from './afterMutationsLink';
 import { completeDataLink, nullableRootFields } from './completeDataLink';
 import { timeLimitLink } from './timeLimitLink';
 
@@ -45,6 +46,34 @@ test.each([
   vi.advanceTimersByTime(1);
   await expect(result).rejects.toThrow('in time');
   expect(cancel).toHaveBeenCalledOnce();
+});
+
+test('a list that shows meanwhile is requested again if a mutation ends before its response', async () => {
+  const responses: Subject<ApolloLink.Result>[] = [];
+  const server = new ApolloLink(() => {
+    const response = new Subject<ApolloLink.Result>();
+    responses.push(response);
+    return response;
+  });
+  const send = (type: string, context = {}) =>
+    firstValueFrom(
+      ApolloLink.execute(
+        ApolloLink.from([afterMutationsLink, server]),
+        { query: gql(`${type} { rooms }`), context },
+        { client },
+      ),
+    );
+  const answer = (at: number, rooms: string[]) => {
+    responses[at]?.next({ data: { rooms } });
+    responses[at]?.complete();
+  };
+  const list = send('query', { resendIfOvertaken: true });
+  const deletion = send('mutation');
+  answer(1, []);
+  await deletion;
+  answer(0, ['deleted']);
+  answer(2, []);
+  expect(await list).toEqual({ data: { rooms: [] } });
 });
 
 test("nullableRootFields lists the schema's nullable root fields", () => {
