@@ -34,12 +34,16 @@ const keyOf = (name = '', variables: object = {}) => name + canonicalStringify(v
 const isRefusal = ({ path, extensions }: GraphQLFormattedError) =>
   path?.length === 1 && ['NOT_FOUND', 'FORBIDDEN'].includes(String(extensions?.code));
 
-/** The mounted hooks that have no data because of this failure, and no default for it either. */
+/**
+ * The mounted hooks that lack data because of this failure, and have no default for it either. One
+ * that shows a cached response meanwhile still lacks the current one.
+ */
 const hooksWithout = ({ client, key }: FailedQuery) =>
   [...client.getObservableQueries('active')].filter((query) => {
     if (keyOf(query.queryName, query.variables) !== key) return false;
     const { data, error } = query.getCurrentResult();
-    return error && !data && !query.options.context?.hasDefault;
+    const { context, fetchPolicy } = query.options;
+    return error && (!data || fetchPolicy === 'cache-and-network') && !context?.hasDefault;
   });
 
 /** Spares the member the "Try again" after an outage, whoever shows the failure. */
@@ -125,7 +129,7 @@ export function markShown(error: unknown) {
   };
 }
 
-/** The failures that leave a mounted hook without data, and that nothing on screen shows. */
+/** The failures that leave a mounted hook without its data, and that nothing on screen shows. */
 export const unshownFailures = {
   get: () => unshown,
   subscribe(listener: () => void) {
