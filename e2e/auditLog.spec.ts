@@ -41,8 +41,10 @@ test('a super administrator pages through the log, filters it and opens an entry
   await expect(page.getByRole('dialog')).toContainText('editRoom');
   await page.keyboard.press('Escape');
 
-  platform.control.fail('GetAuditLogEntries', { times: 1 });
+  const unfiltered = page.waitForResponse(/GetAuditLogEntries/);
   await button(page, 'Clear filters').click();
+  await unfiltered;
+  platform.control.fail('GetAuditLogEntries', { times: 1 });
   await page.getByRole('textbox', { name: 'Action' }).fill('nothing like it');
   await button(page, 'Apply filters').click();
   await button(page, 'Try again').click();

@@ -10,8 +10,6 @@ export interface RoomHelpers extends ReturnType<typeof usePostListDashboardOptio
   setFormsInUse: (forms: FormEntry[]) => void;
   /** Turns a template's folders, or new ones, into rows with local ids. */
   onAssignFolderIds: (folders: readonly { name?: string; form: FolderForm }[]) => FolderRow[];
-  /** The forms that a folder may use. */
-  formOptions: FormEntry[];
 }
 
 const RoomHelperContext = createContext<RoomHelpers | null>(null);
@@ -24,19 +22,13 @@ const onAssignFolderIds: RoomHelpers['onAssignFolderIds'] = (folders) =>
     form: getSearchFormEntity(folder.form),
   }));
 
-/** Provides the choices of forms and views to one room editor or creator. */
+/** Provides the choice of views to one room editor or creator. */
 export function RoomHelperContextProvider({ children }: { children: ReactNode }) {
-  const { data: forms } = useForms();
+  // Ahead of time, since nobody can add a folder without them. `useFormOptions` reads them again.
+  useForms({ fetchPolicy: 'cache-first' });
   const [formsInUse, setFormsInUse] = useState<FormEntry[]>([]);
   const views = usePostListDashboardOptions({ forms: formsInUse });
-  const formOptions = useMemo(
-    () => forms.filter((form) => form.canCreateFolder).map((form) => getSearchFormEntity(form)),
-    [forms],
-  );
-  const value = useMemo(
-    () => ({ ...views, formOptions, setFormsInUse, onAssignFolderIds }),
-    [views, formOptions],
-  );
+  const value = useMemo(() => ({ ...views, setFormsInUse, onAssignFolderIds }), [views]);
   return <RoomHelperContext value={value}>{children}</RoomHelperContext>;
 }
 

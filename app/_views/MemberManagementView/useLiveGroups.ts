@@ -1,7 +1,6 @@
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
 import { useGroupUpdates } from 'app/vantor/hooks/groups/useGroupUpdates';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
-import { useEffect, useState } from 'react';
 
 interface LiveGroups {
   refetch: () => Promise<unknown>;
@@ -11,19 +10,12 @@ interface LiveGroups {
   failureLabel: string;
 }
 
-/**
- * Refetches a tab's list whenever a group is created, changed or deleted, and a cached one when the
- * tab opens: nobody has followed the changes since it was left.
- */
+/** Refetches a tab's list whenever a group is created, changed or deleted. */
 export function useLiveGroups({ refetch, loading, hasLaterPages, failureLabel }: LiveGroups) {
   const { isScrollAtTop } = useScrollContext();
   const onUpdate = useLiveRefetch(refetch, {
     // It would drop the later pages, which the administrator may be reading.
     isPaused: loading || (hasLaterPages && !isScrollAtTop),
   });
-  const [wasCached] = useState(!loading);
-  useEffect(() => {
-    if (wasCached) onUpdate();
-  }, [wasCached, onUpdate]);
   useGroupUpdates({ onUpdate, onError: (error) => console.log(failureLabel, error) });
 }

@@ -2,6 +2,7 @@ import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { Details } from 'app/_components/Room/Details/Details';
 import { Folder } from 'app/_components/Room/Folder/Folder';
 import { newFolder } from 'app/_components/Room/Folder/newFolder';
+import { useFormOptions } from 'app/_components/Room/Folder/useFormOptions';
 import { AutoArchive } from 'app/_components/Room/Settings/AutoArchive';
 import { OptionGroups } from 'app/_components/Room/Settings/OptionGroups';
 import { PostListDashboard } from 'app/_components/Room/Settings/PostListDashboard';
@@ -57,7 +58,8 @@ export default function EditSettingsView() {
 }
 
 function EditFolders({ context }: { context: RoomEditor }) {
-  const { state, dispatch, formOptions, onAssignFolderIds } = context;
+  const { state, dispatch, onAssignFolderIds } = context;
+  const formOptions = useFormOptions();
   const [firstForm] = formOptions;
   const add = () => {
     if (!firstForm) return;
@@ -74,7 +76,7 @@ function EditFolders({ context }: { context: RoomEditor }) {
         onClick={add}
       />
       {state.folders.map((folder) => (
-        <Folder key={folder.id} folder={folder} context={context} preventScroll />
+        <Folder key={folder.id} {...{ folder, context, formOptions }} preventScroll />
       ))}
     </>
   );

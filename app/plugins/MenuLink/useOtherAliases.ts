@@ -7,7 +7,8 @@ const aliasOf = (options: unknown) =>
 /** The route aliases of all menu links but the one being edited, inactive ones included. */
 export function useOtherAliases() {
   const { pluginId } = usePluginSettings();
-  const { data, loading } = useAllPlugins();
+  // The form reads the plugins again when it opens.
+  const { data, loading } = useAllPlugins({ fetchPolicy: 'cache-first' });
   const otherAliases = data.menuLinkPlugins
     .filter(({ id }) => id !== pluginId)
     .map(({ options }) => aliasOf(options))

@@ -9,12 +9,18 @@ import { useDeleteFolder } from 'app/vantor/hooks/rooms/mutations/useDeleteFolde
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { type MouseEvent, useEffect, useRef } from 'react';
-import { isStoredFolder } from '../roomState';
+import { type FormEntry, isStoredFolder } from '../roomState';
 import { changeFolder, type FolderProps } from './changeFolder';
 import { FormAutoComplete } from './FormAutoComplete';
 
+interface Props extends FolderProps {
+  /** From `useFormOptions`. */
+  formOptions: FormEntry[];
+  preventScroll?: boolean;
+}
+
 /** Edits one folder of a room. It scrolls into view on mount, unless `preventScroll` is set. */
-export function Folder({ preventScroll, ...props }: FolderProps & { preventScroll?: boolean }) {
+export function Folder({ preventScroll, formOptions, ...props }: Props) {
   const { folder, context } = props;
   const box = useRef<HTMLFieldSetElement>(null);
   const placeholder = useTranslate({ id: 'add_folder_name' });
@@ -31,7 +37,7 @@ export function Folder({ preventScroll, ...props }: FolderProps & { preventScrol
         value={folder.name}
         onChange={(name) => changeFolder(props, { name })}
       />
-      <FormAutoComplete {...props} disabled={isStoredFolder(folder)} />
+      <FormAutoComplete {...props} {...{ formOptions }} disabled={isStoredFolder(folder)} />
       {context.state.folders.length > 1 && <RemoveFolder {...props} />}
     </Container>
   );

@@ -2,15 +2,21 @@ import { AutoComplete } from 'app/_components/FormElements/AutoComplete/AutoComp
 import { Translate } from 'app/_translate';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useMemo } from 'react';
+import type { FormEntry } from '../roomState';
 import { changeFolder, type FolderProps } from './changeFolder';
+
+interface FormAutoCompleteProps extends FolderProps {
+  formOptions: FormEntry[];
+  disabled?: boolean;
+}
 
 /** Picks a folder's form. A folder always has one, so clearing the picker keeps the current form. */
 export function FormAutoComplete({
   folder,
   context,
+  formOptions,
   disabled,
-}: FolderProps & { disabled?: boolean }) {
-  const { formOptions } = context;
+}: FormAutoCompleteProps) {
   const options = useMemo(() => formOptions.map(({ id, label }) => ({ id, label })), [formOptions]);
   // A new array for every change of the row, which also refills a picker that was cleared.
   const value = useMemo(() => options.filter(({ id }) => id === folder.form.id), [options, folder]);

@@ -1,8 +1,8 @@
-import type { FolderRow, FormEntry, RoomSectionContext } from '../roomState';
+import type { FolderRow, RoomSectionContext } from '../roomState';
 
 export interface FolderProps {
   folder: FolderRow;
-  context: RoomSectionContext & { formOptions: FormEntry[] };
+  context: RoomSectionContext;
 }
 
 /** Changes one folder of the working copy. */

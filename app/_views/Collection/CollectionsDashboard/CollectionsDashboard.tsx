@@ -37,7 +37,7 @@ export default function CollectionsDashboard() {
   const reload = async (id: EditableCollection['id'], storedId?: number) => {
     setCreatedId(storedId);
     setAdded((all) => all.map((one) => (one.id === id ? { ...one, storedId } : one)));
-    // A failure is shown above the list.
+    // `MissingDataNotice` reports a failure.
     await refetch().catch(() => {});
     discard(id);
   };

@@ -43,8 +43,7 @@ export default function ExternalSync() {
 
 /** Mounted for administrators only: the platform refuses the query to everybody else. */
 function Connections() {
-  // A save sends all settings, so an edit must not start from what a colleague has since changed.
-  const { data, loading, error, refetch } = useExternalSyncSettings('cache-and-network');
+  const { data, loading, error, refetch } = useExternalSyncSettings();
   const { authSettings, syncSettings } = data;
   const { openModal } = useModal();
   useOpenSyncFromUrl(syncSettings);

@@ -2,6 +2,7 @@ import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { useStepCompleted } from 'app/_components/ActionWizard/ActionWizardContext';
 import { Folder } from 'app/_components/Room/Folder/Folder';
 import { newFolder } from 'app/_components/Room/Folder/newFolder';
+import { useFormOptions } from 'app/_components/Room/Folder/useFormOptions';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
@@ -10,10 +11,11 @@ import { Blurb, StepForm } from './layout';
 
 export function Folders({ step }: { step: number }) {
   const context = useRoomCreatorContext();
+  const formOptions = useFormOptions();
   useStepCompleted(step, !context?.state.folders.some(({ name }) => name.trim() === ''));
   if (!context) return null;
 
-  const { state, dispatch, selectedTemplate, formOptions, onAssignFolderIds } = context;
+  const { state, dispatch, selectedTemplate, onAssignFolderIds } = context;
   const [firstForm] = formOptions;
   const next = selectedTemplate.folders?.[0] ?? (firstForm && newFolder(firstForm));
   const add = () => {
@@ -27,7 +29,7 @@ export function Folders({ step }: { step: number }) {
           <Translate id="room_creator_folder_form_blurb" />
         </Blurb>
         {state.folders.map((folder) => (
-          <Folder key={folder.id} folder={folder} context={context} />
+          <Folder key={folder.id} {...{ folder, context, formOptions }} />
         ))}
       </StepForm>
       <AddButton

@@ -42,7 +42,7 @@ const noAdditionalFilters = {
 function useSearchView() {
   const { state, dispatch, searchValue: _, ...search } = useSearchContextState();
   const { translate } = useTranslation();
-  const { data: allForms } = useForms();
+  const { data: allForms } = useForms({ fetchPolicy: 'cache-first' });
   const { data: allowedForms = [] } = useSearchableFormsForUser();
   const keywordInputRef = useRef<HTMLInputElement>(null);
   const [showMoreOptions, setShowMoreOptions] = useState(hasAdditionalFilterOptions(state.fields));

@@ -4,7 +4,7 @@ import {
   type ObservableQuery,
   type OperationVariables,
 } from '@apollo/client';
-import { useCallback, useMemo, useSyncExternalStore } from 'react';
+import { useCallback, useEffect, useMemo, useSyncExternalStore } from 'react';
 import { forgetOtherFilters } from './forgetOtherFilters';
 import { LaterPages, type Position, positionOf } from './laterPages';
 
@@ -25,7 +25,7 @@ interface PagedQuery<Data, Variables extends OperationVariables> {
   variables: NoInfer<Partial<Variables>>;
 }
 
-interface Settings<Root, List, Variables> {
+export interface PagerSettings<Root, List, Variables> {
   /** The query's root field, and the list field inside it. */
   root: Root;
   list: List;
@@ -65,7 +65,7 @@ export function useCursorPager<
   Variables extends OperationVariables,
 >(
   query: PagedQuery<Data, Variables>,
-  { root, list, variablesAt = inInput, keyOf = idOf }: Settings<Root, List, Variables>,
+  { root, list, variablesAt = inInput, keyOf = idOf }: PagerSettings<Root, List, Variables>,
 ) {
   const { client, observable, networkStatus } = query;
   const variables = query.variables as Variables;
@@ -81,6 +81,11 @@ export function useCursorPager<
     });
   }, [client, observable, variables, root, variablesAt]);
   const pages = useSyncExternalStore(later.subscribe, () => later.after(first));
+  // The first page is being read again, and those after it may be just as old.
+  const isRevalidated = observable.options.initialFetchPolicy === 'cache-and-network';
+  useEffect(() => {
+    if (isRevalidated) later.forget(later.positions);
+  }, [later, isRevalidated]);
 
   const data = useMemo(() => {
     const last = pages.at(-1);

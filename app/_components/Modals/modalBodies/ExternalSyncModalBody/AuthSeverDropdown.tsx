@@ -13,7 +13,8 @@ interface AuthSeverDropdownProps {
 
 /** Chooses the server through which the synced members sign in, or creates one. */
 export function AuthSeverDropdown({ authServerId, setAuthServerId }: AuthSeverDropdownProps) {
-  const { loading, error, data } = useExternalSyncSettings();
+  // The dialog's form reads the settings again when it opens.
+  const { loading, error, data } = useExternalSyncSettings({ fetchPolicy: 'cache-first' });
   const { openModal } = useModal();
   if (loading || error) return null;
 

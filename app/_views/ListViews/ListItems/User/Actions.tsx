@@ -29,7 +29,8 @@ function neighbourOf(element: Element | null) {
 
 /** The menu with which a room's owners manage one member. */
 export function Actions({ user, roomId }: { user: ListedMember; roomId: number }) {
-  const { data: groups } = useGroupsByRoomId({ roomId });
+  // One row among many: the room's details read them again when they open.
+  const { data: groups } = useGroupsByRoomId({ roomId, fetchPolicy: 'cache-first' });
   const { isInRoomGroup, isInOwnerGroup } = groupRoles(user, roomId, groups);
   const { setMemberAsRoomOwner } = useSetMemberAsRoomOwner({ roomId });
   const { removeMemberFromRoom } = useRemoveMemberFromRoom({ roomId });

@@ -17,7 +17,7 @@ export function Groups({ roomId }: { roomId: string }) {
       <InfoSection titleId="groups">
         <Scroller tabIndex={0}>
           <InfiniteScroll
-            {...{ data, loading, fetchMore, loadingFetchMore, hasMore }}
+            {...{ data, fetchMore, loadingFetchMore, hasMore }}
             loaderText={<Translate id="loading_groups" />}
             noResultsText={<Translate id="no_groups_found" />}
             loadingMoreText={<Translate id="loading_more_groups" />}

@@ -1,10 +1,9 @@
-import { useApolloClient, useQuery } from '@apollo/client/react';
 import type {
   GetAuditLogEntriesQuery,
   GetAuditLogInput,
 } from 'app/vantor/gql/generated/operations';
 import { GET_AUDIT_LOG_ENTRIES } from 'app/vantor/gql/src/auditLog/query/getAuditLogEntries';
-import { useEffect } from 'react';
+import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 
 export type AuditLogEntry =
   GetAuditLogEntriesQuery['getAuditLogEntries']['auditLogEntries'][number];
@@ -22,14 +21,11 @@ const none: GetAuditLogEntriesQuery['getAuditLogEntries'] = {
 
 /** One page of what administrators did, newest first. */
 export function useGetAuditLog(input: GetAuditLogInput) {
-  const { loading, error, data, previousData, refetch } = useQuery(GET_AUDIT_LOG_ENTRIES, {
-    variables: { input },
-  });
-  const { cache } = useApolloClient();
-  // Pages are cached only while the log is open: the next visit must show what was done since.
-  useEffect(
-    () => () => void cache.evict({ id: 'ROOT_QUERY', fieldName: 'getAuditLogEntries' }),
-    [cache],
+  const { loading, error, data, previousData, refetch } = useRevalidatedQuery(
+    GET_AUDIT_LOG_ENTRIES,
+    {
+      variables: { input },
+    },
   );
   // The total stays while a page loads. A grid would go back to its first page without it.
   const { totalEntryCount } = previousData?.getAuditLogEntries ?? none;

@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import type { GetAllBadgesQuery } from 'app/vantor/gql/generated/operations';
 import { GET_ALL_BADGES } from 'app/vantor/gql/src/badges/query/getAllBadges';
 import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
+import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 
 /** The colour around a holder's picture, and who has the badge without being awarded it. */
 export interface BadgeMeta {
@@ -19,7 +19,7 @@ const none: Badge[] = [];
 
 /** All of the organisation's badges; empty until loaded. */
 export function useAllBadges() {
-  const { loading, error, data, refetch } = useQuery(GET_ALL_BADGES);
+  const { loading, error, data, refetch } = useRevalidatedQuery(GET_ALL_BADGES);
   return { loading, error, data: (data?.getAllBadges as Badge[] | undefined) ?? none, refetch };
 }
 

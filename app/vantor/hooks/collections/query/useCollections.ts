@@ -1,17 +1,15 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_COLLECTIONS } from 'app/vantor/gql/src/collections/query/getCollections';
 import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
+import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 import type { EditableCollection } from '../Collection';
 
 const none: EditableCollection[] = [];
 
-/** All collections. The list stays during a refetch and after a failed one, so open forms survive. */
+/** All collections; empty until loaded. */
 export function useCollections() {
-  const { loading, error, data, previousData, refetch } = useQuery(GET_COLLECTIONS, {
-    fetchPolicy: 'network-only',
-  });
-  const list: EditableCollection[] | undefined = (data ?? previousData)?.getCollections;
-  return { loading: loading && !list, error, data: list ?? none, refetch };
+  const { loading, error, data, refetch } = useRevalidatedQuery(GET_COLLECTIONS);
+  const collections: EditableCollection[] | undefined = data?.getCollections;
+  return { loading, error, data: collections ?? none, refetch };
 }
 
 /** Returns a function that fetches one collection as it is now. */

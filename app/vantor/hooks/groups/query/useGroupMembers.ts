@@ -1,6 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_GROUP_MEMBERS } from 'app/vantor/gql/src/groups/query/getGroupMembers';
-import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+import { useRevalidatedPages } from 'app/vantor/hooks/shared/useRevalidatedPages';
 
 interface Options {
   groupId: number;
@@ -9,11 +8,10 @@ interface Options {
 
 /** A group's members, paginated. */
 export function useGroupMembers({ groupId, searchValue }: Options) {
-  const query = useQuery(GET_GROUP_MEMBERS, {
+  const { data, ...pager } = useRevalidatedPages(GET_GROUP_MEMBERS, {
     variables: { input: { groupId, searchValue } },
-    notifyOnNetworkStatusChange: true,
+    root: 'getGroupMembers',
+    list: 'members',
   });
-  const { loading, error } = query;
-  const { data, ...pager } = useCursorPager(query, { root: 'getGroupMembers', list: 'members' });
-  return { loading, error, data: data?.members, ...pager };
+  return { data: data?.members, ...pager };
 }

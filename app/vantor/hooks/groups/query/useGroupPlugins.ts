@@ -1,6 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_GROUP_PLUGINS } from 'app/vantor/gql/src/groups/query/getGroupPlugins';
-import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+import { useRevalidatedPages } from 'app/vantor/hooks/shared/useRevalidatedPages';
 
 interface Options {
   groupId: number;
@@ -9,11 +8,10 @@ interface Options {
 
 /** The plugins that a group's members are offered, paginated. */
 export function useGroupPlugins({ groupId, searchValue }: Options) {
-  const query = useQuery(GET_GROUP_PLUGINS, {
+  const { data, ...pager } = useRevalidatedPages(GET_GROUP_PLUGINS, {
     variables: { input: { groupId, searchValue } },
-    notifyOnNetworkStatusChange: true,
+    root: 'getGroupPlugins',
+    list: 'plugins',
   });
-  const { loading, error } = query;
-  const { data, ...pager } = useCursorPager(query, { root: 'getGroupPlugins', list: 'plugins' });
-  return { loading, error, data: data?.plugins, ...pager };
+  return { data: data?.plugins, ...pager };
 }

@@ -1,6 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_GROUP_ROOMS } from 'app/vantor/gql/src/groups/query/getGroupRooms';
-import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+import { useRevalidatedPages } from 'app/vantor/hooks/shared/useRevalidatedPages';
 
 interface Options {
   groupId: number;
@@ -9,11 +8,10 @@ interface Options {
 
 /** The rooms that a group is linked to, paginated. */
 export function useGroupRooms({ groupId, searchValue }: Options) {
-  const query = useQuery(GET_GROUP_ROOMS, {
+  const { data, ...pager } = useRevalidatedPages(GET_GROUP_ROOMS, {
     variables: { input: { groupId, searchValue } },
-    notifyOnNetworkStatusChange: true,
+    root: 'getGroupRooms',
+    list: 'rooms',
   });
-  const { loading, error } = query;
-  const { data, ...pager } = useCursorPager(query, { root: 'getGroupRooms', list: 'rooms' });
-  return { loading, error, data: data?.rooms, ...pager };
+  return { data: data?.rooms, ...pager };
 }

@@ -1,6 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_GROUPS } from 'app/vantor/gql/src/groups/query/getGroups';
-import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+import { useRevalidatedPages } from 'app/vantor/hooks/shared/useRevalidatedPages';
 import type { Group } from './Group';
 
 export const GroupSortBy = {
@@ -29,13 +28,12 @@ interface Options {
 
 /** The organisation's groups, paginated. */
 export function useGroups({ searchValue = '', sortBy, groupTypes }: Options) {
-  const query = useQuery(GET_GROUPS, {
+  const { data, ...pager } = useRevalidatedPages(GET_GROUPS, {
     variables: {
       input: { searchValue, ...(sortBy && { sortBy }), ...(groupTypes && { groupTypes }) },
     },
-    notifyOnNetworkStatusChange: true,
+    root: 'getGroups',
+    list: 'groups',
   });
-  const { loading, error } = query;
-  const { data, ...pager } = useCursorPager(query, { root: 'getGroups', list: 'groups' });
-  return { loading, error, data: data?.groups as Group[] | undefined, ...pager };
+  return { data: data?.groups as Group[] | undefined, ...pager };
 }

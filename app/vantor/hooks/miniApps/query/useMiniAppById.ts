@@ -10,7 +10,9 @@ export interface MiniAppKey {
 
 /** One mini app, requested by `getMiniAppDetails`. */
 export function useMiniAppById({ accountId, miniAppId }: MiniAppKey) {
-  const [run, { data, loading, error, refetch }] = useLazyQuery(GET_MINI_APP_BY_ID);
+  const [run, { data, loading, error, refetch }] = useLazyQuery(GET_MINI_APP_BY_ID, {
+    fetchPolicy: 'cache-and-network',
+  });
   /** Never rejects: a failure is reported through `error`. */
   const getMiniAppDetails = useCallback(async () => {
     await run({ variables: { input: { accountId, miniAppId } } }).catch(() => {});

@@ -1,17 +1,15 @@
-import { useQuery } from '@apollo/client/react';
 import type { GetMiniAppsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_MINI_APPS } from 'app/vantor/gql/src/miniApps/query/getMiniApps';
-import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+import { useRevalidatedPages } from 'app/vantor/hooks/shared/useRevalidatedPages';
 
 export type MiniApp = GetMiniAppsQuery['getMiniApps']['apps'][number];
 
 /** The mini apps of a cloud account, page by page. */
 export function useMiniApps({ accountId }: { accountId: number }) {
-  const query = useQuery(GET_MINI_APPS, {
+  const { data, ...pager } = useRevalidatedPages(GET_MINI_APPS, {
     variables: { input: { accountId } },
-    notifyOnNetworkStatusChange: true,
+    root: 'getMiniApps',
+    list: 'apps',
   });
-  const { loading, error } = query;
-  const { data, ...pager } = useCursorPager(query, { root: 'getMiniApps', list: 'apps' });
-  return { loading, error, data: data?.apps, ...pager };
+  return { data: data?.apps, ...pager };
 }

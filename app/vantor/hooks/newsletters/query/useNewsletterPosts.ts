@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import type { GetNewsletterPostsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_NEWSLETTER_POSTS } from 'app/vantor/gql/src/newsletters/query/getNewsletterPosts';
+import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 
 type StoredPost = GetNewsletterPostsQuery['getNewsletterPosts'][number];
 
@@ -15,7 +15,7 @@ const none: NewsletterPost[] = [];
 
 /** The posts that a saved newsletter would send now. */
 export function useNewsletterPosts({ newsletterId }: { newsletterId: number }) {
-  const { loading, error, data } = useQuery(GET_NEWSLETTER_POSTS, {
+  const { loading, error, data } = useRevalidatedQuery(GET_NEWSLETTER_POSTS, {
     variables: { input: { newsletterId } },
   });
   return { loading, error, data: (data?.getNewsletterPosts ?? none) as NewsletterPost[] };

@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import type { GetAllPluginsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_ALL_PLUGINS } from 'app/vantor/gql/src/plugins/query/getAllPlugins';
 import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
+import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 import { useMemo } from 'react';
 import type { MenuLinkOptions } from './MenuLinkOptions';
 import { type PluginACL, parseACL } from './PluginACL';
@@ -33,12 +33,9 @@ export function useFetchPlugin() {
   };
 }
 
-/**
- * The organisation's plugins, for administrators, split into menu links and the rest. `loading`
- * and `error` only cover the first load, so that a refetch never closes an open editor.
- */
-export function useAllPlugins() {
-  const { loading, error, data: result, refetch } = useQuery(GET_ALL_PLUGINS);
+/** The organisation's plugins, for administrators, split into menu links and the rest. */
+export function useAllPlugins(options?: { fetchPolicy: 'cache-first' }) {
+  const { loading, error, data: result, refetch } = useRevalidatedQuery(GET_ALL_PLUGINS, options);
   const data = useMemo(() => {
     const plugins = (result?.getAllPlugins ?? [])
       .filter(({ deleted }) => !deleted)
@@ -52,5 +49,5 @@ export function useAllPlugins() {
       ),
     };
   }, [result]);
-  return { loading: loading && !result, error: result ? undefined : error, data, refetch };
+  return { loading, error, data, refetch };
 }

@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import type { GetAvailableLanguagesQuery } from 'app/vantor/gql/generated/operations';
 import { GET_AVAILABLE_LANGUAGES } from 'app/vantor/gql/src/settings/query/getAvailableLanguages';
+import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 
 type Fields = GetAvailableLanguagesQuery['getAvailableLanguages'][number];
 
@@ -13,7 +13,7 @@ const none: Language[] = [];
 
 /** The organisation's languages with all their phrases. */
 export function useAvailableLanguages() {
-  const { loading, error, data, refetch } = useQuery(GET_AVAILABLE_LANGUAGES);
+  const { loading, error, data, refetch } = useRevalidatedQuery(GET_AVAILABLE_LANGUAGES);
   const languages = data?.getAvailableLanguages as Language[] | undefined;
   return { loading, error, data: languages ?? none, refetch };
 }

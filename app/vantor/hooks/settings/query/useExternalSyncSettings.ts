@@ -1,7 +1,6 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { GET_EXTERNAL_SYNC_SETTINGS } from 'app/vantor/gql/src/settings/query/getExternalSyncSettings';
 import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
+import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 import type { AuthSetting, SyncSetting } from './ExternalSync';
 
 interface ExternalSyncSettings {
@@ -15,10 +14,13 @@ const none: ExternalSyncSettings = { authSettings: [], syncSettings: [] };
  * The authentication servers and directory syncs, deleted ones included. Mount this only for
  * administrators. Support staff also get the connection settings, which hold secrets.
  */
-export function useExternalSyncSettings(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const { loading, error, data, refetch } = useQuery(GET_EXTERNAL_SYNC_SETTINGS, { fetchPolicy });
+export function useExternalSyncSettings(options?: { fetchPolicy: 'cache-first' }) {
+  const { loading, error, data, refetch } = useRevalidatedQuery(
+    GET_EXTERNAL_SYNC_SETTINGS,
+    options,
+  );
   const settings = data?.getExternalSyncSettings as ExternalSyncSettings | undefined;
-  return { loading: loading && !data, error, data: settings ?? none, refetch };
+  return { loading, error, data: settings ?? none, refetch };
 }
 
 /** Returns a function that fetches the servers and syncs as they are now. */

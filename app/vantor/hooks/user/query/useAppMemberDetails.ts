@@ -1,7 +1,7 @@
-import { useApolloClient, useQuery } from '@apollo/client/react';
 import type { GetAppMemberDetailsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_APP_MEMBER_DETAILS } from 'app/vantor/gql/src/users/query/getAppMemberDetails';
-import { useEffect, useMemo } from 'react';
+import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
+import { useMemo } from 'react';
 
 export type AppMemberDetailsRow =
   GetAppMemberDetailsQuery['getAppMemberDetails']['memberDetails'][number];
@@ -21,16 +21,9 @@ export function useAppMemberDetails({ searchValue = '', cursor = 0, take }: Opti
     data: response,
     previousData,
     refetch,
-  } = useQuery(GET_APP_MEMBER_DETAILS, {
+  } = useRevalidatedQuery(GET_APP_MEMBER_DETAILS, {
     variables: { input: { searchValue, cursor: { page: cursor }, take } },
   });
-  // Nothing tells us when members change, so the table loads anew when it is opened again.
-  const { cache } = useApolloClient();
-  useEffect(
-    () => () => void cache.evict({ id: 'ROOT_QUERY', fieldName: 'getAppMemberDetails' }),
-    [cache],
-  );
-
   const page = response?.getAppMemberDetails;
   const { totalMembers = 0 } = (response ?? previousData)?.getAppMemberDetails ?? {};
   const data = useMemo(
