@@ -2,8 +2,10 @@ import CustomEmailEditor from 'app/_components/EmailEditor/CustomEmailEditor';
 import type { Design, DisplayMode } from 'app/_components/EmailEditor/design';
 import type { EmailEditor, ImageCallback } from 'app/_components/EmailEditor/designEditor';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { isEqual } from 'app/_helpers/isEqual';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { hasConflict, mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { uploadFile } from 'app/_helpers/uploadFile';
 import { Translate } from 'app/_translate';
@@ -17,6 +19,8 @@ interface EmailTemplateEditorProps {
   /** Names what the design belongs to, such as "newsletter 12": edits survive the end of the session. */
   name: string;
   designTemplate: Design;
+  /** The design as it is when the editing is done: a colleague may have saved it meanwhile. */
+  getLatest: () => Design;
   displayMode?: DisplayMode;
   onSave: (design: Design) => void;
   closeModal: () => void;
@@ -39,11 +43,13 @@ const uploadImage: ImageCallback = async ([file], done) => {
 };
 
 const ANY_DESIGN: Design = { body: { rows: [] } };
+const ANY_EDIT = { base: ANY_DESIGN, edited: ANY_DESIGN };
 
 /** The design editor over the whole window. */
 export default function EmailTemplateEditorModalBody({
   name,
   designTemplate,
+  getLatest,
   displayMode,
   onSave,
   closeModal,
@@ -58,12 +64,22 @@ export default function EmailTemplateEditorModalBody({
     return current;
   };
   const keptName = `design of ${name}`;
-  const kept = useKeptWork(keptName, ANY_DESIGN);
-  useUnsavedWork(() => !isEqual(currentDesign(), opened.current), {
-    keep: { name: keptName, read: currentDesign },
+  const kept = useKeptWork(keptName, ANY_EDIT);
+  const isEdited = () => !isEqual(currentDesign(), opened.current);
+  useUnsavedWork(isEdited, {
+    keep: { name: keptName, read: () => ({ base: designTemplate, edited: currentDesign() }) },
   });
   const runningUploads = useRef(0);
   const { enqueueError } = useErrorSnackbar();
+  const { enqueueSnackbar } = useSnackbar();
+
+  /** The edits on top of what a colleague has changed. If that was the same, the member hears of it. */
+  function merge({ base, edited }: typeof ANY_EDIT, latest: Design) {
+    if (hasConflict(base, edited, latest)) {
+      enqueueSnackbar(<Translate id="edited_by_colleague" />);
+    }
+    return mergeEdits(base, edited, latest);
+  }
 
   const upload: ImageCallback = (files, done) => {
     runningUploads.current++;
@@ -74,7 +90,9 @@ export default function EmailTemplateEditorModalBody({
       enqueueError(<Translate id="pending_comment_uploads_error" />);
       return;
     }
-    onSave(currentDesign());
+    const latest = getLatest();
+    const edit = { base: designTemplate, edited: currentDesign() };
+    onSave(isEdited() ? merge(edit, latest) : latest);
     closeModal();
   }
   return (
@@ -86,7 +104,7 @@ export default function EmailTemplateEditorModalBody({
           loadDesign(designTemplate);
           // Loading completes older designs, which is no edit.
           opened.current = currentDesign();
-          if (kept) loadDesign(kept);
+          if (kept) loadDesign(merge(kept, designTemplate));
           registerCallback('image', upload);
         }}
       />

@@ -8,6 +8,7 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { NEWSLETTER_LIST_PLACEHOLDER } from 'app/types/placeholders';
 import { useSendTestEmail } from 'app/vantor/hooks/newsletters/mutations/useSendTestEmail';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -31,6 +32,8 @@ export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
   const { app_logo } = useAppSettings();
   const { openModal } = useModal();
   const emailHtml = useRef(newsletterPostsHtml);
+  const design = htmlBodyDesignTemplate ?? getDefaultHtmlBodyDesignTemplate(app_logo);
+  const latestDesign = useLatest(design);
 
   const editDesign = () =>
     openModal(
@@ -38,7 +41,8 @@ export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
       { noPadding: true, fullScreen: true },
       {
         name: `newsletter ${id ?? 'new'}`,
-        designTemplate: htmlBodyDesignTemplate ?? getDefaultHtmlBodyDesignTemplate(app_logo),
+        designTemplate: design,
+        getLatest: () => latestDesign.current,
         onSave: (htmlBodyDesignTemplate) => edit({ htmlBodyDesignTemplate }),
       },
     );

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import {
   PluginSettingsContextProvider,
   usePluginSettings,
@@ -44,4 +44,20 @@ test("opening the demo's home page changes nothing", async () => {
   const options = data?.getPlugins.find(({ type }) => type === 'HomePage')?.typeSpecificProps;
   render(settings(options));
   expect(options).toHaveProperty('content.0.props.htmlTemplate', await storedHtml());
+});
+
+test('an edited design has what a colleague has added to it meanwhile', async () => {
+  const text = (id: string) => ({ id, type: 'text', values: { text: `The ${id}` } });
+  const optionsWith = (...contents: object[]) => {
+    const designTemplate = {
+      body: { rows: [{ id: 'row', columns: [{ id: 'column', contents }] }] },
+    };
+    return { content: [{ id: 'a', type: 'builderContent', props: { designTemplate } }] };
+  };
+  const { rerender } = await renderAs('ada', settings(optionsWith(text('kettle'))));
+  fireEvent.click(await screen.findByRole('button', { name: 'Edit' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Heading' }, { timeout: 5000 }));
+  rerender(settings(optionsWith(text('kettle'), text('teapot'))));
+  fireEvent.click(screen.getByRole('button', { name: 'Done' }));
+  expect(await storedHtml()).toMatch(/The kettle.*<h\d.*The teapot/s);
 });

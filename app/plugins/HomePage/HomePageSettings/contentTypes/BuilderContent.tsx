@@ -3,6 +3,7 @@ import { exportDesign, hasUnknownBlocks } from 'app/_components/EmailEditor/expo
 import { TemplatePreview } from 'app/_components/EmailEditor/TemplatePreview';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { BuilderContent as StoredPage } from '../../HomePage/contentTypes/BuilderContent';
 import { useMemberMergeTags } from '../../useMemberMergeTags';
@@ -20,6 +21,7 @@ const isExportable = (designTemplate: Design) =>
 
 export function BuilderContent({ blockId, htmlTemplate, ...stored }: BlockEditorProps) {
   const designTemplate = stored.designTemplate ?? EMPTY;
+  const latestDesign = useLatest(designTemplate);
   const { updateProps } = useBlocks();
   const { openModal } = useModal();
   const mergeTags = useMemberMergeTags();
@@ -43,6 +45,7 @@ export function BuilderContent({ blockId, htmlTemplate, ...stored }: BlockEditor
         name: `block ${blockId}`,
         displayMode: 'web',
         designTemplate,
+        getLatest: () => latestDesign.current,
         onSave: (saved) =>
           updateProps(blockId, () => ({ designTemplate: saved, htmlTemplate: exportPage(saved) })),
       },
