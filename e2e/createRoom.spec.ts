@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls';
-import { openAs } from './members';
+import { expireSession, openAs } from './members';
 import { folderNames, pickPicture, roomName } from './roomForm';
 import { expect, expectAccessible, test } from './test';
 
@@ -127,6 +127,24 @@ test('failures are shown, and only a created room ends the wizard', async ({
   await expect(wizard(page)).toBeHidden();
   expect(room.name).toBe('Tastings');
   expect(uploads, 'the icon is uploaded all the same').toHaveLength(2);
+});
+
+test('an unfinished room goes on in the next session', async ({ page, platform }) => {
+  await openAs(page, platform, 'marisol');
+  await openWizard(page);
+  await page.getByRole('button', { name: /^Event Scheduling/ }).click();
+  await continueTo(page, 'Details');
+  await roomName(page).fill('Tastings');
+  await continueTo(page, 'Folders');
+  await folderNames(page).first().fill('Visits');
+  await expireSession(page, platform.control);
+
+  await openAs(page, platform, 'marisol');
+  await openWizard(page);
+  await continueTo(page, 'Details', 'Folders', 'Settings', 'Invite');
+  const { input } = await save(page);
+  expect(input).toMatchObject({ name: 'Tastings', folders: [{ name: 'Visits' }] });
+  expect(input.owners).toHaveLength(1);
 });
 
 test('a copy starts on its details and keeps its folders and icon', async ({ page, platform }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls';
-import { openAs } from './members';
+import { expireSession, openAs } from './members';
 import { folderNames, pickPicture, picture, roomName } from './roomForm';
 import { expect, expectAccessible, test } from './test';
 
@@ -146,6 +146,30 @@ test('a colleague’s changes survive a save, whether or not an event announced 
     isPrivate: true,
     folders: [{ name: 'Diary' }, { name: 'Jobs' }],
   });
+});
+
+test('an edit goes on in the next session, on top of a colleague’s changes', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'marisol', ROOM);
+  await openEditor(page);
+  await folderNames(page).first().fill('Diary');
+  await pickPicture(page, 'Choose a cover');
+  await roomName(page).fill('High gardens');
+  await expireSession(page, platform.control);
+  platform.control.room('Upper gardens').isPrivate = true;
+
+  await openAs(page, platform, 'marisol', ROOM);
+  await openEditor(page);
+  await expect(roomName(page)).toHaveValue('High gardens');
+  expect(await savedRoom(page)).toMatchObject({
+    name: 'High gardens',
+    isPrivate: true,
+    folders: [{ name: 'Diary' }, { name: 'Jobs' }],
+  });
+  // The picture was on its way from this device only.
+  expect(platform.control.calls('POST /loops/2.json')).toEqual([]);
 });
 
 test('the editor and the tabs open at their top, and the focus is never dropped', async ({

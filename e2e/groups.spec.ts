@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
 import { button, confirm, menuLink, tab } from './controls';
-import { JUN, openAs } from './members';
+import { expireSession, JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const CHANGED = 'The group has been changed';
@@ -120,6 +120,33 @@ test('rooms are linked as owner, and a refused link keeps its rooms', async ({
   await confirm(page);
   await expect(question).toBeHidden();
   await expect(rooms).toHaveText(/DispatchMember.*Town shopOwner/);
+});
+
+test('what is picked for a group is asked about, and outlasts the session', async ({
+  page,
+  platform,
+}) => {
+  const openRooms = async () => {
+    await openGroup(page, platform, 'Dispatch');
+    await button(page, 'View and change rooms').click();
+    return page.getByRole('dialog', { name: 'Rooms' });
+  };
+  const dialog = await openRooms();
+  await button(dialog, 'Add rooms').click();
+  await dialog.getByRole('tab', { name: 'Owner' }).click();
+  await pick(dialog, 'Add rooms', 'Glassworks');
+  await button(dialog, 'Close').last().click();
+  await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Cancel').click();
+  await expireSession(page, platform.control);
+
+  await openRooms();
+  await expect(dialog.getByRole('tab', { name: 'Owner', selected: true })).toBeVisible();
+  await button(dialog, 'Link to group').click();
+  await expect(toast(page, CHANGED)).toBeVisible();
+  await expect(button(dialog, 'Link to group')).toBeHidden();
+  expect(platform.control.calls('AddRoomsToGroup')[0]?.variables).toMatchObject({
+    input: { roomIds: [platform.control.room('Glassworks').id], roomOwners: true },
+  });
 });
 
 test('a colleague’s new group appears at once, is reported and deleted', async ({

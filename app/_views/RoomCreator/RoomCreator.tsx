@@ -1,9 +1,6 @@
 import { faCog, faCubes, faFolder, faListUl, faPlus } from '@fortawesome/free-solid-svg-icons';
 import { ActionWizard } from 'app/_components/ActionWizard/ActionWizard';
 import type { WizardStep } from 'app/_components/ActionWizard/ActionWizardContext';
-import { translateRoomInfoForState } from 'app/_components/Room/translateRoomInfoForState';
-import type { Room } from 'app/vantor/hooks/rooms/query/Room';
-import { useLayoutEffect } from 'react';
 import { useRoomCreatorContext } from './RoomCreatorContext';
 import { withRoomCreatorContext } from './RoomCreatorContextProvider';
 import { Details } from './Steps/Details';
@@ -21,22 +18,13 @@ const orderedSteps: WizardStep[] = [
 ];
 
 interface RoomCreatorProps {
-  /** The room to copy. */
-  roomData?: Partial<Room>;
   currentStep?: number;
   onCancel: () => void;
 }
 
 /** The wizard that creates a room from a template, or as a copy of another. */
-function RoomCreator({ roomData, currentStep, onCancel }: RoomCreatorProps) {
+function RoomCreator({ currentStep, onCancel }: RoomCreatorProps) {
   const creator = useRoomCreatorContext();
-  const dispatch = creator?.dispatch;
-  useLayoutEffect(() => {
-    if (!roomData) return;
-    const newState = translateRoomInfoForState({ room: roomData, isCopy: true });
-    dispatch?.({ type: 'copyRoomSettings', newState });
-  }, [roomData, dispatch]);
-
   if (!creator) return null;
   return (
     <ActionWizard

@@ -4,15 +4,19 @@ import {
 } from 'app/_components/Room/RoomHelperContext';
 import { DEFAULT_STATE } from 'app/_components/Room/roomState';
 import { useIsAdminOptionsVisible } from 'app/_components/Room/Settings/useIsAdminOptionsVisible';
+import { translateRoomInfoForState } from 'app/_components/Room/translateRoomInfoForState';
+import { withoutFiles } from 'app/_components/Room/withoutFiles';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import type { Room } from 'app/vantor/hooks/rooms/query/Room';
 import { getSearchUserEntity } from 'app/vantor/hooks/search/searchEntities';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useAppSettings } from 'lib/ui';
-import { type ComponentType, type ReactNode, useEffect, useReducer, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useReducer, useRef, useState } from 'react';
 import { RoomCreatorContext } from './RoomCreatorContext';
-import { reducer } from './reducer';
+import { type RoomCreatorState, reducer } from './reducer';
 import { useSaveNewRoom } from './useSaveNewRoom';
 
 export interface RoomCreatorOptions {
@@ -20,6 +24,8 @@ export interface RoomCreatorOptions {
   fromCategory?: string;
   /** A copy keeps its folders and options, whichever template is picked. */
   isCopy?: boolean;
+  /** The room to copy. */
+  roomData?: Partial<Room>;
   /** Closes the creator's own dialog, which need not be the top one by the end of a save. */
   closeModal: () => void;
 }
@@ -28,6 +34,7 @@ export interface RoomCreatorOptions {
 function RoomCreatorContextProvider({
   fromCategory = '',
   isCopy = false,
+  roomData,
   closeModal,
   children,
 }: RoomCreatorOptions & { children: ReactNode }) {
@@ -35,19 +42,36 @@ function RoomCreatorContextProvider({
   const { app_icon_url: icon = '' } = useAppSettings();
   const { data: user } = useUser();
   const isAdminOptionsVisible = useIsAdminOptionsVisible();
-  const [state, dispatch] = useReducer(reducer, { ...DEFAULT_STATE, icon, selectedTemplate: {} });
+  const keptAs = roomData ? `copy of room ${roomData.id}` : 'new room';
+  const kept = useKeptWork<{ state: RoomCreatorState }>(keptAs, { state: DEFAULT_STATE });
+  const [fresh] = useState<RoomCreatorState>(() =>
+    roomData
+      ? translateRoomInfoForState({ room: roomData, isCopy: true })
+      : { ...DEFAULT_STATE, icon, selectedTemplate: {} },
+  );
+  const [resumed] = useState(() => kept && { ...fresh, ...kept.state });
+  const [state, dispatch] = useReducer(reducer, resumed ?? fresh);
   const { save, saveLoading } = useSaveNewRoom({ fromCategory, onCreated: closeModal });
   const [pendingInputs] = useState(() => new PendingInputs());
   const latest = useLatest({ state, user });
-  const { selectedTemplate, name, description, members } = state;
-  useUnsavedWork(Boolean(name.trim() || description || members.length));
+  const { selectedTemplate } = state;
+  const isWritten =
+    state.name.trim() !== fresh.name.trim() ||
+    state.description !== fresh.description ||
+    state.members.length > 0;
+  useUnsavedWork(isWritten, {
+    keep: { name: keptAs, read: () => ({ state: withoutFiles(state, fresh) }) },
+  });
   const { onAssignFolderIds, setFormsInUse, defaultPostList, defaultDashboard, defaultMobileView } =
     helpers ?? {};
 
-  // These effects run after the children's, so they apply on top of a copied room.
+  const appliedTemplate = useRef(resumed?.selectedTemplate?.name);
   useEffect(() => {
-    const { folders, options } = selectedTemplate ?? {};
+    const { name, folders, options } = selectedTemplate ?? {};
     if (isCopy || !folders || !options || !onAssignFolderIds) return;
+    // Picking it again keeps what was edited since.
+    if (appliedTemplate.current === name) return;
+    appliedTemplate.current = name;
     dispatch({
       type: 'resetTemplateOptions',
       folders: onAssignFolderIds(folders),
@@ -57,18 +81,20 @@ function RoomCreatorContextProvider({
 
   useEffect(() => {
     if (!defaultPostList || !defaultDashboard || !defaultMobileView) return;
+    // The views were chosen for these folders already.
+    if (resumed && latest.current.state.folders === resumed.folders) return;
     dispatch({ type: 'setDefaultPostListOption', value: defaultPostList });
     dispatch({ type: 'setDefaultDashboardOption', value: defaultDashboard });
     dispatch({ type: 'setDefaultMobileViewOption', value: defaultMobileView });
-  }, [defaultPostList, defaultDashboard, defaultMobileView]);
+  }, [defaultPostList, defaultDashboard, defaultMobileView, resumed, latest]);
 
   // Only once: a later update of the member's record must not replace the picked owners.
   const hasUser = Boolean(user?.id);
   useEffect(() => {
     const { user } = latest.current;
-    if (!hasUser || !user?.id) return;
+    if (resumed || !hasUser || !user?.id) return;
     dispatch({ type: 'setOwners', owners: [getSearchUserEntity({ ...user, id: user.id })] });
-  }, [hasUser, latest]);
+  }, [hasUser, resumed, latest]);
 
   useEffect(() => {
     setFormsInUse?.(state.folders.map(({ form }) => form));

@@ -9,8 +9,7 @@ export interface RoomCreatorState extends RoomState {
 export type RoomCreatorActionType =
   | RoomAction
   | { type: 'setSelectedTemplate'; template: RoomTemplate }
-  | ({ type: 'resetTemplateOptions' } & Pick<RoomState, 'folders' | 'options'>)
-  | { type: 'copyRoomSettings'; newState: RoomState };
+  | ({ type: 'resetTemplateOptions' } & Pick<RoomState, 'folders' | 'options'>);
 
 export function reducer(state: RoomCreatorState, action: RoomCreatorActionType): RoomCreatorState {
   switch (action.type) {
@@ -18,8 +17,6 @@ export function reducer(state: RoomCreatorState, action: RoomCreatorActionType):
       return { ...state, selectedTemplate: action.template };
     case 'resetTemplateOptions':
       return { ...state, folders: action.folders, options: action.options };
-    case 'copyRoomSettings':
-      return action.newState;
     default:
       return roomReducer(state, action);
   }

@@ -77,7 +77,7 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
   const editPath = `/rooms/${roomId}/${tabOfView[currentView] ?? ''}`;
   useTabOfView(currentView, editPath, endEdit);
   const hasEdits = isEditing && !isEqual(state, copy.stored);
-  useUnsavedWork(hasEdits, { within: editPath });
+  useUnsavedWork(hasEdits, { within: editPath, keep: copy.keep });
 
   useEditBar({
     isEditing,

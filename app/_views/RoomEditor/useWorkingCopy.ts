@@ -1,15 +1,29 @@
-import { DEFAULT_STATE } from 'app/_components/Room/roomState';
+import { DEFAULT_STATE, type RoomState } from 'app/_components/Room/roomState';
 import { translateRoomInfoForState } from 'app/_components/Room/translateRoomInfoForState';
+import { withoutFiles } from 'app/_components/Room/withoutFiles';
+import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
 import type { Room } from 'app/vantor/hooks/rooms/query/Room';
 import { useRefreshRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
-import { useReducer, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { reducer } from './reducer';
 
 const baseOf = (room: Partial<Room>) => ({
   room,
   stored: room.id ? translateRoomInfoForState({ room }) : DEFAULT_STATE,
 });
+
+const nameOf = (roomId: number) => `room ${roomId}`;
+
+/** The edits that the end of a session interrupted, with the stored room that they were made on. */
+const keptEdits = (roomId: number) =>
+  keptWork(nameOf(roomId), { base: DEFAULT_STATE, edited: DEFAULT_STATE });
+
+function resumeEdits(roomId: number, stored: RoomState) {
+  const kept = keptEdits(roomId).read();
+  const [base, edited] = [kept?.base, kept?.edited].map((state) => ({ ...stored, ...state }));
+  return kept && base && edited && reducer(edited, { type: 'rebaseState', base, stored });
+}
 
 /** A room's working copy. It follows the stored room, but keeps the edits while `isEditing`. */
 export function useWorkingCopy(roomId: number, isEditing: boolean) {
@@ -22,8 +36,14 @@ export function useWorkingCopy(roomId: number, isEditing: boolean) {
   if (isEditing !== wasEditing) {
     setWasEditing(isEditing);
     const { owners, members } = state;
-    if (isEditing) dispatch({ type: 'resetState', newState: { ...base.stored, owners, members } });
+    if (isEditing) {
+      const fresh = { ...base.stored, owners, members };
+      dispatch({ type: 'resetState', newState: resumeEdits(roomId, base.stored) ?? fresh });
+    }
   }
+  useEffect(() => {
+    if (isEditing) keptEdits(roomId).forget();
+  }, [isEditing, roomId]);
   // The room is empty while it is fetched anew, which an edit must survive.
   if (room !== base.room && (room.id || !isEditing)) {
     const next = baseOf(room);
@@ -38,7 +58,12 @@ export function useWorkingCopy(roomId: number, isEditing: boolean) {
     const { stored } = baseOf((await refreshRoom()) ?? base.room);
     return { state: reducer(state, { type: 'rebaseState', base: base.stored, stored }), stored };
   };
-  return { state, dispatch, stored: base.stored, rebaseOnServer };
+  /** For `useUnsavedWork`. */
+  const keep = {
+    name: nameOf(roomId),
+    read: () => ({ base: base.stored, edited: withoutFiles(state, base.stored) }),
+  };
+  return { state, dispatch, stored: base.stored, rebaseOnServer, keep };
 }
 
 export type WorkingCopy = ReturnType<typeof useWorkingCopy>;

@@ -4,7 +4,7 @@ import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
 import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
-import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { Translate } from 'app/_translate';
 import { useAddRoomMembers } from 'app/vantor/hooks/rooms/mutations/useAddRoomMembers';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -16,9 +16,12 @@ const NOBODY: Picked = { owners: [], members: [] };
 /** Adds members from the dialog, which opens outside the room editor and keeps its own picks. */
 export function AddViewRoomMembers({ isAdmin, roomId }: { isAdmin: boolean; roomId: number }) {
   const [isOpen, setIsOpen] = useState(false);
-  const [picked, setPicked] = useState(NOBODY);
   const [added, setAdded] = useState(NOBODY);
-  useUnsavedWork(isOpen && !isEqual(picked, added));
+  const [picked, setPicked] = useUnsavedState(
+    `new members of chat ${roomId}`,
+    NOBODY,
+    (picked) => isOpen && !isEqual(picked, added),
+  );
   const { addRoomMembers, loading } = useAddRoomMembers({ roomId });
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();

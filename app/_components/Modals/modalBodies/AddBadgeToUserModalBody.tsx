@@ -3,6 +3,7 @@ import { UserAvatar } from 'app/_components/elements/UserAvatar';
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
 import { useAddBadgeToUser } from 'app/vantor/hooks/badges/mutations/useAddBadgeToUser';
@@ -11,7 +12,6 @@ import { recordsOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useMemberProfile } from 'app/vantor/hooks/user/query/useMemberProfile';
 import { styled } from 'lib/styling';
-import { useState } from 'react';
 import { Action, Actions, LeftAction, QuestionBody } from './actions';
 
 interface AddBadgeToUserProps {
@@ -19,13 +19,15 @@ interface AddBadgeToUserProps {
   closeModal: () => void;
 }
 
+const NO_BADGE = { selection: [] as SearchEntity[], showInProfile: false };
+
 /** Awards a badge to a member, with a preview of their avatar. */
 export default function AddBadgeToUserModalBody({ userId, closeModal }: AddBadgeToUserProps) {
   const { data: user } = useMemberProfile(userId);
   const { addBadgeToUser, loading } = useAddBadgeToUser();
   const { enqueueSnackbar } = useSnackbar();
-  const [selection, setSelection] = useState<SearchEntity[]>([]);
-  const [showInProfile, setShowInProfile] = useState(false);
+  const [award, setAward] = useUnsavedState(`new badge of member ${userId}`, NO_BADGE);
+  const { selection, showInProfile } = award;
 
   const [badge] = recordsOf('badge', selection);
   const held = user?.badges.filter(({ deleted }) => !deleted) ?? [];
@@ -50,7 +52,7 @@ export default function AddBadgeToUserModalBody({ userId, closeModal }: AddBadge
           suppressionList={[...held.map((award) => award.badge), ...byAttribute].map(
             ({ id }) => `badge-${id}`,
           )}
-          onStateChange={setSelection}
+          onStateChange={(selection) => setAward({ ...award, selection })}
         />
         {user && <UserAvatar user={{ ...user, badges: previewed }} size={80} />}
       </Row>
@@ -58,7 +60,7 @@ export default function AddBadgeToUserModalBody({ userId, closeModal }: AddBadge
         inlineLabel
         label={<Translate id="show_in_profile_label" />}
         checked={showInProfile}
-        onChange={() => setShowInProfile(!showInProfile)}
+        onChange={() => setAward({ ...award, showInProfile: !showInProfile })}
       />
       <Actions>
         <LeftAction tertiary text={<Translate id="cancel" />} onClick={closeModal} />

@@ -1,6 +1,7 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { errorMessage } from 'app/_helpers/errorMessage';
+import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
 import { getSearchUserEntity } from 'app/vantor/hooks/search/searchEntities';
@@ -31,7 +32,8 @@ export default function AddDirectReportUserInOrgChartsModalBody({
   closeModal,
 }: AddDirectReportProps) {
   const { addUserToManagerInOrgCharts, loading } = useAddUserToManagerInOrgCharts();
-  const [selection, setSelection] = useState(() =>
+  const [selection, setSelection] = useUnsavedState(
+    `${isAddManager ? 'manager' : 'new report'} of member ${userId}`,
     currentManagerUser ? [getSearchUserEntity(currentManagerUser)] : [],
   );
   const [failure, setFailure] = useState('');

@@ -4,12 +4,11 @@ import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
-import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { Translate } from 'app/_translate';
 import { SearchEntityType } from 'app/types';
 import { useCreateChatRoom } from 'app/vantor/hooks/rooms/mutations/useCreateChatRoom';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
-import { useState } from 'react';
 import { Action, Actions, QuestionBody } from './actions';
 
 interface ChatRoomCreatorProps {
@@ -18,6 +17,8 @@ interface ChatRoomCreatorProps {
   closeModal: () => void;
 }
 
+const EMPTY = { name: '', users: [] as SearchEntity[] };
+
 /** Creates a chat and opens it. */
 export default function ChatRoomCreatorModalBody({
   isDM = false,
@@ -25,15 +26,14 @@ export default function ChatRoomCreatorModalBody({
 }: ChatRoomCreatorProps) {
   const { createChatRoom, loading } = useCreateChatRoom();
   const { enqueueSnackbar } = useSnackbar();
-  const [name, setName] = useState('');
-  const [users, setUsers] = useState<SearchEntity[]>([]);
-  const picked = useLatest(users);
+  const [chat, setChat] = useUnsavedState(isDM ? 'new direct message' : 'new chat', EMPTY);
+  const latest = useLatest(chat);
   const finishInputs = useFinishInputs();
-  useUnsavedWork(Boolean(name.trim() || users.length));
 
   const create = async () => {
     if (loading || !finishInputs()) return;
-    const userIds = picked.current.map(({ id }) => id.slice(id.indexOf('-') + 1));
+    const { name, users } = latest.current;
+    const userIds = users.map(({ id }) => id.slice(id.indexOf('-') + 1));
     const { data } = await createChatRoom(isDM, name, userIds);
     if (!data?.createChatRoom) return;
     enqueueSnackbar(
@@ -53,8 +53,8 @@ export default function ChatRoomCreatorModalBody({
       {!isDM && (
         <Input
           label={<Translate id="chat_name" />}
-          value={name}
-          onChange={({ target }) => setName(target.value)}
+          value={chat.name}
+          onChange={({ target }) => setChat({ ...chat, name: target.value })}
           padded
           autoFocus
         />
@@ -63,7 +63,8 @@ export default function ChatRoomCreatorModalBody({
         type={SearchEntityType.user}
         label={<Translate id="members" />}
         multiple={!isDM}
-        onStateChange={setUsers}
+        value={chat.users}
+        onStateChange={(users) => setChat({ ...chat, users })}
       />
       <Actions>
         <Action text={<Translate id="confirm" />} loading={loading} onClick={create} />

@@ -12,7 +12,12 @@ export const CopyButton = (props: ComponentProps<typeof Button>) => (
   <Button text={<Translate id="copy_permissions" />} rightIcon={faCopy} {...props} />
 );
 
-export function CopyUserPermissionsButton({ toUserId }: { toUserId?: number }) {
+interface CopyUserPermissionsProps {
+  toUserId?: number;
+  onCopied: () => void;
+}
+
+export function CopyUserPermissionsButton({ toUserId, onCopied }: CopyUserPermissionsProps) {
   const { fromUserId, permissions } = useCopyUserPermissionsContext();
   const { copyUserPermissions, loading } = useCopyUserPermissions();
   const { enqueueSnackbar } = useSnackbar();
@@ -21,6 +26,7 @@ export function CopyUserPermissionsButton({ toUserId }: { toUserId?: number }) {
     if (!permissions || !toUserId || loading) return;
     const { data } = await copyUserPermissions({ fromUserId, toUserId, ...permissions });
     if (data?.copyUserPermissions) {
+      onCopied();
       enqueueSnackbar(<Translate id="adding_group_time_disclaimer" />);
     } else enqueueError(<Translate id="action_failed" />);
   };

@@ -1,22 +1,22 @@
 import { useRoomList } from 'app/vantor/hooks/rooms/query/useRoomList';
 import { useMemberProfile } from 'app/vantor/hooks/user/query/useMemberProfile';
-import { createContext, type ReactNode, use, useCallback, useState } from 'react';
-import { type Choices, copiedPermissions, noChoices } from './copiedPermissions';
+import { createContext, type ReactNode, use } from 'react';
+import { type Choices, copiedPermissions } from './copiedPermissions';
 
 /** Rooms beyond these are not copied. */
 const ROOMS = 500;
 
-function useCopiedPermissions(fromUserId: number) {
+interface Source {
+  fromUserId: number;
+  choices: Choices;
+  choose: (change: (choices: Choices) => Partial<Choices>) => void;
+}
+
+function useCopiedPermissions({ fromUserId, choices, choose }: Source) {
   // Always from the server: an outdated response would grant what the source no longer has.
   const profile = useMemberProfile(fromUserId, 'network-only');
   // Not even through the cache, where a room holds only one member's role at a time.
   const rooms = useRoomList({ userId: fromUserId, pageSize: ROOMS }, 'no-cache');
-  const [choices, setChoices] = useState(noChoices);
-  const choose = useCallback(
-    (change: (choices: Choices) => Partial<Choices>) =>
-      setChoices((current) => ({ ...current, ...change(current) })),
-    [],
-  );
   return {
     fromUserId,
     profile,
@@ -33,15 +33,13 @@ const CopyUserPermissionsContext = createContext<ReturnType<typeof useCopiedPerm
   null,
 );
 
-interface ProviderProps {
-  fromUserId: number;
-  children: ReactNode;
-}
-
 /** Holds one member's permissions and what is left out of them. Key it by the member. */
-export function CopyUserPermissionsContextProvider({ fromUserId, children }: ProviderProps) {
+export function CopyUserPermissionsContextProvider({
+  children,
+  ...source
+}: Source & { children: ReactNode }) {
   return (
-    <CopyUserPermissionsContext value={useCopiedPermissions(fromUserId)}>
+    <CopyUserPermissionsContext value={useCopiedPermissions(source)}>
       {children}
     </CopyUserPermissionsContext>
   );

@@ -8,12 +8,11 @@ import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/S
 import { SearchType } from 'app/types';
 import { useAddRoomToGroups } from 'app/vantor/hooks/rooms/mutations/useAddRoomToGroups';
 import { styled } from 'lib/styling';
-import { useState } from 'react';
 
 /** Links the room to the picked groups, all in the same role. */
 export function AddGroup({ roomId }: { roomId: number }) {
-  const { picked, setPicked, ids: groupIds, save } = usePickedLinks();
-  const [roomOwners, setRoomOwners] = useState(false);
+  const links = usePickedLinks(`new groups of room ${roomId}`);
+  const { picked, setPicked, ids: groupIds, asOwners: roomOwners, save } = links;
   const { addRoomToGroups, loading } = useAddRoomToGroups({ roomId });
   const pickerLabel = useTranslate({ id: 'groups' });
   return (
@@ -23,7 +22,7 @@ export function AddGroup({ roomId }: { roomId: number }) {
         <Label>
           <Translate id="toggle_group_room_access" />
         </Label>
-        <RoomRoleToggle onChange={(role) => setRoomOwners(role === 'owner')} />
+        <RoomRoleToggle {...links} />
         <AsyncSearchAutoComplete
           multiple
           type={SearchType.group}

@@ -5,7 +5,7 @@ import { default as TitleDescriptionTooltip } from 'app/_components/Tooltip/Titl
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
-import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
 import { useAddBadgeToMultipleUsers } from 'app/vantor/hooks/badges/mutations/useAddBadgeToMultipleUsers';
@@ -21,6 +21,8 @@ import { useShowAwards } from './useShowAwards';
 const FORMAT_TITLE = 'Badges upload format';
 const CSV_FORMAT =
   'You can use rows of either user_id or email, or both(comma separated):<br><br>user_id,email<br>[user_id],[registered_user_email]';
+
+const NOBODY: SearchEntity[] = [];
 
 /** Awards a badge to members picked by hand or listed in a file. */
 export function AddBadgeMember({ badgeId }: { badgeId: number }) {
@@ -54,11 +56,9 @@ export function AddBadgeMember({ badgeId }: { badgeId: number }) {
 
 function MemberPicker({ badgeId, onClose }: { badgeId: number; onClose: () => void }) {
   const { translate } = useTranslation();
-  const [members, setMembers] = useState<SearchEntity[]>([]);
-  useUnsavedWork(members.length > 0);
+  const [members, setMembers] = useUnsavedState(`new members of badge ${badgeId}`, NOBODY);
   const picked = useLatest(members);
   const finishInputs = useFinishInputs();
-  useUnsavedWork(members.length > 0);
   const { addBadgeToMultipleUsers, loading } = useAddBadgeToMultipleUsers();
   const showAwards = useShowAwards();
   const award = async () => {

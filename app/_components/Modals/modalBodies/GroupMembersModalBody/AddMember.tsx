@@ -1,4 +1,4 @@
-import { usePickedLinks } from 'app/_components/Group/usePickedLinks';
+import type { PickedLinks } from 'app/_components/Group/usePickedLinks';
 import { SearchType } from 'app/types';
 import { useGroupMembers } from 'app/vantor/hooks/groups/query/useGroupMembers';
 import { useAddUsersToGroup } from 'app/vantor/hooks/user/mutations/useAddUsersToGroup';
@@ -7,6 +7,7 @@ import { AddToGroup } from '../GroupDialog/AddToGroup';
 
 interface AddMemberProps {
   groupId: number;
+  links: PickedLinks;
   isReadOnly: boolean;
   isOpen: boolean;
   onOpen: () => void;
@@ -14,8 +15,8 @@ interface AddMemberProps {
 }
 
 /** A member who is added alone shows in the list at once, several after the next refresh. */
-export function AddMember({ groupId, ...dialog }: AddMemberProps) {
-  const { picked, setPicked, ids, save } = usePickedLinks();
+export function AddMember({ groupId, links, ...dialog }: AddMemberProps) {
+  const { picked, setPicked, ids, save } = links;
   const { data: members } = useGroupMembers({ groupId, searchValue: '' });
   const [userId = 0] = ids;
   const one = useAddUserToGroup({ userId });

@@ -1,3 +1,4 @@
+import { usePickedLinks } from 'app/_components/Group/usePickedLinks';
 import { RefreshableList } from 'app/_components/InfiniteScroll/RefreshableList';
 import { Translate } from 'app/_translate';
 import { useGroupMembers } from 'app/vantor/hooks/groups/query/useGroupMembers';
@@ -20,7 +21,8 @@ export default function GroupMembersModalBody({
   closeModal,
 }: GroupMembersProps) {
   const [searchValue, setSearchValue] = useState('');
-  const [isAdding, setIsAdding] = useState(false);
+  const links = usePickedLinks(`new members of group ${groupId}`);
+  const [isAdding, setIsAdding] = useState(links.picked.length > 0);
   const pager = useGroupMembers({ groupId, searchValue });
   const count = pager.data?.length;
   return (
@@ -46,6 +48,7 @@ export default function GroupMembersModalBody({
       </RefreshableList>
       <AddMember
         groupId={groupId}
+        links={links}
         isReadOnly={isReadOnly}
         isOpen={isAdding}
         onOpen={() => setIsAdding(true)}

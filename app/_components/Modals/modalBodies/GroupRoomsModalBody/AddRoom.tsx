@@ -1,15 +1,15 @@
 import { Label } from 'app/_components/FormElements/Label';
 import { RoomRoleToggle } from 'app/_components/Group/RoomRoleToggle';
-import { usePickedLinks } from 'app/_components/Group/usePickedLinks';
+import type { PickedLinks } from 'app/_components/Group/usePickedLinks';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
 import { useGroupRooms } from 'app/vantor/hooks/groups/query/useGroupRooms';
 import { useAddRoomsToGroup } from 'app/vantor/hooks/rooms/mutations/useAddRoomsToGroup';
-import { useState } from 'react';
 import { AddToGroup } from '../GroupDialog/AddToGroup';
 
 interface AddRoomProps {
   groupId: number;
+  links: PickedLinks;
   /** Reloads the group, which knows the rooms that it owns. */
   onLinked: () => Promise<unknown>;
   isOpen: boolean;
@@ -18,13 +18,12 @@ interface AddRoomProps {
 }
 
 /** Links all picked rooms in the same role. They show in the list after the next refresh. */
-export function AddRoom({ groupId, onLinked, ...dialog }: AddRoomProps) {
-  const { picked, setPicked, ids, save } = usePickedLinks();
+export function AddRoom({ groupId, links, onLinked, ...dialog }: AddRoomProps) {
+  const { picked, setPicked, ids, asOwners, save } = links;
   const { data: rooms } = useGroupRooms({ groupId, searchValue: '' });
   const { addRoomsToGroup, loading } = useAddRoomsToGroup({ groupId });
-  const [roomOwners, setRoomOwners] = useState(false);
   const link = async () => {
-    await addRoomsToGroup({ roomIds: ids, roomOwners });
+    await addRoomsToGroup({ roomIds: ids, roomOwners: asOwners });
     onLinked().catch(() => {});
   };
   return (
@@ -42,7 +41,7 @@ export function AddRoom({ groupId, onLinked, ...dialog }: AddRoomProps) {
       <Label>
         <Translate id="select_the_type_of_room_membership" />
       </Label>
-      <RoomRoleToggle onChange={(role) => setRoomOwners(role === 'owner')} />
+      <RoomRoleToggle {...links} />
     </AddToGroup>
   );
 }

@@ -1,3 +1,4 @@
+import { usePickedLinks } from 'app/_components/Group/usePickedLinks';
 import { RefreshableList } from 'app/_components/InfiniteScroll/RefreshableList';
 import { Translate } from 'app/_translate';
 import { useGroup } from 'app/vantor/hooks/groups/query/useGroup';
@@ -16,7 +17,8 @@ interface GroupRoomsProps {
 /** The rooms that a group is linked to, as a member or as an owner. */
 export default function GroupRoomsModalBody({ groupId, closeModal }: GroupRoomsProps) {
   const [searchValue, setSearchValue] = useState('');
-  const [isAdding, setIsAdding] = useState(false);
+  const links = usePickedLinks(`new rooms of group ${groupId}`);
+  const [isAdding, setIsAdding] = useState(links.picked.length > 0);
   const pager = useGroupRooms({ groupId, searchValue });
   const group = useGroup({ id: groupId });
   const count = pager.data?.length;
@@ -44,6 +46,7 @@ export default function GroupRoomsModalBody({ groupId, closeModal }: GroupRoomsP
       </RefreshableList>
       <AddRoom
         groupId={groupId}
+        links={links}
         onLinked={group.refetch}
         isOpen={isAdding}
         onOpen={() => setIsAdding(true)}
