@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { pick } from './composer';
+import { pick, publish, textEditor, titleInput } from './composer';
 import { expireSession, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -174,6 +174,28 @@ test("an edit survives the end of the session and a colleague's changes", async 
     tags: ['green', 'milk', 'cold'],
     form: { text: { value: '<p>Two</p>' } },
   });
+});
+
+test('the edit of a post that was deleted meanwhile goes on as a new post', async ({
+  page,
+  platform: { control },
+  platform,
+}) => {
+  const post = control
+    .colleague('jun')
+    .publishPost({ room: 'Ideas', title: 'Tea', text: '<p>One</p>' });
+  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await page.getByRole('textbox', { name: 'Title' }).fill('Tea at five');
+  await expireSession(page, control);
+  control.colleague('ada').deletePost(post.id);
+
+  await openAs(page, platform, 'jun');
+  await expect(page.getByText('“Tea at five” has been deleted')).toBeVisible();
+  await page.getByRole('button', { name: 'New post' }).click();
+  await expect(titleInput(page)).toHaveValue('Tea at five');
+  await expect(textEditor(page)).toHaveText('One');
+  await publish(page);
 });
 
 test('a save says whose text it replaces, and leaves what is typed meanwhile', async ({

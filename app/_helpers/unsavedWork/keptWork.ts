@@ -54,6 +54,9 @@ export function keptWork<Work>(name: string, like: Work) {
   };
 }
 
+/** The names of all that is kept for the member. */
+export const keptNames = () => Object.keys(readAll()[owner()] ?? {});
+
 /** What this tab has kept, by name. Its next version replaces it. */
 const ownWork = new Map<string, string>();
 

@@ -1,3 +1,4 @@
+import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
@@ -27,6 +28,7 @@ export function useOpenedPost(opened: Opened) {
   const { registerPostId } = useScormCompletedSubscription();
   const [shouldScrollUp, setScrollUp] = useState(false);
   const [isOpeningEditor, setOpeningEditor] = useState(false);
+  const isMounted = useIsMounted();
 
   useEffect(() => {
     if (!savedPost || savedPost.id === shownId.current) return;
@@ -69,7 +71,7 @@ export function useOpenedPost(opened: Opened) {
         } finally {
           setOpeningEditor(false);
         }
-        if (!id || shownId.current !== id) return;
+        if (!isMounted() || !id || shownId.current !== id) return;
         const kept = keptPost(id).read();
         if (kept) {
           latest.current.resumePost(kept.saved);
@@ -80,7 +82,7 @@ export function useOpenedPost(opened: Opened) {
       }
       latest.current.switchMode(next);
     },
-    [latest, setState],
+    [latest, setState, isMounted],
   );
   // An edit that the end of a session has interrupted goes on.
   useEffect(() => {

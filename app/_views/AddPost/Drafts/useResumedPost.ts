@@ -1,8 +1,7 @@
-import { carriedContent } from 'app/_components/Post/PostContext/carriedContent';
+import { keepAsNewPost } from 'app/_components/Post/PostContext/keepAsNewPost';
 import { keptPost } from 'app/_components/Post/PostContext/keptPost';
 import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
 import { isEqual } from 'app/_helpers/isEqual';
-import { keepWork } from 'app/_helpers/unsavedWork/keptWork';
 import { useEffect, useState } from 'react';
 
 /**
@@ -19,9 +18,7 @@ export function useResumedPost(opened?: PreFilledPost) {
   useEffect(() => {
     if (!kept) return;
     keptPost(postId).forget();
-    if (isCurrent) return;
-    const state = { ...kept.state, postId: null, content: carriedContent(kept) };
-    keepWork(keptPost().name, { ...kept, state, saved: null });
+    if (!isCurrent) keepAsNewPost(kept);
   }, [kept, isCurrent, postId]);
   return isCurrent ? kept : undefined;
 }
