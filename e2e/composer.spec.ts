@@ -12,7 +12,7 @@ import {
 } from './composer';
 import { button } from './controls';
 import { ADA, expireSession, openAs, requestAs } from './members';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const dialog = (page: Page) => page.locator('[aria-modal]').last();
 const picker = (scope: Locator, name: string) => scope.getByRole('combobox', { name });
@@ -100,12 +100,21 @@ test.describe('with a line that loses an answer', () => {
   test('publishes once', async ({ page, platform }) => {
     await openAs(page, platform, 'jun');
     await startDraft(page, 'Plum cake');
-    await page.route(/op=PublishPost/, async (route) => {
-      await route.fetch();
-      await route.abort();
-    });
+    await loseAnswer(page, 'PublishPost');
     await publish(page);
     expect(platform.control.calls('PublishPost')).toHaveLength(1);
+  });
+
+  test('creates one draft', async ({ page, platform: { control }, platform }) => {
+    await openAs(page, platform, 'jun');
+    await loseAnswer(page, 'CreatePostDraft');
+    await startPost(page, { room: 'Ideas', title: 'Plum' });
+    await expect(composer(page).getByText('Draft not saved')).toBeVisible();
+    await titleInput(page).pressSequentially(' cake');
+    await expect
+      .poll(() => JSON.stringify(control.calls('UpdatePostDraft')))
+      .toContain('Plum cake');
+    expect(control.calls('CreatePostDraft')).toHaveLength(1);
   });
 });
 

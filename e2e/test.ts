@@ -40,6 +40,17 @@ export function watchErrors(page: Page) {
   return errors;
 }
 
+/** Lets the next request for an operation reach the server, and loses what it answers. */
+export const loseAnswer = (page: Page, operation: string) =>
+  page.route(
+    new RegExp(`op=${operation}$`),
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 const axeScript = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
 /** Loading axe takes longer than running it, so each document does it once. */

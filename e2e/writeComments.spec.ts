@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
 import { button } from './controls';
 import { expireSession, openAs } from './members';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const editor = (page: Page) => page.getByRole('textbox', { name: /^Type your/ });
 const shown = (page: Page, text: string) => page.locator('[data-comment-id]').getByText(text);
@@ -56,6 +56,27 @@ test('a comment survives a refusal, and is posted once with its last key', async
   await expect(button(page, 'Type your comment...')).toBeFocused();
   expect(control.calls('CreatePostCommentDraft')).toHaveLength(1);
   expect(control.calls('PublishPostComment')).toHaveLength(2);
+});
+
+test('a comment whose draft was created without an answer is posted once', async ({
+  page,
+  platform: { control },
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_FAILED/);
+  await openThread(page, platform);
+  await loseAnswer(page, 'CreatePostCommentDraft');
+  await button(page, 'Type your comment...').click();
+  await editor(page).pressSequentially('Mint');
+  await expect.poll(() => control.calls('CreatePostCommentDraft')).toHaveLength(1);
+  await editor(page).pressSequentially(' tea');
+  await button(page, 'Post comment').click();
+  await expect(shown(page, 'Mint tea')).toBeVisible();
+  await page.reload();
+  await expect(shown(page, 'Mint tea')).toBeVisible();
+  await expect(button(page, 'Type your comment...')).toBeVisible();
+  expect(control.calls('CreatePostCommentDraft')).toHaveLength(1);
 });
 
 test('text typed before the editor has loaded moves along to a reply', async ({

@@ -24,9 +24,9 @@ export function useDraftRequests({ isPrivate, notifyPolicy }: Choices) {
     savingDraft: requests.some(({ loading }) => loading),
     errorSaving: ofThisKind.find(({ error }) => error)?.error ?? null,
 
-    /** A draft that has ended elsewhere could not be saved, which no longer matters. */
+    /** For a save that failed and no longer matters. */
     forgetFailure() {
-      for (const { reset } of [updating, updatingPrivate]) reset();
+      for (const { reset } of requests) reset();
     },
 
     /** Sends nothing until there is content and, for a post in a room, a folder. */

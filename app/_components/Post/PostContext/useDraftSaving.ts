@@ -5,11 +5,13 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { isDraft, type KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useCachedPost } from 'app/vantor/hooks/posts/query/useCachedPost';
+import { useFetchDrafts } from 'app/vantor/hooks/posts/query/useFetchDrafts';
 import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
 import { usePostPublishedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedSubscription';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { decodeHTML } from 'lib/decodeHTML';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { carriedContent } from './carriedContent';
@@ -52,6 +54,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
   const refetchDrafts = useRefetchDrafts();
   const readPost = useReadPost();
   const fetchPost = useFetchPost();
+  const fetchDrafts = useFetchDrafts();
   const { enqueueError } = useErrorSnackbar();
   const { translate } = useTranslation();
   const { mode, state, saved, isPostEdited } = options;
@@ -60,13 +63,24 @@ export function useDraftSaving(options: DraftSavingOptions) {
   const endedDraft = useEndedDraft(postId, isPublishing);
   /** True if only the answer to an earlier attempt to publish was lost. */
   function isPublishedAsWritten(post: KnownPost) {
-    if (post.draft || post.scheduledDraft || post.deleted) return false;
-    const { live, form, isSuperAdmin } = options;
-    return !checkIfPostIsEdited({ state: live.current, saved: post, form, isSuperAdmin });
+    return !post.draft && !post.scheduledDraft && isStoredIn(post, options.live.current);
+  }
+  function isStoredIn(post: KnownPost, state: PostEditorState) {
+    const { form, isSuperAdmin } = options;
+    return !post.deleted && !checkIfPostIsEdited({ state, saved: post, form, isSuperAdmin });
+  }
+  /** The draft that was made of this text, although the answer to its creation was lost. */
+  async function findDraft(state: PostEditorState) {
+    const drafts = await fetchDrafts();
+    const title = state.content?.title ?? '';
+    const alike = drafts.filter((draft) => decodeHTML(draft.content.title ?? '') === title);
+    const posts = await Promise.all(alike.map(({ id }) => fetchPost(id)));
+    return posts.find((post) => isDraft(post) && post && isStoredIn(post, state));
   }
   const latest = useLatest({
     ...options,
     isPublishedAsWritten,
+    findDraft,
     savingDraft,
     requests,
     refetchDrafts,
@@ -85,8 +99,23 @@ export function useDraftSaving(options: DraftSavingOptions) {
       const post = postId ? (readPost(postId) ?? saved) : null;
       return isDraft(post) ? post : null;
     }
+    /** What a creation has sent that got no answer. */
+    let unanswered: PostEditorState | undefined;
+    async function createOnce(state: PostEditorState) {
+      const { findDraft, requests } = latest.current;
+      const found = unanswered && (await findDraft(unanswered));
+      unanswered = undefined;
+      if (found) {
+        requests.forgetFailure();
+        return found;
+      }
+      return requests.create(state).catch((error) => {
+        if (!isServerRejection(error)) unanswered = state;
+        throw error;
+      });
+    }
     async function create() {
-      const { live, saved, form, requests, setSaved, dispatch, readPost } = latest.current;
+      const { live, saved, form, setSaved, dispatch, readPost } = latest.current;
       const { postId } = live.current;
       const ended = postId ? readPost(postId) : null;
       if (ended && latest.current.isPublishedAsWritten(ended)) {
@@ -95,7 +124,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
       }
       // What was saved in a draft that has ended elsewhere comes along.
       const content = saved ? carriedContent({ state: live.current, saved, form }) : undefined;
-      const draft = await requests.create({ ...live.current, ...(content && { content }) });
+      const draft = await createOnce({ ...live.current, ...(content && { content }) });
       if (!draft) return undefined;
       setSaved(draft);
       dispatch({ type: PostStateAction.setPostId, postId: draft.id });

@@ -27,7 +27,7 @@ import {
 } from 'react';
 import { CommentEditingStore, type EditingSnapshot } from './CommentEditingStore';
 import { hasCommentContentChanged, ModeTypes } from './commentState';
-import { EndedElsewhere } from './DraftQueue';
+import { type Draft, EndedElsewhere } from './DraftQueue';
 import { UnsavedComment } from './UnsavedComment';
 
 const GlobalCommentContext = createContext<CommentEditingStore | null>(null);
@@ -39,7 +39,7 @@ interface ProviderProps {
 
 /** Holds what is being written under a post. Goes inside `GlobalCommentsDataContextProvider`. */
 export function GlobalCommentContextProvider({ postId, children }: ProviderProps) {
-  const { getComment, fetchDraft, ignoreDrafts } = useCommentThread();
+  const { getComment, fetchDraft, fetchDrafts, ignoreDrafts } = useCommentThread();
   const { createPostCommentDraft } = useCreatePostCommentDraft();
   const { savePostCommentDraft } = useSavePostCommentDraft();
   const { publishPostComment } = usePublishPostComment();
@@ -50,6 +50,14 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
 
   const [store] = useState(() => {
     let hasCreationFailed = false;
+    /** What a creation has sent that got no answer: the server may have the draft. */
+    let unanswered: Draft | undefined;
+    async function findUnanswered() {
+      if (!unanswered) return undefined;
+      const { content } = unanswered;
+      const drafts = await fetchDrafts();
+      return drafts.find((saved) => !hasCommentContentChanged({ state: { content }, saved }));
+    }
     function endedElsewhere() {
       enqueueSnackbar(translate('comment_draft_ended'));
       return new EndedElsewhere();
@@ -57,7 +65,14 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
     const editing: CommentEditingStore = new CommentEditingStore({
       async create(draft) {
         ignoreDrafts();
+        const found = await findUnanswered();
+        unanswered = undefined;
+        if (found) {
+          await savePostCommentDraft({ commentId: found.id, ...draft });
+          return found.id;
+        }
         const created = await createPostCommentDraft({ postId, ...draft }).catch((error) => {
+          if (!isServerRejection(error)) unanswered = draft;
           // One toast for a run of failures, not one for each keystroke.
           if (hasCreationFailed) markHandled(error);
           hasCreationFailed = true;

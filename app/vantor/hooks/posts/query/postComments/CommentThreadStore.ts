@@ -93,6 +93,12 @@ export class CommentThreadStore {
     return comment;
   };
 
+  /** The drafts that the server has of the member's comments, without adding them to the thread. */
+  fetchDrafts = async () => {
+    const { comments } = await this.fetchPage({ lastId: 0 });
+    return comments.filter(({ draft, deleted }) => draft && !deleted);
+  };
+
   /** Loads the next older page under a parent; 0 is the top level. */
   fetchMore = ({ parentCommentId }: { parentCommentId: number }) =>
     this.load(async () => {
