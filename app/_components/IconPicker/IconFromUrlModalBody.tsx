@@ -7,6 +7,7 @@ import {
   QuestionBody,
 } from 'app/_components/Modals/modalBodies/actions';
 import { DialogForm } from 'app/_components/Modals/modalBodies/DialogForm';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { findLinks } from 'lib/storedHTML/findLinks';
 import { styled } from 'lib/styling';
@@ -20,6 +21,7 @@ interface IconFromUrlProps {
 /** Asks for an icon's URL and previews the last text that held one. */
 export default function IconFromUrlModalBody({ onSelect, closeModal }: IconFromUrlProps) {
   const [candidate, setCandidate] = useState('');
+  useUnsavedWork(candidate !== '');
   const select = () => {
     onSelect(candidate);
     closeModal();

@@ -2,7 +2,8 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
-import { leaveFreely, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { useLazySearchForMemberByEmail } from 'app/vantor/hooks/search/query/useLazySearchForMemberByEmail';
@@ -13,10 +14,19 @@ import { useSendUserInvites } from 'app/vantor/hooks/user/mutations/useSendUserI
 import { createContext, type ReactNode, use, useState } from 'react';
 import { type Invitee, invitationOf, isPending, isValid, newInvitee } from './invitees';
 
+interface Invitation {
+  users: Invitee[];
+  rooms: SearchEntity[];
+  groups: SearchEntity[];
+}
+
+const isWritten = ({ users }: Invitation) => users.some(({ email }) => email.trim());
+
 function useInvitation() {
-  const [users, setUsers] = useState(() => [newInvitee()]);
-  const [rooms, setRooms] = useState<SearchEntity[]>([]);
-  const [groups, setGroups] = useState<SearchEntity[]>([]);
+  const [empty] = useState<Invitation>(() => ({ users: [newInvitee()], rooms: [], groups: [] }));
+  const [{ users, rooms, groups }, change] = useUnsavedState('invitation', empty, isWritten);
+  const setUsers = (update: (users: Invitee[]) => Invitee[]) =>
+    change((latest) => ({ ...latest, users: update(latest.users) }));
   const [isSending, setIsSending] = useState(false);
   const { searchForMemberByEmail } = useLazySearchForMemberByEmail('network-only');
   const { sendUserInvites } = useSendUserInvites();
@@ -25,7 +35,6 @@ function useInvitation() {
   const { translate } = useTranslation();
   const drawer = useDrawerContext();
   const isMounted = useIsMounted();
-  useUnsavedWork(users.some(({ email }) => email.trim()));
 
   const changeUser = (id: string, patch: Partial<Invitee>) =>
     setUsers((all) => all.map((user) => (user.id === id ? { ...user, ...patch } : user)));
@@ -56,7 +65,7 @@ function useInvitation() {
     if (!data?.sendUserInvites) return enqueueError(translate('action_failed'));
     enqueueSnackbar(`${translate('invite_four')} ${translate('invite_cont_four')}`);
     const left = checked.filter((user) => user.email && !isValid(user));
-    if (left.length) return setUsers(left);
+    if (left.length) return setUsers(() => left);
     // The drawer may show something else by now.
     if (isMounted()) void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
   };
@@ -80,9 +89,9 @@ function useInvitation() {
     changeUser,
     lookUpUser,
     rooms,
-    setRooms,
+    setRooms: (rooms: SearchEntity[]) => change((latest) => ({ ...latest, rooms })),
     groups,
-    setGroups,
+    setGroups: (groups: SearchEntity[]) => change((latest) => ({ ...latest, groups })),
     hasValidEmails: users.some(isValid),
     sendInvites,
     isSending,

@@ -1,12 +1,14 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { Select } from 'app/_components/FormElements/Select';
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { PlaceContext } from 'app/_helpers/unsavedWork/places';
+import { closePlace } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { pluginTypeToPluginSettingsMaps } from 'app/plugins/PluginSettings/pluginTypeToPluginSettingsMaps';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, T5 } from 'lib/styling';
-import { Suspense, useState } from 'react';
+import { Suspense, use, useState } from 'react';
 
 /** Menu links are created from their own tab. */
 const currentlyAllowedPlugins = Object.values(PluginType).filter(
@@ -31,6 +33,12 @@ export default function CreatePluginModalBody({
   closeModal,
 }: CreatePluginProps) {
   const [selectedType, setSelectedType] = useState(type);
+  const place = use(PlaceContext);
+  /** Another type has another form, which would replace what was filled in. */
+  const chooseType = (chosen: unknown) => {
+    const next = currentlyAllowedPlugins.find((one) => one === chosen);
+    void closePlace(place, () => setSelectedType(next), true);
+  };
   const PluginSettingsComponent = selectedType && pluginTypeToPluginSettingsMaps[selectedType];
   return (
     <Body>
@@ -42,9 +50,7 @@ export default function CreatePluginModalBody({
           label={<Translate id="select_plugin_type" />}
           options={typeOptions}
           value={selectedType ?? ''}
-          onChange={({ target }) =>
-            setSelectedType(currentlyAllowedPlugins.find((one) => one === target.value))
-          }
+          onChange={({ target }) => chooseType(target.value)}
         />
       )}
       {selectedType && (

@@ -1,11 +1,12 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { PreFormattedWithCopy } from 'app/_components/FormElements/PreFormattedWithCopy';
-import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { Translate, useTranslate } from 'app/_translate';
 import { openOutside } from 'lib/openOutside';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { type FormEvent, useState } from 'react';
+import type { FormEvent } from 'react';
 
 interface FolderEmailProps {
   /** The type of the folder's form. */
@@ -14,7 +15,8 @@ interface FolderEmailProps {
   email: string;
   /** A help desk's public address. */
   defaultInboundEmail?: string;
-  confirmAction: (inboundEmail: string) => void;
+  /** Closes the dialog once the address is stored. */
+  confirmAction: (inboundEmail: string) => Promise<void>;
 }
 
 /** Shows the address that posts to a folder; for a help desk, also asks for its public address. */
@@ -45,22 +47,23 @@ const EmailInBody = ({ email }: { email: string }) => (
 interface HelpDeskEmailProps {
   email: string;
   defaultInboundEmail: string;
-  onClick: (inboundEmail: string) => void;
+  onClick: (inboundEmail: string) => Promise<void>;
 }
 
 function HelpDeskEmail({ email, defaultInboundEmail, onClick }: HelpDeskEmailProps) {
-  const [typed, setTyped] = useState<string>();
-  useUnsavedWork(typed !== undefined && typed !== defaultInboundEmail);
+  const [address, setAddress] = useUnsavedState(`address for ${email}`, defaultInboundEmail);
+  const isChanged = address !== '' && address !== defaultInboundEmail;
+  const save = useSingleFlight(onClick);
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    if (typed) onClick(typed);
+    if (isChanged) void save(address);
   };
   return (
     <Column onSubmit={submit}>
       <Input
         label={<Translate id="email_address" />}
-        value={typed ?? defaultInboundEmail}
-        onChange={({ target }) => setTyped(target.value)}
+        value={address}
+        onChange={({ target }) => setAddress(target.value)}
       />
       <Rule />
       <Text>
@@ -70,7 +73,7 @@ function HelpDeskEmail({ email, defaultInboundEmail, onClick }: HelpDeskEmailPro
       <Text>
         <Translate id="forwarding_address_blurb_second" />
       </Text>
-      {typed && <Button center text={<Translate id="submit" />} />}
+      {isChanged && <Button center text={<Translate id="submit" />} />}
     </Column>
   );
 }

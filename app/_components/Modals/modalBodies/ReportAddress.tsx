@@ -1,14 +1,17 @@
 import { Input } from 'app/_components/FormElements/Input';
-import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
-import { type ComponentProps, useState } from 'react';
+import type { ComponentProps } from 'react';
 
 /** The address that a report is mailed to: the member's own until they type another. */
 export function useReportAddress() {
   const { data: member } = useUser();
   const own = member?.email ?? '';
-  const [typed, setTyped] = useState<string>();
-  useUnsavedWork(typed !== undefined && typed !== own);
+  const [typed, setTyped] = useUnsavedState<string | undefined>(
+    'report address',
+    undefined,
+    (typed) => typed !== undefined && typed !== own,
+  );
   return [typed ?? own, setTyped] as const;
 }
 

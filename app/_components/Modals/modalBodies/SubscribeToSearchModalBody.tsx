@@ -1,5 +1,5 @@
 import { Input } from 'app/_components/FormElements/Input';
-import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { Translate, useTranslate } from 'app/_translate';
 import { type SyntheticEvent, useState } from 'react';
 import { Action, Actions } from './actions';
@@ -15,9 +15,8 @@ export default function SubscribeToSearchModalBody({
   confirmAction,
   closeModal,
 }: SubscribeToSearchProps) {
-  const [name, setName] = useState('');
+  const [name, setName] = useUnsavedState('new saved search', '');
   const [isSaving, setSaving] = useState(false);
-  useUnsavedWork(Boolean(name));
   const placeholder = useTranslate({ id: 'saved_search_name' });
 
   const submit = async (event: SyntheticEvent) => {

@@ -36,8 +36,8 @@ function EmailButton({ folder, email }: { folder: RoomFolder; email: string }) {
   const title = useTranslate({
     id: type === 'help_desk' ? 'help_desk_email_forwarding' : 'your_email_for_this_folder',
   });
-  const confirmAction = (inboundEmail: string) => {
-    void setInboundEmail(inboundEmail);
+  const confirmAction = async (inboundEmail: string) => {
+    await setInboundEmail(inboundEmail);
     closeModal();
   };
   const open = () =>

@@ -2,7 +2,7 @@ import { faCheckCircle, faExclamationTriangle } from '@fortawesome/free-solid-sv
 import { Input } from 'app/_components/FormElements/Input';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { Refusal } from 'app/_components/Refusal';
-import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { Translate, useTranslate } from 'app/_translate';
 import { useAddToBlacklist } from 'app/vantor/hooks/blacklist/mutations/useAddToBlacklist';
 import { useBlacklist } from 'app/vantor/hooks/blacklist/query/useBlacklist';
@@ -11,7 +11,7 @@ import { Icon } from 'lib/components/Icon';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, useTheme } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { type FormEvent, useRef, useState } from 'react';
+import { type FormEvent, useRef } from 'react';
 import { BlacklistItem } from './BlacklistItem';
 import { isBlacklistText } from './isBlacklistText';
 
@@ -36,8 +36,7 @@ export default function InboundBlacklist() {
 }
 
 function AddSender() {
-  const [text, setText] = useState('');
-  useUnsavedWork(text !== '');
+  const [text, setText] = useUnsavedState('new blocked sender', '');
   const input = useRef<HTMLInputElement>(null);
   const isValid = isBlacklistText(text);
   const { addToBlacklist, loading } = useAddToBlacklist();

@@ -6,11 +6,10 @@ import type { PlacedItems } from 'app/_components/MenuRedesign/MenuEditor/model/
 import type { MenuItemUpdate } from 'app/_components/MenuRedesign/MenuEditor/model/editMenu';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { MenuSection } from 'app/vantor/hooks/menu/MyMenu';
-import { useState } from 'react';
 
 export interface EditedMenuItem {
   id: string;
@@ -37,10 +36,12 @@ function getUpdatedMessage({ parentValue, prevParent }: MenuItemUpdate): PhraseI
 /** The state and actions of the dialogs that edit one menu item. */
 export function useEditMenuItem(item: EditedMenuItem) {
   const { id, name, parent, sortAfter, parentsOptions, menuItems } = item;
-  const [nameValue, setName] = useState(name);
-  const [parentValue, setParent] = useState(parent);
-  const [sortAfterValue, setSortAfter] = useState(sortAfter);
-  useUnsavedWork(nameValue !== name || parentValue !== parent || sortAfterValue !== sortAfter);
+  const [edited, setEdited] = useUnsavedState(`menu item ${id}`, {
+    nameValue: name,
+    parentValue: parent,
+    sortAfterValue: sortAfter,
+  });
+  const { nameValue, parentValue, sortAfterValue } = edited;
   const { closeModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
@@ -55,9 +56,7 @@ export function useEditMenuItem(item: EditedMenuItem) {
 
   const update = {
     id,
-    nameValue,
-    parentValue,
-    sortAfterValue,
+    ...edited,
     prevName: name,
     prevParent: parent,
     prevSortAfter: sortAfter,
@@ -73,19 +72,19 @@ export function useEditMenuItem(item: EditedMenuItem) {
 
   return {
     nameValue,
-    onInputChange: ({ target }: FieldChange) => setName(String(target.value)),
+    onInputChange: ({ target }: FieldChange) =>
+      setEdited({ ...edited, nameValue: String(target.value) }),
     parentValue,
     parentsOptions: showing(parentValue, [...parentsOptions.values()]),
-    onParentChange: ({ target }: FieldChange) => {
-      setParent(String(target.value));
-      setSortAfter(TOP);
-    },
+    onParentChange: ({ target }: FieldChange) =>
+      setEdited({ ...edited, parentValue: String(target.value), sortAfterValue: TOP }),
     sortAfterValue,
     sortAfterOptions: showing(sortAfterValue, [
       { value: TOP, label: translate('menu_sort_top') },
       ...[...new Set(siblings)].map(optionFor),
     ]),
-    onSortAfterChange: ({ target }: FieldChange) => setSortAfter(String(target.value)),
+    onSortAfterChange: ({ target }: FieldChange) =>
+      setEdited({ ...edited, sortAfterValue: String(target.value) }),
     onSave: () => moveItem(update),
     onMoveToHiddenSection: () => moveItem({ ...update, parentValue: MenuSection.hidden }),
     onRemove: () => {

@@ -5,13 +5,13 @@ import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { ToastVariant } from 'app/_components/ToastNotifications/ToastBox';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
-import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useAddNewEmail } from 'app/vantor/hooks/user/mutations/useAddNewEmail';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { styled } from 'lib/styling';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { AddRow } from '../AddRow';
 import { Section } from '../Section';
 import { EmailRow } from './EmailRow';
@@ -52,8 +52,7 @@ function NewAddress({ userId }: { userId: number }) {
   const { addNewEmail, loading } = useAddNewEmail({ userId });
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
-  const [address, setAddress] = useState('');
-  useUnsavedWork(Boolean(address));
+  const [address, setAddress] = useUnsavedState(`new address of member ${userId}`, '');
   const input = useRef<HTMLInputElement>(null);
 
   const showRefusal = (error: Error) => {

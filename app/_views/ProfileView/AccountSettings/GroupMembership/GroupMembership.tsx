@@ -1,26 +1,25 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
 import { idOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useAddUserToGroup } from 'app/vantor/hooks/user/mutations/useAddUserToGroup';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
-import { useState } from 'react';
 import { AddRow } from '../AddRow';
 import { Section } from '../Section';
 import { UserGroup } from './UserGroup';
 
 const FILTERS = { profile_groups: 1 };
+const NO_GROUP: SearchEntity[] = [];
 
 export function GroupMembership({ user }: { user: Profile }) {
   const { addUserToGroup, loading } = useAddUserToGroup({ userId: user.id });
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
-  const [picked, setPicked] = useState<SearchEntity[]>([]);
-  useUnsavedWork(picked.length > 0);
+  const [picked, setPicked] = useUnsavedState(`new group of member ${user.id}`, NO_GROUP);
 
   const add = async () => {
     const [group] = picked;

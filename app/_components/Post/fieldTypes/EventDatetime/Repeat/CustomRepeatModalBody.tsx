@@ -7,6 +7,8 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { dayjs } from 'app/_helpers/dayjs';
+import { isEqual } from 'app/_helpers/isEqual';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate, useTranslate } from 'app/_translate';
 import type { Dayjs } from 'dayjs';
 import { styled, T6 } from 'lib/styling';
@@ -53,7 +55,9 @@ export default function CustomRepeatModalBody({
   onCancel,
   closeModal,
 }: CustomRepeatModalBodyProps) {
-  const [rule, setRule] = useState(() => withUnitSettings(recurring, start));
+  const [opened] = useState(() => withUnitSettings(recurring, start));
+  const [rule, setRule] = useState(opened);
+  useUnsavedWork(!isEqual(rule, opened));
   const { openModal } = useModal();
   const unitLabel = useTranslate({ id: 'repeat_unit' });
   const merge = (changes: RecurringRule) => setRule((latest) => ({ ...latest, ...changes }));
