@@ -29,7 +29,7 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
   const isRoomOwner = useIsRoomAdmin({ roomId });
   const [currentView, setCurrentView] = useViewOfRoom(roomId);
   const isEditing = currentView !== ViewTypes.view;
-  const copy = useWorkingCopy(roomId, isEditing);
+  const copy = useWorkingCopy(roomId, currentView);
   const { state, dispatch } = copy;
   const { saveSettings, saveMembers, stepId } = useSaveRoom(roomId);
   const [scrollToSection, setScrollToSection] = useState<RoomEditorSection | null>(null);

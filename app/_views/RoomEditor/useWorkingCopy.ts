@@ -6,6 +6,7 @@ import type { Room } from 'app/vantor/hooks/rooms/query/Room';
 import { useRefreshRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { useEffect, useReducer, useState } from 'react';
+import { ViewTypes } from './RoomEditorContext';
 import { reducer } from './reducer';
 
 const baseOf = (room: Partial<Room>) => ({
@@ -13,37 +14,36 @@ const baseOf = (room: Partial<Room>) => ({
   stored: room.id ? translateRoomInfoForState({ room }) : DEFAULT_STATE,
 });
 
-const nameOf = (roomId: number) => `room ${roomId}`;
-
 /** The edits that the end of a session interrupted, with the stored room that they were made on. */
-const keptEdits = (roomId: number) =>
-  keptWork(nameOf(roomId), { base: DEFAULT_STATE, edited: DEFAULT_STATE });
+const keptEdits = (name: string) => keptWork(name, { base: DEFAULT_STATE, edited: DEFAULT_STATE });
 
-function resumeEdits(roomId: number, stored: RoomState) {
-  const kept = keptEdits(roomId).read();
+function resumeEdits(name: string, stored: RoomState) {
+  const kept = keptEdits(name).read();
   const [base, edited] = [kept?.base, kept?.edited].map((state) => ({ ...stored, ...state }));
   return kept && base && edited && reducer(edited, { type: 'rebaseState', base, stored });
 }
 
-/** A room's working copy. It follows the stored room, but keeps the edits while `isEditing`. */
-export function useWorkingCopy(roomId: number, isEditing: boolean) {
+/** A room's working copy. It follows the stored room, but keeps the edits in all views but "view". */
+export function useWorkingCopy(roomId: number, currentView: ViewTypes) {
+  const isEditing = currentView !== ViewTypes.view;
   const { data: room } = useRoom({ roomId });
   const [base, setBase] = useState(() => baseOf(room));
   const [state, dispatch] = useReducer(reducer, base.stored);
   // Fields flush their text as they unmount, by which time the copy may be of another room. So
   // each edit starts from the stored room; only the people picked for it carry over.
-  const [wasEditing, setWasEditing] = useState(isEditing);
-  if (isEditing !== wasEditing) {
-    setWasEditing(isEditing);
+  const [keptAs, setKeptAs] = useState('');
+  if (isEditing && !keptAs) {
+    // With the view, since settings and new members are saved apart.
+    const name = `room ${roomId} ${currentView}`;
+    setKeptAs(name);
     const { owners, members } = state;
-    if (isEditing) {
-      const fresh = { ...base.stored, owners, members };
-      dispatch({ type: 'resetState', newState: resumeEdits(roomId, base.stored) ?? fresh });
-    }
+    const fresh = { ...base.stored, owners, members };
+    dispatch({ type: 'resetState', newState: resumeEdits(name, base.stored) ?? fresh });
   }
+  if (!isEditing && keptAs) setKeptAs('');
   useEffect(() => {
-    if (isEditing) keptEdits(roomId).forget();
-  }, [isEditing, roomId]);
+    if (keptAs) keptEdits(keptAs).forget();
+  }, [keptAs]);
   // The room is empty while it is fetched anew, which an edit must survive.
   if (room !== base.room && (room.id || !isEditing)) {
     const next = baseOf(room);
@@ -60,7 +60,7 @@ export function useWorkingCopy(roomId: number, isEditing: boolean) {
   };
   /** For `useUnsavedWork`. */
   const keep = {
-    name: nameOf(roomId),
+    name: keptAs,
     read: () => ({ base: base.stored, edited: withoutFiles(state, base.stored) }),
   };
   return { state, dispatch, stored: base.stored, rebaseOnServer, keep };
