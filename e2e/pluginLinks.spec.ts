@@ -54,7 +54,7 @@ for (const type of ['HomeScreen', 'MainPane']) {
   });
 }
 
-for (const url of ['http://[', 'www.tea.example']) {
+for (const url of ['http://[', 'tea']) {
   test(`a framed home page at "${url}" says that it is invalid`, async ({ page, platform }) => {
     platform.control.addPlugin('MainPane', { url });
     await openAs(page, platform, 'jun');

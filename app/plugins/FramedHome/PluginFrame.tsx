@@ -3,14 +3,15 @@ import { getPluginUrl } from 'app/_helpers/pluginLinkUtils';
 import type { FramedPageOptions } from 'app/vantor/hooks/plugins/query/PluginOptions';
 import { styled, T5 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
+import { withScheme } from 'lib/url';
 import { type ComponentProps, useRef } from 'react';
 
 /**
  * The URL of the plugin's page; empty if it is missing or invalid. A URL that leads to the app
- * itself would nest home screens without end: "www.example.com" does, as a relative path.
+ * itself would nest home screens without end: "tea" does, as a relative path.
  */
 export function framedPageUrl(options?: Partial<FramedPageOptions> | null) {
-  const baseUrl = options?.url ?? '';
+  const baseUrl = withScheme(options?.url ?? '');
   const isComplete = /^\s*(https?:|\/)/i.test(baseUrl);
   // Only a parent of the same origin makes `frameElement` readable.
   if (!isComplete || window.frameElement) return '';
