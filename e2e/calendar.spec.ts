@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import type { PlatformControl } from '../platform/server';
-import { composer, titleInput } from './composer';
+import { composer, publish, titleInput } from './composer';
 import { button } from './controls';
 import { openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
@@ -83,6 +83,8 @@ test("a room's page keeps an all-day event's day, offers its feed, and a drag st
   await expect(titleInput(page)).toHaveValue('New Event');
   await expect(composer(page).getByRole('checkbox', { name: 'All Day Event' })).toBeChecked();
   await expect(composer(page).getByRole('textbox', { name: 'Event Date' })).toHaveValue(/\/09\//);
+  // It is complete, though nothing was typed.
+  await publish(page);
 });
 
 test('a failed month says so and can be retried', async ({ page, platform }) => {

@@ -14,10 +14,11 @@ const destination = ({ postId, roomId }: Published) => ({
 
 /** Publishes a post in its room, and offers to schedule it instead. */
 export function PublishButton() {
-  const { saved, errorSaving } = usePostContextState();
+  const { saved, errorSaving, state } = usePostContextState();
   const canSchedule = useScheduledPostsEnabled();
-  // If the draft could not be created, publishing is the way to try again.
-  const disabled = !saved && !errorSaving;
+  // If the draft could not be created, publishing is the way to try again. A post that came with its
+  // title may be published as it is, without ever having been a draft.
+  const disabled = !saved && !errorSaving && !state.presets?.title;
   return (
     <PublishAction destination={destination}>
       {(publish) => {
