@@ -11,6 +11,7 @@ import { lazy } from 'app/_helpers/lazy';
 import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCopyForm } from 'app/vantor/hooks/forms/mutations/useCopyForm';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
@@ -30,24 +31,39 @@ interface CreateFormProps {
 }
 
 /** Creates a form as a copy of another one. */
-export default function CreateFormModalBody({
-  formId,
-  closeTemplateModal,
-  closeModal,
-}: CreateFormProps) {
+export default function CreateFormModalBody(props: CreateFormProps) {
+  const { translate } = useTranslation();
+  const { data: form, loading, error, refetch } = useForm({ formId: props.formId });
+  return (
+    <FormDialog width="37.5rem">
+      <FormDialogTitle id={useDialogTitleId()}>{translate('create_new_form')}</FormDialogTitle>
+      {form && <CopyForm {...props} form={form} />}
+      {!form && loading && <Spinner isRelative size={60} text={translate('loading_form')} />}
+      {!form && !loading && (
+        <>
+          <LoadFailure error={error} labelId="form_not_loaded" onRetry={refetch} />
+          <Actions>
+            <LeftAction tertiary text={translate('cancel')} onClick={props.closeModal} />
+          </Actions>
+        </>
+      )}
+    </FormDialog>
+  );
+}
+
+function CopyForm({ form, closeTemplateModal, closeModal }: CreateFormProps & { form: Form }) {
   const { translate } = useTranslation();
   const history = useHistory();
-  const { data: form, loading, error, refetch } = useForm({ formId });
   const { copyForm } = useCopyForm();
   const { fields, edit, save, isSaving } = useEditedRecord(
-    { name: form ? `${form.name} [Clone]` : '' },
-    { name: `copy of form ${formId}` },
+    { name: `${form.name} [Clone]` },
+    { name: `copy of form ${form.id}` },
   );
   const [showPreview, setShowPreview] = useState(false);
 
   const copy = ({ opensEditor }: { opensEditor: boolean }) =>
     save(async (_changes, { name }) => {
-      const { data } = await copyForm({ formId, name });
+      const { data } = await copyForm({ formId: form.id, name });
       const copyId = data?.copyForm.id;
       if (!copyId) return false;
       // Only the top dialog can leave the stack, so the one below waits for this one.
@@ -55,24 +71,8 @@ export default function CreateFormModalBody({
       closeTemplateModal?.();
       if (opensEditor) await leaveFreely(() => history.push(formPath(copyId)));
     });
-
-  const title = (
-    <FormDialogTitle id={useDialogTitleId()}>{translate('create_new_form')}</FormDialogTitle>
-  );
-  if (!form && !loading) {
-    return (
-      <FormDialog width="37.5rem">
-        {title}
-        <LoadFailure error={error} labelId="form_not_loaded" onRetry={refetch} />
-        <Actions>
-          <LeftAction tertiary text={translate('cancel')} onClick={closeModal} />
-        </Actions>
-      </FormDialog>
-    );
-  }
   return (
-    <FormDialog width="37.5rem">
-      {title}
+    <>
       {isSaving && <SavingToast message={translate('creating_form')} />}
       <DialogForm>
         <Input
@@ -84,34 +84,28 @@ export default function CreateFormModalBody({
         <Buttons>
           <Action
             secondary
-            disabled={!form}
             text={translate('quick_save_form')}
             onClick={() => copy({ opensEditor: false })}
           />
           <Action
             type="submit"
-            disabled={!form}
             text={translate('save_and_edit_form')}
             onClick={() => copy({ opensEditor: true })}
           />
         </Buttons>
       </DialogForm>
-      {form ? (
-        <Checkbox
-          inlineLabel
-          label={`${translate('enable_form_preview')} (${form.type})`}
-          checked={showPreview}
-          onChange={({ target }) => setShowPreview(target.checked)}
-        />
-      ) : (
-        <Spinner isRelative size={60} text={translate('loading_form')} />
-      )}
-      {form && showPreview && (
+      <Checkbox
+        inlineLabel
+        label={`${translate('enable_form_preview')} (${form.type})`}
+        checked={showPreview}
+        onChange={({ target }) => setShowPreview(target.checked)}
+      />
+      {showPreview && (
         <Suspense fallback={<Spinner isRelative size={60} />}>
           <CopiedFormPreview form={form} />
         </Suspense>
       )}
-    </FormDialog>
+    </>
   );
 }
 
