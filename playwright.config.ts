@@ -20,7 +20,13 @@ export default defineConfig({
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: {
       executablePath: process.env.CHROMIUM || undefined,
-      args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+      args: [
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+        // A test's page is gone before optimised code pays off: this saves a fifth of the processor time.
+        '--js-flags=--no-opt --no-maglev',
+      ],
     },
   },
 });
