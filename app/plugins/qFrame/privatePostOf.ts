@@ -8,6 +8,7 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 export function privatePostOf({ sendingTo, title, body }: QFrameMessage): PreFilledPost {
   const entries: (QFrameMessage | null)[] = Array.isArray(sendingTo) ? sendingTo : [];
   return {
+    isWritten: true,
     privatePostRecipients: entries
       .map((entry) => ({
         id: Number(entry?.user_id),

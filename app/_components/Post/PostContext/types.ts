@@ -71,6 +71,8 @@ export interface PreFilledPost extends Partial<Omit<KnownPost, 'room' | 'private
   room?: WithId<KnownPost['room']> | null;
   privatePostRecipients?: WithId<NonNullable<KnownPost['privatePostRecipients']>[number]>[] | null;
   eventPostId?: number;
+  /** The text was written elsewhere, as in a framed app, and must not be lost with this post. */
+  isWritten?: boolean;
   /** Offers only rooms and folders for events. */
   filterEventRooms?: boolean;
 }

@@ -26,8 +26,9 @@ export function useWorkingCopy({ savedPost, preFilledPost, resumed, inputs }: Wo
     if (resumed) return resumed;
     // Don't copy a saved post's values: they would be sent back in the read format, not as input.
     const form = savedPost ? {} : savedForm(preFilledPost);
-    const filledIn = Object.keys(form).length > 0 && { content: { form }, presets: { form } };
-    return { ...getInitialState(savedPost), ...filledIn };
+    if (!Object.keys(form).length) return getInitialState(savedPost);
+    const presets = preFilledPost?.isWritten ? {} : { form };
+    return { ...getInitialState(savedPost), content: { form }, presets };
   });
   const dispatch = useCallback(
     (action: PostAction) => setState(reducer(live.current, action)),
