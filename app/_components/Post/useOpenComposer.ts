@@ -1,9 +1,9 @@
-import type { AddPostType } from 'app/_components/Post/AddPostType';
-import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
 import { RightDrawerType } from 'app/navigation/DrawerContext/RightDrawerType';
 import { useToggleRightDrawer } from 'app/navigation/DrawerContext/useToggleRightDrawer';
 import { use } from 'react';
-import { PostDialogContext } from '../PostDialogContext';
+import type { AddPostType } from './AddPostType';
+import type { PreFilledPost } from './PostContext/types';
+import { PostDialogContext } from './PostDialogContext';
 
 /** Returns a function that opens the composer. A post shown in a dialog gives way to it. */
 export function useOpenComposer() {

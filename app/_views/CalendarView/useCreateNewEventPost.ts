@@ -1,6 +1,6 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { AddPostType } from 'app/_components/Post/AddPostType';
-import { useOpenComposer } from 'app/_views/PostViews/postActionHooks/useOpenComposer';
+import { useOpenComposer } from 'app/_components/Post/useOpenComposer';
 import { useLazyRoom } from 'app/vantor/hooks/rooms/query/useLazyRoom';
 import { type DraggedRange, newEventTime } from './newEventTime';
 

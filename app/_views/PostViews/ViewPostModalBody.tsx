@@ -1,7 +1,7 @@
 import { StyledBorderLessContainer } from 'app/_components/Modals/StyledBorderLessContainer';
+import { PostDialogContext } from 'app/_components/Post/PostDialogContext';
 import { PostDetailsComponent } from 'app/_views/PostViews/PostDetailsComponent';
 import { styled } from 'lib/styling';
-import { PostDialogContext } from './PostDialogContext';
 
 export interface ViewPostProps {
   postId: number;

@@ -1,7 +1,7 @@
+import { PostDialogContext } from 'app/_components/Post/PostDialogContext';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
 import { use } from 'react';
-import { PostDialogContext } from './PostDialogContext';
 
 /** Returns a function that refetches the list beside the post and marks the given lists stale. */
 export function useRefetchLists() {

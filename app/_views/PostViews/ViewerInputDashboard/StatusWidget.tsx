@@ -4,6 +4,7 @@ import { AddPostType } from 'app/_components/Post/AddPostType';
 import type { ViewerInputOption } from 'app/_components/Post/fieldTypes/ViewerInput/getOptions';
 import { NO_RESPONSE_OPTION } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { useOpenComposer } from 'app/_components/Post/useOpenComposer';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
@@ -16,7 +17,6 @@ import {
 } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { useOpenComposer } from '../postActionHooks/useOpenComposer';
 import { type ListAction, ViewerInputListMenu } from './ViewerInputListMenu';
 
 interface StatusWidgetProps {

@@ -1,11 +1,11 @@
 import { AddPostType } from 'app/_components/Post/AddPostType';
 import { useRefetchDrafts } from 'app/_components/Post/PostContext/useRefetchDrafts';
+import { useOpenComposer } from 'app/_components/Post/useOpenComposer';
 import { useSavingToast } from 'app/_components/ToastNotifications/useSavingToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useClonePost as useClonePostMutation } from 'app/vantor/hooks/posts/mutations/useClonePost';
-import { useOpenComposer } from './useOpenComposer';
 
 /** Copies a post into a new draft and opens that in the composer. */
 export function useClonePost({ post }: { post: KnownPost }) {

@@ -1,6 +1,6 @@
 import { AddPostType } from 'app/_components/Post/AddPostType';
+import { useOpenComposer } from 'app/_components/Post/useOpenComposer';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
-import { useOpenComposer } from './useOpenComposer';
 import { type AnsweredPost, useResponseContent } from './useResponseContent';
 
 export function useCreatePrivateMessageToAuthor({

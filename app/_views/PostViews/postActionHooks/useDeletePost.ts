@@ -1,11 +1,11 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
+import { PostDialogContext } from 'app/_components/Post/PostDialogContext';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useDeletePost as useDeletePostMutation } from 'app/vantor/hooks/posts/mutations/useDeletePost';
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
 import { use } from 'react';
-import { PostDialogContext } from '../PostDialogContext';
 
 /** Once the cached post is deleted, `GonePost` leaves its URL or closes its dialog. */
 export function useDeletePost({ post }: { post: KnownPost }) {

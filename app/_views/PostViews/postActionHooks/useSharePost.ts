@@ -1,7 +1,7 @@
 import { AddPostType } from 'app/_components/Post/AddPostType';
+import { useOpenComposer } from 'app/_components/Post/useOpenComposer';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
-import { useOpenComposer } from './useOpenComposer';
 import { useResponseContent } from './useResponseContent';
 
 /** Sharing starts a private post with a link, which the member then addresses. */

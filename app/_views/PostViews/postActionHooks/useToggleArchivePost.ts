@@ -1,5 +1,6 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
+import { PostDialogContext } from 'app/_components/Post/PostDialogContext';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -8,7 +9,6 @@ import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useArchivePost } from 'app/vantor/hooks/posts/mutations/useArchivePost';
 import { useUnArchivePost } from 'app/vantor/hooks/posts/mutations/useUnArchivePost';
 import { use } from 'react';
-import { PostDialogContext } from '../PostDialogContext';
 import { pathBeforePost } from '../pathBeforePost';
 
 export function useToggleArchivePost({ post }: { post: KnownPost }) {

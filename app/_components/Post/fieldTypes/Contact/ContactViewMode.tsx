@@ -1,9 +1,8 @@
 import { faEnvelope } from '@fortawesome/free-solid-svg-icons';
-import { RightDrawerType } from 'app/navigation/DrawerContext/RightDrawerType';
-import { useToggleRightDrawer } from 'app/navigation/DrawerContext/useToggleRightDrawer';
 import { styled } from 'lib/styling';
 import { Button, useAppSettings } from 'lib/ui';
 import { usePostContextState } from '../../PostContext/PostContext';
+import { useOpenComposer } from '../../useOpenComposer';
 import type { FieldProps } from '../FieldProps';
 import { DEFAULT_BUTTON_LABEL, toContact } from './ContactValue';
 import { replyTo } from './replyTo';
@@ -12,14 +11,14 @@ import { replyTo } from './replyTo';
 export function ContactViewMode({ savedValue }: Pick<FieldProps, 'savedValue'>) {
   const { saved } = usePostContextState();
   const { domain_name: domainName } = useAppSettings();
-  const toggleRightDrawer = useToggleRightDrawer();
+  const openComposer = useOpenComposer();
   const contact = toContact(savedValue);
   const id = contact.id;
   if (!id) return null;
 
   const write = () => {
-    const drawerProps = replyTo({ contact: { ...contact, id }, post: saved, domainName });
-    toggleRightDrawer({ open: true, type: RightDrawerType.addPost, drawerProps })();
+    const reply = replyTo({ contact: { ...contact, id }, post: saved, domainName });
+    openComposer(reply.type, reply.preFilledPost);
   };
   return (
     <Contact
