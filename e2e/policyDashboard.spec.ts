@@ -69,6 +69,8 @@ test('a failed query shows no figures, and can be tried again', async ({
 test('coming back from another room shows this room’s counts', async ({ page, platform }) => {
   const openPolicies = async (room: string) => {
     await page.getByRole('navigation').getByRole('treeitem', { name: room }).click();
+    // Until then, the next clicks would still hit the room before.
+    await expect(page.getByRole('heading', { name: room, level: 1 })).toBeVisible();
     await page.getByRole('tab', { name: 'Settings' }).click();
     await page.getByRole('button', { name: 'Policies', exact: true }).click();
   };

@@ -32,7 +32,7 @@ test('a task completed in its dialog moves to the completed ones', async ({ page
   await page.getByRole('dialog').getByText('Completed', { exact: true }).click();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(rows(page)).toHaveCount(0);
+  await expect(gate).toBeVisible();
   letThrough();
   await expect(row(page, 'Cut new panes')).toContainText('not started');
   await expect(gate).toBeHidden();
@@ -113,6 +113,23 @@ test('a room’s page survives a failure, filters its tasks and follows new ones
 
   const chosen = page.getByRole('combobox', { name: 'Folder' }).last().locator('+ input');
   const folderId = Number(await chosen.inputValue());
-  platform.control.colleague('niall').publishPost({ folderId, title: 'Mix mortar' });
+  const publish = (title: string) =>
+    platform.control.colleague('niall').publishPost({ folderId, title });
+  publish('Mix mortar');
   await expect(rows(page)).toHaveText([/Mix mortar/]);
+
+  for (let bed = 1; bed <= 70; bed++) publish(`Dig bed ${bed}`);
+  await search(page).fill('dig');
+  for (const count of [30, 60]) {
+    await expect(rows(page)).toHaveCount(count);
+    await page.getByRole('button', { name: 'Load more tasks' }).click();
+  }
+  await expect(rows(page)).toHaveCount(70);
+  await rows(page).last().scrollIntoViewIfNeeded();
+  const name = await rows(page).nth(67).getByRole('button').innerText();
+  const read = page.getByRole('button', { name, exact: true });
+  const place = await read.boundingBox();
+  publish('Dig the last bed');
+  await expect(rows(page), 'the list keeps its length').toHaveCount(71);
+  expect(await read.boundingBox(), 'and the reader their place').toEqual(place);
 });

@@ -2,6 +2,7 @@ import { Translate } from 'app/_translate';
 import { Spinner } from 'lib/components/Loaders';
 import { T6 } from 'lib/styling';
 import { type ReactNode, useEffect } from 'react';
+import { LoadedRows } from './LoadedRows';
 import { useScrollFetchMore } from './useScrollFetchMore';
 
 interface InfiniteScrollProps<T> {
@@ -12,6 +13,8 @@ interface InfiniteScrollProps<T> {
   fetchMore: () => void;
   loadingFetchMore?: boolean;
   hasMore?: boolean;
+  /** The pager's, if the list is ever refetched. */
+  refreshRows?: (rowsOnScreen: readonly T[]) => void;
   /** Renders one row, which must set its own `key`. */
   listItemComponent: (item: T) => ReactNode;
   loaderText?: ReactNode;
@@ -27,6 +30,7 @@ export function InfiniteScroll<T>({
   fetchMore,
   loadingFetchMore = false,
   hasMore = false,
+  refreshRows,
   listItemComponent,
   loaderText = <Translate id="loading" />,
   noResultsText = <Translate id="no_results_found" />,
@@ -44,7 +48,11 @@ export function InfiniteScroll<T>({
       {loading && !loadingFetchMore ? (
         <Spinner size={40} isRelative text={loaderText} />
       ) : (
-        data?.map((item) => listItemComponent(item))
+        data && (
+          <LoadedRows rows={data} refreshRows={refreshRows}>
+            {listItemComponent}
+          </LoadedRows>
+        )
       )}
       {!hideNoResults && !loading && data?.length === 0 && <T6>{noResultsText}</T6>}
       {loadingFetchMore && <T6 role="status">{loadingMoreText}</T6>}

@@ -13,6 +13,7 @@ interface ListPager<Row> {
   hasMore: boolean;
   loadingFetchMore: boolean;
   loadingRefetch: boolean;
+  refreshRows: ((rowsOnScreen: readonly Row[]) => void) | undefined;
   fetchMore: () => Promise<unknown>;
   refetch: () => Promise<unknown>;
 }
@@ -23,8 +24,6 @@ export interface PagedListProps<Row> {
   loadingMoreId: PhraseId;
   /** Shown for an empty list. */
   emptyId: PhraseId;
-  /** Shows the loader instead of the rows. */
-  isRefreshing?: boolean;
   children: (row: Row) => ReactNode;
 }
 
@@ -34,12 +33,11 @@ export function PagedList<Row extends { id: number }>({
   loadingId,
   loadingMoreId,
   emptyId,
-  isRefreshing = false,
   children,
 }: PagedListProps<Row>) {
   const { data, loading, error, hasMore, loadingFetchMore, refetch } = pager;
   const { pageError, loadNextPage } = useRetryablePage(pager.fetchMore);
-  const isStarting = isRefreshing || (loading && !data);
+  const isStarting = loading && !data;
   return (
     <>
       {Boolean(error) && !isStarting && (
@@ -57,6 +55,7 @@ export function PagedList<Row extends { id: number }>({
         hasMore={hasMore && !isStarting && !pageError}
         fetchMore={loadNextPage}
         loadingFetchMore={loadingFetchMore}
+        refreshRows={pager.refreshRows}
         hideNoResults
         loaderText={<Translate id={loadingId} />}
         loadingMoreText={<Translate id={loadingMoreId} />}

@@ -3,34 +3,26 @@ import { SpreadRow } from 'app/_components/SpreadRow';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { Button } from 'lib/ui';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { FocusHolder } from '../FocusHolder';
 import { PagedList, type PagedListProps } from './PagedList';
 
-interface RefreshableListProps<Row> extends Omit<PagedListProps<Row>, 'isRefreshing'> {
+interface RefreshableListProps<Row> extends PagedListProps<Row> {
   heading: ReactNode;
   /** Puts the rows into a box of their own. */
   renderRows?: (rows: ReactNode) => ReactNode;
 }
 
-/**
- * A `PagedList` under a heading with a refresh button. The loader replaces the rows only while the
- * button's refetch runs: a live one must not close what is open in the rows.
- */
+/** A `PagedList` under a heading with a refresh button. */
 export function RefreshableList<Row extends { id: number }>({
   heading,
   renderRows = (rows) => rows,
   ...list
 }: RefreshableListProps<Row>) {
   const { refetch, loadingRefetch } = list.pager;
-  const [isRequested, setIsRequested] = useState(false);
   const label = useTranslate({ id: 'refresh' });
-  const refresh = async () => {
-    setIsRequested(true);
-    // A failure shows in the list.
-    await refetch().catch(() => {});
-    setIsRequested(false);
-  };
+  // A failure shows in the list.
+  const refresh = () => refetch().catch(() => {});
   return (
     <>
       <SpreadRow>
@@ -46,9 +38,7 @@ export function RefreshableList<Row extends { id: number }>({
           onClick={refresh}
         />
       </SpreadRow>
-      <FocusHolder>
-        {renderRows(<PagedList {...list} isRefreshing={isRequested && loadingRefetch} />)}
-      </FocusHolder>
+      <FocusHolder>{renderRows(<PagedList {...list} />)}</FocusHolder>
     </>
   );
 }

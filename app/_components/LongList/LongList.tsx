@@ -1,6 +1,14 @@
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
 import { styled } from 'lib/styling';
-import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { layOut, type RowId, rowAt } from './rowLayout';
 import { useScrollAnchoring } from './useScrollAnchoring';
 import { useVisibleRange } from './useVisibleRange';
@@ -17,6 +25,8 @@ interface LongListProps<T> {
   renderItem: (item: T) => ReactNode;
   /** Height in pixels assumed for rows that have not been measured yet. */
   estimatedHeight: number;
+  /** The pager's; missing while all items are current. */
+  refreshRows: ((rowsOnScreen: readonly T[]) => void) | undefined;
 }
 
 /**
@@ -28,6 +38,7 @@ export function LongList<T extends { id: RowId }>({
   items,
   renderItem,
   estimatedHeight,
+  refreshRows,
 }: LongListProps<T>) {
   const { panel } = useScrollContext();
   const ids = useMemo(() => items.map(({ id }) => id), [items]);
@@ -38,6 +49,7 @@ export function LongList<T extends { id: RowId }>({
   const tops = layOut(ids, heights, estimatedHeight);
   const start = rowAt(tops, from);
   const end = Math.min(ids.length, rowAt(tops, to) + 1);
+  useEffect(() => refreshRows?.(items.slice(start, end)), [refreshRows, items, start, end]);
   useScrollAnchoring({ list, ids, start, heights, estimatedHeight, onScroll: measure });
 
   useImperativeHandle(ref, () => ({

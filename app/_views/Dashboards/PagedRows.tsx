@@ -1,3 +1,5 @@
+import { FocusHolder } from 'app/_components/FocusHolder';
+import { LoadedRows } from 'app/_components/InfiniteScroll/LoadedRows';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
@@ -15,6 +17,7 @@ export interface Pager {
   loadingFetchMore: boolean;
   fetchMore: () => Promise<unknown>;
   refetch: () => Promise<unknown>;
+  refreshRows: ((rowsOnScreen: readonly unknown[]) => void) | undefined;
 }
 
 interface PagedRowsProps<Row> {
@@ -31,15 +34,17 @@ export function PagedRows<Row extends { id: number }>({
   loadMoreId,
   children,
 }: PagedRowsProps<Row>) {
-  const { loading, error, loadingFetchMore, refetch } = pager;
-  if (loading && !loadingFetchMore) return <Spinner isRelative size={100} />;
+  const { loading, error, refetch, refreshRows } = pager;
+  if (loading && rows.length === 0) return <Spinner isRelative size={100} />;
   return (
     <>
       {error && <LoadFailure error={error} onRetry={refetch} />}
       {rows.length === 0 && !error && <NoItemsInList isFiltered />}
-      {rows.map((row) => (
-        <Fragment key={row.id}>{children(row)}</Fragment>
-      ))}
+      <FocusHolder>
+        <LoadedRows rows={rows} refreshRows={refreshRows}>
+          {(row) => <Fragment key={row.id}>{children(row)}</Fragment>}
+        </LoadedRows>
+      </FocusHolder>
       <FetchMore {...pager} labelId={loadMoreId} />
     </>
   );

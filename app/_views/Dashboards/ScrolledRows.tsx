@@ -21,7 +21,7 @@ export function ScrolledRows<Row extends { id: number }>({
     () => fetchMore().catch((failure: Error) => enqueueError(failure.message)),
     [fetchMore, enqueueError],
   );
-  const isStarting = loading && !loadingFetchMore;
+  const isStarting = loading && data.length === 0;
   return (
     <>
       {error && <LoadFailure error={error} onRetry={refetch} />}
@@ -33,6 +33,7 @@ export function ScrolledRows<Row extends { id: number }>({
         hasMore={hasMore && !isStarting}
         loadingFetchMore={loadingFetchMore}
         fetchMore={loadMore}
+        refreshRows={pager.refreshRows}
         hideNoResults
         listItemComponent={(row) => <Fragment key={row.id}>{children(row)}</Fragment>}
       />

@@ -7,5 +7,5 @@ export function useRefetchOnNewPost(
   { loading, refetch }: { loading: boolean; refetch: () => Promise<unknown> },
 ) {
   const { roomHasNewPost } = usePostPublishedInRoomSubscription({ roomId });
-  useRefetchOnSignals({ signals: [roomHasNewPost], loading, isPaused: false, refetch });
+  useRefetchOnSignals({ signals: [roomHasNewPost], loading, refetch });
 }

@@ -60,7 +60,7 @@ function PrerequisitesPosts({ altPostId }: { altPostId: string }) {
         <FieldChip name="altPostId" label={label} value={altPostId} secondary hideRemove />
       </ChipRow>
       {error && <LoadFailure error={error} onRetry={refetch} />}
-      <Posts postList={posts} />
+      <Posts postList={posts} refreshRows={list.refreshRows} />
       {list.loadingFetchMore && spinner}
       {pageError && (
         <LoadFailure labelId="rest_not_loaded" error={pageError} onRetry={loadNextPage} />

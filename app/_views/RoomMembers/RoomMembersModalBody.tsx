@@ -6,7 +6,7 @@ import { Translate } from 'app/_translate';
 import { UserItem } from 'app/_views/ListViews/ListItems/User/UserItem';
 import { useRefetchOnSignals } from 'app/_views/ListViews/ListTypes/useRefetchOnSignals';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
-import { USER_LIST_PAGE_SIZE, useUserList } from 'app/vantor/hooks/user/query/useUserList';
+import { useUserList } from 'app/vantor/hooks/user/query/useUserList';
 import { useUserListSubscription } from 'app/vantor/hooks/user/subscriptions/useUserListSubscription';
 import { styled } from 'lib/styling';
 import { useEffect, useState } from 'react';
@@ -37,7 +37,6 @@ export default function RoomMembersModalBody({
   const list = useUserList({ id: roomId, filters: filter.filters, fetchPolicy: 'network-only' });
   const { userList, loading, error, hasMore, loadingFetchMore, refetch } = list;
   const { pageError, loadNextPage } = useRetryablePage(list.fetchMore);
-  const [isScrolled, setIsScrolled] = useState(false);
 
   const { userListHasChanged } = useUserListSubscription({ roomId });
   const [settledChange, setSettledChange] = useState(0);
@@ -48,13 +47,11 @@ export default function RoomMembersModalBody({
   useRefetchOnSignals({
     signals: [settledChange],
     loading,
-    isPaused: isScrolled && (userList?.length ?? 0) > USER_LIST_PAGE_SIZE,
     refetch,
   });
   useRefetchOnSignals({
     signals: [userListHasChanged],
     loading: room.loading,
-    isPaused: false,
     refetch: refetchRoom,
   });
 
@@ -62,7 +59,7 @@ export default function RoomMembersModalBody({
   const mayAdd = isRoomAdmin && room.data.type !== 'directMessage';
   const loadingText = <Translate id="loading_members" />;
   return (
-    <Box onScroll={({ currentTarget }) => setIsScrolled(currentTarget.scrollTop > 0)}>
+    <Box>
       <AddViewRoomMembers isAdmin={mayAdd} roomId={roomId} />
       <MemberFilter total={room.data.totalMembers ?? totalMembers} filter={filter} />
       {error && (
@@ -79,6 +76,7 @@ export default function RoomMembersModalBody({
         hasMore={hasMore && !pageError}
         fetchMore={loadNextPage}
         loadingFetchMore={loadingFetchMore}
+        refreshRows={list.refreshRows}
         loaderText={loadingText}
         loadingMoreText={loadingText}
         listItemComponent={(user) => (

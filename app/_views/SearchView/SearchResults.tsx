@@ -1,3 +1,4 @@
+import { LoadedRows } from 'app/_components/InfiniteScroll/LoadedRows';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { Translate } from 'app/_translate';
@@ -41,19 +42,19 @@ export function SearchResults() {
     return load().catch(() => {});
   }, [load, setShouldRefetchList]);
   usePullToReload(refetch);
-  useRefetchOnSignals({ signals: [useShouldRefetchList()], loading, isPaused: false, refetch });
+  useRefetchOnSignals({ signals: [useShouldRefetchList()], loading, refetch });
   const { pageError, loadNextPage } = useNextPage(search);
 
-  if (loading && !loadingFetchMore) {
+  if (loading && results.length === 0) {
     return <Spinner size={40} isRelative text={<Translate id="loading_search_results" />} />;
   }
   return (
     <>
       {error && <LoadFailure error={error} labelId="search_failed" onRetry={refetch} />}
       {!error && results.length === 0 && <NoItemsInList labelId="search_no_results" />}
-      {results.map((result) => (
-        <PostComponentType key={searchResultKey(result)} result={result} />
-      ))}
+      <LoadedRows rows={results} refreshRows={search.refreshRows}>
+        {(result) => <PostComponentType key={searchResultKey(result)} result={result} />}
+      </LoadedRows>
       {loadingFetchMore && <PostPlaceholder />}
       {pageError && (
         <LoadFailure labelId="rest_not_loaded" error={pageError} onRetry={loadNextPage} />

@@ -8,7 +8,7 @@ import { PagedRows } from 'app/_views/Dashboards/PagedRows';
 import { UserProgressListItem } from 'app/_views/ListViews/ListItems/Training/UserProgressListItem';
 import type { Task, TeamMember } from 'app/vantor/hooks/dashboards/query/Task';
 import { useTasksAssignedToUser } from 'app/vantor/hooks/dashboards/query/useTaskLists';
-import { startTransition, useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Filters } from './Filters';
 import { useTaskDashboardContext, withTaskDashboardContextProvider } from './TaskDashboardContext';
 import { TASK_VIEWS, USER_TASKS_FILTER } from './taskFilter';
@@ -44,21 +44,12 @@ const isMember = (row: Row): row is TeamMember => 'displayName' in row;
 
 function Tasks() {
   const { filter, list } = useTaskDashboardContext();
-  const section = useRef<HTMLDivElement>(null);
-  const [heldHeight, setHeldHeight] = useState<number>();
-  const reload = async () => {
-    // The spinner replaces the row that opened the dialog, which would drop the focus.
-    section.current?.focus({ preventScroll: true });
-    // It would also shorten the page, which would then scroll to the top.
-    setHeldHeight(section.current?.offsetHeight);
-    // A failure shows in the list.
-    await list.refetch().catch(() => {});
-    startTransition(() => setHeldHeight(undefined));
-  };
+  // A failure shows in the list.
+  const reload = () => list.refetch().catch(() => {});
   const loadMoreId =
     filter.taskToggleType === 'myTeamByMember' ? 'load_more_members' : 'load_more_tasks';
   return (
-    <Section ref={section} tabIndex={-1} style={{ outline: 0, minHeight: heldHeight }}>
+    <Section>
       <PagedRows<Row> rows={list.data} pager={list} loadMoreId={loadMoreId}>
         {(row) =>
           isMember(row) ? <MemberRow user={row} /> : <TaskListItem {...row} onClose={reload} />

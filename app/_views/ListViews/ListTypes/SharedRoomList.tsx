@@ -19,7 +19,7 @@ export function SharedRoomList({ userId, type = '' }: SharedRoomListProps) {
   const { roomList, loading, error, loadingFetchMore, refetch } = list;
   const { pageError, loadNextPage } = useNextPage(list);
 
-  if (loading && !loadingFetchMore) return <Spinner size={100} isRelative />;
+  if (loading && !roomList) return <Spinner size={100} isRelative />;
   if (error && !roomList) return <LoadFailure error={error} onRetry={refetch} />;
   if (roomList?.length === 0) return <NoItemsInList />;
   return (

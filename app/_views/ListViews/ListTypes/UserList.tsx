@@ -1,14 +1,14 @@
 import { keyframes } from '@emotion/react';
+import { LoadedRows } from 'app/_components/InfiniteScroll/LoadedRows';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
-import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
 import { Translate } from 'app/_translate';
 import { AddViewRoomMembers } from 'app/_views/RoomEditor/AddViewRoomMembers';
 import { MemberFilter, useMemberFilter } from 'app/_views/RoomMembers/MemberFilter';
 import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { USER_LIST_PAGE_SIZE, useUserList } from 'app/vantor/hooks/user/query/useUserList';
+import { useUserList } from 'app/vantor/hooks/user/query/useUserList';
 import { useUserListSubscription } from 'app/vantor/hooks/user/subscriptions/useUserListSubscription';
 import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
@@ -27,20 +27,17 @@ export function UserList({ roomId }: { roomId: string }) {
   const list = useUserList({ id: roomId, filters: filter.filters, fetchPolicy: 'network-only' });
   const { userList, loading, error, loadingFetchMore, refetch } = list;
   const { pageError, loadNextPage } = useNextPage(list);
-  const { isScrollAtTop } = useScrollContext();
 
   const { userListHasChanged } = useUserListSubscription({ roomId });
   useRefetchOnSignals({
     signals: [userListHasChanged],
     loading,
-    isPaused: !isScrollAtTop && (userList?.length ?? 0) > USER_LIST_PAGE_SIZE,
     refetch,
   });
   // The count and the panel's owners come from the room.
   useRefetchOnSignals({
     signals: [userListHasChanged],
     loading: room.loading,
-    isPaused: false,
     refetch: room.refetch,
   });
 
@@ -59,9 +56,11 @@ export function UserList({ roomId }: { roomId: string }) {
         {loading && !userList && (
           <Spinner size={40} isRelative text={<Translate id="loading_members" />} />
         )}
-        {userList?.map((user) => (
-          <UserItem key={user.id} {...user} />
-        ))}
+        {userList && (
+          <LoadedRows rows={userList} refreshRows={list.refreshRows}>
+            {(user) => <UserItem key={user.id} {...user} />}
+          </LoadedRows>
+        )}
         {userList?.length === 0 && <NoItemsInList isFiltered={Boolean(filter.text)} />}
         {loadingFetchMore && <PostPlaceholder />}
         {pageError && (

@@ -7,8 +7,6 @@ type Signal = number | boolean | object | undefined;
 interface Signals {
   signals: readonly [Signal, Signal?, Signal?];
   loading: boolean;
-  /** Defers the refetch while it would discard the pages that the member has scrolled to. */
-  isPaused: boolean;
   refetch: () => Promise<unknown>;
 }
 
@@ -19,8 +17,8 @@ function useOnSignal(signal: Signal, onSignal: () => void) {
 }
 
 /** `useLiveRefetch` for a list that gets its events as props or from a context. */
-export function useRefetchOnSignals({ signals, loading, isPaused, refetch }: Signals) {
-  const markStale = useLiveRefetch(refetch, { isPaused: loading || isPaused });
+export function useRefetchOnSignals({ signals, loading, refetch }: Signals) {
+  const markStale = useLiveRefetch(refetch, { isPaused: loading });
   useOnSignal(signals[0], markStale);
   useOnSignal(signals[1], markStale);
   useOnSignal(signals[2], markStale);

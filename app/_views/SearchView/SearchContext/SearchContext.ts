@@ -5,7 +5,7 @@ import { DEFAULT_INITIAL_STATE, type SearchAction, type SearchState } from './se
 type Search = ReturnType<typeof useSearchResults>;
 
 export interface SearchContextValue
-  extends Pick<Search, 'loading' | 'error' | 'hasMore' | 'loadingFetchMore'> {
+  extends Pick<Search, 'loading' | 'error' | 'hasMore' | 'loadingFetchMore' | 'refreshRows'> {
   state: SearchState;
   /** The search string of `state`. */
   searchValue: string;
@@ -27,6 +27,7 @@ export const SearchContext = createContext<SearchContextValue>({
   error: undefined,
   hasMore: false,
   loadingFetchMore: false,
+  refreshRows: undefined,
   fetchMore: async () => {},
   refetch: async () => {},
 });

@@ -125,14 +125,44 @@ test('scrolling to the end requests each page once and yields no duplicates', as
   ]);
 });
 
-test('a refetch goes back to the first page', async () => {
-  const { result } = open([1, 2, 3, 4, 5]);
-  await waitFor(() => expect(result.current.hasMore).toBe(true));
-  await act(() => result.current.fetchMore());
-  await waitFor(() => expect(result.current.ids).toEqual([1, 2, 3, 4, 5]));
-  expect(result.current.data?.unread).toBe(1);
+/** Loads three pages of three, changes the list on the server, and refetches. */
+async function refetchWith(items: number[]) {
+  const list = open([1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
+  const { server, result } = list;
+  for (const count of [3, 6]) {
+    await waitFor(() => expect(result.current.ids).toHaveLength(count));
+    await act(() => result.current.fetchMore());
+  }
+  server.items = items;
+  server.requests = [];
   await act(() => result.current.refetch());
-  await waitFor(() => expect(result.current.ids).toEqual([1, 2, 3]));
+  return list;
+}
+
+test.each([
+  ['nothing has changed', [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], [1, 2, 3, 4, 5, 6, 7, 8, 9]],
+  ['there is a new item', [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10], [0, 1, 2, 3, 4, 5, 6, 7, 8, 9]],
+  [
+    'there is more than a page of new items',
+    [-3, -2, -1, 0, 1, 2, 3, 4],
+    [-3, -2, -1, 1, 2, 3, 4, 5, 6, 7, 8, 9],
+  ],
+  ['an item is gone', [1, 3, 4, 5, 6, 7, 8, 9, 10], [1, 3, 4, 5, 6, 7, 8, 9]],
+  ['the first page is gone', [4, 5, 6, 7, 8, 9, 10], [4, 5, 6, 7, 8, 9]],
+  ['an item has moved up', [8, 1, 2, 3, 4, 5, 6, 7, 9], [8, 1, 2, 3, 4, 5, 6, 7, 9]],
+  ['one page is left', [7, 8], [7, 8]],
+])('a refetch keeps the later pages if %s', async (_, items, expected) => {
+  const { server, result } = await refetchWith(items);
+  expect(result.current.ids).toEqual(expected);
+  expect(server.requests).toEqual([{ id: 1 }]);
+
+  // Once all rows have been on screen, the list is as the server has it.
+  await waitFor(() => {
+    const { refreshRows, data, ids } = result.current;
+    act(() => refreshRows?.(data?.items ?? []));
+    expect(ids).toEqual(items.slice(0, ids?.length));
+    expect(refreshRows).toBeUndefined();
+  });
 });
 
 test('a refetch evicts the same list under other filters, and no other list', async () => {
@@ -149,19 +179,20 @@ test('a refetch evicts the same list under other filters, and no other list', as
   expect(others.map((list) => client.readQuery(list) !== null)).toEqual([false, false, true]);
 });
 
-test('changes to the list while a page is in flight are neither lost nor mixed up', async () => {
-  const { server, client, result, rerender } = open([1, 2, 3, 4, 5]);
-  await waitFor(() => expect(result.current.hasMore).toBe(true));
-  const startPage = () => {
-    server.queued = [];
-    act(() => void result.current.fetchMore());
-    const [arrive] = server.queued;
-    server.queued = undefined;
-    return () => act(async () => arrive?.());
-  };
+/** Requests the second page. Returns a function that lets it arrive. */
+function startPage({ server, result }: ReturnType<typeof open>) {
+  server.queued = [];
+  act(() => void result.current.fetchMore());
+  const [arrive] = server.queued;
+  server.queued = undefined;
+  return () => act(async () => arrive?.());
+}
 
-  // Other code adds an item to the cached list.
-  let arrive = startPage();
+test('an item that other code adds while a page is in flight is kept', async () => {
+  const list = open([1, 2, 3, 4, 5]);
+  const { client, result } = list;
+  await waitFor(() => expect(result.current.hasMore).toBe(true));
+  const arrive = startPage(list);
   await waitFor(() => expect(result.current.loadingFetchMore).toBe(true));
   client.cache.updateQuery({ query: GET_LIST, variables: { input: { id: 1 } } }, (cached) =>
     cached === null
@@ -171,34 +202,44 @@ test('changes to the list while a page is in flight are neither lost nor mixed u
   await arrive();
   await waitFor(() => expect(result.current.ids).toEqual([1, 2, 3, 9, 4, 5]));
   expect(result.current.loadingFetchMore).toBe(false);
+});
 
-  // A new item shifts the pages, and the list is refetched: the old page two would leave a gap.
-  await act(() => result.current.refetch());
-  arrive = startPage();
+test('a page that was requested before a refetch, or for another list, is not shown', async () => {
+  const list = open([1, 2, 3, 4, 5]);
+  const { server, result, rerender } = list;
+  await waitFor(() => expect(result.current.hasMore).toBe(true));
+  // A new item shifts the pages: the old page two would leave a gap.
+  let arrive = startPage(list);
   server.items = [0, 1, 2, 3, 4, 5];
   await act(() => result.current.refetch());
   await arrive();
-  await waitFor(() => expect(result.current.ids).toEqual([0, 1, 2]));
-  await act(() => result.current.fetchMore());
-  await waitFor(() => expect(result.current.ids).toEqual([0, 1, 2, 3, 4, 5]));
+  expect(result.current.ids).toEqual([0, 1, 2]);
 
-  // The screen switches to another list.
-  await act(() => result.current.refetch());
-  arrive = startPage();
+  arrive = startPage(list);
   rerender({ id: 2 });
   await waitFor(() => expect(result.current.ids).toEqual([0, 1, 2]));
   await arrive();
   await waitFor(() => expect(result.current.loadingFetchMore).toBe(false));
   expect(result.current.ids).toEqual([0, 1, 2]);
+  await act(() => result.current.fetchMore());
+  await waitFor(() => expect(result.current.ids).toEqual([0, 1, 2, 3, 4, 5]));
 });
 
-test('a page that fails leaves the list as it was', async () => {
-  const { server, result } = open([1, 2, 3, 4, 5]);
+test('a request that fails leaves the list as it was', async () => {
+  const { server, result } = open([1, 2, 3, 4, 5, 6, 7]);
   await waitFor(() => expect(result.current.hasMore).toBe(true));
-  const { fetchMore } = result.current;
+  await act(() => result.current.fetchMore());
+  await waitFor(() => expect(result.current.ids).toEqual([1, 2, 3, 4, 5, 6]));
   server.fails = true;
+  await act(() => expect(result.current.refetch()).rejects.toThrow('No connection'));
+  expect(result.current.ids).toEqual([1, 2, 3, 4, 5, 6]);
+  const { fetchMore } = result.current;
   await act(() => expect(fetchMore()).rejects.toThrow('No connection'));
-  expect(result.current).toMatchObject({ ids: [1, 2, 3], hasMore: true, loadingFetchMore: false });
+  expect(result.current).toMatchObject({
+    ids: [1, 2, 3, 4, 5, 6],
+    hasMore: true,
+    loadingFetchMore: false,
+  });
   // `fetchMore` must stay stable, or an infinite list would retry in a loop.
   expect(result.current.fetchMore).toBe(fetchMore);
 });

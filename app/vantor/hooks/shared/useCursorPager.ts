@@ -53,7 +53,10 @@ function joinLists(lists: (readonly unknown[])[], keyOf: (item: never) => unknow
 
 /**
  * Cursor pagination for a query. Fields other than the list and cursor come from the first page.
- * `refetch` resets to the first page and evicts cached copies of the list with other filters.
+ *
+ * `refetch` reads only the first page again, however long the list is, and evicts cached copies of
+ * the list with other filters. The later pages stay until their rows are on screen: while any is
+ * stale, there is a `refreshRows`, to which a list passes those (see `LoadedRows`).
  *
  * `fetchMore` changes identity only when there is a new page to request, because infinite lists
  * call it whenever it changes.
@@ -73,18 +76,29 @@ export function useCursorPager<
 
   const later = useMemo(() => {
     const { cache } = client;
+    const { query, context } = observable.options;
     return new LaterPages<Page<List>>({
       cache,
-      query: cache.transformDocument(observable.options.query),
+      query: cache.transformDocument(query),
       root,
-      variablesAt: (position) => variablesAt(variables, position),
+      list,
+      keyOf,
+      variablesAt: (position) => (position ? variablesAt(variables, position) : variables),
+      fetch: (variables) =>
+        client.query<Data, OperationVariables>({
+          query,
+          variables,
+          fetchPolicy: 'network-only',
+          // An identical request in flight may predate the refetch.
+          context: { ...context, queryDeduplication: false },
+        }),
     });
-  }, [client, observable, variables, root, variablesAt]);
-  const pages = useSyncExternalStore(later.subscribe, () => later.after(first));
+  }, [client, observable, variables, root, list, variablesAt, keyOf]);
+  const { pages, isStale } = useSyncExternalStore(later.subscribe, () => later.after(first));
   // The first page is being read again, and those after it may be just as old.
   const isRevalidated = observable.options.initialFetchPolicy === 'cache-and-network';
   useEffect(() => {
-    if (isRevalidated) later.forget(later.positions);
+    if (isRevalidated) later.markStale();
   }, [later, isRevalidated]);
 
   const data = useMemo(() => {
@@ -106,19 +120,22 @@ export function useCursorPager<
   }, [observable, variables, page, lastId, variablesAt]);
 
   const refetch = useCallback(async () => {
-    const { positions } = later;
     forgetOtherFilters(client.cache, root, variables);
     const result = await observable.refetch();
-    later.forget(positions);
+    later.markStale();
     return result;
   }, [client, root, variables, later, observable]);
+  const refreshRows = useCallback(
+    (rowsOnScreen: readonly unknown[]) => void later.refresh(rowsOnScreen),
+    [later],
+  );
 
   return {
     data,
     hasMore,
-    hasLaterPages: pages.length > 0,
     fetchMore,
     refetch,
+    refreshRows: isStale ? refreshRows : undefined,
     loadingFetchMore: networkStatus === NetworkStatus.fetchMore,
     loadingRefetch: networkStatus === NetworkStatus.refetch,
   };

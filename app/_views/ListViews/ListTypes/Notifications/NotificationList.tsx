@@ -1,7 +1,6 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { LongList } from 'app/_components/LongList/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
-import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
 import { useReportFirstList } from 'app/_helpers/firstList';
 import { PostPlaceholder } from 'app/_views/ListViews/ListItems/Base/PostPlaceholder/PostPlaceholder';
 import {
@@ -23,7 +22,6 @@ interface NotificationListProps {
   shouldRefetch?: number;
 }
 
-const PAGE_SIZE = 30;
 /** Estimated row height in pixels, including the footer. */
 const USUAL_HEIGHT = 148;
 
@@ -34,7 +32,6 @@ export function NotificationList({ showOnlyUnread, shouldRefetch }: Notification
     showUnread: showOnlyUnread,
   });
   const { notificationList, loading, error, loadingFetchMore, refetch: load } = list;
-  const { isScrollAtTop } = useScrollContext();
   /** The rejection can be ignored: a failure is rendered from `error`. */
   const refetch = useCallback(() => load().catch(() => {}), [load]);
 
@@ -46,7 +43,6 @@ export function NotificationList({ showOnlyUnread, shouldRefetch }: Notification
   useRefetchOnSignals({
     signals: [shouldRefetch, isFromEarlier],
     loading,
-    isPaused: !isScrollAtTop && (notificationList?.length ?? 0) > PAGE_SIZE,
     refetch,
   });
   const { pageError, loadNextPage } = useNextPage(list);
@@ -64,6 +60,7 @@ export function NotificationList({ showOnlyUnread, shouldRefetch }: Notification
         <LongList
           items={notificationList}
           estimatedHeight={USUAL_HEIGHT}
+          refreshRows={list.refreshRows}
           renderItem={(notification) => <NotificationItem {...notification} />}
         />
       ) : (

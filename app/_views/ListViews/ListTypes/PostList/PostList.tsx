@@ -1,5 +1,4 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
-import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
 import { useReportFirstList } from 'app/_helpers/firstList';
 import { PostPlaceholder } from 'app/_views/ListViews/ListItems/Base/PostPlaceholder/PostPlaceholder';
 import {
@@ -7,11 +6,7 @@ import {
   useSplitPaneActions,
 } from 'app/navigation/SplitPane/SplitPaneContext';
 import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
-import {
-  POST_LIST_PAGE_SIZE,
-  type PostListType,
-  postListKey,
-} from 'app/vantor/hooks/posts/query/postListRequest';
+import { type PostListType, postListKey } from 'app/vantor/hooks/posts/query/postListRequest';
 import { usePostList } from 'app/vantor/hooks/posts/query/usePostList';
 import { styled } from 'lib/styling';
 import { useCallback } from 'react';
@@ -48,7 +43,6 @@ export function PostList({ padded = false, shouldRefetch, ...request }: PostList
     folderValue: folderValue ? String(folderValue) : undefined,
   });
   const { postList, homefeedHighlights: highlights, loading, error, loadingFetchMore } = list;
-  const { isScrollAtTop } = useScrollContext();
   const shouldRefetchList = useShouldRefetchList();
   const { setShouldRefetchList } = useSplitPaneActions();
   const status = usePostListRefetchContext()?.getPostListRefetchStatus({
@@ -68,8 +62,6 @@ export function PostList({ padded = false, shouldRefetch, ...request }: PostList
   useRefetchOnSignals({
     signals: [shouldRefetch, status?.shouldRefetch && status, shouldRefetchList],
     loading,
-    // A refetch drops all but the first page.
-    isPaused: !isScrollAtTop && (postList?.length ?? 0) > POST_LIST_PAGE_SIZE,
     refetch: reload,
   });
   const { pageError, loadNextPage } = useNextPage(list);
@@ -87,6 +79,7 @@ export function PostList({ padded = false, shouldRefetch, ...request }: PostList
       <Posts
         key={JSON.stringify(request)}
         postList={postList ?? []}
+        refreshRows={list.refreshRows}
         isFiltered={Boolean(searchValue || showUnread || folderValue || extraParams)}
       />
       {loadingFetchMore && <PostPlaceholder />}

@@ -32,10 +32,12 @@ const USUAL_HEIGHT = 108;
 interface PostsProps {
   postList: readonly ListedPost[];
   isFiltered?: boolean;
+  /** The pager's; missing while all posts are current. */
+  refreshRows: ((rowsOnScreen: readonly ListedPost[]) => void) | undefined;
 }
 
 /** The rows of a list; the Up and Down keys go from one open post to the next. */
-export function Posts({ postList, isFiltered }: PostsProps) {
+export function Posts({ postList, isFiltered, refreshRows }: PostsProps) {
   const posts = useShownPosts(postList);
   const rows = useRef<LongListHandle>(null);
   useKeyPressNavigation({ postList: posts, onMove: (id) => rows.current?.reveal(id) });
@@ -46,6 +48,7 @@ export function Posts({ postList, isFiltered }: PostsProps) {
       ref={rows}
       items={posts}
       estimatedHeight={USUAL_HEIGHT}
+      refreshRows={refreshRows}
       renderItem={(post) => <PostItem {...post} />}
     />
   );

@@ -22,7 +22,6 @@ export function FeaturedPostListPreview({
   useRefetchOnSignals({
     signals: [status?.shouldRefetch && status],
     loading,
-    isPaused: false,
     // A failed refetch keeps the posts that are shown.
     refetch: () => refetch().catch(() => {}),
   });

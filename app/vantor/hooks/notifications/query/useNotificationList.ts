@@ -24,7 +24,7 @@ export function useNotificationList(
     notifyOnNetworkStatusChange: true,
   });
   const { loading, error } = query;
-  const { data, hasMore, fetchMore, loadingFetchMore, refetch } = useCursorPager(query, {
+  const { data, ...pager } = useCursorPager(query, {
     root: 'getNotificationList',
     list: 'notificationList',
   });
@@ -33,9 +33,6 @@ export function useNotificationList(
     error,
     notificationList: data?.notificationList,
     hasUnread: data?.hasUnread,
-    hasMore,
-    fetchMore,
-    loadingFetchMore,
-    refetch,
+    ...pager,
   };
 }

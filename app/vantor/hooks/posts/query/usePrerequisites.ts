@@ -17,17 +17,9 @@ export function usePrerequisites(
     notifyOnNetworkStatusChange: true,
   });
   const { loading, error } = query;
-  const { data, hasMore, fetchMore, loadingFetchMore, refetch } = useCursorPager(query, {
+  const { data, ...pager } = useCursorPager(query, {
     root: 'getPrerequisites',
     list: 'postList',
   });
-  return {
-    data: (data?.postList ?? none) as ListedPost[],
-    loading,
-    error,
-    fetchMore,
-    loadingFetchMore,
-    hasMore,
-    refetch,
-  };
+  return { data: (data?.postList ?? none) as ListedPost[], loading, error, ...pager };
 }

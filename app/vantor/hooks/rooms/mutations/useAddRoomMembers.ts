@@ -6,7 +6,7 @@ import { GET_USER_LIST } from 'app/vantor/gql/src/users/query/getUserList';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
-import { forgetLaterMembers, userListVariables } from 'app/vantor/hooks/user/query/useUserList';
+import { userListVariables } from 'app/vantor/hooks/user/query/useUserList';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 
 export interface Invitees {
@@ -24,7 +24,6 @@ function writeFirstPage(
     const cached = cache.readFragment({ id: cache.identify(user), fragment: USER_GROUPS_FIELDS });
     return { ...user, groups: cached?.groups ?? [] };
   });
-  forgetLaterMembers(cache, roomId);
   cache.writeQuery({
     query: GET_USER_LIST,
     variables: userListVariables(roomId),
