@@ -4,6 +4,7 @@ import {
   gql,
   InMemoryCache,
   type TypedDocumentNode,
+  type WatchQueryFetchPolicy,
 } from '@apollo/client';
 import { ApolloProvider, useQuery } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
@@ -91,15 +92,24 @@ function createServer(items: number[]) {
   return { server, client: new ApolloClient({ link, cache: new InMemoryCache() }) };
 }
 
-function open(items: number[], { scrolls = false } = {}) {
-  const { server, client } = createServer(items);
+interface Options {
+  scrolls?: boolean;
+  fetchPolicy?: WatchQueryFetchPolicy;
+}
+
+function open(
+  items: number[],
+  { scrolls = false, fetchPolicy }: Options = {},
+  { server, client } = createServer(items),
+) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>
   );
-  const { result, rerender } = renderHook(
+  const { result, rerender, unmount } = renderHook(
     ({ id }) => {
       const query = useQuery(GET_LIST, {
         variables: { input: { id } },
+        fetchPolicy,
         notifyOnNetworkStatusChange: true,
       });
       const pager = useCursorPager(query, { root: 'getList', list: 'items' });
@@ -111,7 +121,7 @@ function open(items: number[], { scrolls = false } = {}) {
     },
     { wrapper, initialProps: { id: 1 } },
   );
-  return { server, client, result, rerender };
+  return { server, client, result, rerender, unmount };
 }
 
 test('scrolling to the end requests each page once and yields no duplicates', async () => {
@@ -163,6 +173,21 @@ test.each([
     expect(ids).toEqual(items.slice(0, ids?.length));
     expect(refreshRows).toBeUndefined();
   });
+});
+
+test('a list that is read again on opening shows all its old pages, and reads those again too', async () => {
+  const visit = open([1, 2, 3, 4, 5], { scrolls: true });
+  await waitFor(() => expect(visit.result.current.ids).toEqual([1, 2, 3, 4, 5]));
+  visit.unmount();
+  visit.server.items = [1, 2, 3, 5];
+  const { result } = open([], { fetchPolicy: 'cache-and-network' }, visit);
+  expect(result.current.ids).toEqual([1, 2, 3, 4, 5]);
+  await waitFor(() => {
+    const { refreshRows, data, ids } = result.current;
+    act(() => refreshRows?.(data?.items ?? []));
+    expect(ids).toEqual([1, 2, 3, 5]);
+  });
+  expect(visit.server.requests).toHaveLength(4);
 });
 
 test('a refetch evicts the same list under other filters, and no other list', async () => {

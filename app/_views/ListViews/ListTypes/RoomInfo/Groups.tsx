@@ -10,14 +10,15 @@ import { InfoSection } from './InfoSection';
 
 /** The groups that are linked to the room, if there are any. */
 export function Groups({ roomId }: { roomId: string }) {
-  const { data, loading, fetchMore, loadingFetchMore, hasMore } = useGroupsByRoomId({ roomId });
+  const { data, loading, ...pager } = useGroupsByRoomId({ roomId });
+  const { refreshRows, fetchMore, loadingFetchMore, hasMore } = pager;
   if (!data?.length) return loading && <div data-loading />;
   return (
     <ShowHideWrapper id={`room-groups-list-${roomId}`}>
       <InfoSection titleId="groups">
         <Scroller tabIndex={0}>
           <InfiniteScroll
-            {...{ data, fetchMore, loadingFetchMore, hasMore }}
+            {...{ data, refreshRows, fetchMore, loadingFetchMore, hasMore }}
             loaderText={<Translate id="loading_groups" />}
             noResultsText={<Translate id="no_groups_found" />}
             loadingMoreText={<Translate id="loading_more_groups" />}
