@@ -1,13 +1,13 @@
 import { button, menuLink } from './controls';
 import { expireSession, openAs } from './members';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 test('a text is changed for everybody, a refused change is undone, and a language is added', async ({
   page,
   platform,
   expectedErrors,
 }) => {
-  expectedErrors.push(/Failed on request|exists already/);
+  expectedErrors.push(/Failed on request|exists already|ERR_FAILED/);
   await openAs(page, platform, 'ada', '/languages');
   await page.getByRole('textbox', { name: 'Find a phrase' }).fill('menu calendar');
   const grid = page.getByRole('grid', { name: 'Language Admin' });
@@ -62,6 +62,8 @@ test('a text is changed for everybody, a refused change is undone, and a languag
   };
   await fill('Deutsch', 'de', 'DE');
   await expect(dialog.getByRole('alert')).toContainText('could not be added');
+  // The server adds it, but the answer gets lost.
+  await loseAnswer(page, 'CreateNewLanguage');
   await fill('Deutsch (Schweiz)', 'de', 'CH');
   await expect(dialog).toBeHidden();
   await expect(

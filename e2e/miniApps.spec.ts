@@ -1,13 +1,15 @@
 import { CLOUD_KEYS } from '../platform/miniApps/cloud';
 import { button, menuLink } from './controls';
 import { openAs } from './members';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 test('an administrator connects a cloud account, and a mini app lives and dies in it', async ({
   page,
   platform,
   browser,
+  expectedErrors,
 }) => {
+  expectedErrors.push(/ERR_FAILED/);
   await openAs(page, platform, 'tomasz', '/miniappmanagement');
   const dialog = page.getByRole('dialog').last();
   const pick = async (label: string, option: string, nth = 0) => {
@@ -39,6 +41,7 @@ test('an administrator connects a cloud account, and a mini app lives and dies i
   await button(page, 'New mini app').click();
   await dialog.getByRole('textbox', { name: 'Name of the mini app' }).fill('Van rota');
   await dialog.getByRole('checkbox', { name: 'MySQL database' }).check();
+  await loseAnswer(page, /\/apps\/\d+\/platform/);
   await button(dialog, 'New mini app').dblclick();
   const card = page.locator('section', { has: page.getByRole('heading', { name: 'Van rota' }) });
   await expect(card).toHaveCount(1);

@@ -40,10 +40,10 @@ export function watchErrors(page: Page) {
   return errors;
 }
 
-/** Lets the next request for an operation reach the server, and loses what it answers. */
-export const loseAnswer = (page: Page, operation: string) =>
+/** Lets the next request for an operation or a URL reach the server, and loses what it answers. */
+export const loseAnswer = (page: Page, request: string | RegExp) =>
   page.route(
-    new RegExp(`op=${operation}$`),
+    typeof request === 'string' ? new RegExp(`op=${request}$`) : request,
     async (route) => {
       await route.fetch();
       await route.abort();
