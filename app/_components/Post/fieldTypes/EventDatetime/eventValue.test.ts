@@ -39,6 +39,12 @@ test.each([
   });
 });
 
+test('a series without an end starts with the one that its editor shows', () => {
+  const recurring = { repeat: 'daily', interval: 1 } as const;
+  const { recurring: rule } = event('03-04 10:00', undefined, { recurring });
+  expect(rule).toEqual({ ...recurring, until: '2024-04-03', count: null });
+});
+
 test('an older saved value is completed, and keeps keys unknown to the editor', () => {
   const saved = {
     reminders: ['15', 60],

@@ -1,8 +1,11 @@
 import { dayjs } from 'app/_helpers/dayjs';
 import { localEventTime } from 'app/_helpers/hooks/formatTime';
+import type { Dayjs } from 'dayjs';
 import type { EventDatetimeValue } from './EventDatetimeValue';
 import { getLockoutDatetime, isRelative, MS } from './getLockoutDatetime';
 import type { RecurringRule } from './Repeat/RecurringRule';
+import { endChoiceOf, endOf } from './Repeat/RepeatEnds/repeatEnd';
+import { findPreset } from './Repeat/repeatOptions';
 
 const DAY = 86_400;
 const QUARTER_HOUR = 15;
@@ -36,7 +39,7 @@ export function getInitialState({
     ...(event.end_datetime ? { end_datetime: local(event.end_datetime) } : {}),
     creator_timezone: dayjs.tz.guess(),
     reminders: (event.reminders ?? []).map((entry) => Number.parseInt(String(entry), 10)),
-    recurring: event.recurring || 'none',
+    recurring: withShownEnd(event.recurring || 'none', dayjs.unix(local(event.start_datetime))),
     lockout: event.lockout ?? null,
     lockout_datetime: relativeCutOff(event.lockout_datetime, event.start_datetime),
     attendanceLockout: event.attendanceLockout ?? null,
@@ -46,6 +49,12 @@ export function getInitialState({
     ),
   };
 }
+
+/** A series saved without an end has the one that the editor shows. Opening it is no change. */
+const withShownEnd = (rule: RecurringRule | 'none', start: Dayjs) =>
+  rule !== 'none' && findPreset(rule, start)
+    ? { ...rule, ...endOf(endChoiceOf(rule, start)) }
+    : rule;
 
 function newEvent(): EventDatetimeValue {
   const now = dayjs();
