@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
+import { textEditor } from './composer';
 import { button } from './controls';
 import { expireSession, openAs } from './members';
 import { expect, expectAccessible, loseAnswer, test } from './test';
@@ -138,6 +139,26 @@ test('an edit and a reply survive a stray click and the end of the session', asy
   await button(page, 'Post reply').click();
   await expect(page.locator(`[data-comment-id="${theirs.id}"]`)).toContainText('With milk');
 });
+
+for (const isSignedOut of [false, true]) {
+  const when = isSignedOut ? 'while its author is signed out' : 'before their eyes';
+  test(`a comment whose post is deleted ${when} goes on as a new post`, async ({
+    page,
+    platform: { control },
+    platform,
+  }) => {
+    const { thandi, postId } = await openThread(page, platform);
+    if (isSignedOut) control.fail('CreatePostCommentDraft', { times: Infinity });
+    await button(page, 'Type your comment...').click();
+    await editor(page).pressSequentially('Mint');
+    if (isSignedOut) await expireSession(page, control);
+    thandi.deletePost(postId);
+    if (isSignedOut) await openAs(page, platform, 'jun');
+    await expect(page.getByText('What you were writing under it is kept')).toBeVisible();
+    await button(page, 'New post').click();
+    await expect(textEditor(page)).toHaveText('Mint');
+  });
+}
 
 test('a reply and an edit survive what others do', async ({ page, platform }) => {
   const { thandi, postId, theirs, own } = await openThread(page, platform);

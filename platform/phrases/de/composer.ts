@@ -34,6 +34,8 @@ export const composer = {
     'Dieser Entwurf wurde inzwischen veröffentlicht oder geplant. Dein Text bleibt hier als neuer Beitrag.',
   draft_was_deleted:
     'Dieser Entwurf wurde inzwischen gelöscht. Dein Text bleibt hier als neuer Beitrag.',
+  commented_post_is_gone:
+    'Der Beitrag wurde gelöscht. Was du darunter geschrieben hast, ist noch da: Mit „Neuer Beitrag“ schreibst du weiter.',
   edited_post_is_gone:
     '„%{title}“ wurde gelöscht, während du abgemeldet warst. Dein Text ist noch da: Mit „Neuer Beitrag“ schreibst du weiter.',
   uploads_will_be_lost: 'Dateien, die noch nicht fertig hochgeladen sind, gehen verloren.',

@@ -34,6 +34,8 @@ export const composer = {
     'This draft has been published or scheduled in the meantime. Your text stays here as a new post.',
   draft_was_deleted:
     'This draft has been deleted in the meantime. Your text stays here as a new post.',
+  commented_post_is_gone:
+    'The post has been deleted. What you were writing under it is kept: press “New post” to go on with it.',
   edited_post_is_gone:
     '“%{title}” has been deleted while you were signed out. Your text is kept: press “New post” to go on with it.',
   uploads_will_be_lost: 'Files that have not finished uploading will be lost.',

@@ -1,4 +1,4 @@
-import { keptNames, keptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import type { EventEditMode, PostEditorState } from './types';
 
@@ -33,12 +33,6 @@ const example: KeptPost = {
 
 /** Without an id, it is a new post that the server has no draft of. */
 export const keptPost = (postId?: number | null) => keptWork(nameOf(postId), example);
-
-/** The stored posts and drafts that have a kept version. */
-export const keptPostIds = () =>
-  keptNames()
-    .map((name) => Number(name.match(/^post (\d+)$/)?.[1]))
-    .filter(Boolean);
 
 /** For `useUnsavedWork`: keeps the enclosing post. */
 export const keepPost = ({ state, saved, isPrivate, eventEditMode }: KeptPost) => ({

@@ -1,10 +1,13 @@
-import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import {
   useCommentThread,
   usePostComments,
 } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
-import { useLayoutEffect, useState } from 'react';
+import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import type { EditingSnapshot } from './CommentEditingStore';
 import {
   type CommentState,
@@ -14,22 +17,7 @@ import {
   ModeTypes,
 } from './commentState';
 import { useCommentEditing } from './GlobalCommentContext';
-
-/** What a member was writing under a post when their session ended. */
-interface Interrupted {
-  mode: ModeTypes;
-  /** The comment that was being answered or edited. */
-  activeCommentId: number | null;
-  state: CommentState;
-  /** The version that the server had. */
-  stored?: CommentState;
-}
-
-const example: Interrupted = {
-  mode: ModeTypes.add,
-  activeCommentId: 0,
-  state: { content: { body: '', attachments: [] } },
-};
+import { type Interrupted, keepCommentAsNewPost, keptComment } from './keptComment';
 
 const writingIn = ({ activeCommentId, globalMode, newComment, edits }: EditingSnapshot) =>
   (globalMode === ModeTypes.edit && edits.get(activeCommentId ?? 0)) || newComment;
@@ -44,19 +32,19 @@ const differs = (state: CommentState, saved?: CommentState) =>
 export function UnsavedComment({ postId }: { postId: number }) {
   const { getSnapshot, isUploading } = useCommentEditing();
   const { getComment } = useCommentThread();
-  const [kept] = useState(() => keptWork(`comment under post ${postId}`, example));
+  const [kept] = useState(() => keptComment(postId));
   const [interrupted, setInterrupted] = useState(kept.read);
 
   const isUnsaved = () => {
     const { state, stored, pending } = writingIn(getSnapshot());
     return pending !== 'discard' && differs(state, stored());
   };
-  const isEditLost = () => {
+  /** Changes to a posted comment have no draft on the server. */
+  const isEdit = () => {
     const { activeCommentId, globalMode } = getSnapshot();
-    const isPosted = getComment(activeCommentId ?? 0)?.draft === false;
-    return globalMode === ModeTypes.edit && isPosted && isUnsaved();
+    return globalMode === ModeTypes.edit && getComment(activeCommentId ?? 0)?.draft === false;
   };
-  useUnsavedWork(() => isUploading() || isEditLost());
+  useUnsavedWork(() => isUploading() || (isEdit() && isUnsaved()));
 
   const read = (): Interrupted => {
     const { activeCommentId, globalMode: mode } = getSnapshot();
@@ -64,6 +52,20 @@ export function UnsavedComment({ postId }: { postId: number }) {
     return { mode, activeCommentId, state, stored: stored() };
   };
   useUnsavedWork(isUnsaved, { before: 'sessionEnd', keep: { name: kept.name, read } });
+
+  const readPost = useReadPost();
+  const { enqueueSnackbar } = useSnackbar();
+  const { translate } = useTranslation();
+  /** A draft is out of reach once its post has been deleted. */
+  const rescue = useLatest(() => {
+    const { state, pending } = writingIn(getSnapshot());
+    const isWritten = isEdit() ? isUnsaved() : hasContent(state) && pending !== 'discard';
+    if (!isWritten || !readPost(postId)?.deleted) return;
+    keepCommentAsNewPost(state);
+    enqueueSnackbar(translate('commented_post_is_gone'), { persist: true });
+  });
+  // The comment's editor reports its last keys as it unmounts, which may come after this.
+  useEffect(() => () => queueMicrotask(() => rescue.current()), [rescue]);
 
   function onResumed() {
     kept.forget();
