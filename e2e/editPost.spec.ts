@@ -184,13 +184,14 @@ test('the edit of a post that was deleted meanwhile goes on as a new post', asyn
   const post = control
     .colleague('jun')
     .publishPost({ room: 'Ideas', title: 'Tea', text: '<p>One</p>' });
-  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  const url = `/home/posts/${post.id}`;
+  await openAs(page, platform, 'jun', url);
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await page.getByRole('textbox', { name: 'Title' }).fill('Tea at five');
   await expireSession(page, control);
   control.colleague('ada').deletePost(post.id);
 
-  await openAs(page, platform, 'jun');
+  await openAs(page, platform, 'jun', url);
   await expect(page.getByText('“Tea at five” has been deleted')).toBeVisible();
   await page.getByRole('button', { name: 'New post' }).click();
   await expect(titleInput(page)).toHaveValue('Tea at five');

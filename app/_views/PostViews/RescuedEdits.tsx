@@ -7,7 +7,7 @@ import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { decodeHTML } from 'lib/decodeHTML';
 import { useEffect, useEffectEvent } from 'react';
-import { keepCommentAsNewPost, keptComment } from './Comments/editing/keptComment';
+import { keepCommentAsNewPost, keptComment, TEXT_IS_KEPT } from './Comments/editing/keptComment';
 
 /**
  * A session may end while a member is writing, and the post be deleted before they are back. Nothing
@@ -24,14 +24,14 @@ export default function RescuedEdits() {
     keptPost(postId).forget();
     keepAsNewPost(kept);
     const title = kept.state.content?.title ?? decodeHTML(kept.saved?.content?.title ?? '');
-    enqueueSnackbar(translate('edited_post_is_gone', { title }), { persist: true });
+    enqueueSnackbar(translate('edited_post_is_gone', { title }), TEXT_IS_KEPT);
   }
   function rescueComment(postId: number) {
     const kept = keptComment(postId).read();
     if (!kept) return;
     keptComment(postId).forget();
     keepCommentAsNewPost(kept.state);
-    enqueueSnackbar(translate('commented_post_is_gone'), { persist: true });
+    enqueueSnackbar(translate('commented_post_is_gone'), TEXT_IS_KEPT);
   }
   const rescue = useEffectEvent(async (name: string) => {
     const [, isComment, id] = name.match(/^(comment under )?post (\d+)$/) ?? [];

@@ -1,7 +1,7 @@
-import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
 import { useScormCompletedSubscription } from 'app/vantor/hooks/posts/subscriptions/useScormCompletedSubscription';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { keptPost } from './keptPost';
@@ -28,7 +28,7 @@ export function useOpenedPost(opened: Opened) {
   const { registerPostId } = useScormCompletedSubscription();
   const [shouldScrollUp, setScrollUp] = useState(false);
   const [isOpeningEditor, setOpeningEditor] = useState(false);
-  const isMounted = useIsMounted();
+  const readPost = useReadPost();
 
   useEffect(() => {
     if (!savedPost || savedPost.id === shownId.current) return;
@@ -71,7 +71,8 @@ export function useOpenedPost(opened: Opened) {
         } finally {
           setOpeningEditor(false);
         }
-        if (!isMounted() || !id || shownId.current !== id) return;
+        // An edit that was kept of a deleted post goes on as a new one.
+        if (!id || shownId.current !== id || readPost(id)?.deleted) return;
         const kept = keptPost(id).read();
         if (kept) {
           latest.current.resumePost(kept.saved);
@@ -82,7 +83,7 @@ export function useOpenedPost(opened: Opened) {
       }
       latest.current.switchMode(next);
     },
-    [latest, setState, isMounted],
+    [latest, setState, readPost],
   );
   // An edit that the end of a session has interrupted goes on.
   useEffect(() => {

@@ -17,7 +17,7 @@ import {
   ModeTypes,
 } from './commentState';
 import { useCommentEditing } from './GlobalCommentContext';
-import { type Interrupted, keepCommentAsNewPost, keptComment } from './keptComment';
+import { type Interrupted, keepCommentAsNewPost, keptComment, TEXT_IS_KEPT } from './keptComment';
 
 const writingIn = ({ activeCommentId, globalMode, newComment, edits }: EditingSnapshot) =>
   (globalMode === ModeTypes.edit && edits.get(activeCommentId ?? 0)) || newComment;
@@ -62,7 +62,7 @@ export function UnsavedComment({ postId }: { postId: number }) {
     const isWritten = isEdit() ? isUnsaved() : hasContent(state) && pending !== 'discard';
     if (!isWritten || !readPost(postId)?.deleted) return;
     keepCommentAsNewPost(state);
-    enqueueSnackbar(translate('commented_post_is_gone'), { persist: true });
+    enqueueSnackbar(translate('commented_post_is_gone'), TEXT_IS_KEPT);
   });
   // The comment's editor reports its last keys as it unmounts, which may come after this.
   useEffect(() => () => queueMicrotask(() => rescue.current()), [rescue]);

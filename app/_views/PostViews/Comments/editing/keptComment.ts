@@ -21,6 +21,12 @@ const example: Interrupted = {
 
 export const keptComment = (postId: number) => keptWork(`comment under post ${postId}`, example);
 
+/** For a toast that says where a text has gone. On a phone it would cover the button that it names. */
+export const TEXT_IS_KEPT = {
+  persist: true,
+  anchorOrigin: { vertical: 'bottom', horizontal: 'center' },
+} as const;
+
 /** For a comment whose post is gone: the composer opens with it as a private post, which needs no room. */
 export function keepCommentAsNewPost(comment: CommentState) {
   const form = { body: { value: contentOf(comment).body } };
