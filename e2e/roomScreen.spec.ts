@@ -103,6 +103,11 @@ test('a folder is followed, and a help desk gets its inbound address', async ({
   await expect(page.getByRole('dialog').getByRole('button', { name: 'Send' })).toBeHidden();
   await expectAccessible(page);
   await address.fill('desk@example.org');
+  const refused = page.waitForResponse(/op=SetInboundHelpDeskEmailAddress/);
+  platform.control.fail('SetInboundHelpDeskEmailAddress');
+  await address.press('Enter');
+  await refused;
+  await expect(address).toHaveValue('desk@example.org');
   const saved = page.waitForResponse(/op=SetInboundHelpDeskEmailAddress/);
   await address.press('Enter');
   await expect(envelope).toBeFocused();
