@@ -186,14 +186,17 @@ test.describe('when requests fail', () => {
     await openHome(run);
     const end = () => panel(page).evaluate((element) => element.scrollTo(0, element.scrollHeight));
     const height = () => panel(page).evaluate(({ scrollHeight }) => scrollHeight);
-    const laterPages = () =>
-      run.platform.control
+    const requestsWith = (text: string) =>
+      platform.control
         .calls('GetPostList')
-        .filter(({ variables }) => JSON.stringify(variables).includes('cursor'));
+        .filter(({ variables }) => JSON.stringify(variables).includes(text));
+    const laterPages = () => requestsWith('cursor');
     const first = await height();
     await end();
     await expect.poll(height).toBeGreaterThan(first + 1000);
 
+    // The list beside the feed must not take the failure.
+    await expect.poll(() => requestsWith('featuredPosts')).toHaveLength(1);
     platform.control.fail('GetPostList');
     await scroll(page, 0);
     await end();

@@ -113,8 +113,10 @@ test('a room’s page survives a failure, filters its tasks and follows new ones
 
   const chosen = page.getByRole('combobox', { name: 'Folder' }).last().locator('+ input');
   const folderId = Number(await chosen.inputValue());
-  const publish = (title: string) =>
-    platform.control.colleague('niall').publishPost({ folderId, title });
+  const publish = (title: string, dueDate = 0) => {
+    const form = { due_date: { value: dueDate } };
+    platform.control.colleague('niall').publishPost({ folderId, title, form });
+  };
   publish('Mix mortar');
   await expect(rows(page)).toHaveText([/Mix mortar/]);
 
@@ -125,11 +127,16 @@ test('a room’s page survives a failure, filters its tasks and follows new ones
     await page.getByRole('button', { name: 'Load more tasks' }).click();
   }
   await expect(rows(page)).toHaveCount(70);
+  // Like Safari, which lets rows that are added above the others move them.
+  await page.addStyleTag({ content: '* { overflow-anchor: none !important }' });
+  await page.evaluate(() => {
+    CSS.supports = () => false;
+  });
   await rows(page).last().scrollIntoViewIfNeeded();
   const name = await rows(page).nth(67).getByRole('button').innerText();
   const read = page.getByRole('button', { name, exact: true });
   const place = await read.boundingBox();
-  publish('Dig the last bed');
+  publish('Dig the first bed', 1);
   await expect(rows(page), 'the list keeps its length').toHaveCount(71);
   expect(await read.boundingBox(), 'and the reader their place').toEqual(place);
 });

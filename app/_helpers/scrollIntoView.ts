@@ -11,7 +11,7 @@ interface ScrollOptions {
 
 const DURATION = 300;
 
-function scrollParentOf(element: Element): Element {
+export function scrollParentOf(element: Element): Element {
   for (let parent = element.parentElement; parent; parent = parent.parentElement) {
     const scrolls = /auto|scroll/.test(getComputedStyle(parent).overflowY);
     if (scrolls && parent.scrollHeight > parent.clientHeight) return parent;

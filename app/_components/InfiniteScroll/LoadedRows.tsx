@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
+import { AnchoredRows } from './AnchoredRows';
 
 interface LoadedRowsProps<Row> {
   rows: readonly Row[];
@@ -25,5 +26,5 @@ export function LoadedRows<Row>({ rows, refreshRows, children }: LoadedRowsProps
     for (const element of elements) observer.observe(element);
     return () => observer.disconnect();
   }, [rows, refreshRows]);
-  return <div ref={list}>{rows.map(children)}</div>;
+  return <AnchoredRows list={list}>{rows.map(children)}</AnchoredRows>;
 }
