@@ -51,11 +51,24 @@ test('old posts and notifications reveal nothing of a private room after leaving
     platform.request('jun', '{ getNotificationList(input: {}) { notificationList { title } } }');
   expect((await inbox()).notificationList).toContainEqual({ title: 'Takeover' });
 
+  const heard = await platform.subscribe(
+    'jun',
+    `subscription { postCommentPublished(appId: 1, postId: ${own.id}) { id } }`,
+  );
+  const insider = await platform.subscribe(
+    'hanna',
+    `subscription { postCommentPublished(appId: 1, postId: ${own.id}) { id } }`,
+  );
   room.memberIds.delete(jun.id);
+  const mailsBefore = platform.store.mails.length;
+  platform.colleague('hanna').comment({ postId: own.id, body: 'At last' });
+  await platform.request('hanna', `mutation { likePost(postId: ${own.id}) { id } }`);
+  await expect.poll(() => insider).toHaveLength(1);
+  expect(heard).toEqual([]);
+  expect(platform.store.mails).toHaveLength(mailsBefore);
   expect((await inbox()).notificationList).not.toContainEqual({ title: 'Takeover' });
-  expect(
-    await platform.request('jun', `{ getPost(postId: ${own.id}) { room { id } folder { id } } }`),
-  ).toEqual({ room: null, folder: null });
+  const reopened = platform.request('jun', `{ getPost(postId: ${own.id}) { id } }`);
+  await expect(reopened).rejects.toThrow('not found');
 });
 
 test('values of owners-only fields reach only the owners', async () => {

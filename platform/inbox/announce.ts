@@ -86,7 +86,7 @@ export function reasonsForComment(store: Store, post: Post, { parentId, body }: 
 }
 
 export function announceLike(actor: Actor, post: Post): void {
-  notify(actor, post, new Map([[post.authorId, 'like']]));
+  notify(actor, post, pickReasons(actor.store, post, [['like', [post.authorId]]]));
 }
 
 /** Picks the first matching reason per member, skipping members who can't see the post. */

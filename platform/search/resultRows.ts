@@ -3,7 +3,7 @@ import { typeOf, typeSpecificProps } from '../posts/status';
 import type { Store } from '../store';
 import { joinedEmails, type Member, shownTo } from '../store/members';
 import { isPrivate, isRead, type Post } from '../store/posts';
-import { maySeeRoom, type Room } from '../store/rooms';
+import type { Room } from '../store/rooms';
 import type { Hit } from './findRecords';
 
 const roomFields = ({ id, name, iconUrl, svgIcon }: Room) => ({ id, name, iconUrl, svgIcon });
@@ -15,13 +15,11 @@ function postRow(store: Store, reader: Member, post: Post) {
   const folder = store.folders.get(post.folderId ?? 0);
   const author = store.members.get(post.authorId);
   const coverUrl = store.attachments.get(post.coverAttachmentId ?? 0)?.thumbnailUrl;
-  // Authors keep their posts after leaving a private room, but no longer see the room.
-  const showsRoom = room && maySeeRoom(room, reader);
   return {
     ...{ id, featured, archived, createdTimestamp, editedTimestamp },
     content: { id, title, coverUrl },
-    room: showsRoom ? roomFields(room) : null,
-    folder: showsRoom && folder ? { id: folder.id, name: folder.name } : null,
+    room: room ? roomFields(room) : null,
+    folder: folder ? { id: folder.id, name: folder.name } : null,
     user: author && memberFields(author),
     type: typeOf(store, post),
     isPrivate: isPrivate(post),

@@ -2,7 +2,7 @@ import { secondsNow } from '../clock';
 import type { Store } from '.';
 import { isAdministrator, type Member } from './members';
 import { offeredPlugin } from './plugins';
-import { administersRoom, mayReadRoom, showsInHomefeed } from './rooms';
+import { administersRoom, mayEnterRoom, mayReadRoom, showsInHomefeed } from './rooms';
 
 export interface FormValue {
   name: string;
@@ -73,15 +73,17 @@ export const maySeePost = (store: Store, post: Post, member: Member) =>
   !post.deleted && mayKnowOfPost(store, post, member);
 
 /**
- * Drafts are known to their author, private posts also to recipients, others to the room. This
- * outlasts a deletion, so that clients can say that the post was deleted.
+ * Drafts are known to their author, private posts also to recipients, others to the room. Authors
+ * keep a post after leaving its room, unless they would need an invitation to return. This outlasts
+ * a deletion, so that clients can say that the post was deleted.
  */
 export function mayKnowOfPost(store: Store, post: Post, member: Member): boolean {
-  if (post.authorId === member.id) return true;
+  const isAuthor = post.authorId === member.id;
+  if (post.status === 'draft' || post.status === 'scheduled') return isAuthor;
   const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
-  if (post.status === 'pending') return !!room && administersRoom(room, member);
-  if (post.status !== 'published') return false;
-  return room ? mayReadRoom(room, member) : post.recipientIds.includes(member.id);
+  if (!room) return isAuthor || post.recipientIds.includes(member.id);
+  if (isAuthor) return mayEnterRoom(room, member);
+  return post.status === 'pending' ? administersRoom(room, member) : mayReadRoom(room, member);
 }
 
 /** The author, room owners, administrators, and any member of a wiki room. */

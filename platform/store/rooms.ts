@@ -113,6 +113,10 @@ export const maySeeRoom = (room: Room, member: Member) =>
 export const mayReadRoom = (room: Room, member: Member) =>
   isRoomMember(room, member) || (isAdministrator(member) && !isChat(room));
 
+/** Whether a member reads the room, or could by joining it without asking anybody. */
+export const mayEnterRoom = (room: Room, member: Member) =>
+  mayReadRoom(room, member) || mayJoinRoom(room, member);
+
 export const mayPostIn = (room: Room, member: Member) =>
   administersRoom(room, member) || (isRoomMember(room, member) && !room.options.onlyOwnersPost);
 
