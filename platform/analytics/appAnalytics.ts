@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { plainText } from '../search/fieldFilters';
+import { plainText } from '../plainText';
 import { maySeePost } from '../store/posts';
 import { activityIn, countMembers, ranked } from './activity';
 import { dailySeries, type Period } from './period';

@@ -1,5 +1,5 @@
 import type { RoomAnalyticsReportType } from '../generated/resolvers';
-import { plainText } from '../search/fieldFilters';
+import { plainText } from '../plainText';
 import type { RoomAnalytics, UserEntry } from './roomAnalytics';
 
 type Rows = unknown[][];

@@ -1,7 +1,7 @@
 import { MINUTE, secondsNow } from '../clock';
 import type { Actor } from '../context';
 import { notifyOf } from '../inbox/notify';
-import { plainText } from '../search/fieldFilters';
+import { plainText } from '../plainText';
 import type { Store } from '../store';
 import type { ChatMessage } from '../store/chat';
 import { choicesOf } from '../store/choices';

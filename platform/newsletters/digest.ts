@@ -1,7 +1,7 @@
 import { escapeHTML } from '../demo/feed/markup';
+import { withoutEntities, withoutTags } from '../plainText';
 import { filesOf, formValuesFor } from '../posts/formValues';
 import { newestFirst } from '../posts/lists';
-import { withoutEntities } from '../search/fieldFilters';
 import type { Store } from '../store';
 import type { Attachment } from '../store/attachments';
 import type { Member } from '../store/members';
@@ -65,18 +65,15 @@ function blockHtml(block: Block): string {
 
 const BODY_LOOK = 'max-width:600px;margin:0 auto;font-family:arial,helvetica,sans-serif';
 
-const plainText = (html: unknown) =>
-  String(html)
-    .replace(/<[^>]*>/g, ' ')
-    .replaceAll('<', '&lt;')
-    .replace(/\s+/g, ' ')
-    .trim();
+/** A post's text as HTML without markup. */
+const withoutMarkup = (html: unknown) =>
+  withoutTags(String(html)).replaceAll('<', '&lt;').replace(/\s+/g, ' ').trim();
 
 function postHtml(store: Store, post: Post, reader: Member): string {
   const author = escapeHTML(store.members.get(post.authorId)?.displayName ?? '');
   return [
     `<h2><a href="${store.url}/posts/${post.id}">${escapeHTML(withoutEntities(post.title))}</a></h2>`,
-    `<p>${author}</p><p>${plainText(digestForm(store, post, reader).body.value)}</p>`,
+    `<p>${author}</p><p>${withoutMarkup(digestForm(store, post, reader).body.value)}</p>`,
   ].join('');
 }
 

@@ -3,7 +3,8 @@ import { failure } from '../guards';
 import type { Attachment } from '../store/attachments';
 import type { Post } from '../store/posts';
 import type { CommentContent } from './comments';
-import { FILE_FIELDS, filesOf, mayWriteField } from './formValues';
+import { mayWriteField } from './fieldAccess';
+import { FILE_FIELDS, filesOf } from './formValues';
 import type { PostChanges } from './publishPost';
 
 /** An attachment as sent by the editor. */

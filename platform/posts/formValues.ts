@@ -3,8 +3,8 @@ import type { Attachment } from '../store/attachments';
 import { type FormField, fieldChoices } from '../store/forms';
 import type { Member } from '../store/members';
 import { appIdOf } from '../store/organisation';
-import { type FormValue, mayEditPost, type Post } from '../store/posts';
-import { administersRoom } from '../store/rooms';
+import type { FormValue, Post } from '../store/posts';
+import { mayReadField, mayWriteField } from './fieldAccess';
 import { prerequisitesOf } from './prerequisites';
 import { answerOf, attendeesOf } from './status';
 
@@ -95,26 +95,6 @@ export function formValuesFor(store: Store, post: Post, reader: Member): Record<
     }
   }
   return values;
-}
-
-/** Whether a member counts as an owner for the security of the post's fields. */
-function ownsPlaceOf(store: Store, post: Post, member: Member): boolean {
-  const room = store.rooms.get(post.roomId ?? 0);
-  return room ? administersRoom(room, member) : mayEditPost(store, post, member);
-}
-
-/** "owners_only_view" hides a value from readers, but whoever edits the post still needs it. */
-function mayReadField(store: Store, post: Post, security: string, reader: Member): boolean {
-  if (security === 'owners_only_view') return mayEditPost(store, post, reader);
-  return security !== 'owners_only' || ownsPlaceOf(store, post, reader);
-}
-
-const OWNERS_WRITE = ['owners_only', 'owners_only_create_edit'];
-
-/** Whether the member may set the post's value of this name. */
-export function mayWriteField(store: Store, post: Post, name: string, writer: Member): boolean {
-  const field = store.forms.get(post.formId)?.fields.find((one) => one.name === name);
-  return !OWNERS_WRITE.includes(field?.security ?? '') || ownsPlaceOf(store, post, writer);
 }
 
 /** Texts and numbers with a default always have that value, so nobody is asked for one. */

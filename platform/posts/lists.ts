@@ -1,10 +1,14 @@
 import type { Context } from '../context';
 import { failure } from '../guards';
 import { type PageRequest, pageOf } from '../paging';
+import { withoutTags } from '../plainText';
 import { ALL_POSTS, viewOf } from '../rooms/postViews';
 import { visibleRoom } from '../rooms/roomAccess';
+import type { Store } from '../store';
+import type { Member } from '../store/members';
 import { isCurrent, isLaterOccurrence, isRead, maySeePost, type Post } from '../store/posts';
 import { type Room, showsInHomefeed } from '../store/rooms';
+import { valueFor } from './fieldAccess';
 import { isOver, typeOf } from './status';
 import { matchesTicketQuery } from './tickets';
 
@@ -142,8 +146,11 @@ function filterOf(context: Context, filters: PostFilters): Predicate {
   return (post) =>
     inOption(post) &&
     (!showUnread || !isRead(store, post, member)) &&
-    (!wanted || textOf(post).includes(wanted));
+    (!wanted || textOf(store, post, member).includes(wanted));
 }
 
-export const textOf = ({ title, form }: Post) =>
-  `${title} ${String((form.text ?? form.body)?.value ?? '').replace(/<[^>]*>/g, ' ')}`.toLowerCase();
+/** What the filter box of a list searches: a post's title and text, as far as the reader sees it. */
+export function textOf(store: Store, post: Post, reader: Member): string {
+  const text = valueFor(store, post, reader, 'text') ?? valueFor(store, post, reader, 'body') ?? '';
+  return `${post.title} ${withoutTags(String(text))}`.toLowerCase();
+}

@@ -80,6 +80,46 @@ test('members can only read and change what they have access to', async () => {
   expect(await platform.request('ada', `{ getPost(postId: ${minutes}) { id } }`)).toBeTruthy();
 });
 
+test('what a form hides from readers is neither shown nor found by a calendar, list or filter', async () => {
+  const { store, request, colleague } = platform;
+  const jun = platform.actor('jun').member.id;
+  const publish = (type: string, values: object) => {
+    const folder = store.folders.find(({ formId, roomId }) => {
+      const room = store.rooms.get(roomId);
+      const isReader = room?.memberIds.has(jun) && !room.ownerIds.has(jun);
+      return isReader === true && store.forms.get(formId)?.type === type;
+    });
+    const form = { text: { value: '<p>A quagga</p>' }, ...values };
+    const { id } = colleague('ada').publishPost({ folderId: folder?.id, title: 'Zebra', form });
+    return { id, roomId: folder?.roomId };
+  };
+  const start_datetime = Date.UTC(2043, 2, 10) / 1000;
+  const event = publish('event', { event_datetime: { value: { start_datetime } } });
+  const task = publish('task', { priority: { value: 'Quagga' } });
+  for (const { fields } of store.forms.all()) {
+    for (const field of fields) field.security = 'owners_only';
+  }
+  const tasks = (filter: string) =>
+    `{ getRoomTaskDashboard(input: { roomId: ${task.roomId}, filterString: "${filter}" }) { posts { id } } }`;
+  const cases: [query: string, found: string][] = [
+    [
+      `{ searchForEvents(input: { monthYear: "3-2043", roomId: ${event.roomId} }) { description } }`,
+      'A quagga',
+    ],
+    [
+      `{ getPostList(input: { type: "rooms", id: ${event.roomId}, filters: { searchValue: "quagga" } }) {
+        postList { id } } }`,
+      `{"id":${event.id}}`,
+    ],
+    [tasks('q=quagga'), `{"id":${task.id}}`],
+    [tasks('priority=quagga'), `{"id":${task.id}}`],
+  ];
+  for (const [query, found] of cases) {
+    expect(JSON.stringify(await request('ada', query)), query).toContain(found);
+    expect(JSON.stringify(await request('jun', query)), query).not.toContain(found);
+  }
+});
+
 test('flags move a post in and out of the lists, and each member has their own', async () => {
   const { id, roomId } = publish('jun', 'Ideas', 'A cup');
   const set = (operation: string, username = 'ada') =>

@@ -3,6 +3,7 @@ import type { Store } from '../store';
 import type { Member } from '../store/members';
 import type { Post } from '../store/posts';
 import { hasSharedState, isTask, progressOf, stateFor } from '../tasks/taskState';
+import { valueFor } from './fieldAccess';
 import type { EventTimes } from './occurrences';
 
 export const typeOf = ({ forms }: Store, { formId }: Post) => forms.get(formId)?.type ?? '';
@@ -75,7 +76,7 @@ export function isCompleted(store: Store, post: Post, reader: Member): boolean {
 export function typeSpecificProps(store: Store, post: Post, reader: Member) {
   return {
     status: statusOf(store, post, reader),
-    dueDate: fieldOf(post, 'due_date'),
+    dueDate: valueFor(store, post, reader, 'due_date'),
     datetime: timesOf(post),
     progress: isTask(store, post) ? progressOf(store, post) : undefined,
   };

@@ -1,6 +1,7 @@
 import { DAY, secondsNow } from '../clock';
 import type { Actor } from '../context';
 import type { Post } from '../store/posts';
+import { valueFor } from './fieldAccess';
 import { formValuesFor } from './formValues';
 import { namedIn } from './namedIn';
 import { CLOSED, ticketStatusOf } from './status';
@@ -17,6 +18,10 @@ export function trackClosing(post: Post): void {
 /** The query parameter that narrows a ticket list to one value of a field. */
 export const fieldParam = (name: string) => `${FIELD_PARAM}${name}`;
 
+/** Nobody, for whom the form hides the field from. */
+export const ticketAssignees = ({ store, member }: Actor, post: Post) =>
+  valueFor(store, post, member, 'assignees') ? namedIn(store, post, 'assignees') : [];
+
 function fieldValueOf({ store, member }: Actor, post: Post, name: string) {
   if (name === 'ticket_status') return ticketStatusOf(post);
   return formValuesFor(store, post, member)[name]?.value;
@@ -30,7 +35,7 @@ export function matchesTicketQuery(actor: Actor, post: Post, query: Record<strin
     }
     if (key === 'category') return post.folderId === Number(value);
     if (key === 'assignee') {
-      return namedIn(actor.store, post, 'assignees').some(({ id }) => id === Number(value));
+      return ticketAssignees(actor, post).some(({ id }) => id === Number(value));
     }
     if (!key.startsWith(FIELD_PARAM)) return true;
     return fieldValueOf(actor, post, key.slice(FIELD_PARAM.length)) === value;

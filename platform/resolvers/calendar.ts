@@ -1,6 +1,7 @@
 import type { Context } from '../context';
 import { notFound } from '../guards';
 import { eventsIn, monthRange } from '../posts/calendar';
+import { valueFor } from '../posts/fieldAccess';
 import { endOf } from '../posts/status';
 import { isRoomMember, mayReadRoom } from '../store/rooms';
 import type { Resolvers } from './types';
@@ -15,8 +16,9 @@ function searchedRooms({ store, member }: Context, roomId?: number | null) {
 export const calendar: Resolvers = {
   Query: {
     searchForEvents: (_, { input }, context) => {
+      const { store, member } = context;
       const { from, to } = monthRange(input?.monthYear);
-      return eventsIn(context.store, searchedRooms(context, input?.roomId))
+      return eventsIn(store, searchedRooms(context, input?.roomId))
         .filter(({ times }) => times.start_datetime < to && endOf(times) >= from)
         .map(({ post, room, times }) => ({
           id: post.id,
@@ -25,7 +27,7 @@ export const calendar: Resolvers = {
           startTimestamp: times.start_datetime,
           endTimestamp: times.end_datetime ?? times.start_datetime,
           creatorTimezone: times.creator_timezone,
-          description: String(post.form.text?.value ?? ''),
+          description: String(valueFor(store, post, member, 'text') ?? ''),
           folderId: post.folderId,
           room,
         }));

@@ -99,7 +99,7 @@ export const groups: Resolvers = {
       const group = groupOf(context, input.groupId);
       const rows = membersOfGroup(context.store, group)
         .sort(byDisplayName)
-        .map((member) => [member.id, member.displayName, joinedEmails(member)]);
+        .map((member) => [member.id, member.displayName, joinedEmails(context.member, member)]);
       return mailReport(context, input.email, group.name, [['Id', 'Name', 'Email'], ...rows]);
     },
   },

@@ -1,8 +1,7 @@
 import type { Context } from '../context';
 import { commentsOn } from '../posts/comments';
-import { namedIn } from '../posts/namedIn';
 import { CLOSED, typeOf } from '../posts/status';
-import { fieldParam, isClosed, matchesTicketQuery } from '../posts/tickets';
+import { fieldParam, isClosed, matchesTicketQuery, ticketAssignees } from '../posts/tickets';
 import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import { foldersOf } from '../rooms/roomDetails';
 import { badInput } from '../rooms/roomInput';
@@ -64,7 +63,7 @@ function helpDeskDashboard(context: Context, room: Room, daysBack: number) {
       .filter(({ value }) => value && !(name === 'ticket_status' && value === CLOSED))
       .map(({ value, label }) => row(open, fieldParam(name), value, label));
   const byAssignee = (posts: Post[]) =>
-    [...new Set(posts.flatMap((post) => namedIn(store, post, 'assignees')))]
+    [...new Set(posts.flatMap((post) => ticketAssignees(context, post)))]
       .map(({ id, displayName }) => row(posts, 'assignee', id, displayName))
       .sort((a, b) => b.count - a.count || a.name.localeCompare(b.name));
 

@@ -2,7 +2,6 @@ import type { Context } from '../context';
 import { mailReport } from '../mail';
 import { pageOf } from '../paging';
 import { membersByName } from '../search/byName';
-import type { Store } from '../store';
 import { choicesOf } from '../store/choices';
 import { joinedEmails, type Member, notifiableEmail } from '../store/members';
 import type { Resolvers } from './types';
@@ -19,7 +18,7 @@ const reachBy = (channel: 'Email' | 'Push', reach: Record<'Email' | 'Push', bool
   return reach.Email && reach.Push ? 'Both' : channel;
 };
 
-function detailsOf(store: Store, withMobile: Set<number>, member: Member) {
+function detailsOf({ store, member: viewer }: Context, withMobile: Set<number>, member: Member) {
   const { id, displayName } = member;
   const { notified } = choicesOf(store, id);
   const activity = store.sessions.activity.get(id);
@@ -31,7 +30,7 @@ function detailsOf(store: Store, withMobile: Set<number>, member: Member) {
   return {
     id,
     name: displayName,
-    email: joinedEmails(member),
+    email: joinedEmails(viewer, member),
     firstLoginTimestamp: formatted(activity?.first),
     lastActivityTimestamp: formatted(Math.max(activity?.last ?? 0, store.onlineSince.get(id) ?? 0)),
     canGetEmail: reachBy('Email', reach),
@@ -41,10 +40,11 @@ function detailsOf(store: Store, withMobile: Set<number>, member: Member) {
   };
 }
 
-function tableOf({ store, member }: Context, search?: string | null) {
+function tableOf(context: Context, search?: string | null) {
+  const { store, member } = context;
   const withMobile = new Set([...store.devices.values()].map(({ memberId }) => memberId));
   return membersByName(store.members.all(), member, search).map((one) =>
-    detailsOf(store, withMobile, one),
+    detailsOf(context, withMobile, one),
   );
 }
 

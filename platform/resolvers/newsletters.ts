@@ -7,6 +7,7 @@ import { nextSending } from '../newsletters/nextSending';
 import { schedule } from '../newsletters/sendNewsletters';
 import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import type { Store } from '../store';
+import { addressesShownTo } from '../store/members';
 import type { Newsletter, NewsletterSettings } from '../store/newsletters';
 import { administersRoom } from '../store/rooms';
 import type { Resolvers } from './types';
@@ -77,6 +78,10 @@ export const newsletters: Resolvers = {
 
   Newsletter: {
     roomAssociated: ({ roomIds }, _, { store }) => store.rooms.pick(roomIds),
+  },
+
+  NewsletterJob: {
+    emails: ({ emails }, _, { store, member }) => addressesShownTo(store, member, emails),
   },
 
   NewsletterPost: {

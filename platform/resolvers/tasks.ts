@@ -6,6 +6,7 @@ import { isUnder } from '../members/isUnder';
 import { matchesProfile } from '../members/matchesProfile';
 import { pageOf } from '../paging';
 import { phrasesFor } from '../phrases';
+import { valueFor } from '../posts/fieldAccess';
 import { plainTitle } from '../posts/plainTitle';
 import { visibleRoom } from '../rooms/roomAccess';
 import { foldersOf } from '../rooms/roomDetails';
@@ -19,9 +20,8 @@ import type { Resolvers } from './types';
 const filterOf = ({ filterString }: Input) => new URLSearchParams(filterString ?? '');
 
 function tasksOf(context: Context, userId: number, input: Input) {
-  const { store } = context;
-  const tasks = assignedTo(store, visibleTasks(context), userId);
-  return matchingTasks(store, tasks, filterOf(input), userId);
+  const tasks = assignedTo(context.store, visibleTasks(context), userId);
+  return matchingTasks(context, tasks, filterOf(input), userId);
 }
 
 const teamIdsOf = (context: Context) => new Set(teamOf(context).map(({ id }) => id));
@@ -31,7 +31,7 @@ function withTeamProgress(context: Context, tasks: Post[], input: Input) {
   const filter = filterOf(input);
   const countedIds = filter.get('only_my_team') === '1' ? teamIdsOf(context) : undefined;
   const listed = tasks.map((task) => ({ ...task, countedIds }));
-  return matchingTasks(context.store, listed, filter);
+  return matchingTasks(context, listed, filter);
 }
 
 const assigneeIn = (input: Input) => Number(filterOf(input).get('assigned_to')) || undefined;
@@ -60,7 +60,7 @@ const LISTS = {
     const userId = assigneeIn(input);
     const tasks = userId
       ? LISTS.assignedToUser(context, { ...input, userId })
-      : matchingTasks(context.store, visibleTasks(context), filterOf(input));
+      : matchingTasks(context, visibleTasks(context), filterOf(input));
     return tasks.filter(({ roomId }) => roomId === id);
   },
 } satisfies Record<string, (context: Context, input: Input) => Post[]>;
@@ -166,15 +166,15 @@ export const tasks: Resolvers = {
     },
 
     getMyTeamXLS: (_, { email }, context) => {
-      const { store } = context;
+      const { store, member } = context;
       const visible = visibleTasks(context);
       const rows = teamOf(context).flatMap(({ id, displayName }) =>
         assignedTo(store, visible, id).map((task) => [
           displayName,
           plainTitle(task),
           store.rooms.get(task.roomId ?? 0)?.name ?? '',
-          dayOf(task.form.due_date?.value),
-          task.form.priority?.value ?? '',
+          dayOf(valueFor(store, task, member, 'due_date')),
+          valueFor(store, task, member, 'priority') ?? '',
           stateFor(store, task, id),
         ]),
       );

@@ -1,15 +1,11 @@
 import { foundMember } from '../guards';
 import { readableProfileValues } from '../profileFields';
 import { memberEntity } from '../search/entities';
-import { isTeamAdministrator, joinedEmails, type Member, shownTo } from '../store/members';
+import { emailsShownTo, joinedEmails, shownTo } from '../store/members';
 import { showsInHomefeed, visibleRoomIds } from '../store/rooms';
 import type { Resolvers } from './types';
 
 const WHOLE_NUMBER = /^\d+$/;
-
-/** Team administrators manage addresses, so they see the hidden ones too. */
-const emailsShownTo = (viewer: Member, owner: Member) =>
-  isTeamAdministrator(viewer) ? owner.emails : shownTo(viewer, owner, owner.emails);
 
 export const users: Resolvers = {
   Query: {
@@ -29,7 +25,7 @@ export const users: Resolvers = {
   },
 
   User: {
-    email: (user, _, { member }) => joinedEmails({ ...user, emails: emailsShownTo(member, user) }),
+    email: (user, _, { member }) => joinedEmails(member, user),
     emails: (user, _, { member }) => emailsShownTo(member, user),
     badges: (user, _, { member }) => shownTo(member, user, user.badges),
     customFormFields: (user, _, { store, member }) => readableProfileValues(store, member, user),

@@ -1,7 +1,10 @@
+import { withoutEntities } from '../plainText';
 import { calendarTimesOf, eventsIn } from '../posts/calendar';
+import { valueFor } from '../posts/fieldAccess';
 import { dayOf, type EventTimes } from '../posts/occurrences';
 import { endOf } from '../posts/status';
-import { withoutEntities } from '../search/fieldFilters';
+import type { Store } from '../store';
+import type { Member } from '../store/members';
 import { maySeePost, type Post } from '../store/posts';
 import { mayReadRoom } from '../store/rooms';
 import { memberOfCookies } from './memberOfCookies';
@@ -27,11 +30,11 @@ function periodOf(times: EventTimes) {
   ];
 }
 
-function entryFor(post: Post, times: EventTimes, url: string) {
-  const place = post.form.place?.value;
+function entryFor(store: Store, post: Post, times: EventTimes, reader: Member) {
+  const place = valueFor(store, post, reader, 'place');
   return [
     'BEGIN:VEVENT',
-    `UID:${post.id}@${new URL(url).host}`,
+    `UID:${post.id}@${new URL(store.url).host}`,
     `DTSTAMP:${stamp(post.editedTimestamp ?? post.createdTimestamp)}`,
     ...periodOf(times),
     `SUMMARY:${escaped(withoutEntities(post.title))}`,
@@ -58,7 +61,7 @@ export const calendarRoutes = [
     const post = store.posts.get(Number(params.id));
     const times = post && maySeePost(store, post, member) && calendarTimesOf(post);
     if (!times) return new Reply(404, { error: 'No such event' });
-    return calendarFile(`event-${post.id}`, entryFor(post, times, store.url));
+    return calendarFile(`event-${post.id}`, entryFor(store, post, times, member));
   }),
 
   // The URL is easy to guess, so it needs a session.
@@ -71,7 +74,7 @@ export const calendarRoutes = [
     if (!room || !mayReadRoom(room, member)) return new Reply(404, { error: 'No such room' });
     return calendarFile(`calendar-${room.id}`, [
       `X-WR-CALNAME:${escaped(room.name)}`,
-      ...eventsIn(store, [room]).flatMap(({ post, times }) => entryFor(post, times, store.url)),
+      ...eventsIn(store, [room]).flatMap(({ post, times }) => entryFor(store, post, times, member)),
     ]);
   }),
 ];

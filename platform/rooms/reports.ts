@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from '../context';
 import { csvOf } from '../csv';
+import { valueFor } from '../posts/fieldAccess';
 import { isOver, timesOf, typeOf } from '../posts/status';
 import { storeFile } from '../store/files';
 import { joinedEmails, type Member } from '../store/members';
@@ -9,13 +10,13 @@ import { isChat, type Room } from '../store/rooms';
 import { completedCourses, sharedRooms } from './roomLists';
 
 /** Exports the room's current members as CSV and returns the file's unguessable URL. */
-export function roomMembersCSV({ store }: Context, room: Room): string {
+export function roomMembersCSV({ store, member: viewer }: Context, room: Room): string {
   const members = store.members.pick([...room.memberIds]);
   const rows = members.map((member) => [
     member.id,
     member.displayName,
     member.username,
-    joinedEmails(member),
+    joinedEmails(viewer, member),
     room.ownerIds.has(member.id) ? 'Owner' : 'Member',
   ]);
   const csv = csvOf([['Id', 'Name', 'Username', 'Email', 'Role'], ...rows]);
@@ -42,7 +43,7 @@ export function profileReport(context: Context, other: Member) {
       post_id: post.id,
       loop_id: post.roomId,
       loop_name: store.rooms.get(post.roomId ?? 0)?.name,
-      alt_post_id: post.form.alt_post_id?.value ?? null,
+      alt_post_id: valueFor(store, post, member, 'alt_post_id') ?? null,
     })),
     completedCourses: completedCourses(store, rooms, other).map(named),
   };

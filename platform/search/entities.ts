@@ -1,4 +1,5 @@
 import type { SearchEntityType } from '../generated/resolvers';
+import { plainText } from '../plainText';
 import type { Badge } from '../store/badges';
 import type { DataSet, DataSetRow } from '../store/dataSets';
 import type { FormFieldTemplate } from '../store/forms';
@@ -6,7 +7,6 @@ import type { Group } from '../store/groups';
 import { type Member, shownTo } from '../store/members';
 import type { Post } from '../store/posts';
 import type { Room } from '../store/rooms';
-import { plainText } from './fieldFilters';
 
 /** A picker item of any kind: member, group, room and so on. */
 export interface Entity {

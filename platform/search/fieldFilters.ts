@@ -1,3 +1,4 @@
+import { plainText } from '../plainText';
 import type { FormField } from '../store/forms';
 import type { FormValue } from '../store/posts';
 import { containsWords } from './byName';
@@ -5,19 +6,6 @@ import { boundsOf, choicesIn, decoded, idsIn, isOn, type Search } from './parseS
 
 /** Whether a field's value, as its reader receives it, passes the filter's text. */
 type Matcher = (value: unknown, wanted: string) => boolean;
-
-const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', nbsp: ' ' };
-
-export const withoutEntities = (text: string) =>
-  text
-    .replace(/&#(\d{1,5});/g, (_, code) => String.fromCodePoint(Number(code)))
-    .replace(/&(\w+);/g, (entity, name) => ENTITIES[name] ?? entity);
-
-/** The visible text of stored HTML. Inline tags may stand inside a word. */
-export const plainText = (html: string) =>
-  withoutEntities(
-    html.replace(/<\/?(?:b|i|u|s|em|strong|span|a)(?:\s[^>]*)?>/g, '').replace(/<[^>]*>/g, ' '),
-  );
 
 const MS = 1000;
 

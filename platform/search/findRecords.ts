@@ -1,3 +1,4 @@
+import { plainText } from '../plainText';
 import { filesOf, formValuesFor } from '../posts/formValues';
 import { newestFirst } from '../posts/lists';
 import type { Store } from '../store';
@@ -6,7 +7,7 @@ import { byDisplayName, type Member, shownTo } from '../store/members';
 import { maySeePost, type Post } from '../store/posts';
 import { isChat, maySeeRoom, type Room } from '../store/rooms';
 import { folded } from './byName';
-import { isWithinDays, passesFieldFilters, plainText, textOfFields } from './fieldFilters';
+import { isWithinDays, passesFieldFilters, textOfFields } from './fieldFilters';
 import { idsIn, isOn, type Search } from './parseSearch';
 
 export type Hit = { score: number } & (

@@ -1,7 +1,7 @@
 import { commentsOn, lastActivityOf } from '../posts/comments';
 import { typeOf, typeSpecificProps } from '../posts/status';
 import type { Store } from '../store';
-import { joinedEmails, type Member, shownTo } from '../store/members';
+import { joinedEmails, type Member } from '../store/members';
 import { isPrivate, isRead, type Post } from '../store/posts';
 import type { Room } from '../store/rooms';
 import type { Hit } from './findRecords';
@@ -37,6 +37,6 @@ export function resultRow(store: Store, reader: Member, { kind, record }: Hit) {
   const typeSpecificProps = { listItemType: kind };
   if (kind === 'room') return { ...roomFields(record), typeSpecificProps };
   const { alias, external, disabled } = record;
-  const email = joinedEmails({ ...record, emails: shownTo(reader, record, record.emails) });
+  const email = joinedEmails(reader, record);
   return { ...memberFields(record), alias, external, disabled, email, typeSpecificProps };
 }

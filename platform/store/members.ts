@@ -82,12 +82,23 @@ export function shownTo<Entry extends { showInProfile: boolean }>(
   return entries.filter(({ showInProfile }) => showInProfile);
 }
 
-/** A member's email addresses, comma-separated, the primary one first. */
-export function joinedEmails({ emails }: Member): string {
-  return [...emails]
+/** Team administrators manage addresses, so they see the hidden ones too. */
+export const emailsShownTo = (viewer: Member, owner: Member) =>
+  isTeamAdministrator(viewer) ? owner.emails : shownTo(viewer, owner, owner.emails);
+
+/** The email addresses that the viewer may see, comma-separated, the primary one first. */
+export function joinedEmails(viewer: Member, owner: Member): string {
+  return [...emailsShownTo(viewer, owner)]
     .sort((a, b) => Number(b.primary) - Number(a.primary))
     .map((email) => email.address)
     .join(',');
+}
+
+/** Of some addresses that are no longer tied to members, those that the viewer may see. */
+export function addressesShownTo({ members }: Store, viewer: Member, addresses: string[]) {
+  if (isTeamAdministrator(viewer)) return addresses;
+  const shown = members.all().flatMap((owner) => emailsShownTo(viewer, owner));
+  return addresses.filter((one) => shown.some(({ address }) => address === one));
 }
 
 /**

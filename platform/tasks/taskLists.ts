@@ -1,6 +1,7 @@
 import type { Context } from '../context';
 import { isUnder } from '../members/isUnder';
 import { lastActivityOf } from '../posts/comments';
+import { valueFor } from '../posts/fieldAccess';
 import { textOf } from '../posts/lists';
 import type { Store } from '../store';
 import type { Member } from '../store/members';
@@ -22,20 +23,21 @@ export const teamOf = ({ store, member }: Context): Member[] =>
     .filter(({ id, disabled }) => !disabled && id !== member.id && isUnder(store, id, member.id))
     .sort(byDisplayName);
 
-const dueOf = ({ form }: Post) => Number(form.due_date?.value) || undefined;
+const dueOf = (post: Post, { store, member }: Context) =>
+  Number(valueFor(store, post, member, 'due_date')) || undefined;
 
-const SORT_VALUES: Record<string, (post: Post, store: Store) => number | undefined> = {
+const SORT_VALUES: Record<string, (post: Post, context: Context) => number | undefined> = {
   due_date: dueOf,
   creation_date: ({ createdTimestamp }) => createdTimestamp,
-  last_comment_timestamp_dt: (post, store) => lastActivityOf(store, post),
+  last_comment_timestamp_dt: (post, { store }) => lastActivityOf(store, post),
 };
 
 /** Takes "due_date_asc" or "due_date:asc". Tasks without a value come last in both directions. */
-function orderOf(store: Store, key: string) {
+function orderOf(context: Context, key: string) {
   const [, field = '', direction] = /^(.+)[_:](asc|desc)$/.exec(key) ?? [];
   const read = SORT_VALUES[field] ?? dueOf;
   const sign = direction === 'desc' ? -1 : 1;
-  const rank = (post: Post) => sign * (read(post, store) ?? sign * Number.MAX_SAFE_INTEGER);
+  const rank = (post: Post) => sign * (read(post, context) ?? sign * Number.MAX_SAFE_INTEGER);
   return (a: Post, b: Post) => rank(a) - rank(b) || a.id - b.id;
 }
 
@@ -44,23 +46,25 @@ function orderOf(store: Store, key: string) {
  * group task has that member's own state.
  */
 export function matchingTasks(
-  store: Store,
+  context: Context,
   tasks: ListedTask[],
   filter: URLSearchParams,
   memberId?: number,
 ): ListedTask[] {
+  const { store, member } = context;
   const { completeness, done, priority, folder_id_i, q = '' } = Object.fromEntries(filter);
   const wanted = q.trim().toLowerCase();
+  const priorityOf = (task: Post) => String(valueFor(store, task, member, 'priority'));
   const matches = (task: ListedTask) => {
     const state = memberId ? stateFor(store, task, memberId) : stateOf(store, task);
     return (
       completeness !== (state === 'done' ? 'incomplete' : 'completed') &&
       (!done || done.split('||').includes(state)) &&
-      (!priority || String(task.form.priority?.value).toLowerCase() === priority.toLowerCase()) &&
+      (!priority || priorityOf(task).toLowerCase() === priority.toLowerCase()) &&
       (!folder_id_i || task.folderId === Number(folder_id_i)) &&
-      textOf(task).replaceAll('&amp;', '&').includes(wanted)
+      textOf(store, task, member).replaceAll('&amp;', '&').includes(wanted)
     );
   };
   const sort = filter.get('sort') ?? filter.get('adv_custom_sort') ?? '';
-  return tasks.filter(matches).sort(orderOf(store, sort));
+  return tasks.filter(matches).sort(orderOf(context, sort));
 }
