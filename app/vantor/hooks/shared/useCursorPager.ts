@@ -96,7 +96,7 @@ export function useCursorPager<
   }, [client, observable, variables, root, list, variablesAt, keyOf]);
   const { pages, isStale } = useSyncExternalStore(later.subscribe, () => later.after(first));
   // The first page is being read again, and those after it may be just as old.
-  const isRevalidated = observable.options.initialFetchPolicy === 'cache-and-network';
+  const isRevalidated = /network/.test(observable.options.initialFetchPolicy);
   useEffect(() => {
     if (isRevalidated) later.markStale();
   }, [later, isRevalidated]);

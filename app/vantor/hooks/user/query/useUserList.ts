@@ -1,12 +1,10 @@
-import type { ApolloCache, WatchQueryFetchPolicy } from '@apollo/client';
+import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { GET_USER_LIST } from 'app/vantor/gql/src/users/query/getUserList';
-import { argumentsIn } from 'app/vantor/hooks/shared/forgetOtherFilters';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
-import { useEffect } from 'react';
 
-export const USER_LIST_PAGE_SIZE = 30;
+const USER_LIST_PAGE_SIZE = 30;
 
 interface Options {
   /** The room's id. */
@@ -20,18 +18,6 @@ export const userListVariables = (id: Options['id'], filters: Options['filters']
   input: { id: parseId(id), filters, pageSize: USER_LIST_PAGE_SIZE },
 });
 
-/** Evicts the pages after the first, which would otherwise be shown again from the cache. */
-export function forgetLaterMembers(cache: ApolloCache, roomId: number) {
-  cache.modify({
-    fields: {
-      getUserList: (page, { storeFieldName, DELETE }) => {
-        const { id, cursor } = argumentsIn(storeFieldName).input;
-        return id === roomId && cursor ? DELETE : page;
-      },
-    },
-  });
-}
-
 /** A room's members, paginated. */
 export function useUserList({ id, filters, fetchPolicy = 'cache-first' }: Options) {
   const query = useQuery(GET_USER_LIST, {
@@ -39,12 +25,7 @@ export function useUserList({ id, filters, fetchPolicy = 'cache-first' }: Option
     fetchPolicy,
     notifyOnNetworkStatusChange: true,
   });
-  const { client, loading, error } = query;
+  const { loading, error } = query;
   const { data, ...pager } = useCursorPager(query, { root: 'getUserList', list: 'userList' });
-
-  useEffect(() => {
-    if (fetchPolicy === 'network-only') forgetLaterMembers(client.cache, parseId(id));
-  }, [client, id, fetchPolicy]);
-
   return { loading, error, userList: data?.userList, ...pager };
 }
