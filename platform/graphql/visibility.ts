@@ -12,7 +12,7 @@ import { maySeeAttachment } from '../posts/attachmentAccess';
 import type { Attachment } from '../store/attachments';
 import { type ChatMessage, isInChat } from '../store/chat';
 import { type Collection, maySeeCollection } from '../store/collections';
-import type { Comment } from '../store/comments';
+import { type Comment, isOpenTo } from '../store/comments';
 import type { Folder } from '../store/folders';
 import { mayKnowOfPost, maySeePost, type Post } from '../store/posts';
 import { maySeeRoom, type Room } from '../store/rooms';
@@ -29,9 +29,9 @@ const RULES: Record<string, Rule> = {
     return !!room && maySeeRoom(room, member);
   },
   Post: (post: Post, { store, member }) => mayKnowOfPost(store, post, member),
-  PostComment: ({ postId, draft, authorId }: Comment, { store, member }) => {
-    const post = store.posts.get(postId);
-    return !!post && maySeePost(store, post, member) && (!draft || authorId === member.id);
+  PostComment: (comment: Comment, { store, member }) => {
+    const post = store.posts.get(comment.postId);
+    return !!post && maySeePost(store, post, member) && isOpenTo(store, comment, member);
   },
   Room: (room: Room, { member }) => maySeeRoom(room, member),
 };

@@ -1,9 +1,11 @@
 import type { Context } from '../context';
 import { failure } from '../guards';
+import { requirePoster } from '../rooms/roomAccess';
 import { offeredPlugin } from '../store/plugins';
 import { type Post, placeOf } from '../store/posts';
 import { administersRoom } from '../store/rooms';
-import { moveDraft, publishPost, readerIds } from './publishPost';
+import { placePost } from './movePost';
+import { publishPost, readerIds } from './publishPost';
 import { visiblePost } from './readPosts';
 import { unreadChanged } from './unreadChanged';
 
@@ -35,7 +37,8 @@ export function approvePost(context: Context, postId: number): Post {
   const folder = store.folders.get(approval?.approvedFolderId ?? 0);
   if (!folder || post.status !== 'published') return post;
   const before = { ...post };
-  moveDraft(context, post, folder);
+  requirePoster(context, folder.roomId);
+  placePost(context, post, folder);
   context.publish('postPublished', post);
   context.publish('postPublishedInRoom', post);
   unreadChanged(context, readerIds(context, before), placeOf(before), 'shelve_post');

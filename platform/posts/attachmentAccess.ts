@@ -1,5 +1,6 @@
 import { showsProfileFile } from '../profileFields';
 import type { Store } from '../store';
+import { isOpenTo } from '../store/comments';
 import type { Member } from '../store/members';
 import { maySeePost } from '../store/posts';
 import { postsWith } from './formValues';
@@ -8,7 +9,8 @@ import { postsWith } from './formValues';
 export function maySeeAttachment(store: Store, id: number, member: Member): boolean {
   if (store.attachments.get(id)?.ownerId === member.id) return true;
   const comments = store.comments.filter(
-    ({ attachmentIds, draft }) => !draft && attachmentIds.includes(id),
+    (comment) =>
+      !comment.draft && comment.attachmentIds.includes(id) && isOpenTo(store, comment, member),
   );
   const posts = [
     ...postsWith(store, id, member),

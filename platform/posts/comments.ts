@@ -4,15 +4,21 @@ import { failure, found, notFound } from '../guards';
 import { announceComment } from '../inbox/announce';
 import { type PageRequest, pageOf } from '../paging';
 import type { Store } from '../store';
-import type { Comment } from '../store/comments';
-import { isAdministrator } from '../store/members';
+import { type Comment, isOpenTo } from '../store/comments';
+import { isAdministrator, type Member } from '../store/members';
 import { offeredPlugin } from '../store/plugins';
 import { hasCommentsOff, type Post } from '../store/posts';
 import { administersRoom } from '../store/rooms';
 import { visiblePost } from './readPosts';
 
-export const publishedComments = (store: Store, postId: number) =>
-  store.comments.filter((comment) => comment.postId === postId && !comment.draft);
+/** Deleted ones included, which keep their place in the thread. */
+export const publishedComments = (store: Store, postId: number, reader: Member) =>
+  store.comments.filter(
+    (comment) => comment.postId === postId && !comment.draft && isOpenTo(store, comment, reader),
+  );
+
+export const totalComments = (store: Store, { id }: Post, reader: Member) =>
+  publishedComments(store, id, reader).filter(({ deleted }) => !deleted).length;
 
 export interface CommentPageInput extends PageRequest {
   postId: number;
@@ -27,7 +33,7 @@ export function commentPage(actor: Actor, input: CommentPageInput) {
   const { store, member } = actor;
   const { id: postId } = visiblePost(actor, input.postId);
   const last = store.comments.get(input.cursor?.lastId ?? 0);
-  const older = publishedComments(store, postId)
+  const older = publishedComments(store, postId, member)
     .filter(({ parentId }) => parentId === (input.parentCommentId ?? 0))
     .filter((comment) => !last || newestFirst(last, comment) < 0)
     .sort(newestFirst);
@@ -44,22 +50,24 @@ export function commentPage(actor: Actor, input: CommentPageInput) {
 const newestFirst = (a: Comment, b: Comment) =>
   b.createdTimestamp - a.createdTimestamp || b.id - a.id;
 
-/** A comment and its post. Other members' drafts don't exist for the caller. */
+/** A comment and its post. What the caller may not read doesn't exist for them. */
 export function visibleComment(actor: Actor, id: number) {
   const comment = found(actor.store.comments.get(id), 'Comment');
-  if (comment.draft && comment.authorId !== actor.member.id) throw notFound('Comment');
+  if (!isOpenTo(actor.store, comment, actor.member)) throw notFound('Comment');
   return { comment, post: visiblePost(actor, comment.postId) };
 }
 
-function moderates({ store, member }: Actor, post: Post): boolean {
-  const room = store.rooms.get(post.roomId ?? 0);
+function moderates({ store, member }: Actor, roomId: number | null): boolean {
+  const room = store.rooms.get(roomId ?? 0);
   return room ? administersRoom(room, member) : isAdministrator(member);
 }
 
 /** Authors and moderators may change a comment. Archiving the post freezes the published ones. */
 function changeableComment(actor: Actor, id: number) {
   const { comment, post } = visibleComment(actor, id);
-  const isEntitled = comment.authorId === actor.member.id || moderates(actor, post);
+  const isEntitled =
+    comment.authorId === actor.member.id ||
+    moderates(actor, comment.writtenInRoomId ?? post.roomId);
   if (!isEntitled || (post.archived && !comment.draft)) {
     throw failure('You may not change this comment', 'FORBIDDEN');
   }
@@ -91,9 +99,10 @@ export function requireUndeleted({ deleted }: Comment): void {
   if (deleted) throw failure('This comment has been deleted', 'BAD_USER_INPUT');
 }
 
-function requireParent({ store }: Actor, postId: number, parentId: number): void {
-  const parent = store.comments.get(parentId);
-  if (parentId && (parent?.postId !== postId || parent.draft)) throw notFound('Parent comment');
+function requireParent({ store, member }: Actor, postId: number, parentId: number): void {
+  const isParent = ({ id }: Comment) => id === parentId;
+  if (parentId && !publishedComments(store, postId, member).some(isParent))
+    throw notFound('Parent comment');
 }
 
 export type CommentContent = Partial<Pick<Comment, 'body' | 'attachmentIds'>>;
@@ -154,10 +163,11 @@ export function publishComment(
 
   Object.assign(comment, { body, attachmentIds, draft: false });
   comment[isNew ? 'createdTimestamp' : 'editedTimestamp'] = secondsNow();
+  if (isNew) delete comment.writtenInRoomId;
   for (const file of store.attachments.pick(attachmentIds)) file.draft = false;
   emit(actor, comment);
 
-  const toAll = notifyPolicy === 'allMembers' && moderates(actor, post);
+  const toAll = notifyPolicy === 'allMembers' && moderates(actor, post.roomId);
   if (toAll || (isNew && notifyPolicy !== 'silent')) announceComment(actor, post, comment, toAll);
   if (isNew) store.followers.set(post.id, member.id);
   return comment;
@@ -175,8 +185,9 @@ export function deleteComment(actor: Actor, id: number): Comment {
 const emit = ({ publish }: Actor, comment: Comment) =>
   publish('postCommentPublished', { ...comment });
 
+/** For times and figures only, which count what a reader may not read too. */
 export const commentsOn = (store: Store, { id }: Post) =>
-  publishedComments(store, id).filter(({ deleted }) => !deleted);
+  store.comments.filter(({ postId, draft, deleted }) => postId === id && !draft && !deleted);
 
 /** When the post was published or last commented on. */
 export const lastActivityOf = (store: Store, post: Post) =>

@@ -2,8 +2,8 @@ import { secondsNow } from '../clock';
 import type { Actor } from '../context';
 import { failure, found } from '../guards';
 import { announceEdit, announcePost, assigneeIdsOf } from '../inbox/announce';
+import { requirePoster } from '../rooms/roomAccess';
 import type { Store } from '../store';
-import type { Folder } from '../store/folders';
 import {
   type FormValue,
   mayChangePost,
@@ -12,8 +12,7 @@ import {
   type Post,
   placeOf,
 } from '../store/posts';
-import { mayPostIn } from '../store/rooms';
-import { fileFieldsOf, filesOf, finishValues } from './formValues';
+import { filesOf, finishValues } from './formValues';
 import { knownPost } from './readPosts';
 import { chooseLeader, requireValidRule, type SeriesEdit, seriesOf, updateSeries } from './series';
 import { trackClosing } from './tickets';
@@ -50,23 +49,6 @@ export function createDraft(actor: Actor, { folderId, ...changes }: NewPost): Po
     }),
   );
   return changePost(actor, post, changes);
-}
-
-/** Moves a post to another folder and switches it to that folder's form. */
-export function moveDraft(actor: Actor, draft: Post, folder: Folder): void {
-  if (draft.folderId === folder.id) return;
-  requirePoster(actor, folder.roomId);
-  // Only values saved in a file field had their owner checked; others must not turn into files.
-  const checked = fileFieldsOf(actor.store, draft.formId);
-  for (const name of fileFieldsOf(actor.store, folder.formId)) {
-    if (!checked.includes(name)) delete draft.form[name];
-  }
-  Object.assign(draft, {
-    roomId: folder.roomId,
-    folderId: folder.id,
-    formId: folder.formId,
-    recipientIds: [],
-  });
 }
 
 /** Form values are merged per field, so changing one keeps the others. */
@@ -161,9 +143,4 @@ export function editablePost(actor: Actor, id: number): Post {
 export function readerIds({ store }: Pick<Actor, 'store'>, post: Post): number[] {
   const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
   return room ? [...room.memberIds] : [post.authorId, ...post.recipientIds];
-}
-
-function requirePoster({ store, member }: Actor, roomId: number): void {
-  const room = found(store.rooms.get(roomId), 'Room');
-  if (!mayPostIn(room, member)) throw failure('You may not post in this room', 'FORBIDDEN');
 }

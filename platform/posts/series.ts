@@ -3,6 +3,8 @@ import type { Actor } from '../context';
 import { failure } from '../guards';
 import type { Store } from '../store';
 import type { Post } from '../store/posts';
+import { mayWriteField } from './fieldAccess';
+import { placePost } from './movePost';
 import { dayOf, type EventTimes, endsBeforeStart, laterOccurrences } from './occurrences';
 import type { PostChanges } from './publishPost';
 import { timesOf } from './status';
@@ -88,21 +90,18 @@ export function chooseLeader(store: Store, post: Post): void {
 const SHARED = ['title', 'coverAttachmentId', 'attachmentIds', 'tags', 'mentions'] as const;
 
 /** Repeats an edit on a later occurrence. What the edit didn't touch keeps its own value. */
-function repeatEdit(before: Post, after: Post, occurrence: Post): void {
-  const { roomId, folderId, formId, editedTimestamp } = after;
-  // Values of another form must not be read as this one's, above all not as files.
-  if (occurrence.formId !== formId) {
-    const { event_datetime } = occurrence.form;
-    occurrence.form = { ...after.form, ...(event_datetime && { event_datetime }) };
-  }
-  Object.assign(occurrence, { roomId, folderId, formId, editedTimestamp });
+function repeatEdit(actor: Actor, before: Post, after: Post, occurrence: Post): void {
+  const { store, member } = actor;
+  const folder = store.folders.get(after.folderId ?? 0);
+  if (folder) placePost(actor, occurrence, folder);
+  occurrence.editedTimestamp = after.editedTimestamp;
   for (const key of SHARED) {
     if (!isDeepStrictEqual(before[key], after[key]))
       Object.assign(occurrence, { [key]: after[key] });
   }
   for (const [name, entry] of Object.entries(after.form)) {
-    if (name !== 'event_datetime' && !isDeepStrictEqual(before.form[name], entry))
-      occurrence.form[name] = entry;
+    const isChanged = name !== 'event_datetime' && !isDeepStrictEqual(before.form[name], entry);
+    if (isChanged && mayWriteField(store, occurrence, name, member)) occurrence.form[name] = entry;
   }
 }
 
@@ -114,14 +113,15 @@ export interface SeriesEdit {
 }
 
 /** Brings a series in line with a post that was just published or edited. */
-export function updateSeries({ store, publish }: Actor, post: Post, edit?: SeriesEdit) {
+export function updateSeries(actor: Actor, post: Post, edit?: SeriesEdit) {
+  const { store, publish } = actor;
   const { before = post, isForAll = false } = edit ?? {};
   if (post.series && !isForAll) {
     post.series.isSplit = true;
     return;
   }
   const later = occurrencesAfter(store, post);
-  for (const occurrence of later) repeatEdit(before, post, occurrence);
+  for (const occurrence of later) repeatEdit(actor, before, post, occurrence);
   const keepsTimes = post.series && isDeepStrictEqual(timesOf(before), timesOf(post));
   const changed = keepsTimes ? later : expandSeries(store, post);
   for (const occurrence of changed) publish('postPublished', occurrence);

@@ -18,7 +18,10 @@ export function translated(context: Context, { postId, languageTo, limit }: Tran
   const post = visiblePost(context, postId);
   const inLanguage = (text: string) =>
     languageTo === 'en' || !text ? text : text.replace(/^((?:<[^>]*>)*)/, `$1[${languageTo}] `);
-  const comments = publishedComments(context.store, post.id).slice(0, limit ?? undefined);
+  const comments = publishedComments(context.store, post.id, context.member).slice(
+    0,
+    limit ?? undefined,
+  );
   const fields = context.store.forms.get(post.formId)?.fields ?? [];
   const isText = (name: string) =>
     fields.some((field) => field.name === name && TEXT_FIELDS.includes(field.type));

@@ -78,8 +78,8 @@ export const comments: Resolvers = {
     totalLikes: ({ id }, _, { store }) => store.commentLikes.count(id),
     likedByMe: ({ id }, _, { store, member }) => store.commentLikes.has(id, member.id),
     user: ({ authorId }, _, { store }) => found(store.members.get(authorId), 'Author'),
-    subCommentCount: ({ id, postId }, _, { store }) =>
-      publishedComments(store, postId).filter(({ parentId }) => parentId === id).length,
+    subCommentCount: ({ id, postId }, _, { store, member }) =>
+      publishedComments(store, postId, member).filter(({ parentId }) => parentId === id).length,
   },
 
   PostCommentContent: {

@@ -10,12 +10,12 @@ import { clonePost } from '../posts/clonePost';
 import { changesIn, contentFrom } from '../posts/contentInput';
 import { filesOf } from '../posts/formValues';
 import { isReaderEditable } from '../posts/isReaderEditable';
+import { movePost, requireMayMove } from '../posts/movePost';
 import {
   changePost,
   createDraft,
   deletePost,
   editablePost,
-  moveDraft,
   type NewPost,
   publishPost,
 } from '../posts/publishPost';
@@ -68,9 +68,8 @@ function createWith(
   }
 }
 
-function move(context: Context, post: Post, { folderId }: UpdatePostInput): void {
-  if (folderId) moveDraft(context, post, found(context.store.folders.get(folderId), 'Folder'));
-}
+const folderFor = ({ store }: Context, { folderId }: UpdatePostInput) =>
+  folderId ? found(store.folders.get(folderId), 'Folder') : undefined;
 
 function requireRecipients({ recipientIds }: Post): void {
   if (!recipientIds.length) throw failure('Add at least one recipient', 'BAD_USER_INPUT');
@@ -113,7 +112,8 @@ function notifyPolicyOf({ notifyPolicy }: UpdatePostInput, post: Post) {
 /** Saves a room post's place, content and policy. Only its room's admins may notify everyone. */
 function save(context: Context, post: Post, input: UpdatePostInput): Post {
   const policy = notifyPolicyOf(input, post);
-  move(context, post, input);
+  const folder = folderFor(context, input);
+  if (folder) movePost(context, post, folder);
   const room = context.store.rooms.get(post.roomId ?? 0);
   const mayNotifyAll = !!room && administersRoom(room, context.member);
   post.notifyPolicy = policy === 'allMembers' && !mayNotifyAll ? 'standard' : policy;
@@ -165,8 +165,10 @@ export const postDrafts: Resolvers = {
       } else {
         const before = { ...liveEditablePost(context, post.id), form: { ...post.form } };
         const isForAll = input.isRecurringTemplateSaveType ?? false;
+        const folder = folderFor(context, input);
         for (const later of isForAll ? occurrencesAfter(context.store, post) : []) {
           editablePost(context, later.id);
+          if (folder) requireMayMove(context, later, folder);
         }
         requirePublishable(context, post, input, { before, isForAll });
         save(context, post, input);

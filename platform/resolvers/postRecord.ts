@@ -1,5 +1,5 @@
 import { found } from '../guards';
-import { commentsOn, lastActivityOf } from '../posts/comments';
+import { lastActivityOf, totalComments } from '../posts/comments';
 import { formValuesFor } from '../posts/formValues';
 import { isMaterialDone } from '../posts/material';
 import { prerequisitesOf } from '../posts/prerequisites';
@@ -35,7 +35,7 @@ export const postRecord: Resolvers = {
     draft: ({ status }) => status === 'draft',
     scheduledDraft: ({ status }) => status === 'scheduled',
     lastCommentTimestamp: (post, _, { store }) => lastActivityOf(store, post),
-    totalComments: (post, _, { store }) => commentsOn(store, post).length,
+    totalComments: (post, _, { store, member }) => totalComments(store, post, member),
     prohibitComments: (post, _, { store }) => hasCommentsOff(store, post),
     totalLikes: ({ id }, _, { store }) => store.likes.count(id),
     shareable: ({ roomId, status }, _, { store }) =>

@@ -1,5 +1,6 @@
 import type { Context } from '../context';
 import type { PostsReadSignal } from '../generated/resolvers';
+import { isOpenTo } from '../store/comments';
 import { appIdOf } from '../store/organisation';
 import { mayKnowOfPost, maySeePost } from '../store/posts';
 import { mayReadRoom, showsInHomefeed } from '../store/rooms';
@@ -24,7 +25,12 @@ export const postSignals: Resolvers = {
     }),
     postCommentPublished: live((comment, { postId }, { store, member }) => {
       const post = store.posts.get(comment.postId);
-      return comment.postId === postId && !!post && maySeePost(store, post, member);
+      return (
+        comment.postId === postId &&
+        !!post &&
+        maySeePost(store, post, member) &&
+        isOpenTo(store, comment, member)
+      );
     }),
     allPostsReadHomefeed: live((event, _, context) => isOwnEvent(event, context)),
     allPostsReadRoom: live(

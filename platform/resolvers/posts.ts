@@ -2,7 +2,7 @@ import { secondsNow } from '../clock';
 import type { Context } from '../context';
 import type { MutationResolvers } from '../generated/resolvers';
 import { selects } from '../graphql/selects';
-import { failure, requireAdministrator } from '../guards';
+import { failure } from '../guards';
 import { announceLike } from '../inbox/announce';
 import { approvePost } from '../posts/approvePost';
 import { homefeedHighlights } from '../posts/highlights';
@@ -14,8 +14,7 @@ import { translated } from '../posts/translation';
 import { unreadsOf, viewsOf } from '../posts/views';
 import type { Marks } from '../store/marks';
 import { offeredPlugin } from '../store/plugins';
-import type { Post } from '../store/posts';
-import { administersRoom } from '../store/rooms';
+import { mayFeaturePost, type Post } from '../store/posts';
 import type { Resolvers } from './types';
 
 type PostMutation = MutationResolvers['likePost'];
@@ -50,12 +49,8 @@ const change =
     return post;
   };
 
-/** Administrators may feature posts, and so may room owners if the room allows it. */
-function requireFeaturing(context: Context, { roomId }: Post): void {
-  const room = context.store.rooms.get(roomId ?? 0);
-  if (!room?.options.allowRoomOwnersToFeaturePosts || !administersRoom(room, context.member)) {
-    requireAdministrator(context);
-  }
+function requireFeaturing({ store, member }: Context, post: Post): void {
+  if (!mayFeaturePost(store, post, member)) throw failure('You may not feature this', 'FORBIDDEN');
 }
 
 const likes = ({ store }: Context) => store.likes;

@@ -17,7 +17,9 @@ export const archiveRoutes = [
     const post = store.posts.get(Number(params.id));
     if (!post || !maySeePost(store, post, member)) return new Reply(404, { error: 'No such post' });
     const owner = query.has('comment_id')
-      ? publishedComments(store, post.id).find(({ id }) => id === Number(query.get('comment_id')))
+      ? publishedComments(store, post.id, member).find(
+          ({ id }) => id === Number(query.get('comment_id')),
+        )
       : post;
     if (!owner) return new Reply(404, { error: 'No such comment' });
     const files = store.attachments.pick(owner.attachmentIds);

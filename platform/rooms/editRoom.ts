@@ -74,6 +74,7 @@ export function deleteRoom(actor: Actor, room: Room): Room {
   deletePosts(actor, (post) => post.roomId === room.id);
   for (const { id } of foldersOf(store, room)) store.folders.remove(id);
   for (const { id } of messagesOf(store, room.id)) store.chatMessages.remove(id);
+  if (!room.isPrivate) releaseComments(store, room);
   const linkedGroups = groupsOfRoom(store, room);
   for (const { roomRoles } of linkedGroups) roomRoles.delete(room.id);
   store.rooms.remove(room.id);
@@ -83,6 +84,13 @@ export function deleteRoom(actor: Actor, room: Room): Room {
   for (const group of linkedGroups) actor.publish('groupUpdated', group);
   announce(actor, room, 'deleted');
   return room;
+}
+
+/** Comments that left with their post stay readable after the room. Anybody could enter it. */
+function releaseComments({ comments }: Store, { id }: Room): void {
+  for (const comment of comments.filter(({ writtenInRoomId }) => writtenInRoomId === id)) {
+    delete comment.writtenInRoomId;
+  }
 }
 
 function deletePosts({ store, publish }: Actor, matches: (post: Post) => boolean): void {

@@ -1,6 +1,6 @@
 import type { Actor } from '../context';
-import { failure } from '../guards';
-import { administersRoom, maySeeRoom, type Room } from '../store/rooms';
+import { failure, found } from '../guards';
+import { administersRoom, mayPostIn, maySeeRoom, type Room } from '../store/rooms';
 
 /** Clients recognise this message. */
 export const roomRefused = () => failure('Room Not found or unauthorized', 'NOT_FOUND');
@@ -25,4 +25,9 @@ export function roomToInviteInto(actor: Actor, roomId: number): Room {
     throw failure('Nobody can be added to a direct message', 'FORBIDDEN');
   }
   return room;
+}
+
+export function requirePoster({ store, member }: Actor, roomId: number): void {
+  const room = found(store.rooms.get(roomId), 'Room');
+  if (!mayPostIn(room, member)) throw failure('You may not post in this room', 'FORBIDDEN');
 }

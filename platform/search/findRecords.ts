@@ -2,7 +2,7 @@ import { plainText } from '../plainText';
 import { filesOf, formValuesFor } from '../posts/formValues';
 import { newestFirst } from '../posts/lists';
 import type { Store } from '../store';
-import type { Comment } from '../store/comments';
+import { type Comment, isOpenTo } from '../store/comments';
 import { byDisplayName, type Member, shownTo } from '../store/members';
 import { maySeePost, type Post } from '../store/posts';
 import { isChat, maySeeRoom, type Room } from '../store/rooms';
@@ -64,8 +64,10 @@ export function postScorer(store: Store, reader: Member, search: Search) {
   const hashtags = search.words.filter(isHashtag);
   const words = search.words.filter((word) => !isHashtag(word));
   const postFilters = postFiltersOf(search);
+  const isFound = (comment: Comment) =>
+    !comment.draft && !comment.deleted && isOpenTo(store, comment, reader);
   const commentsByPost = new Map<number, Comment[]>();
-  for (const comment of store.comments.filter(({ draft, deleted }) => !draft && !deleted)) {
+  for (const comment of store.comments.filter(isFound)) {
     commentsByPost.set(comment.postId, [...(commentsByPost.get(comment.postId) ?? []), comment]);
   }
 

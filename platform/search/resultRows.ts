@@ -1,4 +1,4 @@
-import { commentsOn, lastActivityOf } from '../posts/comments';
+import { lastActivityOf, totalComments } from '../posts/comments';
 import { typeOf, typeSpecificProps } from '../posts/status';
 import type { Store } from '../store';
 import { joinedEmails, type Member } from '../store/members';
@@ -25,7 +25,7 @@ function postRow(store: Store, reader: Member, post: Post) {
     isPrivate: isPrivate(post),
     read: isRead(store, post, reader),
     bookmarked: store.bookmarks.has(id, reader.id),
-    totalComments: commentsOn(store, post).length,
+    totalComments: totalComments(store, post, reader),
     lastCommentTimestamp: lastActivityOf(store, post),
     typeSpecificProps: { ...typeSpecificProps(store, post, reader), listItemType: 'post' },
   };

@@ -1,3 +1,7 @@
+import type { Store } from '.';
+import { isAdministrator, type Member } from './members';
+import { mayEnterRoom } from './rooms';
+
 export interface Comment {
   id: number;
   postId: number;
@@ -11,4 +15,15 @@ export interface Comment {
   editedTimestamp: number | null;
   draft: boolean;
   deleted: boolean;
+  /** Only once its post has moved: the room whose rights still apply to the comment. */
+  writtenInRoomId?: number;
+}
+
+/** Whether a reader of the post may read this comment too, which may come from another room. */
+export function isOpenTo(store: Store, comment: Comment, reader: Member): boolean {
+  const { authorId, draft, writtenInRoomId } = comment;
+  if (draft || authorId === reader.id) return authorId === reader.id;
+  if (writtenInRoomId === undefined) return true;
+  const room = store.rooms.get(writtenInRoomId);
+  return room ? mayEnterRoom(room, reader) : isAdministrator(reader);
 }

@@ -64,6 +64,8 @@ export interface Post {
   series: Occurrence | null;
   /** Who can read a private post, apart from its author. */
   recipientIds: readonly number[];
+  /** Its values in the places it has moved away from, by room and field; see `movePost`. */
+  leftValues: ReadonlyMap<string, FormValue>;
 }
 
 export const isPrivate = ({ roomId }: Post) => roomId === null;
@@ -100,6 +102,13 @@ export function mayChangePost(store: Store, post: Post, member: Member): boolean
   if (!plugin || post.status !== 'published') return mayEditPost(store, post, member);
   const isListed = Array.isArray(plugin.options) && plugin.options.includes(member.username);
   return isListed || member.adminLevel === 'super';
+}
+
+/** Administrators may feature posts, and so may room owners if the room allows it. */
+export function mayFeaturePost({ rooms }: Store, { roomId }: Post, member: Member): boolean {
+  const room = rooms.get(roomId ?? 0);
+  const isOwners = room?.options.allowRoomOwnersToFeaturePosts && administersRoom(room, member);
+  return isOwners || isAdministrator(member);
 }
 
 /** Published, and neither archived nor deleted. */
@@ -148,6 +157,7 @@ export function newPost(seed: Pick<Post, Needed> & Partial<Post>): Omit<Post, 'i
     deleted: false,
     series: null,
     recipientIds: [],
+    leftValues: new Map(),
     ...seed,
   };
 }

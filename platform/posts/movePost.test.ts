@@ -1,0 +1,133 @@
+import { beforeEach, expect, test } from 'vitest';
+import { secondsNow } from '../clock';
+import { FORMS } from '../demo/forms';
+import { found } from '../guards';
+import { inProcess } from '../inProcess';
+import type { Post } from '../store/posts';
+import { newRoom, type Room } from '../store/rooms';
+import { seriesOf } from './series';
+
+let platform: ReturnType<typeof inProcess>;
+beforeEach(() => {
+  platform = inProcess();
+});
+
+const idOf = (username: string) => platform.actor(username).member.id;
+
+/** A private room of the first member, whose posts have a note that only owners read and write. */
+function roomOf(...usernames: string[]) {
+  const { store } = platform;
+  const [owner = 0, ...others] = usernames.map(idOf);
+  const people = { ownerIds: new Set([owner]), memberIds: new Set([owner, ...others]) };
+  const room = store.rooms.add(newRoom({ name: `Of ${usernames}`, isPrivate: true, ...people }));
+  const form = found(store.forms.get(FORMS.event), 'Form');
+  const [sample] = form.fields;
+  if (sample && !form.fields.some(({ name }) => name === 'note')) {
+    const note = { id: 9001, name: 'note', type: 'input', options: {}, required: false };
+    form.fields = [...form.fields, { ...sample, ...note, security: 'owners_only' }];
+  }
+  const folder = {
+    roomId: room.id,
+    name: 'Plans',
+    formId: form.id,
+    subscriberIds: new Set<number>(),
+  };
+  return { ...room, folderId: store.folders.add(folder).id };
+}
+type Place = Room & { folderId: number };
+
+const publish = (username: string, { id }: Post, more: object) =>
+  platform.request(
+    username,
+    'mutation ($input: UpdatePostInput!) { publishPost(input: $input) { id } }',
+    { input: { postId: id, ...more } },
+  );
+const move = (username: string, post: Post, { folderId }: Place) =>
+  publish(username, post, { folderId, isRecurringTemplateSaveType: true });
+const writeNote = (username: string, post: Post, value: string) =>
+  publish(username, post, { content: { form: { note: { value } } } });
+
+async function readBy(username: string, { id }: Post) {
+  const { content, totalComments } = await platform.request(
+    username,
+    `{ getPost(postId: ${id}) { totalComments content { form } } }`,
+  );
+  const { comments } = await platform.request(
+    username,
+    `{ getPostCommentsPaginated(input: { postId: ${id} }) { comments { content { body } } } }`,
+  );
+  expect(comments).toHaveLength(totalComments);
+  return [
+    JSON.parse(content.form).note?.value,
+    ...comments.map((one: { content: { body: string } }) => one.content.body),
+  ];
+}
+
+test.each([
+  ['a post', 0],
+  ['a later occurrence', 1],
+])('a move, there or back, opens nothing that others wrote in %s', async (_, index) => {
+  const [office, own] = [roomOf('hanna', 'jun'), roomOf('jun', 'bo')];
+  const value = { start_datetime: secondsNow(), recurring: { repeat: 'daily', count: 2 } };
+  const first = platform.colleague('jun').publishPost({
+    folderId: office.folderId,
+    title: 'Appraisal',
+    form: { event_datetime: { value } },
+  });
+  const post = found(seriesOf(platform.store, first)[index], 'Occurrence');
+  const comment = platform.colleague('hanna').comment({ postId: post.id, body: 'No raise' });
+  await writeNote('hanna', post, 'Leaves soon');
+
+  await move('jun', first, own);
+  expect(post.roomId).toBe(own.id);
+  expect(() => platform.colleague('jun').editComment(comment.id, 'Yes')).toThrow('may not');
+  expect(await readBy('jun', post)).toEqual([undefined, 'No raise']);
+  expect(await readBy('bo', post)).toEqual([undefined]);
+  await writeNote('jun', post, 'Stays');
+  await platform.request('jun', `mutation { featurePost(postId: ${post.id}) { id } }`);
+
+  await move('jun', first, office);
+  expect(post.featured).toBe(false);
+  expect(await readBy('jun', post)).toEqual([undefined, 'No raise']);
+  expect(await readBy('hanna', post)).toEqual(['Leaves soon', 'No raise']);
+  platform.colleague('hanna').editComment(comment.id, 'Never');
+});
+
+test('a published private post stays private', async () => {
+  const post = platform.colleague('jun').publishPost({ title: 'Psst', recipientIds: [idOf('bo')] });
+  platform.colleague('bo').comment({ postId: post.id, body: 'Never tell' });
+  await expect(move('jun', post, roomOf('jun', 'hanna'))).rejects.toThrow('stays private');
+  expect(post.roomId).toBeNull();
+});
+
+test('whoever only edits a post in a wiki room cannot take it elsewhere', async () => {
+  const [wiki, own] = [roomOf('hanna', 'jun', 'bo'), roomOf('bo')];
+  found(platform.store.rooms.get(wiki.id), 'Room').options = { ...wiki.options, wiki: true };
+  const post = platform.colleague('jun').publishPost({ folderId: wiki.folderId, title: 'Recipe' });
+  await publish('bo', post, { content: { title: 'Soup' } });
+  await expect(move('bo', post, own)).rejects.toThrow('author');
+  expect(post).toMatchObject({ title: 'Soup', roomId: wiki.id });
+});
+
+test('a scheduled post brings no owners’ values from a room of its author’s own', async () => {
+  const [office, own] = [roomOf('hanna', 'jun'), roomOf('jun')];
+  const save = (field: string, type: string, input: object) =>
+    platform.request('jun', `mutation ($input: ${type}!) { ${field}(input: $input) { id } }`, {
+      input,
+    });
+  const { id: postId } = await save('createPostDraft', 'CreatePostInput', {
+    folderId: office.folderId,
+    content: {
+      title: 'Raise',
+      form: { event_datetime: { value: { start_datetime: secondsNow() } } },
+    },
+    scheduledTime: secondsNow() + 600,
+  });
+  const content = { form: { note: { value: 'Approved' } } };
+  await save('updatePostDraft', 'UpdatePostInput', { postId, folderId: own.folderId, content });
+  await save('updatePostDraft', 'UpdatePostInput', { postId, folderId: office.folderId });
+  platform.advanceClock(600);
+  expect(await readBy('hanna', found(platform.store.posts.get(postId), 'Post'))).toEqual([
+    undefined,
+  ]);
+});
