@@ -2,8 +2,11 @@ import type { Context } from './context';
 import { csvOf } from './csv';
 import { failure } from './guards';
 
-/** Without commas, since a member's addresses are also sent as one comma-separated text. */
-export const isEmailAddress = (text: string) => /^[^\s@,]+@[^\s@,]+\.[^\s@,]+$/.test(text);
+/**
+ * Without commas, since a member's addresses are also sent as one comma-separated text. Only one dot
+ * can match the pattern's, so that a text full of dots isn't tried from each of them.
+ */
+export const isEmailAddress = (text: string) => /^[^\s@,]+@[^\s@,][^\s@,.]*\.[^\s@,]+$/.test(text);
 
 /** Mails a CSV to one address, or several separated by commas, as in a member's `email`. */
 export function mailReport({ store }: Context, email: string, subject: string, rows: unknown[][]) {

@@ -22,7 +22,7 @@ export function readManagedStart(payload: unknown) {
   const headers: Record<string, unknown> = Object(extensions?.authorization);
   try {
     const { query, variables } = JSON.parse(data);
-    const [, operationName] = /^\s*subscription\s+(\w+)/m.exec(query) ?? [];
+    const [, operationName] = /^[ \t]*subscription\s+(\w+)/m.exec(query) ?? [];
     return {
       headers,
       operation: { query, variables, operationName, isManaged: true } satisfies Operation,

@@ -68,10 +68,8 @@ export function announceComment(actor: Actor, post: Post, comment: Comment, toAl
 
 /** Comments carry no list of mentions, so they are read from the text. */
 function mentionedIn({ members }: Store, body: string): number[] {
-  const words = body.toLowerCase().match(/(?<=^|[\s>;(])@[\p{L}\d_.-]*[\p{L}\d_]/gu);
-  return members
-    .filter(({ alias }) => !!words?.includes(`@${alias.toLowerCase()}`))
-    .map(({ id }) => id);
+  const words = new Set(body.toLowerCase().match(/(?<=^|[\s>;(])@[\p{L}\d_.-]*[\p{L}\d_]/gu));
+  return members.filter(({ alias }) => words.has(`@${alias.toLowerCase()}`)).map(({ id }) => id);
 }
 
 /** Who to notify of a comment: mentions, the parent's author, the post's author and followers. */

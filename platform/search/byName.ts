@@ -3,7 +3,12 @@ import { byDisplayName, type Member, shownTo } from '../store/members';
 /** Without case and accents. */
 export const folded = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
-export const wordsOf = (text: string) => folded(text).split(/\s+/).filter(Boolean);
+/** Each word is looked for in every record. Nobody types more characters than these. */
+const LONGEST_SEARCH = 500;
+
+/** The words of a search. */
+export const wordsOf = (search: string) =>
+  folded(search.slice(0, LONGEST_SEARCH)).split(/\s+/).filter(Boolean);
 
 /** Whether the text contains every word of the search, ignoring case and accents. */
 export const containsWords = (text: string, search?: string | null) =>

@@ -4,8 +4,11 @@ import type { FormValue } from '../store/posts';
 import { containsWords } from './byName';
 import { boundsOf, choicesIn, decoded, idsIn, isOn, type Search } from './parseSearch';
 
-/** Whether a field's value, as its reader receives it, passes the filter's text. */
-type Matcher = (value: unknown, wanted: string) => boolean;
+/**
+ * Tells whether a field's value, as its reader receives it, passes the filter's text. The text is
+ * read once for all records, since it may be long.
+ */
+type Matcher = (wanted: string) => (value: unknown) => boolean;
 
 const MS = 1000;
 
@@ -20,8 +23,10 @@ const propertyOf = (entry: unknown, name: string) => Object(entry)[name] as unkn
 const listed = (list: unknown, name: string) =>
   Array.isArray(list) ? list.map((entry) => propertyOf(entry, name)) : [];
 
-const isChosen: Matcher = (value, wanted) =>
-  [value].flat().some((entry) => choicesIn(wanted).includes(decoded(String(entry)).trim()));
+const isChosen: Matcher = (wanted) => {
+  const choices = new Set(choicesIn(wanted));
+  return (value) => [value].flat().some((entry) => choices.has(decoded(String(entry)).trim()));
+};
 
 /** A text, or the names of files. */
 const textIn = (value: unknown) =>
@@ -29,34 +34,42 @@ const textIn = (value: unknown) =>
 
 /** By the field's `searchType`. */
 const MATCHERS: Record<string, Matcher> = {
-  string: (value, wanted) => containsWords(textIn(value), wanted),
-  boolean: (value, wanted) => !isOn(wanted) || isOn(String(value)),
+  string: (wanted) => (value) => containsWords(textIn(value), wanted),
+  boolean: (wanted) => (value) => !isOn(wanted) || isOn(String(value)),
   checkbox: isChosen,
   dropdown: isChosen,
   radio: isChosen,
-  dataset_select: (value, wanted) => isChosen(listed(value, 'value'), wanted),
-  mention: (value, wanted) => idsIn(wanted).some((id) => listed(value, 'user_id').includes(id)),
-  dateRange: (value, wanted) => {
-    const time = Number(propertyOf(value, 'start_datetime') ?? value);
-    return time > 0 && isWithinDays(time, ...boundsOf(wanted));
+  dataset_select: (wanted) => {
+    const isWanted = isChosen(wanted);
+    return (value) => isWanted(listed(value, 'value'));
   },
-  inputRange: (value, wanted) => {
+  mention: (wanted) => {
+    const ids = new Set<unknown>(idsIn(wanted));
+    return (value) => listed(value, 'user_id').some((id) => ids.has(id));
+  },
+  dateRange: (wanted) => {
+    const bounds = boundsOf(wanted);
+    return (value) => {
+      const time = Number(propertyOf(value, 'start_datetime') ?? value);
+      return time > 0 && isWithinDays(time, ...bounds);
+    };
+  },
+  inputRange: (wanted) => {
     const [min = -Infinity, max = Infinity] = boundsOf(wanted);
-    return value !== '' && Number(value) >= Number(min) && Number(value) <= Number(max);
+    return (value) => value !== '' && Number(value) >= Number(min) && Number(value) <= Number(max);
   },
 };
 
-/** Whether the values pass every filter that names a searchable field. */
-export const passesFieldFilters = (
-  fields: FormField[],
-  values: Record<string, FormValue>,
-  { filters }: Search,
-) =>
-  fields.every(({ name, searchType }) => {
+/** Tells whether a record's values pass every filter that names a searchable field. */
+export function fieldFilter(fields: FormField[], { filters }: Search) {
+  const tests = fields.flatMap(({ name, searchType }) => {
     const wanted = filters.get(name);
-    const matches = MATCHERS[searchType];
-    return !wanted || !matches || matches(values[name]?.value ?? '', wanted);
+    const matches = wanted && MATCHERS[searchType]?.(wanted);
+    return matches ? { name, matches } : [];
   });
+  return (values: Record<string, FormValue>) =>
+    tests.every(({ name, matches }) => matches(values[name]?.value ?? ''));
+}
 
 const TEXT_FIELDS = new Set(['input', 'textarea', 'dropdown', 'input_long', 'input_double']);
 

@@ -7,7 +7,7 @@ import { byDisplayName, type Member, shownTo } from '../store/members';
 import { maySeePost, type Post } from '../store/posts';
 import { isChat, maySeeRoom, type Room } from '../store/rooms';
 import { folded } from './byName';
-import { isWithinDays, passesFieldFilters, textOfFields } from './fieldFilters';
+import { fieldFilter, isWithinDays, textOfFields } from './fieldFilters';
 import { idsIn, isOn, type Search } from './parseSearch';
 
 export type Hit = { score: number } & (
@@ -34,26 +34,39 @@ function scoreOf(words: string[], title: string, text: () => string): number {
 
 const kindOfFile = (mediaType: string) => /^(image|video)\//.exec(mediaType)?.[1] ?? 'file';
 
-/** The filters that only a post can pass. */
-const POST_FILTERS: Record<
-  string,
-  (value: string, post: Post, more: { comments: Comment[]; fileKinds: () => string[] }) => boolean
-> = {
-  adv_loops: (value, { roomId }) => idsIn(value).includes(roomId ?? -1),
-  adv_members: (value, post, { comments }) =>
-    [post, ...comments].some(({ authorId }) => idsIn(value).includes(authorId)),
-  cc: (value, { mentions }) => mentions.some(({ user_id }) => idsIn(value).includes(user_id)),
-  adv_start: (value, post) => isWithinDays(post.createdTimestamp, value),
-  adv_end: (value, post) => isWithinDays(post.createdTimestamp, undefined, value),
-  adv_has_file: (value, _, { fileKinds }) => !isOn(value) || fileKinds().includes('file'),
-  adv_has_image: (value, _, { fileKinds }) => !isOn(value) || fileKinds().includes('image'),
-  adv_has_video: (value, _, { fileKinds }) => !isOn(value) || fileKinds().includes('video'),
+type PostTest = (post: Post, more: { comments: Comment[]; fileKinds: () => string[] }) => boolean;
+
+const hasFile =
+  (kind: string) =>
+  (value: string): PostTest =>
+  (_, { fileKinds }) =>
+    !isOn(value) || fileKinds().includes(kind);
+
+/** The filters that only a post can pass. Each reads its value once for all posts. */
+const POST_FILTERS: Record<string, (value: string) => PostTest> = {
+  adv_loops: (value) => {
+    const ids = new Set(idsIn(value));
+    return ({ roomId }) => ids.has(roomId ?? -1);
+  },
+  adv_members: (value) => {
+    const ids = new Set(idsIn(value));
+    return (post, { comments }) => [post, ...comments].some(({ authorId }) => ids.has(authorId));
+  },
+  cc: (value) => {
+    const ids = new Set(idsIn(value));
+    return ({ mentions }) => mentions.some(({ user_id }) => ids.has(user_id));
+  },
+  adv_start: (value) => (post) => isWithinDays(post.createdTimestamp, value),
+  adv_end: (value) => (post) => isWithinDays(post.createdTimestamp, undefined, value),
+  adv_has_file: hasFile('file'),
+  adv_has_image: hasFile('image'),
+  adv_has_video: hasFile('video'),
 };
 
 const postFiltersOf = ({ filters }: Search) =>
-  Object.entries(POST_FILTERS).flatMap(([name, passes]) => {
+  Object.entries(POST_FILTERS).flatMap(([name, filter]) => {
     const value = filters.get(name);
-    return value ? { value, passes } : [];
+    return value ? filter(value) : [];
   });
 
 const isHashtag = (word: string) => word.length > 1 && word.startsWith('#');
@@ -66,6 +79,7 @@ export function postScorer(store: Store, reader: Member, search: Search) {
   const postFilters = postFiltersOf(search);
   const isFound = (comment: Comment) =>
     !comment.draft && !comment.deleted && isOpenTo(store, comment, reader);
+  const passesFields = fieldFilter(store.forms.get(formId)?.fields ?? [], search);
   const commentsByPost = new Map<number, Comment[]>();
   for (const comment of store.comments.filter(isFound)) {
     commentsByPost.set(comment.postId, [...(commentsByPost.get(comment.postId) ?? []), comment]);
@@ -79,12 +93,11 @@ export function postScorer(store: Store, reader: Member, search: Search) {
     const comments = commentsByPost.get(post.id) ?? [];
     const files = () => filesOf(store, post, reader);
     const fileKinds = () => files().map(({ type }) => kindOfFile(type));
-    if (!postFilters.every(({ value, passes }) => passes(value, post, { comments, fileKinds })))
-      return 0;
+    if (!postFilters.every((passes) => passes(post, { comments, fileKinds }))) return 0;
 
     const fields = store.forms.get(post.formId)?.fields ?? [];
     const values = formValuesFor(store, post, reader);
-    if (formId && !passesFieldFilters(fields, values, search)) return 0;
+    if (!passesFields(values)) return 0;
 
     const title = plainText(post.title);
     const text = () =>
@@ -127,9 +140,10 @@ function findMembers(store: Store, reader: Member, search: Search): Hit[] {
     Object.fromEntries(
       Object.entries(customFormFields).filter(([key]) => readable.some(({ name }) => name === key)),
     );
+  const passesFields = fieldFilter(fields, search);
   return store.members
     .filter(({ disabled }) => !disabled || isOn(search.filters.get('adv_search_disabled')))
-    .filter((member) => passesFieldFilters(fields, readableValues(member), search))
+    .filter((member) => passesFields(readableValues(member)))
     .sort(byDisplayName)
     .map((record) => {
       const text = () =>

@@ -51,7 +51,7 @@ export function parseSearch(searchValue: string): Search {
 export const isOn = (value?: string) => !!value && value !== '0' && value !== 'false';
 
 /** Splits "a||b" and "a || b". */
-export const choicesIn = (value: string) => value.split(/\s*\|\|\s*/);
+export const choicesIn = (value: string) => value.split('||').map((choice) => choice.trim());
 
 /** Splits "1,2" and "1 || 2". */
 export const idsIn = (value: string) => (value.match(/\d+/g) ?? []).map(Number);
