@@ -21,6 +21,11 @@ export function addMember(store: Store, address: string, details: Partial<Member
     groupIds: [],
     badges: [],
     customFormFields: {},
+    // The name is only what the address, the newcomer or whoever invited them says.
+    replacedValues: new Map([
+      ['first_name', null],
+      ['last_name', null],
+    ]),
     language: null,
     followedMemberIds: [],
     managedMemberIds: [],

@@ -52,6 +52,7 @@ export function memberOf(store: Store, person: Person, id: number): Member {
     groupIds: groupIdsOf(store, place),
     badges: [],
     customFormFields: profileOf(person, id),
+    replacedValues: new Map(),
     language: null,
     followedMemberIds: [],
     managedMemberIds: [],

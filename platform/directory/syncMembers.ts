@@ -3,6 +3,7 @@ import { groupChanged } from '../groups/groupChanged';
 import { isEmailAddress } from '../mail';
 import { isOrdinaryAccount } from '../members/accountAccess';
 import { disableAccount } from '../members/disableAccount';
+import { beforeWriting } from '../members/replacedValues';
 import { nameOrPictureChanged } from '../menu/menuChanged';
 import { addMember } from '../newMember';
 import { isTextField } from '../profileFields';
@@ -49,6 +50,7 @@ function applyAttributes(actor: Actor, sync: DirectorySync, member: Member, user
   for (const { profileFormKey, syncKey, required } of sync.userAttributes) {
     const value = user.attributes[syncKey];
     if (value === undefined || (required && !value)) continue;
+    beforeWriting(null, member, [profileFormKey]);
     if (profileFormKey === 'username') {
       if (value && !findMemberByLogin(store, value)) member.username = value;
     } else if (profileFormKey === 'first_name') member.firstName = value;

@@ -1,13 +1,15 @@
 import type { Engine } from '../engine';
 import { joinGroup, leaveGroup } from '../members/groupMembership';
-import { matchesProfile } from '../members/matchesProfile';
+import { holdsText, matchesProfile } from '../members/matchesProfile';
 import { isCompleted } from '../posts/status';
 import type { Store } from '../store';
 import type { Group, UserAttributeRule } from '../store/groups';
 import type { Member } from '../store/members';
 import { hasFinished, lessonsIn } from '../training/courses';
+import { groupChanged } from './groupChanged';
 
-type Condition = (member: Member) => boolean;
+/** With `byOthers`, what the member wrote in their own profile doesn't count. */
+type Condition = (member: Member, byOthers: boolean) => boolean;
 
 /** The name of a rule is a profile field, or says that its value is the id of an event or course. */
 function conditionOf(store: Store, { name, value }: UserAttributeRule): Condition {
@@ -21,46 +23,67 @@ function conditionOf(store: Store, { name, value }: UserAttributeRule): Conditio
     const lessons = lessonsIn(store, Number(text));
     return (member) => hasFinished(store, lessons, member);
   }
-  // Everybody may read all values of their own profile, so none is left out of the comparison.
-  return (member) => matchesProfile({ store, member }, member, { [name]: text });
+  return (member, byOthers) =>
+    byOthers && member.replacedValues.has(name)
+      ? holdsText(member.replacedValues.get(name), text)
+      : // Everybody may read all values of their own profile, so none is left out.
+        matchesProfile({ store, member }, member, { [name]: text });
 }
 
 /** Those who satisfy every rule. Incomplete rules don't count, and without any other there is nobody. */
-function membersSelectedBy(store: Store, rules: UserAttributeRule[] = []): Set<Member> {
+function selectMembers(store: Store, rules: UserAttributeRule[] = []) {
   const conditions = rules
     .filter(({ name, value }) => name && value[0]?.trim())
     .map((rule) => conditionOf(store, rule));
-  if (conditions.length === 0) return new Set();
-  return new Set(store.members.filter((member) => conditions.every((holds) => holds(member))));
+  const isSelected = (member: Member, byOthers: boolean) =>
+    conditions.length > 0 && conditions.every((holds) => holds(member, byOthers));
+  const selected = store.members.filter((member) => isSelected(member, false));
+  const selfSelected = selected.filter((member) => !isSelected(member, true));
+  return {
+    selected: new Set(selected),
+    selfSelectedIds: new Set(selfSelected.map(({ id }) => id)),
+  };
 }
 
-/** Members who are to join or to leave the group, because the rules and the members have changed. */
-function misplacedIn(store: Store, group: Group): Member[] {
-  const selected = membersSelectedBy(store, group.userAttributes);
-  return store.members.filter(
-    (member) => selected.has(member) !== member.groupIds.includes(group.id),
-  );
+/**
+ * Selects a group's members anew. `misplaced` are to join or to leave it; `reassessed` stay, but
+ * private rooms open or close to them.
+ */
+function reselect(store: Store, group: Group) {
+  const { selected, selfSelectedIds } = selectMembers(store, group.userAttributes);
+  const former = group.selfSelectedIds;
+  group.selfSelectedIds = selfSelectedIds;
+  const belongs = ({ groupIds }: Member) => groupIds.includes(group.id);
+  return {
+    misplaced: store.members.filter((member) => selected.has(member) !== belongs(member)),
+    reassessed: [...selected].filter(
+      (member) =>
+        belongs(member) && selfSelectedIds.has(member.id) !== Boolean(former?.has(member.id)),
+    ),
+  };
 }
 
 /** Gives an attribute group the members that its rules select. Returns those who joined or left. */
 export function applyRules(store: Store, group: Group): Member[] {
-  const changed = misplacedIn(store, group);
-  for (const member of changed) {
+  const { misplaced } = reselect(store, group);
+  for (const member of misplaced) {
     const others = member.groupIds.filter((id) => id !== group.id);
     member.groupIds = member.groupIds.includes(group.id) ? others : [...others, group.id];
   }
-  return changed;
+  return misplaced;
 }
 
 /** Updates the attribute groups of members whose profile, attendance or courses have changed. */
 export function followRules({ store, events }: Engine): void {
   const publish = events.publish.bind(events);
   for (const group of store.groups.filter(({ type }) => type === 'userAttributes')) {
-    for (const member of misplacedIn(store, group)) {
-      // Nobody added or removed them, so they act themselves and get no notice of it.
+    const { misplaced, reassessed } = reselect(store, group);
+    // Nobody added or removed them, so they act themselves and get no notice of it.
+    for (const member of misplaced) {
       const actor = { store, publish, member };
       if (member.groupIds.includes(group.id)) leaveGroup(actor, group, member);
       else joinGroup(actor, group, [member]);
     }
+    for (const member of reassessed) groupChanged({ store, publish, member }, group);
   }
 }

@@ -108,6 +108,37 @@ test('an attribute group gives its rooms and plugins, and takes them back as pro
   expect(await seenBy('bo')).toEqual([false, false]);
 });
 
+test('what members write about themselves opens no private room', async () => {
+  const { create, request, store, advanceClock } = platformWithGroups();
+  const room = found(
+    store.rooms.find(({ name }) => name === 'Town shop'),
+    'Room',
+  );
+  const group = await create([['job_title', 'glassblower']]);
+  await request(
+    'ada',
+    `mutation { addRoomToGroups(input: { roomId: ${room.id}, groupIds: [${group.id}] }) }`,
+  );
+  const work = async (editor: string, username: string, job_title: string) => {
+    await request(
+      editor,
+      'mutation ($input: UpdateUserProfileInput!) { updateUserProfile(input: $input) { id } }',
+      { input: { userId: idOf(username), customFormFields: { job_title } } },
+    );
+    advanceClock(0);
+    const member = found(store.members.get(idOf(username)), username);
+    return [member.groupIds.includes(group.id), room.memberIds.has(member.id)];
+  };
+  expect(await work('bo', 'bo', 'Glassblower')).toEqual([true, true]);
+  await request('ada', 'mutation ($input: EditRoomInput!) { editRoom(input: $input) { id } }', {
+    input: { roomId: room.id, name: room.name, visibility: 'private' },
+  });
+  expect(await work('bo', 'bo', 'Master glassblower')).toEqual([true, false]);
+  expect(await work('ada', 'bo', 'Glassblower')).toEqual([true, true]);
+  expect(await work('bo', 'bo', 'Senior glassblower')).toEqual([true, true]);
+  expect(await work('bo', 'bo', 'Gardener')).toEqual([false, false]);
+});
+
 test('only a local group’s members are chosen by hand', async () => {
   const { request, groupNamed } = platformWithGroups();
   const add = (name: string) =>

@@ -4,6 +4,7 @@ import { failure, found } from '../guards';
 import type { Store } from '../store';
 import type { Group } from '../store/groups';
 import { isTeamAdministrator, type Member } from '../store/members';
+import { administersRoom } from '../store/rooms';
 
 /** A group whose members are chosen by hand. The others follow a directory, rules or the system. */
 export function editableGroup(store: Store, groupId: number): Group {
@@ -16,10 +17,17 @@ export function editableGroup(store: Store, groupId: number): Group {
 
 /**
  * Whether a member may add others to a group whose members are chosen by hand. Without being an
- * administrator, they can only pass on what they have themselves.
+ * administrator, they can only pass on what they have themselves, and private rooms that they own.
  */
-export const mayInviteInto = ({ type, id }: Group, inviter: Member) =>
-  type === 'local' && (isTeamAdministrator(inviter) || inviter.groupIds.includes(id));
+export function mayInviteInto(store: Store, group: Group, inviter: Member): boolean {
+  if (group.type !== 'local') return false;
+  if (isTeamAdministrator(inviter)) return true;
+  const rooms = store.rooms.pick([...group.roomRoles.keys()]);
+  return (
+    inviter.groupIds.includes(group.id) &&
+    rooms.every((room) => !room.isPrivate || administersRoom(room, inviter))
+  );
+}
 
 export function joinGroup(actor: Actor, group: Group, members: Member[]): void {
   for (const { groupIds } of members) if (!groupIds.includes(group.id)) groupIds.push(group.id);

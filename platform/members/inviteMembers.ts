@@ -28,7 +28,7 @@ function newAccount(
 
 function groupToJoin({ store, member }: Actor, groupId: number) {
   const group = found(store.groups.get(groupId), 'Group');
-  if (!mayInviteInto(group, member)) {
+  if (!mayInviteInto(store, group, member)) {
     throw failure(`You cannot invite people to the group “${group.name}”`, 'FORBIDDEN');
   }
   return group;

@@ -10,6 +10,14 @@ function textsIn(value: unknown): string[] {
     .flatMap(textsIn);
 }
 
+/** An empty text is in every value. */
+export function holdsText(value: unknown, text: unknown): boolean {
+  const wanted = String(text ?? '')
+    .trim()
+    .toLowerCase();
+  return !wanted || textsIn(value).some((one) => one.toLowerCase().includes(wanted));
+}
+
 /** What every profile has, whatever its form. */
 export const systemAttributesOf = (user: Member): Record<string, unknown> => ({
   username: user.username,
@@ -28,11 +36,7 @@ export function matchesProfile(
   filters: unknown,
 ): boolean {
   const attributes = systemAttributesOf(user);
-  return Object.entries(filters ?? {}).every(([name, text]) => {
-    const wanted = String(text ?? '')
-      .trim()
-      .toLowerCase();
-    const value = attributes[name] ?? readableProfileValues(store, member, user)[name]?.value;
-    return !wanted || textsIn(value).some((one) => one.toLowerCase().includes(wanted));
-  });
+  return Object.entries(filters ?? {}).every(([name, text]) =>
+    holdsText(attributes[name] ?? readableProfileValues(store, member, user)[name]?.value, text),
+  );
 }

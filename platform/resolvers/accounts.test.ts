@@ -76,9 +76,13 @@ test("an invited member gets a link and their group's rooms, and loses those wit
 });
 
 test('anybody invites into what they have, and gives no rights that they lack', async () => {
-  const { request, store } = inProcess();
+  const { colleague, request, store } = inProcess();
   const group = (name: string) => store.groups.find((one) => one.name === name)?.id;
   const room = store.rooms.add(newRoom({ name: 'Night shift', ownerIds: new Set([4]) }));
+  const secret = store.rooms.add(newRoom({ name: 'Secret', isPrivate: true }));
+  const circle = colleague('ada').createGroup('Closed circle');
+  circle.roomRoles.set(secret.id, 'member');
+  foundMember(store, 4).groupIds.push(circle.id);
   const invite = (more: object, email = 'kim@else.example') =>
     request('jun', 'mutation ($input: SendUserInvitesInput!) { sendUserInvites(input: $input) }', {
       input: { inviteUsers: [{ email }], roomIds: [], groupIds: [], ...more },
@@ -89,6 +93,7 @@ test('anybody invites into what they have, and gives no rights that they lack', 
     { roomIds: [store.rooms.find(({ name }) => name === 'Lakeside news')?.id] },
     { groupIds: [group('Dispatch')] },
     { groupIds: [group('All members')] },
+    { groupIds: [group('Closed circle')] },
   ]) {
     await expect(invite(refused)).rejects.toMatchObject({ extensions: { code: 'FORBIDDEN' } });
   }

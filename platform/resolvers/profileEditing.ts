@@ -1,4 +1,5 @@
 import { editableMember, failure } from '../guards';
+import { beforeWriting } from '../members/replacedValues';
 import { nameOrPictureChanged } from '../menu/menuChanged';
 import { profileChangesIn } from '../profileFields';
 import type { Store } from '../store';
@@ -41,6 +42,11 @@ export const profileEditing: Resolvers = {
         ...owner.customFormFields,
         ...profileChangesIn(context, owner, input.customFormFields),
       };
+      beforeWriting(context.member, owner, [
+        ...Object.keys(input.customFormFields ?? {}),
+        ...(firstName === owner.firstName ? [] : ['first_name']),
+        ...(lastName === owner.lastName ? [] : ['last_name']),
+      ]);
       Object.assign(owner, { firstName, lastName, displayName, customFormFields });
       if (isRenamed) nameOrPictureChanged(context, owner.id);
       return owner;
@@ -56,6 +62,7 @@ export const profileEditing: Resolvers = {
 
     resetProfileAvatar(_, { userId }, context) {
       const owner = editableMember(context, userId);
+      beforeWriting(context.member, owner, ['user_avatar_src']);
       owner.avatarSrc = null;
       nameOrPictureChanged(context, userId);
       return owner;

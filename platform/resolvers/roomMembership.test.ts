@@ -137,6 +137,8 @@ test('typed entries name members or invite guests, and one bad entry refuses the
   await expect(send('siobhan', ADD, typed('jun', 'nobody'))).rejects.toThrow('nobody');
   expect(room.memberIds.size).toBe(before);
 
+  // Whoever calls themselves after an address doesn't get its owner's invitation.
+  found(store.members.get(idOf('bo')), 'Bo').displayName = 'kim@else.example';
   await send(
     'siobhan',
     ADD,

@@ -109,6 +109,7 @@ function claim({ store, publish, values }: Call) {
     lastName,
     displayName: `${firstName} ${lastName}`,
     external: false,
+    replacedValues: new Map(),
   });
   const actor = { store, publish, member };
   for (const group of store.groups.filter(({ type }) => type === 'system')) {

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { beforeWriting } from '../members/replacedValues';
 import { nameOrPictureChanged } from '../menu/menuChanged';
 import type { Store } from '../store';
 import { storeFile } from '../store/files';
@@ -19,6 +20,7 @@ export const uploadRoutes = [
       }
       if (!image) return nothingSent;
       if (!image.type.startsWith('image/')) return new Reply(422, { error: 'Not an image' });
+      beforeWriting(caller.member, target, ['user_avatar_src']);
       target.avatarSrc = storeUpload(store, image);
       nameOrPictureChanged(caller, target.id);
       return { user_avatar_src: target.avatarSrc };

@@ -10,6 +10,7 @@ import type { Folder } from '../store/folders';
 import { groupsOfRoom } from '../store/groups';
 import type { Post } from '../store/posts';
 import type { Room } from '../store/rooms';
+import { changeMembership } from './membership';
 import { foldersOf } from './roomDetails';
 import { badInput, readRoomInput } from './roomInput';
 
@@ -35,7 +36,7 @@ export function subscribe(store: Store, room: Room, memberIds: Iterable<number>)
 /** Folders that the input omits are kept; only `deleteFolder` removes one. */
 export function editRoom(actor: Actor, room: Room, input: EditRoomInput): Room {
   const { store } = actor;
-  const before = room.options;
+  const { options: before, isPrivate } = room;
   const { details, folders } = readRoomInput(actor, input, before);
   Object.assign(room, details);
   for (const row of folders) {
@@ -46,6 +47,8 @@ export function editRoom(actor: Actor, room: Room, input: EditRoomInput): Room {
   if (room.options.subscribeAllMembers && !before.subscribeAllMembers) {
     subscribe(store, room, room.memberIds);
   }
+  // Some get into a room through a group only while it is public.
+  if (room.isPrivate !== isPrivate) changeMembership(actor, room, () => {});
   if (input.hidePostsFromHomefeedChange) room.homefeedChoices.clear();
   announce(actor, room, 'homefeed');
   return room;

@@ -17,10 +17,12 @@ function inviteeOf(store: Store, entry: unknown): Invitee {
   if (kind === 'group') return { group: found(store.groups.get(Number(key)), 'Group') };
 
   const text = key.trim();
-  const named = store.members.filter((one) => one.displayName.toLowerCase() === text.toLowerCase());
-  const member = findMemberByLogin(store, text) ?? (named.length === 1 && named[0]);
+  const member = findMemberByLogin(store, text);
   if (member) return { member };
+  // Before the names, which members choose themselves: theirs could be somebody else's address.
   if (isEmailAddress(text)) return { address: text };
+  const named = store.members.filter((one) => one.displayName.toLowerCase() === text.toLowerCase());
+  if (named.length === 1 && named[0]) return { member: named[0] };
   throw failure(`“${text}” is neither a member nor an email address`, 'BAD_USER_INPUT');
 }
 

@@ -77,7 +77,7 @@ const users: Source = (context, search) => {
 
 const groups: Source = ({ store, member }, search) =>
   store.groups
-    .filter((group) => !filtersOf(search).profile_groups || mayInviteInto(group, member))
+    .filter((group) => !filtersOf(search).profile_groups || mayInviteInto(store, group, member))
     .map(groupEntity)
     .map(byLabel);
 

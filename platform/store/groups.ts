@@ -31,6 +31,8 @@ export interface Group {
   syncSetting?: GroupSync;
   /** For attribute groups. */
   userAttributes?: UserAttributeRule[];
+  /** Members whom the rules select only by what they wrote themselves. */
+  selfSelectedIds?: Set<number>;
 }
 
 /** The roles in a room that members have only through a group, and lose with it. */
@@ -42,9 +44,13 @@ export const membersOfGroup = (store: Store, { id }: Group) =>
 export const groupsOfRoom = (store: Store, { id }: Room) =>
   store.groups.filter(({ roomRoles }) => roomRoles.has(id));
 
-/** A group that gives the member this role in the room. Owners are members too. */
+/**
+ * A group that gives the member this role in the room. Owners are members too. Nobody gets into a
+ * private room by what they wrote in their own profile.
+ */
 export const grantingGroup = (store: Store, room: Room, member: Member, role: RoomRole) =>
-  store.groups.pick(member.groupIds).find(({ roomRoles }) => {
+  store.groups.pick(member.groupIds).find(({ roomRoles, selfSelectedIds }) => {
+    if (room.isPrivate && selfSelectedIds?.has(member.id)) return false;
     const granted = roomRoles.get(room.id);
     return granted === 'owner' || granted === role;
   });

@@ -41,6 +41,8 @@ export interface Member {
   badges: UserBadge[];
   /** Profile fields by name. */
   customFormFields: Record<string, { name: string; value: unknown }>;
+  /** What others had entered where the member has written something since, by attribute. */
+  replacedValues: Map<string, unknown>;
   /** A locale such as "de-DE"; null means the organisation's first language. */
   language: string | null;
   followedMemberIds: number[];
