@@ -136,11 +136,11 @@ test('a saved theme and icon reach every member, and a refused save says so', as
 
 test('only organisation administrators create home pages, from a template, and edit each by itself', async ({
   page,
-  context,
+  browser,
   platform,
 }) => {
-  // A tab stays with its member, so each gets one.
-  const teamAdmin = await context.newPage();
+  const newBrowser = async () => (await browser.newContext({ baseURL: platform.url })).newPage();
+  const teamAdmin = await newBrowser();
   await openAs(teamAdmin, platform, 'marisol', '/branding/homepage');
   await expect(teamAdmin).toHaveURL('/');
   await openAs(page, platform, 'tomasz', '/branding/homepage');
@@ -176,7 +176,7 @@ test('only organisation administrators create home pages, from a template, and e
   await choose(/All members/);
   await expect(label).toHaveValue('Not saved');
 
-  const member = await context.newPage();
+  const member = await newBrowser();
   await openAs(member, platform, 'jun');
   const home = member.getByTitle('HomeScreen').contentFrame();
   await expect(home.getByRole('heading')).toHaveText('Welcome to Tarn & Thistle');

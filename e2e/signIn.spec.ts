@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { installFakeBridge } from './fakeBridge';
-import { ADA, JUN, profileButton, sessionOf, signOut } from './members';
+import { ADA, JUN, openAs, profileButton, sessionOf, signOut } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const nameField = (page: Page) => page.getByPlaceholder('User name or e-mail');
@@ -172,6 +172,29 @@ test('each of two tabs keeps its own member', async ({ page, context }) => {
   await expect(send(page)).toBeVisible();
   await other.reload();
   await expect(profileButton(other, JUN)).toBeVisible();
+});
+
+test('a session that arrives in cookies replaces a live one only if the member agrees', async ({
+  page,
+  context,
+  platform,
+}) => {
+  const openTab = async () => {
+    const tab = await context.newPage();
+    await openAs(tab, platform, 'jun');
+    return { tab, question: tab.getByRole('dialog', { name: 'Switch account?' }) };
+  };
+  await openAs(page, platform, 'ada');
+  await expect(profileButton(page, ADA)).toBeVisible();
+
+  const first = await openTab();
+  await first.question.getByRole('button', { name: 'Cancel' }).click();
+  await expect(first.question).toBeHidden();
+  await expect(profileButton(first.tab, ADA)).toBeVisible();
+
+  const second = await openTab();
+  await second.question.getByRole('button', { name: 'Switch account' }).click();
+  await expect(profileButton(second.tab, JUN)).toBeVisible();
 });
 
 test('a work account signs in at the identity provider', async ({ page }) => {

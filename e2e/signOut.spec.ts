@@ -40,6 +40,45 @@ for (const prefer_session_storage of [0, 1]) {
   });
 }
 
+const PRIYA = 'Priya Raghunathan';
+const MARISOL = 'Marisol Ibarra';
+
+async function choose(page: Page, member: string, item: string) {
+  await profileButton(page, member).click();
+  await page.getByRole('menuitem', { name: item }).click();
+}
+
+const sessionIn = (page: Page) =>
+  page.evaluate(() => ({
+    'x-ostel-session-key': sessionStorage.session_key as string,
+    'x-ostel-shared-key': sessionStorage.shared_key as string,
+  }));
+
+for (const signsOutAs of [PRIYA, MARISOL]) {
+  test(`acting as another member ends with a sign-out as ${signsOutAs}`, async ({
+    page,
+    context,
+    platform,
+  }) => {
+    await openAs(page, platform, 'priya');
+    const acting = await context.newPage();
+    await acting.goto('/');
+    await Promise.all([acting.waitForEvent('load'), choose(acting, PRIYA, MARISOL)]);
+    await expect(profileButton(acting, MARISOL)).toBeVisible();
+    const sessions = [await sessionIn(page), await sessionIn(acting)];
+
+    await signOut(signsOutAs === PRIYA ? page : acting, signsOutAs);
+    for (const tab of [page, acting]) await expect(nameField(tab)).toBeVisible();
+    const next = await context.newPage();
+    await next.goto('/');
+    await expect(nameField(next)).toBeVisible();
+    for (const headers of sessions) {
+      const settings = await page.request.get('/app_settings.json', { headers });
+      expect(await settings.json()).not.toHaveProperty('user_settings');
+    }
+  });
+}
+
 test.describe('when the server refuses', () => {
   test.use({ expectedErrors: [/Failed to load resource|Error Logging out/] });
 
@@ -56,21 +95,17 @@ test.describe('when the server refuses', () => {
   });
 
   test('a switch of account says so, in either direction', async ({ page, platform }) => {
-    const choose = async (member: string, item: string) => {
-      await profileButton(page, member).click();
-      await page.getByRole('menuitem', { name: item }).click();
-    };
     const refuse = (url: string) =>
       page.route(url, (route) => route.fulfill({ status: 500 }), { times: 1 });
     const failure = page.getByText('The account could not be switched');
     await openAs(page, platform, 'priya');
     await refuse('**/su/**');
-    await choose('Priya Raghunathan', 'Marisol Ibarra');
+    await choose(page, PRIYA, MARISOL);
     await expect(failure).toBeVisible();
 
-    await Promise.all([page.waitForEvent('load'), choose('Priya Raghunathan', 'Marisol Ibarra')]);
+    await Promise.all([page.waitForEvent('load'), choose(page, PRIYA, MARISOL)]);
     await refuse('**/exit/**');
-    await choose('Marisol Ibarra', 'Return to my account');
+    await choose(page, MARISOL, 'Return to my account');
     await expect(failure).toBeVisible();
   });
 });

@@ -158,6 +158,7 @@ export const IN_APP_BROWSER_CHANNEL = 'inAppBrowser';
 
 declare global {
   interface Window {
+    webkit?: { messageHandlers?: Record<string, unknown> };
     deviceBridge?: DeviceBridge;
     /** The desktop shell's message channel; absent elsewhere. */
     desktopShell?: { send(message: 'refresh-app' | 'download-btn', payload: unknown): void };
@@ -171,6 +172,10 @@ export const getBridge = () => window.deviceBridge;
 
 /** Whether the page runs inside the phone app. */
 export const isNative = () => Boolean(window.deviceBridge);
+
+/** Whether the phone app has opened the page above itself, to sign in. */
+export const isInAppBrowser = () =>
+  Boolean(window.webkit?.messageHandlers?.[IN_APP_BROWSER_CHANNEL]);
 
 /** Whether the page runs inside the desktop shell. */
 export const isDesktopApp = () => Boolean(window.desktopShell);

@@ -23,14 +23,16 @@ export interface UploadProgress {
   total: number;
 }
 
+type Headers = Record<string, string>;
+
 export interface RequestOptions {
   params?: Record<string, string | number>;
+  /** In addition to the client's own, or in their place. */
+  headers?: Headers;
   onUploadProgress?: (progress: UploadProgress) => void;
   /** In milliseconds; 0 for none, which is the default for uploads. */
   timeLimit?: number;
 }
-
-type Headers = Record<string, string>;
 
 type Send = <T = unknown>(path: string, body?: unknown, options?: RequestOptions) => Promise<T>;
 
@@ -67,7 +69,8 @@ export function createHttpClient(
       const request = new XMLHttpRequest();
       const url = isAbsoluteUrl(path) ? path : `${base}${path}`;
       request.open(method, appendParamToUrl(url, options.params));
-      const sent = typeof headers === 'function' ? headers(url) : headers;
+      const usual = typeof headers === 'function' ? headers(url) : headers;
+      const sent = { ...usual, ...options.headers };
       for (const [name, value] of Object.entries(sent)) request.setRequestHeader(name, value);
 
       const { onUploadProgress } = options;

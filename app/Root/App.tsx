@@ -10,6 +10,7 @@ import { UnreadNotificationsContextProvider } from '../vantor/hooks/notification
 import { OnlinePresenceContextProvider } from '../vantor/hooks/user/OnlinePresenceContext/OnlinePresenceContext';
 import { AppContainer } from './AppContainer';
 import { AppNotifications } from './AppNotifications';
+import { ArrivedSession } from './ArrivedSession';
 import { AuthenticatedWrapper } from './AuthenticatedWrapper';
 
 /** The signed-in shell. */
@@ -33,6 +34,7 @@ function App() {
         </UnreadNotificationsContextProvider>
       </OnlinePresenceContextProvider>
       <AppNotifications />
+      <ArrivedSession />
     </AuthenticatedWrapper>
   );
 }

@@ -7,46 +7,31 @@ import { Translate } from 'app/_translate';
 import { toBaseUrl } from 'lib/session/mainDomain';
 import { parseUrl } from 'lib/url';
 import { useCallback } from 'react';
-import { useModal } from '../_components/Modals/ModalContext';
 import { ModalProvider } from '../_components/Modals/ModalProvider';
-import { ModalType } from '../_components/Modals/ModalType';
+import { useConfirmSwitch } from '../_components/Modals/useConfirmSwitch';
 import { useBridgeEvent } from './useBridgeEvent';
 import { useOnlineOfflineHandler } from './useOnlineOfflineHandler';
 
 /** Prompts before a launch URL replaces the member's session: anybody can send such a link. */
-function useConfirmSwitch() {
-  const { openModal } = useModal();
+function useConfirmLaunch() {
+  const confirmSwitch = useConfirmSwitch();
   return useCallback(
     (server: string) =>
-      new Promise<boolean>((resolve) => {
-        openModal(
-          ModalType.confirmAction,
-          {
-            title: <Translate id="launch_switch_title" defaultText="Switch account?" />,
-            permanent: true,
-          },
-          {
-            message: (
-              <Translate
-                id="launch_switch_message"
-                defaultText="The link that opened the app belongs to another account, on %{server}."
-                extraProps={{ server: parseUrl(toBaseUrl(server))?.host }}
-              />
-            ),
-            confirmButtonText: <Translate id="switch_user" />,
-            confirmAction: () => resolve(true),
-            cancelAction: () => resolve(false),
-          },
-        );
-      }),
-    [openModal],
+      confirmSwitch(
+        <Translate
+          id="launch_switch_message"
+          defaultText="The link that opened the app belongs to another account, on %{server}."
+          extraProps={{ server: parseUrl(toBaseUrl(server))?.host }}
+        />,
+      ),
+    [confirmSwitch],
   );
 }
 
 /** Handles deep links into the phone app, including the one that launched it. */
 function Launches() {
   const { setLoggedIn } = useRootContext();
-  const confirmSwitch = useConfirmSwitch();
+  const confirmSwitch = useConfirmLaunch();
   const listener = { history, setLoggedIn, confirmSwitch };
   useHandleOpenURL(listener);
   useBridgeEvent('deviceready', () => {

@@ -1,17 +1,14 @@
-import { MEMBER_ID } from './keys';
-import { sessionStore } from './storage';
+import { memberOfTab } from './keys';
 
 /** One object both sends and listens, so that a tab doesn't hear itself. */
 const channel = new BroadcastChannel('activity');
-
-const memberOfTab = () => sessionStore()?.getItem(MEMBER_ID);
 
 /** Tells the member's other tabs that they are active in this one. */
 export const announceActivity = () => channel.postMessage(memberOfTab());
 
 /** Calls `listener` when this tab's member is active in another tab. Returns the unsubscribe. */
 export function onActivityElsewhere(listener: () => void) {
-  const receive = ({ data }: MessageEvent<string | undefined>) => {
+  const receive = ({ data }: MessageEvent<ReturnType<typeof memberOfTab>>) => {
     if (data && data === memberOfTab()) listener();
   };
   channel.addEventListener('message', receive);

@@ -40,11 +40,16 @@ export function writeCookie(key: string, value: string) {
 }
 
 /** Expires both the client's domain cookie and the server's host-only cookie of that name. */
-export function expireCookie(key: string) {
-  const { domain, marker } = cookieScope();
+export function expireCookie(key: string, domain = cookieScope().domain) {
   const expired = `${key}=; path=/ ; expires=Thu, 01 Jan 1970 00:00:01 GMT;`;
   // biome-ignore lint/suspicious/noDocumentCookie: the cookie store interface is missing in web views
-  document.cookie = `${expired} domain=${domain} ; ${marker}`;
+  document.cookie = `${expired} domain=${domain} ; ${cookieScope().marker}`;
   // biome-ignore lint/suspicious/noDocumentCookie: the cookie store interface is missing in web views
   document.cookie = expired;
+}
+
+/** Also expires the cookies of that name that other sites have set for a domain above this host. */
+export function expireCookieEverywhere(key: string) {
+  const labels = window.location.hostname.split('.');
+  for (const index of labels.keys()) expireCookie(key, labels.slice(index).join('.'));
 }

@@ -1,10 +1,16 @@
 import { isNative } from 'lib/bridge';
-import { getSessionKey, getSharedKey, HEADER_CACHE } from './keys';
-import { sessionStore } from './storage';
+import { getSessionKey, getSharedKey, HEADER_CACHE, type SessionKeys } from './keys';
+import { sessionStore, store } from './storage';
 
 export type HeaderSet = Record<string, string>;
 
 const CLIENT_INTERFACE = '4';
+
+/** The headers that name a session. */
+export const sessionHeaders = ({ session_key, shared_key }: SessionKeys): HeaderSet => ({
+  'x-ostel-session-key': session_key,
+  'x-ostel-shared-key': shared_key,
+});
 
 /** Headers for every request: API version, phone app flag, and the session keys if signed in. */
 export function getAuthHeaders(): HeaderSet {
@@ -13,12 +19,11 @@ export function getAuthHeaders(): HeaderSet {
 
   const headers: HeaderSet = { qv: CLIENT_INTERFACE };
   if (isNative()) headers['x-brivell-native'] = 'yes';
-  const sessionKey = getSessionKey();
-  const sharedKey = getSharedKey();
-  if (sessionKey && sharedKey) {
-    headers['x-ostel-session-key'] = sessionKey;
-    headers['x-ostel-shared-key'] = sharedKey;
+  const session_key = getSessionKey();
+  const shared_key = getSharedKey();
+  if (session_key && shared_key) {
+    Object.assign(headers, sessionHeaders({ session_key, shared_key }));
   }
-  sessionStore()?.setItem(HEADER_CACHE, JSON.stringify(headers));
+  store(sessionStore(), HEADER_CACHE, JSON.stringify(headers));
   return headers;
 }

@@ -1,13 +1,15 @@
 import { ostel } from 'lib/ostel';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { readCookies } from './cookies';
 import { getAuthHeaders } from './headers';
 import {
+  arrivedSession,
   clearAllAuthCookies,
   clearStaleSession,
   getCookie,
   isLoggedIn,
   keepSessionPerTab,
+  refuseArrivedSession,
   setCookie,
   syncCookiesToLocalStorage,
 } from './keys';
@@ -52,6 +54,41 @@ test('signing out removes the keys from storage, cookies and headers', () => {
   expect(getAuthHeaders()).toEqual({ qv: '4' });
   expect(localStorage.length).toBe(0);
   expect(readCookies().filter(([name]) => name.endsWith('_key'))).toEqual([]);
+});
+
+test.each([
+  ['main_domain', null],
+  ['testing_branch', null],
+  ['dark-mode-enabled', null],
+  ['tmp-info_message', 'set by a sibling'],
+])('of the cookies, the start copies only those that the server hands over: %s', (name, copy) => {
+  cookie(`${name}=set by a sibling`);
+  syncCookiesToLocalStorage();
+  expect(localStorage.getItem(name)).toBe(copy);
+  cookie(`${name}=; max-age=0`);
+});
+
+test('cookies don’t replace a live session, nor add to it', () => {
+  signIn('mine');
+  for (const key of ['session_key', 'shared_key', 'original_user_id']) cookie(`${key}=theirs`);
+  syncCookiesToLocalStorage();
+  sessionStorage.clear();
+  expect([getCookie('session_key'), getCookie('original_user_id')]).toEqual(['mine', false]);
+  expect(arrivedSession()).toEqual({ session_key: 'theirs', shared_key: 'theirs' });
+  refuseArrivedSession();
+  expect(arrivedSession()).toBeUndefined();
+  expect(Object.fromEntries(readCookies())).toMatchObject({ session_key: 'mine' });
+});
+
+test('a full storage costs no session, and leaves no older one behind', () => {
+  signIn('old');
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('Full', 'QuotaExceededError');
+  });
+  vi.spyOn(console, 'warn').mockReturnValue();
+  signIn('new');
+  syncCookiesToLocalStorage();
+  expect(getAuthHeaders()).toMatchObject({ 'x-ostel-session-key': 'new' });
 });
 
 test('one key alone does not count as a session', () => {

@@ -1,7 +1,7 @@
 import { getBridge, isDesktopApp, isNative } from 'lib/bridge';
 import { GENERIC_CUSTOM_APPS, overwriteBuildNamesMap } from 'lib/config';
 import { parseUrl } from 'lib/url';
-import { anyLocalStore, localStore, sessionStore } from './storage';
+import { anyLocalStore, localStore, sessionStore, store } from './storage';
 
 const KEY = 'main_domain';
 const LOCAL_DEV_MAIN_DOMAIN = 'http://localhost:8080';
@@ -45,8 +45,8 @@ export const toBaseUrl = (server: string) =>
 
 export async function setMainDomain(url: string) {
   const full = toBaseUrl(url);
-  localStore()?.setItem(KEY, full);
-  sessionStore()?.setItem(KEY, full);
+  store(localStore(), KEY, full);
+  store(sessionStore(), KEY, full);
 }
 
 export function forgetMainDomain() {

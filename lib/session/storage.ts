@@ -25,4 +25,17 @@ export function localStore(): Storage | undefined {
   return perTab ? undefined : anyLocalStore();
 }
 
+/**
+ * Stores a value for the app. Framed pages share local storage and may have filled it: then the
+ * value is left out, and so is an older one, which would be wrong by now.
+ */
+export function store(place: Storage | undefined, key: string, value: string) {
+  try {
+    place?.removeItem(key);
+    place?.setItem(key, value);
+  } catch (error) {
+    console.warn(`No room to store ${key}`, error);
+  }
+}
+
 export const supportsLocalStorage = () => Boolean(localStore());

@@ -1,9 +1,16 @@
 import { HttpError } from 'lib/http';
 import { ostel } from 'lib/ostel';
-import { clearStaleSession, getSessionKey, keepSessionPerTab } from 'lib/session/keys';
+import {
+  arrivedSession,
+  clearStaleSession,
+  getSessionKey,
+  isLoggedIn,
+  keepSessionPerTab,
+  storeSession,
+} from 'lib/session/keys';
 import { getMainDomain } from 'lib/session/mainDomain';
 import { reload } from 'lib/session/reload';
-import { sessionStore, supportsLocalStorage } from 'lib/session/storage';
+import { sessionStore, store, supportsLocalStorage } from 'lib/session/storage';
 import { buildThemeFromSettings } from 'lib/theme/theme';
 import type { SettingsResult } from './settingsDocument';
 import { isExempt } from './sharedHttpClient';
@@ -15,7 +22,8 @@ export const LOADING_FAILED = 'Loading of app settings has failed.';
 const isRecord = (value: unknown) =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-const isFilled = (value: unknown) =>
+/** Whether an optional record of the document says anything. */
+export const isFilled = (value: unknown) =>
   Boolean(value) && (typeof value !== 'object' || Object.keys(value as object).length > 0);
 
 export function readDocument(document: SettingsDocument): LoadedSettings {
@@ -40,11 +48,13 @@ const MAX_RELOADS = 2;
  */
 function endStaleSession() {
   const starts = Number(sessionStore()?.getItem(RELOAD_COUNT_KEY));
+  const next = arrivedSession();
   clearStaleSession();
+  if (next && !isLoggedIn()) storeSession(next);
   if (starts >= MAX_RELOADS) {
     throw new Error('The server keeps answering as if nobody were signed in');
   }
-  sessionStore()?.setItem(RELOAD_COUNT_KEY, String(starts + 1));
+  store(sessionStore(), RELOAD_COUNT_KEY, String(starts + 1));
   // The sign-out was for the stale session; don't apply it to one that another tab has started.
   if (window.location.pathname === '/logout') window.history.replaceState(null, '', '/');
   reload();

@@ -43,8 +43,12 @@ export class Sessions {
     return this.bySessionKey.has(sessionKey);
   }
 
+  /** Also ends the sessions in which its member acts as somebody else. */
   end(session: Session): void {
     this.bySessionKey.delete(session.sessionKey);
+    for (const acting of this.bySessionKey.values()) {
+      if (acting.original === session) this.bySessionKey.delete(acting.sessionKey);
+    }
   }
 
   endAllOf(memberId: number, { except }: { except?: Session } = {}): void {

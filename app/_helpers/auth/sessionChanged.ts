@@ -1,12 +1,9 @@
 import { clearCachedResponses } from 'app/sw/responseStore';
-import { MEMBER_ID } from 'lib/session/keys';
+import { MEMBER_ID, type SessionKeys, storeSession } from 'lib/session/keys';
 import { sessionStore } from 'lib/session/storage';
-import { clearStaleSession, getCookie, isLoggedIn, ORIGINAL_KEYS, setCookie } from './utils';
+import { clearSignedOutSession, isLoggedIn, keepSessionInTab } from './utils';
 
-export interface SessionKeys {
-  shared_key: string;
-  session_key: string;
-}
+export type { SessionKeys };
 
 type Cleanup = () => unknown;
 
@@ -29,23 +26,16 @@ export function onSessionChange(cleanup: Cleanup) {
 export async function sessionChanged(keys: SessionKeys | null) {
   if (keys) {
     sessionStore()?.removeItem(MEMBER_ID);
-    setCookie('session_key', keys.session_key);
-    setCookie('shared_key', keys.shared_key);
+    storeSession(keys);
   } else {
-    clearStaleSession();
+    clearSignedOutSession();
   }
   await Promise.allSettled([...cleanups].map(async (cleanup) => cleanup()));
 }
 
-/**
- * Returns whether a member is signed in at startup, and copies the keys to session storage so that
- * this tab stays on that session even if another tab switches members.
- */
+/** Returns whether a member is signed in at startup, and ties this tab to their session. */
 export function resumeSession() {
   if (!isLoggedIn()) return false;
-  for (const key of ['shared_key', 'session_key', ...ORIGINAL_KEYS]) {
-    const value = getCookie(key);
-    if (value) sessionStore()?.setItem(key, value);
-  }
+  keepSessionInTab();
   return true;
 }

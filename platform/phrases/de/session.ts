@@ -11,6 +11,8 @@ export const session = {
     'Das konnte nicht geladen werden. Vielleicht gibt es eine neue Version: Bitte lade die App neu.',
   script_unreachable: 'Das konnte nicht geladen werden. Bitte prüfe deine Verbindung.',
   seconds: 'Sekunden',
+  session_arrived_message:
+    'Eine Anmeldeseite hat diesen Browser bei einem anderen Konto angemeldet. Wechsle nur, wenn du das warst.',
   sign_out: 'Abmelden',
   sign_out_failed: 'Das Abmelden hat nicht geklappt. Du bist noch angemeldet.',
   signing_out: 'Du wirst abgemeldet …',

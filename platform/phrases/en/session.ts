@@ -11,6 +11,8 @@ export const session = {
   script_missing: 'This could not be loaded. The app may have been updated: please reload it.',
   script_unreachable: 'This could not be loaded. Please check your connection.',
   seconds: 'seconds',
+  session_arrived_message:
+    'A sign-in page has signed this browser in to another account. Only switch if that was you.',
   sign_out: 'Sign out',
   sign_out_failed: 'Signing out did not work. You are still signed in.',
   signing_out: 'Signing out…',

@@ -1,6 +1,8 @@
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { HttpError } from 'lib/http';
+import { sessionHeaders } from 'lib/session/headers';
+import { type SessionKeys, sessionsOfTab } from 'lib/session/keys';
 import { announceSignOut } from 'lib/session/signOutAcrossTabs';
 
 interface LogoutResponse {
@@ -13,19 +15,25 @@ export type LogoutResult = { success: true; logoutUrl?: string } | { success: fa
 const UNAUTHORISED = 401;
 
 /** A 401 counts as success: the session has already ended on the server. */
-async function endServerSession(): Promise<LogoutResponse> {
+async function endServerSession(session: SessionKeys): Promise<LogoutResponse> {
+  const headers = sessionHeaders(session);
   try {
-    return await getWirecall().delete<LogoutResponse>('/login', { no_redirect: '1' });
+    return await getWirecall().delete<LogoutResponse>('/login', { no_redirect: '1' }, { headers });
   } catch (error) {
     if (error instanceof HttpError && error.status === UNAUTHORISED) return {};
     throw error;
   }
 }
 
-/** Ends the session, on the server first: that request still needs the keys. */
+/**
+ * Ends the session, on the server first: that request still needs the keys. Whoever acts as another
+ * member is signed out of their own account too.
+ */
 export async function logout(): Promise<LogoutResult> {
   try {
-    const { logoutUrl } = await endServerSession();
+    let logoutUrl: string | undefined;
+    for (const session of sessionsOfTab())
+      logoutUrl ??= (await endServerSession(session)).logoutUrl;
     announceSignOut();
     await sessionChanged(null);
     return logoutUrl ? { success: true, logoutUrl } : { success: true };
