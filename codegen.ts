@@ -1,5 +1,6 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
-import { en } from './platform/phrases/en';
+import { en as ownPhrases } from './lib/phrases/en';
+import { en as serverPhrases } from './platform/phrases/en';
 import { mappers } from './platform/resolvers/mappers';
 
 const shared = { scalars: { JSON: 'unknown' }, namingConvention: 'keep', useTypeImports: true };
@@ -31,7 +32,7 @@ const config: CodegenConfig = {
     'app/vantor/gql/generated/jsonFields.ts': { plugins: ['./scripts/codegen/jsonFields.cjs'] },
     'app/types/generated/phraseIds.ts': {
       plugins: ['./scripts/codegen/phraseIds.cjs'],
-      config: { ids: Object.keys(en) },
+      config: { ids: Object.keys({ ...serverPhrases, ...ownPhrases }) },
     },
     'app/types/generated/schemaEnums.ts': {
       plugins: ['typescript'],

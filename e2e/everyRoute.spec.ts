@@ -1,5 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { routes } from '../app/navigation/routes';
+import { en } from '../lib/phrases/en';
 import { openAs, requestAs } from './members';
 import { ADMINISTRATOR, MEMBER, roomsWithPage, urlsFor } from './routeUrls';
 import { accessibilityFaults, expect, test, watchErrors } from './test';
@@ -12,15 +13,15 @@ const visits = [
   { who: 'an administrator', username: 'ada', rights: ADMINISTRATOR, isPhone: false },
 ];
 
-/** Logs an error for each phrase that a screen asks for and the settings document lacks. */
-function reportMissingPhrases() {
+/** Logs an error for each phrase that a screen asks for and neither the server nor the client has. */
+function reportMissingPhrases(own: string[]) {
   const parse = JSON.parse;
   JSON.parse = (text, reviver) => {
     const value = parse(text, reviver);
     if (value?.language_map) {
       value.language_map = new Proxy(value.language_map, {
         get(phrases, id) {
-          if (!(id in phrases)) console.error(`There is no phrase "${String(id)}"`);
+          if (!(id in phrases) && !own.includes(String(id))) console.error(`There is no phrase "${String(id)}"`);
           return phrases[id];
         },
       });
@@ -99,7 +100,7 @@ for (const visit of visits) {
     expectedErrors.push(SANDBOXED);
     const errors = watchErrors(page);
     const loading = watchLoading(page);
-    await page.addInitScript(reportMissingPhrases);
+    await page.addInitScript(reportMissingPhrases, Object.keys(en));
     if (isPhone) await page.setViewportSize({ width: 400, height: 850 });
 
     const faults: Record<string, string[]> = {};

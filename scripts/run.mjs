@@ -149,7 +149,7 @@ const commands = {
   async dev() {
     await generate();
     const codegen = ['node_modules/@graphql-codegen/cli/cjs/bin.js', '--config', 'codegen.ts'];
-    watch(['platform/schema', 'platform/phrases', 'app/vantor/gql/src'], codegen, {
+    watch(['platform/schema', 'platform/phrases', 'lib/phrases', 'app/vantor/gql/src'], codegen, {
       errorsOnly: true,
     });
     process.exit((await watch(['platform'], ['platform/main.ts', '--dev'])).code);

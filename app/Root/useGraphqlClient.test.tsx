@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { type GraphqlClient, getClient } from 'app/vantor/client/client';
+import { en } from 'lib/phrases/en';
 import type { AppSettings } from 'lib/settings/types';
 import { defaultTheme } from 'lib/theme/theme';
 import { StaticSettingsProvider } from 'lib/ui';
@@ -21,7 +22,12 @@ async function finish(build: number) {
 
 test('rebuilds only for a new organisation or back end, and the latest client wins', async () => {
   let app: AppSettings = { app_name: 'Acme', quibp_id: 1 };
-  const language = { availableLanguages: [], languageMap: {}, userLanguageCode: 'default' };
+  const language = {
+    availableLanguages: [],
+    languageMap: {},
+    ownPhrases: en,
+    userLanguageCode: 'default',
+  };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <StaticSettingsProvider
       settings={{ ...language, app, theme: defaultTheme, isAuthenticatedVersion: false }}

@@ -1,4 +1,5 @@
 import { render } from '@testing-library/react';
+import { en } from 'lib/phrases/en';
 import { defaultTheme } from 'lib/theme/theme';
 import { StaticSettingsProvider } from 'lib/ui';
 import { expect, test } from 'vitest';
@@ -9,7 +10,12 @@ const Phrase = withTranslateContextProvider(() => (
 ));
 
 const view = (languageMap: Record<string, string>) => {
-  const language = { availableLanguages: [], languageMap, userLanguageCode: 'default' };
+  const language = {
+    availableLanguages: [],
+    languageMap,
+    ownPhrases: en,
+    userLanguageCode: 'default',
+  };
   const app = { app_name: '', quibp_id: 1 };
   return (
     <StaticSettingsProvider

@@ -1,4 +1,5 @@
 import { ostel } from 'lib/ostel';
+import { localeOf } from 'lib/phrases';
 import { useSettings } from 'lib/ui';
 import {
   type ComponentType,
@@ -39,14 +40,17 @@ function publishLegacyLookup(translate: TranslateFunction) {
   };
 }
 
-/** Provides `translate` for the member's language, using the phrases from the settings. */
+/** Provides `translate` for the member's language, from the server's phrases and our own. */
 export function TranslationContextProvider({ children }: { children: ReactNode }) {
-  const { languageMap, userLanguageCode, availableLanguages } = useSettings().settings;
+  const { settings } = useSettings();
+  const { languageMap, ownPhrases } = settings;
   const [mode, setMode] = useState<ModeType>('view');
 
-  const locale =
-    userLanguageCode === 'default' ? (availableLanguages[0]?.code ?? '') : userLanguageCode;
-  const translate = useMemo(() => createTranslator(languageMap, locale), [languageMap, locale]);
+  const locale = localeOf(settings);
+  const translate = useMemo(
+    () => createTranslator(languageMap, ownPhrases, locale),
+    [languageMap, ownPhrases, locale],
+  );
   useLayoutEffect(() => publishLegacyLookup(translate), [translate]);
   useLayoutEffect(() => {
     // Screen readers choose their pronunciation by this.

@@ -7,6 +7,7 @@ const phrases = {
   smart_count_members: '%{smart_count} member |||| %{smart_count} members',
   smart_files: '%{smart_count} plik |||| %{smart_count} pliki |||| %{smart_count} plików',
 };
+const ownPhrases = { greeting: 'Unused', tea: 'Tea for %{name}' };
 
 test.each<[locale: string, id: string, options: TranslateOptions | undefined, text: string]>([
   ['en-US', 'greeting', { name: '$& Ada' }, 'Hello $& Ada, $& Ada!'],
@@ -23,6 +24,9 @@ test.each<[locale: string, id: string, options: TranslateOptions | undefined, te
   ['en-US', 'unknown', { _: 'For %{name}', name: 'Ada' }, 'For Ada'],
   ['en-US', 'unknown', { _: '' }, ''],
   ['en-US', 'unknown', undefined, 'unknown'],
+  ['en-US', 'tea', { _: 'Coffee' }, 'Coffee'],
+  ['en-US', 'tea', { _: '', name: 'Ada' }, 'Tea for Ada'],
+  ['en-US', 'tea', { name: 'Ada' }, 'Tea for Ada'],
 ])('%s: %s with %o is "%s"', (locale, id, options, text) => {
-  expect(createTranslator(phrases, locale)(serverPhraseId(id), options)).toBe(text);
+  expect(createTranslator(phrases, ownPhrases, locale)(serverPhraseId(id), options)).toBe(text);
 });

@@ -24,11 +24,12 @@ function pluralRulesOf(locale: string) {
 
 /**
  * Looks up and interpolates phrases. "%{name}" is a placeholder, and "||||" separates the plural
- * forms, in the order of the locale's plural categories. Falls back to the default text, then to
- * the id.
+ * forms, in the order of the locale's plural categories. Without a phrase of the server, the default
+ * text counts, then our own phrase; an id of the server's that has neither stands for itself.
  */
 export function createTranslator(
   phrases: Record<string, string>,
+  ownPhrases: Record<string, string>,
   locale: string,
 ): TranslateFunction {
   const rules = pluralRulesOf(locale);
@@ -39,7 +40,7 @@ export function createTranslator(
     (count === undefined ? undefined : forms[order.indexOf(rules.select(count))]) ?? forms.at(-1);
 
   return (id, options = {}) => {
-    const phrase = phrases[id] ?? options._ ?? id;
+    const phrase = phrases[id] ?? (options._ || (ownPhrases[id] ?? options._ ?? id));
     const text = formFor(phrase.split(FORM_SEPARATOR), options.smart_count) ?? phrase;
     return text.replace(PLACEHOLDER, (placeholder, name) => String(options[name] ?? placeholder));
   };

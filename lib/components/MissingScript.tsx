@@ -1,4 +1,5 @@
 import { faRepeat } from '@fortawesome/free-solid-svg-icons';
+import { en } from 'lib/phrases/en';
 import { SettingsContext } from 'lib/settings/SettingsContext';
 import { useContext } from 'react';
 import { FixedColorButton } from './FixedColorButton';
@@ -6,8 +7,6 @@ import { FailureColumn, WideBanner } from './failureLayout';
 import { ReloadButton } from './ReloadButton';
 import { useHideSplashScreen } from './useHideSplashScreen';
 
-const GONE = 'This could not be loaded. The app may have been updated: please reload it.';
-const UNREACHABLE = 'This could not be loaded. Please check your connection.';
 const TRY_AGAIN = 'Try again';
 
 export interface MissingScriptProps {
@@ -20,19 +19,16 @@ export interface MissingScriptProps {
 /** Replaces a component whose code could not be loaded. Works without settings too. */
 export function MissingScript({ needsReload, retry }: MissingScriptProps) {
   useHideSplashScreen();
-  const phrases = useContext(SettingsContext)?.settings.languageMap;
+  const settings = useContext(SettingsContext)?.settings;
+  const phrases = settings ? { ...settings.ownPhrases, ...settings.languageMap } : en;
   return (
     <FailureColumn>
-      <WideBanner>
-        {needsReload
-          ? (phrases?.script_missing ?? GONE)
-          : (phrases?.script_unreachable ?? UNREACHABLE)}
-      </WideBanner>
+      <WideBanner>{needsReload ? phrases.script_missing : phrases.script_unreachable}</WideBanner>
       {needsReload ? (
         <ReloadButton />
       ) : (
         <FixedColorButton icon={faRepeat} onClick={() => void retry()}>
-          {phrases?.try_again ?? TRY_AGAIN}
+          {settings?.languageMap.try_again ?? TRY_AGAIN}
         </FixedColorButton>
       )}
     </FailureColumn>

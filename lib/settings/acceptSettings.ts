@@ -1,5 +1,6 @@
 import { HttpError } from 'lib/http';
 import { ostel } from 'lib/ostel';
+import { en } from 'lib/phrases/en';
 import {
   arrivedSession,
   clearStaleSession,
@@ -33,6 +34,7 @@ export function readDocument(document: SettingsDocument): LoadedSettings {
     availableLanguages: document.available_languages ?? [],
     theme: buildThemeFromSettings(document),
     languageMap: document.language_map ?? {},
+    ownPhrases: en,
     userLanguageCode: document.user_combined_code ?? 'default',
     isAuthenticatedVersion: isFilled(document.user_settings),
   };

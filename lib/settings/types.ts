@@ -1,3 +1,4 @@
+import type { OwnPhrases } from 'lib/phrases/en';
 import type { Theme, ThemedDocument } from 'lib/theme/theme';
 
 /** The organisation's settings that the client uses. Flags may be booleans, numbers or strings. */
@@ -68,7 +69,10 @@ export interface LoadedSettings {
   app: AppSettings;
   availableLanguages: AvailableLanguage[];
   theme: Theme;
+  /** The server's phrases. */
   languageMap: Record<string, string>;
+  /** The client's own, for what the server has no phrase for. */
+  ownPhrases: OwnPhrases;
   userLanguageCode: string;
   isAuthenticatedVersion: boolean;
 }

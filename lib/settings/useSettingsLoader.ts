@@ -1,3 +1,4 @@
+import { preloadPhrases, withOwnPhrases } from 'lib/phrases';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { acceptSettings, LOADING_FAILED } from './acceptSettings';
 import { fetchSettings } from './settingsDocument';
@@ -18,11 +19,14 @@ export function useSettingsLoader() {
   const refetch = useCallback(() => {
     const load = newest.current.load + 1;
     const run = async () => {
+      preloadPhrases();
       const result = await fetchSettings();
       if (newest.current.load !== load) return newest.current.done;
       try {
-        const settings = acceptSettings(result);
-        if (!settings) return;
+        const accepted = acceptSettings(result);
+        if (!accepted) return;
+        const settings = await withOwnPhrases(accepted);
+        if (newest.current.load !== load) return newest.current.done;
         setData(settings);
         setError(null);
       } catch (failure) {

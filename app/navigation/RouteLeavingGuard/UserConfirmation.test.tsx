@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { en } from 'lib/phrases/en';
 import { defaultTheme } from 'lib/theme/theme';
 import { expect, test, vi } from 'vitest';
 import { UserConfirmation } from './UserConfirmation';
@@ -8,6 +9,7 @@ const settings = {
   availableLanguages: [],
   theme: defaultTheme,
   languageMap: {},
+  ownPhrases: en,
   userLanguageCode: 'default',
   isAuthenticatedVersion: true,
 };

@@ -13,13 +13,7 @@ export const branding = {
   error_color: 'Fehlerfarbe',
   exit_preview_mode: 'Vorschau beenden',
   invalid_hexadecimal_error: '%{color}: Gib eine Farbe wie #1a73e8 ein.',
-  neutral_100: 'Karten und Felder unter dem Mauszeiger.',
-  neutral_200: 'Rahmen sowie Gedrücktes und Ausgewähltes.',
-  neutral_300: 'Bildlaufleisten, kräftige Rahmen und Profilbilder ohne Foto.',
-  neutral_400: 'Deaktivierter Text und der ausgewählte Menüeintrag.',
   neutral_50: 'Die Seite hinter allem anderen.',
-  neutral_500: 'Weniger wichtiger Text.',
-  neutral_600: 'Text und der Hintergrund des Menüs.',
   neutral_700: 'Überschriften und Suchfelder im Menü.',
   neutrals_editing_warning:
     'Diese Farbtöne erscheinen in der ganzen App. 50 sollte der hellste und 700 der dunkelste bleiben. Prüfe das Ergebnis in einer Vorschau.',

@@ -1,12 +1,5 @@
 export const calendar = {
   calendar: 'Kalender',
-  calendar_all_day: 'Ganztägig',
-  calendar_day_events: 'Termine: %{number}',
-  calendar_more_events: '+%{number} weitere',
-  calendar_next: 'Weiter',
-  calendar_no_events: 'Keine Termine in diesem Zeitraum',
-  calendar_not_loaded: 'Einige Termine konnten nicht geladen werden.',
-  calendar_previous: 'Zurück',
   click_here: 'klicke hier',
   day: 'Tag',
   download_ics: 'ICS-Datei herunterladen',

@@ -1,6 +1,4 @@
 export const chatScreen = {
-  chat_message: 'Nachricht',
-  chat_messages: 'Nachrichten',
   chat_name: 'Name des Chats',
   click_to_download: 'Zum Herunterladen klicken',
   click_to_view_new_tab: 'Klicken, um die Datei in einem neuen Tab anzusehen',
@@ -15,6 +13,5 @@ export const chatScreen = {
   is_typing: 'schreibt …',
   leave_chat: 'Chat verlassen',
   loop_leave_details: 'Möchtest du „%{name}“ verlassen?',
-  send_chat_message: 'Nachricht senden',
   update_message: 'Nachricht aktualisieren',
 };

@@ -1,10 +1,7 @@
 export const commenting = {
-  comment_draft_ended:
-    'Dieser Kommentar wurde inzwischen veröffentlicht oder gelöscht. Dein Text bleibt hier als neuer Kommentar.',
   comment_publish_error:
     'Dein Kommentar konnte nicht veröffentlicht werden. Bitte versuche es erneut.',
   delete_comment: 'Kommentar löschen',
-  delete_comment_message: 'Bitte bestätige, dass du diesen Kommentar löschen möchtest.',
   discard_comment_draft: 'Entwurf verwerfen?',
   discard_comment_draft_message:
     'Du hast einen Kommentar begonnen und noch nicht veröffentlicht. Er geht verloren, wenn du fortfährst.',
@@ -18,8 +15,6 @@ export const commenting = {
   post_comment: 'Kommentieren',
   post_reply: 'Antworten',
   posting_comment: 'Kommentar wird veröffentlicht',
-  posting_reply: 'Antwort wird veröffentlicht',
-  reply_to_author: '%{name} antworten',
   report_comment: 'Kommentar melden',
   type_your_comment: 'Kommentar schreiben',
   type_your_reply: 'Antwort schreiben',

@@ -6,9 +6,6 @@ export const device = {
   downloading_app_update: 'Deine App wird aktualisiert …',
   launch_app: 'App öffnen',
   launch_subtitle: 'Alles dabei, mit Benachrichtigungen',
-  launch_switch_message:
-    'Der Link, der die App geöffnet hat, gehört zu einem anderen Konto auf %{server}. Wenn du fortfährst, wirst du von deinem Konto abgemeldet.',
-  launch_switch_title: 'Konto wechseln?',
   mobile_app_bundle: 'Paket der mobilen App',
   native_update_not_available: 'Zurzeit gibt es kein Update für die App.',
   offline_message: 'Du bist offline. Sobald die Verbindung steht, geht es weiter.',

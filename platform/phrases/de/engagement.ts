@@ -6,7 +6,6 @@ export const engagement = {
   most_active_plugins: 'Meistgenutzte Plugins',
   most_active_posts: 'Beiträge mit der meisten Aktivität',
   most_active_rooms: 'Räume mit der meisten Aktivität',
-  period: 'Zeitraum',
   plugin: 'Plugin',
   support: 'Support für %{appName}',
 };

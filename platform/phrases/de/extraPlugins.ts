@@ -11,8 +11,6 @@ export const extraPlugins = {
   pixel_id: 'Pixel-ID',
   preview: 'Vorschau',
   salesboost_analytics: 'SalesBoost-Statistik',
-  script_service_not_configured:
-    'Dieser Dienst ist für diese App nicht eingerichtet, daher wird sein Skript nicht geladen.',
   script_tag_id: 'ID des Script-Tags',
   send_presentation: 'Präsentation senden',
   site_id: 'Site-ID',

@@ -2,7 +2,6 @@ export const formList = {
   add_new_data: 'Eintrag hinzufügen',
   add_optional_key_value_pair: 'Option hinzufügen',
   confirm_delete: 'Formular löschen',
-  copy: 'Kopieren',
   create_form_choose_type_blurb:
     'Worum geht es in den Beiträgen? Alle Felder lassen sich danach ändern.',
   create_form_with_type: 'Neues Formular nach der Vorlage %{type}',
@@ -14,7 +13,6 @@ export const formList = {
   editing_forms_warning: 'Änderungen gelten für alle Beiträge im jeweiligen',
   enable_form_preview: 'Vorschau anzeigen',
   failed_to_delete_form: 'Das Formular konnte nicht gelöscht werden.',
-  folder_smart_count: 'Ordner',
   form_is_used: 'Verwendet wird dieses Formular vom Typ „%{formName}“ für',
   form_list: 'Formulare',
   form_successfully_deleted: 'Das Formular wurde gelöscht.',

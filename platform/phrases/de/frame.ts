@@ -3,7 +3,6 @@ export const frame = {
   create_direct_message: 'Direktnachricht schreiben',
   edit_menu: 'Menü bearbeiten',
   find_rooms: 'Räume suchen …',
-  go_home: 'Zur Startseite',
   mobile_route_error: 'Diesen Link gibt es nur am Computer. Du bist wieder auf der Startseite.',
   my_profile: 'Mein Profil',
   name_added_to_favorites: '%{name} ist jetzt in deinen Favoriten.',

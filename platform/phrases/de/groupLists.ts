@@ -20,7 +20,6 @@ export const groupLists = {
   no_members_found: 'Keine Mitglieder gefunden',
   no_rooms_found: 'Keine Räume gefunden',
   plugins: 'Plugins',
-  refresh: 'Aktualisieren',
   remove_group: 'Verknüpfung aufheben',
   run_sync: 'Abgleich starten',
   select_room_to_view_groups: 'Wähle einen Raum, um seine Gruppen zu sehen',

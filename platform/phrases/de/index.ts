@@ -44,7 +44,6 @@ import { miniApps } from './miniApps';
 import { newcomers } from './newcomers';
 import { newsletters } from './newsletters';
 import { notifications } from './notifications';
-import { panes } from './panes';
 import { password } from './password';
 import { pluginLinks } from './pluginLinks';
 import { pluginManager } from './pluginManager';
@@ -69,7 +68,6 @@ import { searchScreen } from './searchScreen';
 import { session } from './session';
 import { signIn } from './signIn';
 import { signInServers } from './signInServers';
-import { sorting } from './sorting';
 import { tasks } from './tasks';
 import { training } from './training';
 import { uploads } from './uploads';
@@ -120,7 +118,6 @@ export const de: typeof en = combine(
   newcomers,
   newsletters,
   notifications,
-  panes,
   password,
   pluginManager,
   policyAndHelpDesk,
@@ -145,7 +142,6 @@ export const de: typeof en = combine(
   signIn,
   signInServers,
   searchScreen,
-  sorting,
   tasks,
   training,
   pluginLinks,

@@ -6,9 +6,6 @@ export const memberSettings = {
   find_rooms_in_list: 'Raum suchen',
   update_personal_homefeed_apps: 'Apps anordnen',
   updated_personal_homefeed_apps: 'Deine Apps wurden gespeichert.',
-  app_link_add: 'Raum oder Link hinzufügen',
-  app_link_remove: '%{name} entfernen',
-  app_link_locked: 'Von der Administration fixiert',
   notification_settings: 'Benachrichtigungen',
   select_how_you_want_to_get_notified: 'Wähle, wie du benachrichtigt werden möchtest',
   push: 'Push',
@@ -29,7 +26,6 @@ export const memberSettings = {
   rooms_and_folder_subscriptions: 'Räume und Ordner',
   profile_member_subs: 'Mitglieder',
   unsubscribe: 'Nicht mehr folgen',
-  unsubscribe_named: '%{name} nicht mehr folgen',
   unsubscribe_from_name: '„%{name}“ nicht mehr folgen?',
   mobile_settings: 'App-Einstellungen',
 };

@@ -1,6 +1,5 @@
 export const pluginLinks = {
   custom_plugin_link_error_message:
     'Die erweiterten Einstellungen dieses Links kann nur der Support ändern.',
-  remove_link_parameter: 'Parameter entfernen',
   send_session: 'Sitzung mitsenden',
 };

@@ -4,7 +4,6 @@ export const pluginManager = {
   custom_label: 'Eigene Bezeichnung',
   custom_plugins: 'Eigene Plugins',
   delete_plugin_confirm_message: 'Dieses Plugin löschen? Es verschwindet für alle Mitglieder.',
-  legacy_plugin: 'Älteres Plugin',
   loading_all_plugins: 'Plugins werden geladen …',
   menu_link_plugins: 'Menülinks',
   new_link: 'Neuer Link',
@@ -12,8 +11,5 @@ export const pluginManager = {
   plugin_custom_settings: 'Plugin-Einstellungen',
   plugin_link_access_notice:
     'Der Link konnte nicht geöffnet werden. Vielleicht fehlt dir die Berechtigung.',
-  plugin_not_saved: 'Das Plugin wurde nicht gespeichert. Bitte versuche es erneut.',
-  plugin_uses_sign_on: 'Single Sign-on',
-  search_plugins: 'Plugin suchen',
   select_plugin_type: 'Plugin-Typ',
 };

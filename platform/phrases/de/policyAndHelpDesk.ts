@@ -1,11 +1,8 @@
 export const policyAndHelpDesk = {
-  assigned: 'Zugewiesen',
   assignees: 'Zuständige',
   category: 'Kategorie',
-  closed: 'Geschlossen',
   complete_total_policy_desc: '%{complete} von %{total} akzeptiert (%{percent} %)',
   custom_fields_map_autocomplete_label: 'Feld hinzufügen',
-  edit_ticket_fields: 'Gezählte Felder auswählen',
   hide_policies: 'Richtlinien ausblenden',
   last_seven_days: 'Letzte 7 Tage',
   last_thirty_days: 'Letzte 30 Tage',

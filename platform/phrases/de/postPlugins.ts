@@ -6,7 +6,6 @@ export const postPlugins = {
   available_languages: 'Verfügbare Sprachen',
   by_room_id: 'Nach Raum-ID',
   content_title: 'Titel des Inhalts',
-  download_who_viewed: 'Bericht über die Aufrufe per E-Mail senden',
   form_id: 'Formular-ID',
   modal_label: 'Dialogtitel (Text-ID)',
   please_select_a_profit_center: 'Bitte wähle ein Profitcenter aus.',

@@ -11,14 +11,9 @@ export const publishing = {
     '%{smart_count} Person mit Abo wird eventuell benachrichtigt. |||| %{smart_count} Personen mit Abo werden eventuell benachrichtigt.',
   post_edit_no_notifications_blurb: 'Die Bearbeitung dieses Beitrags benachrichtigt niemanden.',
   smart_room_visibility: 'Der Raum %{roomName} ist %{visibility}.',
-  room_visibility_private: 'privat',
-  room_visibility_public: 'öffentlich',
   pending_comment_uploads_error: 'Bitte warte, bis alle Dateien hochgeladen sind.',
   saving_post: 'Beitrag wird gespeichert',
   publish_changes: 'Änderungen veröffentlichen',
-  changes_not_published: 'Deine Änderungen wurden nicht veröffentlicht: %{reason}',
-  edited_by_colleague:
-    'Jemand anderes hat das gerade auch geändert. Wenn du speicherst, ersetzt deine Fassung die andere.',
   unsaved_changes_label:
     'Du hast ungespeicherte Änderungen. Möchtest du die Seite trotzdem verlassen?',
   enable_comments: 'Kommentare erlauben',
@@ -40,7 +35,4 @@ export const publishing = {
   post_has_been_featured: 'Der Beitrag ist jetzt hervorgehoben',
   post_has_been_unfeatured: 'Der Beitrag ist nicht mehr hervorgehoben',
   cloning_post: 'Beitrag wird kopiert',
-  post_actions: 'Aktionen zum Beitrag',
-  share_this_post: 'Beitrag teilen',
-  write_a_comment: 'Kommentar schreiben',
 };

@@ -2,7 +2,6 @@ import type { roomCreator as en } from '../en/roomCreator';
 
 export const roomCreator: typeof en = {
   auto_archive_options: 'Automatische Archivierung',
-  back: 'Zurück',
   continue_normal: 'Weiter',
   creating_new_room: 'Der Raum wird erstellt …',
   loading_room_templates: 'Vorlagen werden geladen …',

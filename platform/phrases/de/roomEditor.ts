@@ -62,7 +62,6 @@ export const roomEditor = {
   resetting_room_banner: 'Titelbild wird zurückgesetzt',
   resetting_room_icon: 'Symbol wird zurückgesetzt',
   room_description: 'Beschreibung',
-  room_icon_upload_failed: 'Das Symbol konnte nicht hochgeladen werden.',
   room_members_have_been_added: 'Die Mitglieder wurden hinzugefügt.',
   room_select: 'Alle Beiträge',
   room_updates_have_been_saved: 'Der Raum wurde gespeichert.',

@@ -2,9 +2,7 @@ export const roomInfo = {
   about_the_room: 'Über diesen Raum',
   delete_room_confirmation:
     'Diesen Raum mit allen Beiträgen für alle löschen? Das lässt sich nicht rückgängig machen.',
-  edit_room_section: 'Bearbeiten: %{section}',
   export_member_list: 'Mitgliederliste exportieren',
-  export_member_list_failed: 'Die Mitgliederliste konnte nicht exportiert werden.',
   folders: 'Ordner',
   groups: 'Gruppen',
   join_room_confirmation: 'Möchtest du diesem Raum beitreten? Er erscheint dann in deinem Menü.',
@@ -14,7 +12,6 @@ export const roomInfo = {
   loading_more_groups: 'Weitere Gruppen werden geladen …',
   loading_settings: 'Einstellungen werden geladen …',
   loop_owners: 'Eigentümer des Raums',
-  menu_category: 'Kategorie',
   no_groups_found: 'Keine Gruppen gefunden',
   nothing_is_selected: 'Es ist nichts ausgewählt',
   options: 'Optionen',

@@ -2,12 +2,10 @@ import type { roomMembers as en } from '../en/roomMembers';
 
 export const roomMembers: typeof en = {
   local: 'Lokal',
-  system: 'System',
   sync: 'Synchronisiert',
   user_attributes: 'Profilfelder',
   owner: 'Eigentümer',
   member: 'Mitglied',
-  owners: 'Eigentümer',
   smart_members: '%{smart_count} Mitglied||||%{smart_count} Mitglieder',
   smart_rooms: '%{smart_count} Raum||||%{smart_count} Räume',
   smart_plugins: '%{smart_count} Plugin||||%{smart_count} Plugins',

@@ -1,9 +1,6 @@
 import type { roomScreen as en } from '../en/roomScreen';
 
 export const roomScreen: typeof en = {
-  room_not_found: 'Diesen Raum gibt es nicht.',
-  room_not_loaded: 'Der Raum konnte nicht geladen werden.',
-  posts: 'Beiträge',
   settings: 'Einstellungen',
   show_all_posts: 'Alle Beiträge anzeigen',
   archived_posts: 'Archivierte Beiträge',

@@ -2,8 +2,6 @@
 export const rooms = {
   members: 'Mitglieder',
   analytics: 'Statistik',
-  chat_created: '%{name} wurde erstellt',
-  direct_message_created: 'Direktnachricht wurde erstellt',
   copy_room_settings: 'Raum kopieren',
   delete_room: 'Raum löschen',
   details: 'Details',

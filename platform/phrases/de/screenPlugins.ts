@@ -1,7 +1,6 @@
 export const screenPlugins = {
   accept: 'Akzeptieren',
   all_calendars: 'Alle Kalender',
-  app_link_lock: '%{name} für Mitglieder fixieren',
   default_calendar_view: 'Standardansicht des Kalenders',
   feed: 'Neuigkeiten',
   home_intro_paragraph: '<p>Hier findest du die neuesten Beiträge. Alle Räume stehen im Menü.</p>',
@@ -9,6 +8,5 @@ export const screenPlugins = {
   my_apps: 'Meine Apps',
   room_calendar: 'Kalender eines Raums',
   room_id: 'Raum-ID',
-  terms_and_conditions: 'Nutzungsbedingungen',
   which_cal: 'Welcher Kalender?',
 };

@@ -7,19 +7,12 @@ export const session = {
   log_out: 'Abmelden',
   log_out_message: 'Du warst eine Weile nicht aktiv und wirst bald abgemeldet.',
   logout: 'Abmelden',
-  script_missing:
-    'Das konnte nicht geladen werden. Vielleicht gibt es eine neue Version: Bitte lade die App neu.',
-  script_unreachable: 'Das konnte nicht geladen werden. Bitte prüfe deine Verbindung.',
   seconds: 'Sekunden',
-  session_arrived_message:
-    'Eine Anmeldeseite hat diesen Browser bei einem anderen Konto angemeldet. Wechsle nur, wenn du das warst.',
   sign_out: 'Abmelden',
-  sign_out_failed: 'Das Abmelden hat nicht geklappt. Du bist noch angemeldet.',
   signing_out: 'Du wirst abgemeldet …',
   skip_for_now: 'Nicht jetzt',
   switch_back: 'Zurück zu meinem Konto',
   switch_user: 'Konto wechseln',
-  switch_user_failed: 'Das Konto konnte nicht gewechselt werden.',
   touch: 'Fingerabdruck',
   try_again: 'Erneut versuchen',
 };

@@ -22,7 +22,6 @@ export const signIn = {
   get_access: 'Zugang anfragen',
   how_can_we_help: 'Wie können wir helfen?',
   invalid_email_error: 'Das ist keine gültige E-Mail-Adresse.',
-  join: 'Registrieren',
   join_now: 'Jetzt registrieren',
   loading: 'Wird geladen …',
   log_in: 'Anmelden',
@@ -41,7 +40,6 @@ export const signIn = {
     'Dein Arbeitskonto ist hier nicht bekannt. Bitte wende dich an die Administration.',
   login_wrong_credentials: 'Benutzername oder Passwort stimmt nicht.',
   name: 'Name',
-  or: 'oder',
   pass_error_reset: 'Dieses Passwort wurde nicht angenommen. Bitte wähle ein anderes.',
   password_reset_complete:
     'Schau in dein Postfach: Wir haben dir einen Link für ein neues Passwort gesendet.',

@@ -1,5 +1,4 @@
 export const signInServers = {
-  auth_server_locked: 'Dieser Server kann nicht geändert werden',
   enable_sync_warning_message:
     'Beim nächsten Lauf kann dieser Abgleich Mitglieder anlegen, ändern und entfernen. Möchtest du ihn einschalten?',
   entity_id: 'Entitäts-ID',

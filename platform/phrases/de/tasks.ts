@@ -10,8 +10,6 @@ export const tasks = {
   my_team_by_task: 'Team nach Aufgabe',
   no_content_task_dashboard: 'Keine Aufgabe passt zu diesen Filtern.',
   only_display_my_team_progress: 'Nur den Fortschritt meines Teams anzeigen',
-  order: 'Reihenfolge',
-  priority: 'Priorität',
   show_tasks: 'Aufgaben anzeigen',
   smart_completed: '%{complete} von %{total} erledigt (%{percent} %)',
   smart_tasks_completed: 'Aufgaben erledigt: %{complete} von %{total} (%{percent} %)',

@@ -13,7 +13,6 @@ export const training = {
   learners: 'Lernende',
   my_training: 'Meine Schulungen',
   profile_field: 'Profilfeld',
-  remove_profile_filter: 'Filter „%{name}“ entfernen',
   show_courses: 'Kurse anzeigen',
   show_lessons: 'Lektionen anzeigen',
 };

@@ -1,16 +1,8 @@
 export const uploads = {
   add_a_caption: 'Beschriftung hinzufügen',
   add_a_header: 'Überschrift hinzufügen',
-  attachment_caption: 'Beschriftung von %{name}',
-  attachment_move_down: 'Nach unten',
-  attachment_move_up: 'Nach oben',
-  attachment_options: 'Optionen für %{name}',
-  remove_named: '%{name} entfernen',
   attachment_removed: 'Anhang entfernt',
-  attachment_restore: '%{name} wiederherstellen',
-  attachment_uploading: '%{name} wird hochgeladen',
   file_size_error: 'Diese Datei ist zu groß. Erlaubt sind 2 GB.',
   file_upload_error: 'Die Datei konnte nicht hochgeladen werden.',
   remove_inline_attachment_warning: 'Dieses Bild steht im Text und wird auch dort entfernt.',
-  value_copy: 'Kopieren',
 };

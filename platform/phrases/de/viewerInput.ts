@@ -5,5 +5,4 @@ export const viewerInput = {
   all_members_notified: 'Alle, die noch nicht geantwortet haben, wurden benachrichtigt',
   assigned_members_notified: 'Die zugewiesenen Mitglieder wurden benachrichtigt',
   send_message_to_attendees: 'Nachricht an Teilnehmende senden',
-  filter_by_response: 'Nach Antwort filtern',
 };

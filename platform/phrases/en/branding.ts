@@ -13,13 +13,7 @@ export const branding = {
   error_color: 'Error color',
   exit_preview_mode: 'Exit preview',
   invalid_hexadecimal_error: '%{color}: enter a color such as #1a73e8.',
-  neutral_100: 'Cards, and fields under the pointer.',
-  neutral_200: 'Borders, and what is pressed or selected.',
-  neutral_300: 'Scrollbars, strong borders, and avatars without a picture.',
-  neutral_400: 'Disabled text, and the selected entry of the menu.',
   neutral_50: 'The page behind everything else.',
-  neutral_500: 'Less important text.',
-  neutral_600: 'Text, and the menu’s background.',
   neutral_700: 'Headings and search fields in the menu.',
   neutrals_editing_warning:
     'These shades are used on every screen. Keep 50 the lightest and 700 the darkest, and check the result in a preview.',

@@ -1,13 +1,6 @@
 /** The event calendar and a room's calendar feed. */
 export const calendar = {
   calendar: 'Calendar',
-  calendar_all_day: 'All day',
-  calendar_day_events: 'Events: %{number}',
-  calendar_more_events: '+%{number} more',
-  calendar_next: 'Next',
-  calendar_no_events: 'No events in this period',
-  calendar_not_loaded: 'Some events could not be loaded.',
-  calendar_previous: 'Previous',
   click_here: 'click here',
   day: 'Day',
   download_ics: 'Download .ics',

@@ -1,7 +1,5 @@
 /** The chat's header, messages, composer and dialogs. */
 export const chatScreen = {
-  chat_message: 'Message',
-  chat_messages: 'Messages',
   chat_name: 'Chat name',
   click_to_download: 'Click to download',
   click_to_view_new_tab: 'Click to view in a new tab',
@@ -14,6 +12,5 @@ export const chatScreen = {
   is_typing: 'is typing…',
   leave_chat: 'Leave chat',
   loop_leave_details: 'Do you want to leave “%{name}”?',
-  send_chat_message: 'Send message',
   update_message: 'Update message',
 };

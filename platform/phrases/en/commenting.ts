@@ -1,10 +1,7 @@
 /** Writing, editing and deleting comments. */
 export const commenting = {
-  comment_draft_ended:
-    'This comment has been posted or deleted in the meantime. What you wrote stays here as a new comment.',
   comment_publish_error: 'Your comment could not be posted. Please try again.',
   delete_comment: 'Delete comment',
-  delete_comment_message: 'Please confirm that you want to delete this comment.',
   discard_comment_draft: 'Discard your draft?',
   discard_comment_draft_message:
     'You have started a comment that is not posted yet. It will be lost if you continue.',
@@ -17,8 +14,6 @@ export const commenting = {
   post_comment: 'Post comment',
   post_reply: 'Post reply',
   posting_comment: 'Posting comment',
-  posting_reply: 'Posting reply',
-  reply_to_author: 'Reply to %{name}',
   report_comment: 'Report comment',
   type_your_comment: 'Type your comment',
   type_your_reply: 'Type your reply',

@@ -1,21 +1,10 @@
 /** Labels shared by many screens and dialogs. */
 export const common = {
-  access_refused: 'You don’t have permission for this.',
-  action_failed: 'That did not work. Please try again.',
   cancel: 'Cancel',
-  change: 'Change',
-  chat_upload_failed: 'This file could not be sent.',
-  clear_field: 'Clear',
   close: 'Close',
   confirm: 'Confirm',
-  dialog: 'Dialog',
   done: 'Done',
-  field_information: 'About this field',
-  hide_password: 'Hide the password',
   offline: 'Offline',
-  online: 'Online',
   please_wait: 'One moment, please…',
   remove: 'Remove',
-  show_choices: 'Show choices',
-  show_password: 'Show the password',
 };

@@ -7,9 +7,6 @@ export const device = {
   downloading_app_update: 'Downloading and updating your mobile app…',
   launch_app: 'Open the app',
   launch_subtitle: 'Everything in your pocket, with notifications',
-  launch_switch_message:
-    'The link that opened the app belongs to another account, on %{server}. If you go on, you will be signed out of your own.',
-  launch_switch_title: 'Switch account?',
   mobile_app_bundle: 'Mobile app package',
   native_update_not_available: 'An update for the app is not currently available.',
   offline_message: 'You are offline. We will carry on as soon as you are connected again.',

@@ -6,7 +6,6 @@ export const engagement = {
   most_active_plugins: 'Most used plugins',
   most_active_posts: 'Most active posts',
   most_active_rooms: 'Most active rooms',
-  period: 'Period',
   plugin: 'Plugin',
   support: 'Support for %{appName}',
 };

@@ -11,8 +11,6 @@ export const extraPlugins = {
   pixel_id: 'Pixel ID',
   preview: 'Preview',
   salesboost_analytics: 'SalesBoost analytics',
-  script_service_not_configured:
-    'This service is not set up for this app, so its script will not load.',
   script_tag_id: 'ID of the script tag',
   send_presentation: 'Send presentation',
   site_id: 'Site ID',

@@ -4,7 +4,6 @@ export const frame = {
   create_direct_message: 'Create direct message',
   edit_menu: 'Edit menu',
   find_rooms: 'Find rooms…',
-  go_home: 'Go to the home page',
   mobile_route_error: 'This link is only available on a computer. Redirected home.',
   my_profile: 'My profile',
   name_added_to_favorites: '%{name} was added to your favorites.',

@@ -21,7 +21,6 @@ export const groupLists = {
   no_members_found: 'No members found',
   no_rooms_found: 'No rooms found',
   plugins: 'Plugins',
-  refresh: 'Refresh',
   remove_group: 'Unlink group',
   run_sync: 'Run sync',
   select_room_to_view_groups: 'Choose a room to see its groups',

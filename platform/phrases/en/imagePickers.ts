@@ -1,18 +1,11 @@
 /** Choosing, cropping and designing images, icons and colours. */
 export const imagePickers = {
   add_image: 'Add image',
-  color_picker_invalid: 'Enter a color such as #1a73e8.',
-  color_picker_open: 'Choose',
-  color_picker_text: 'Color',
   crop_image: 'Crop image',
   drag_files: 'Drag files here',
   from_url: 'From URL',
   glyphset_icon_picker_more_message: 'Search by name to find many more icons.',
-  icon_style: 'Style',
-  icon_uploading: 'Uploading the image',
-  image_crop_failed: 'The image could not be cropped.',
   image_crop_size_warning: 'The selection is smaller than the target size.',
-  image_to_crop: 'Image to crop',
   image_too_small: 'This image is too small.',
   recommended: 'recommended',
   reset_image_tool_tip: 'Show the default %{type} again',

@@ -43,7 +43,6 @@ import { miniApps } from './miniApps';
 import { newcomers } from './newcomers';
 import { newsletters } from './newsletters';
 import { notifications } from './notifications';
-import { panes } from './panes';
 import { password } from './password';
 import { pluginLinks } from './pluginLinks';
 import { pluginManager } from './pluginManager';
@@ -68,7 +67,6 @@ import { searchScreen } from './searchScreen';
 import { session } from './session';
 import { signIn } from './signIn';
 import { signInServers } from './signInServers';
-import { sorting } from './sorting';
 import { tasks } from './tasks';
 import { training } from './training';
 import { uploads } from './uploads';
@@ -119,7 +117,6 @@ export const en = combine(
   newcomers,
   newsletters,
   notifications,
-  panes,
   password,
   pluginManager,
   policyAndHelpDesk,
@@ -144,7 +141,6 @@ export const en = combine(
   signIn,
   signInServers,
   searchScreen,
-  sorting,
   tasks,
   training,
   pluginLinks,

@@ -7,9 +7,6 @@ export const memberSettings = {
   find_rooms_in_list: 'Find a room',
   update_personal_homefeed_apps: 'Arrange your apps',
   updated_personal_homefeed_apps: 'Your apps have been saved.',
-  app_link_add: 'Add a room or link',
-  app_link_remove: 'Remove %{name}',
-  app_link_locked: 'Locked by an administrator',
   notification_settings: 'Notification settings',
   select_how_you_want_to_get_notified: 'Choose how you want to be notified',
   push: 'Push',
@@ -30,7 +27,6 @@ export const memberSettings = {
   rooms_and_folder_subscriptions: 'Rooms and folders',
   profile_member_subs: 'Members',
   unsubscribe: 'Unsubscribe',
-  unsubscribe_named: 'Unsubscribe from %{name}',
   unsubscribe_from_name: 'Stop following “%{name}”?',
   mobile_settings: 'Mobile settings',
 };

@@ -1,15 +1,9 @@
 /** The menu's own entries and categories; rooms and links have the names that people gave them. */
 export const menu = {
-  add_to_favorites: 'Add to favorites',
   administration: 'Administration',
   chats: 'Chats',
-  clear_search: 'Clear the search',
-  create_room: 'Create room',
   direct_messages: 'Direct messages',
   edit: 'Edit',
-  favorites: 'Favorites',
-  lock_menu: 'Keep the menu open',
-  menu: 'Menu',
   menu_analytics: 'Engagement analytics',
   menu_audit_log: 'Audit log',
   menu_badges: 'Badges',
@@ -31,9 +25,5 @@ export const menu = {
   menu_private_posts: 'Private posts',
   menu_scheduled_posts: 'Scheduled posts',
   menu_tasks: 'Tasks',
-  remove_from_favorites: 'Remove from favorites',
-  resize_menu: 'Width of the menu',
   rooms: 'Rooms',
-  unlock_menu: 'Fold the menu away',
-  unread_count: '%{count} unread',
 };

@@ -1,11 +1,8 @@
 export const policyAndHelpDesk = {
-  assigned: 'Assigned',
   assignees: 'Assignees',
   category: 'Category',
-  closed: 'Closed',
   complete_total_policy_desc: '%{complete} of %{total} accepted (%{percent}%)',
   custom_fields_map_autocomplete_label: 'Add a field',
-  edit_ticket_fields: 'Choose the fields to count',
   hide_policies: 'Hide policies',
   last_seven_days: 'Last 7 days',
   last_thirty_days: 'Last 30 days',

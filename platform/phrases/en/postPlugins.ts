@@ -5,7 +5,6 @@ export const postPlugins = {
   available_languages: 'Available languages',
   by_room_id: 'By room ID',
   content_title: 'Content title',
-  download_who_viewed: 'E-mail a report of who viewed this post',
   form_id: 'Form ID',
   modal_label: 'Dialog title (phrase ID)',
   please_select_a_profit_center: 'Please select a profit center.',

@@ -12,14 +12,9 @@ export const publishing = {
     'This may notify %{smart_count} subscriber. |||| This may notify %{smart_count} subscribers.',
   post_edit_no_notifications_blurb: 'Editing this post doesn’t notify anyone.',
   smart_room_visibility: '%{roomName} is a %{visibility} room.',
-  room_visibility_private: 'private',
-  room_visibility_public: 'public',
   pending_comment_uploads_error: 'Please wait until all files have been uploaded.',
   saving_post: 'Saving post',
   publish_changes: 'Publish changes',
-  changes_not_published: 'Your changes were not published: %{reason}',
-  edited_by_colleague:
-    'Somebody else has just changed this too. If you save, your version replaces theirs.',
   unsaved_changes_label: 'You have unsaved changes. Leave without saving?',
   enable_comments: 'Enable comments',
   message_author: 'Message author',
@@ -40,7 +35,4 @@ export const publishing = {
   post_has_been_featured: 'The post is now featured',
   post_has_been_unfeatured: 'The post is no longer featured',
   cloning_post: 'Cloning post',
-  post_actions: 'Post actions',
-  share_this_post: 'Share post',
-  write_a_comment: 'Write a comment',
 };

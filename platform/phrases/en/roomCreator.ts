@@ -1,6 +1,5 @@
 export const roomCreator = {
   auto_archive_options: 'Automatic archiving',
-  back: 'Back',
   continue_normal: 'Continue',
   creating_new_room: 'Creating the room…',
   loading_room_templates: 'Loading templates…',

@@ -58,7 +58,6 @@ export const roomEditor = {
   resetting_room_banner: 'Resetting the cover',
   resetting_room_icon: 'Resetting the icon',
   room_description: 'Description',
-  room_icon_upload_failed: 'The icon could not be uploaded.',
   room_members_have_been_added: 'The members have been added.',
   room_select: 'All posts',
   room_updates_have_been_saved: 'The room has been saved.',

@@ -2,9 +2,7 @@ export const roomInfo = {
   about_the_room: 'About this room',
   delete_room_confirmation:
     'Delete this room with all its posts, for everyone? This cannot be undone.',
-  edit_room_section: 'Edit: %{section}',
   export_member_list: 'Export the member list',
-  export_member_list_failed: 'The member list could not be exported.',
   folders: 'Folders',
   groups: 'Groups',
   join_room_confirmation: 'Join this room? It will appear in your menu.',
@@ -13,7 +11,6 @@ export const roomInfo = {
   loading_more_groups: 'Loading more groups…',
   loading_settings: 'Loading settings…',
   loop_owners: 'Room owners',
-  menu_category: 'Category',
   no_groups_found: 'No groups found',
   nothing_is_selected: 'Nothing is selected',
   options: 'Options',

@@ -1,11 +1,9 @@
 export const roomMembers = {
   local: 'Local',
-  system: 'System',
   sync: 'Sync',
   user_attributes: 'User attributes',
   owner: 'Owner',
   member: 'Member',
-  owners: 'Owners',
   smart_members: '%{smart_count} member||||%{smart_count} members',
   smart_rooms: '%{smart_count} room||||%{smart_count} rooms',
   smart_plugins: '%{smart_count} plugin||||%{smart_count} plugins',

@@ -1,7 +1,4 @@
 export const roomScreen = {
-  room_not_found: 'This room does not exist.',
-  room_not_loaded: 'The room could not be loaded.',
-  posts: 'Posts',
   settings: 'Settings',
   show_all_posts: 'Show all posts',
   archived_posts: 'Archived posts',

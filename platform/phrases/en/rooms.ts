@@ -2,8 +2,6 @@
 export const rooms = {
   members: 'Members',
   analytics: 'Figures',
-  chat_created: '%{name} has been created',
-  direct_message_created: 'Direct Message has been created',
   copy_room_settings: 'Copy this room',
   delete_room: 'Delete room',
   details: 'Details',

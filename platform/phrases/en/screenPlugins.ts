@@ -1,7 +1,6 @@
 export const screenPlugins = {
   accept: 'Accept',
   all_calendars: 'All calendars',
-  app_link_lock: 'Lock %{name} for members',
   default_calendar_view: 'Default calendar view',
   feed: 'Feed',
   home_intro_paragraph:
@@ -10,6 +9,5 @@ export const screenPlugins = {
   my_apps: 'My apps',
   room_calendar: 'A room’s calendar',
   room_id: 'Room ID',
-  terms_and_conditions: 'Terms and conditions',
   which_cal: 'Which calendar?',
 };

@@ -8,18 +8,12 @@ export const session = {
   log_out: 'Sign out',
   log_out_message: 'You have been idle for a while and will be signed out soon.',
   logout: 'Sign out',
-  script_missing: 'This could not be loaded. The app may have been updated: please reload it.',
-  script_unreachable: 'This could not be loaded. Please check your connection.',
   seconds: 'seconds',
-  session_arrived_message:
-    'A sign-in page has signed this browser in to another account. Only switch if that was you.',
   sign_out: 'Sign out',
-  sign_out_failed: 'Signing out did not work. You are still signed in.',
   signing_out: 'Signing out…',
   skip_for_now: 'Not now',
   switch_back: 'Return to my account',
   switch_user: 'Switch account',
-  switch_user_failed: 'The account could not be switched.',
   touch: 'fingerprint',
   try_again: 'Try again',
 };

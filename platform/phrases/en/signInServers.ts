@@ -1,5 +1,4 @@
 export const signInServers = {
-  auth_server_locked: 'This server cannot be changed',
   enable_sync_warning_message:
     'The next run of this sync can add, change and remove members. Do you want to switch it on?',
   entity_id: 'Entity ID',

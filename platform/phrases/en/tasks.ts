@@ -10,8 +10,6 @@ export const tasks = {
   my_team_by_task: 'My team by task',
   no_content_task_dashboard: 'No task matches these filters.',
   only_display_my_team_progress: 'Only show my team’s progress',
-  order: 'Order',
-  priority: 'Priority',
   show_tasks: 'Show tasks',
   smart_completed: '%{complete} of %{total} completed (%{percent}%)',
   smart_tasks_completed: 'Tasks completed: %{complete} of %{total} (%{percent}%)',

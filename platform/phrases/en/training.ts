@@ -14,7 +14,6 @@ export const training = {
   learners: 'Learners',
   my_training: 'My training',
   profile_field: 'Profile field',
-  remove_profile_filter: 'Remove the filter “%{name}”',
   show_courses: 'Show courses',
   show_lessons: 'Show lessons',
 };

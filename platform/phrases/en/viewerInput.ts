@@ -5,5 +5,4 @@ export const viewerInput = {
   all_members_notified: 'Everybody who has not responded has been notified',
   assigned_members_notified: 'The assigned members have been notified',
   send_message_to_attendees: 'Send a message to attendees',
-  filter_by_response: 'Filter by response',
 };
