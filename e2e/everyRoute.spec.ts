@@ -21,7 +21,8 @@ function reportMissingPhrases(own: string[]) {
     if (value?.language_map) {
       value.language_map = new Proxy(value.language_map, {
         get(phrases, id) {
-          if (!(id in phrases) && !own.includes(String(id))) console.error(`There is no phrase "${String(id)}"`);
+          if (!(id in phrases) && !own.includes(String(id)))
+            console.error(`There is no phrase "${String(id)}"`);
           return phrases[id];
         },
       });

@@ -27,7 +27,6 @@ export const de: OwnPhrases = {
   email_display_label: '%{email} im Profil anzeigen',
   email_notify_label: 'Benachrichtigungen an %{email} senden',
   email_remove_label: '%{email} entfernen',
-  favorites: 'Favoriten',
   field_information: 'Über dieses Feld',
   framed_content: 'Formatierter Inhalt',
   go_home: 'Zur Startseite',

@@ -29,7 +29,6 @@ export const en = {
   email_display_label: 'Show %{email} on the profile',
   email_notify_label: 'Send notifications to %{email}',
   email_remove_label: 'Remove %{email}',
-  favorites: 'Favorites',
   field_information: 'About this field',
   framed_content: 'Formatted content',
   go_home: 'Go to the home page',

@@ -3,6 +3,7 @@ export const menu = {
   chats: 'Chats',
   direct_messages: 'Direktnachrichten',
   edit: 'Bearbeiten',
+  favorites: 'Favoriten',
   menu_analytics: 'Nutzungsstatistik',
   menu_audit_log: 'Protokoll',
   menu_badges: 'Abzeichen',

@@ -4,6 +4,7 @@ export const menu = {
   chats: 'Chats',
   direct_messages: 'Direct messages',
   edit: 'Edit',
+  favorites: 'Favorites',
   menu_analytics: 'Engagement analytics',
   menu_audit_log: 'Audit log',
   menu_badges: 'Badges',
