@@ -4,6 +4,7 @@ import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { dayjs } from 'app/_helpers/dayjs';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
@@ -94,6 +95,7 @@ const focusFirstField = (form: HTMLFormElement | null) => form?.querySelector('i
 
 function CustomTime({ onChange, onSchedule }: CustomTimeProps) {
   const [seconds, setSeconds] = useState<number>();
+  useUnsavedWork(seconds !== undefined);
   const change = (chosen: number) => {
     setSeconds(chosen);
     onChange();
