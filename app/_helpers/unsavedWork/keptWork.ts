@@ -12,28 +12,43 @@ type KeptWork = Record<string, unknown[]>;
 /** Members of several organisations may share a device, and an id. */
 const owner = () => `${getMainDomain()} ${sessionStore()?.getItem(MEMBER_ID)}`;
 
-function readAll(): Partial<Record<string, KeptWork>> {
-  const all = parseJSON(anyLocalStore()?.getItem(LocalStorageKey.keptWork));
+type Kept = Partial<Record<string, KeptWork>>;
+
+/** Once the device's storage is full, as with what framed pages keep there, the tab's own helps. */
+const stores = () => [anyLocalStore(), sessionStore()].filter((store) => store !== undefined);
+
+function readAll(store: Storage): Kept {
+  const all = parseJSON(store.getItem(LocalStorageKey.keptWork));
   return typeof all === 'object' ? { ...all } : {};
 }
 
 /** The versions of one piece of work. */
-const versionsOf = (name: string, work?: KeptWork) => {
-  const versions: unknown = work?.[name];
-  return Array.isArray(versions) ? versions : [];
-};
+const versionsOf = (member: string, name: string) =>
+  stores().flatMap((store) => {
+    const versions: unknown = readAll(store)[member]?.[name];
+    return Array.isArray(versions) ? versions : [];
+  });
 
-function change(member: string, name: string, update: (versions: unknown[]) => unknown[]) {
-  const { [member]: work, ...otherMembers } = readAll();
-  const { [name]: _, ...others } = work ?? {};
-  const versions = update(versionsOf(name, work));
+/** Returns whether the store had room for them. */
+function write(store: Storage, member: string, name: string, versions: unknown[]): boolean {
+  const { [member]: work, ...otherMembers } = readAll(store);
+  const { [name]: old, ...others } = work ?? {};
+  if (!old && !versions.length) return true;
   const next = versions.length ? { ...others, [name]: versions } : others;
   const all = Object.keys(next).length ? { ...otherMembers, [member]: next } : otherMembers;
   try {
-    anyLocalStore()?.setItem(LocalStorageKey.keptWork, JSON.stringify(all));
-  } catch (error) {
-    console.error('Unsaved work could not be kept', error);
+    store.setItem(LocalStorageKey.keptWork, JSON.stringify(all));
+    return true;
+  } catch {
+    return false;
   }
+}
+
+function change(member: string, name: string, update: (versions: unknown[]) => unknown[]) {
+  const versions = update(versionsOf(member, name));
+  const keeper = stores().find((store) => write(store, member, name, versions));
+  if (!keeper) return console.error('Unsaved work could not be kept');
+  for (const store of stores()) if (store !== keeper) write(store, member, name, []);
 }
 
 /**
@@ -47,7 +62,7 @@ export function keptWork<Work>(name: string, like: Work) {
     versions.map((version) => fitting(version, like)).filter((version) => version !== undefined);
   return {
     name,
-    read: () => usable(versionsOf(name, readAll()[member]))[0],
+    read: () => usable(versionsOf(member, name))[0],
     keep: (work: Work) => change(member, name, (versions) => [work, ...usable(versions).slice(1)]),
     /** What another tab has kept of the same form comes next. */
     forget: () => change(member, name, (versions) => usable(versions).slice(1)),
@@ -55,7 +70,9 @@ export function keptWork<Work>(name: string, like: Work) {
 }
 
 /** The names of all that is kept for the member. */
-export const keptNames = () => Object.keys(readAll()[owner()] ?? {});
+export const keptNames = () => [
+  ...new Set(stores().flatMap((store) => Object.keys(readAll(store)[owner()] ?? {}))),
+];
 
 /** What this tab has kept, by name. Its next version replaces it. */
 const ownWork = new Map<string, string>();
@@ -66,6 +83,10 @@ export function keepWork(name: string, value: unknown) {
   change(owner(), name, (versions) => [...versions.filter((version) => !isOwn(version)), value]);
   ownWork.set(name, JSON.stringify(value));
 }
+
+/** Keeps work that no form holds any more, beside what else is kept under the name. */
+export const keepAlso = (name: string, value: unknown) =>
+  change(owner(), name, (versions) => [...versions, value]);
 
 /** What was kept when the member's last session ended, for the form that opens first. */
 export function useKeptWork<Work>(name: string, like: Work) {

@@ -3,7 +3,7 @@ import { history, Router } from 'app/_helpers/history';
 import { MEMBER_ID } from 'lib/session/keys';
 import { getMainDomain } from 'lib/session/mainDomain';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { useKeptWork } from './keptWork';
+import { keepAlso, useKeptWork } from './keptWork';
 import { createPlace, PlaceContext, RoutedTabContext } from './places';
 import {
   closePlace,
@@ -98,6 +98,8 @@ test('another way out replaces the open question', async () => {
   expect(questions).toEqual(['Lose the badge?']);
 });
 
+const open = (name: string) => renderHook(() => useKeptWork(name, '')).result.current;
+
 test('a session that ends keeps the work for the same member, who may not get signed out', () => {
   const key = `${getMainDomain()} 1`;
   localStorage.setItem('kept-work', JSON.stringify({ [key]: { post: ['from another tab'] } }));
@@ -106,10 +108,24 @@ test('a session that ends keeps the work for the same member, who may not get si
   expect(unload()).toBe(false);
   letPageGo();
   expect(unload()).toBe(true);
-  const open = (name: string) => renderHook(() => useKeptWork(name, '')).result.current;
   sessionStorage.setItem(MEMBER_ID, '2');
   expect(open('post')).toBeUndefined();
   sessionStorage.setItem(MEMBER_ID, '1');
   const opened = ['post', 'post', 'post', 'badge'].map(open);
   expect(opened).toEqual(['from another tab', 'my post', undefined, 'my badge']);
+});
+
+test('keeps each text that has lost its form, even while the device has no room', () => {
+  const { setItem } = Storage.prototype;
+  const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (
+    this: Storage,
+    ...item
+  ) {
+    if (this === localStorage) throw new DOMException('Full', 'QuotaExceededError');
+    setItem.apply(this, item);
+  });
+  keepAlso('post', 'one');
+  full.mockRestore();
+  keepAlso('post', 'two');
+  expect([open('post'), open('post'), open('post')]).toEqual(['one', 'two', undefined]);
 });

@@ -1,4 +1,4 @@
-import { keepAsNewPost } from 'app/_components/Post/PostContext/keepAsNewPost';
+import { keepAsNewPost, TEXT_IS_KEPT } from 'app/_components/Post/PostContext/keepAsNewPost';
 import { keptPost } from 'app/_components/Post/PostContext/keptPost';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { keptNames } from 'app/_helpers/unsavedWork/keptWork';
@@ -7,7 +7,7 @@ import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { decodeHTML } from 'lib/decodeHTML';
 import { useEffect, useEffectEvent } from 'react';
-import { keepCommentAsNewPost, keptComment, TEXT_IS_KEPT } from './Comments/editing/keptComment';
+import { keepCommentAsNewPost, keptComment } from './Comments/editing/keptComment';
 
 /**
  * A session may end while a member is writing, and the post be deleted before they are back. Nothing

@@ -1,6 +1,16 @@
-import { keepWork } from 'app/_helpers/unsavedWork/keptWork';
+import { keepAlso } from 'app/_helpers/unsavedWork/keptWork';
 import { carriedContent } from './carriedContent';
 import { type KeptPost, keptPost } from './keptPost';
+
+/**
+ * For a toast that says where a text has gone, until the composer has it. On a phone it would cover
+ * the button that it names.
+ */
+export const TEXT_IS_KEPT = {
+  key: 'text-is-kept',
+  persist: true,
+  anchorOrigin: { vertical: 'bottom', horizontal: 'center' },
+} as const;
 
 /** For text whose post can't be continued: the composer opens with it as a new post. */
 export function keepAsNewPost(kept: KeptPost) {
@@ -13,5 +23,5 @@ export function keepAsNewPost(kept: KeptPost) {
     postId: null,
     content: carriedContent(kept),
   };
-  keepWork(keptPost().name, { ...kept, state, saved: null });
+  keepAlso(keptPost().name, { ...kept, state, saved: null });
 }

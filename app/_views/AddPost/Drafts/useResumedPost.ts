@@ -1,6 +1,7 @@
-import { keepAsNewPost } from 'app/_components/Post/PostContext/keepAsNewPost';
+import { keepAsNewPost, TEXT_IS_KEPT } from 'app/_components/Post/PostContext/keepAsNewPost';
 import { keptPost } from 'app/_components/Post/PostContext/keptPost';
 import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { isEqual } from 'app/_helpers/isEqual';
 import { useEffect, useState } from 'react';
 
@@ -14,11 +15,14 @@ export function useResumedPost(opened?: PreFilledPost) {
     const kept = isBlank || opened.id ? keptPost(opened?.id).read() : undefined;
     return { kept, isCurrent: isBlank || isEqual(kept?.saved?.content, opened.content) };
   });
+  const { closeSnackbar } = useSnackbar();
   const postId = opened?.id;
   useEffect(() => {
     if (!kept) return;
     keptPost(postId).forget();
     if (!isCurrent) keepAsNewPost(kept);
-  }, [kept, isCurrent, postId]);
+    // Another text may still be waiting.
+    if (!keptPost().read()) closeSnackbar(TEXT_IS_KEPT.key);
+  }, [kept, isCurrent, postId, closeSnackbar]);
   return isCurrent ? kept : undefined;
 }

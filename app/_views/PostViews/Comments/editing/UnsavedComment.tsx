@@ -1,3 +1,4 @@
+import { TEXT_IS_KEPT } from 'app/_components/Post/PostContext/keepAsNewPost';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
@@ -17,7 +18,7 @@ import {
   ModeTypes,
 } from './commentState';
 import { useCommentEditing } from './GlobalCommentContext';
-import { type Interrupted, keepCommentAsNewPost, keptComment, TEXT_IS_KEPT } from './keptComment';
+import { type Interrupted, keepCommentAsNewPost, keptComment } from './keptComment';
 
 const writingIn = ({ activeCommentId, globalMode, newComment, edits }: EditingSnapshot) =>
   (globalMode === ModeTypes.edit && edits.get(activeCommentId ?? 0)) || newComment;

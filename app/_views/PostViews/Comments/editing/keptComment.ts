@@ -1,6 +1,6 @@
 import { keptPost } from 'app/_components/Post/PostContext/keptPost';
 import { DEFAULT_INITIAL_STATE, EventEditMode } from 'app/_components/Post/PostContext/types';
-import { keepWork, keptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { keepAlso, keptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { type CommentState, contentOf, ModeTypes } from './commentState';
 
 /** What a member was writing under a post when their session ended. */
@@ -21,17 +21,11 @@ const example: Interrupted = {
 
 export const keptComment = (postId: number) => keptWork(`comment under post ${postId}`, example);
 
-/** For a toast that says where a text has gone. On a phone it would cover the button that it names. */
-export const TEXT_IS_KEPT = {
-  persist: true,
-  anchorOrigin: { vertical: 'bottom', horizontal: 'center' },
-} as const;
-
 /** For a comment whose post is gone: the composer opens with it as a private post, which needs no room. */
 export function keepCommentAsNewPost(comment: CommentState) {
-  const form = { body: { value: contentOf(comment).body } };
-  keepWork(keptPost().name, {
-    state: { ...DEFAULT_INITIAL_STATE, content: { form } },
+  const { body, attachments } = contentOf(comment);
+  keepAlso(keptPost().name, {
+    state: { ...DEFAULT_INITIAL_STATE, content: { form: { body: { value: body } }, attachments } },
     saved: null,
     isPrivate: true,
     eventEditMode: EventEditMode.only_one,
