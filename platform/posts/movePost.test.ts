@@ -93,6 +93,17 @@ test.each([
   platform.colleague('hanna').editComment(comment.id, 'Never');
 });
 
+test('comments from a public room move along, and outlast it', async () => {
+  const [open, own] = [roomOf('hanna', 'jun'), roomOf('jun', 'bo')];
+  found(platform.store.rooms.get(open.id), 'Room').isPrivate = false;
+  const post = platform.colleague('jun').publishPost({ folderId: open.folderId, title: 'Picnic' });
+  platform.colleague('hanna').comment({ postId: post.id, body: 'Yes' });
+  await move('jun', post, own);
+  expect(await readBy('bo', post)).toEqual([undefined, 'Yes']);
+  await platform.request('hanna', `mutation { deleteRoom(roomId: ${open.id}) { id } }`);
+  expect(await readBy('bo', post)).toEqual([undefined, 'Yes']);
+});
+
 test('a published private post stays private', async () => {
   const post = platform.colleague('jun').publishPost({ title: 'Psst', recipientIds: [idOf('bo')] });
   platform.colleague('bo').comment({ postId: post.id, body: 'Never tell' });

@@ -17,7 +17,10 @@ export function requireMayMove({ store, member }: Actor, post: Post, { roomId }:
   }
   const room = store.rooms.get(post.roomId ?? 0);
   if (post.authorId !== member.id && !(room && administersRoom(room, member))) {
-    throw failure('Only its author and the room’s owners may move this post', 'FORBIDDEN');
+    throw failure(
+      'Only the post’s author and the room’s owners may move it to another room',
+      'FORBIDDEN',
+    );
   }
 }
 
