@@ -5,11 +5,13 @@ import {
   GraphQLError,
   getOperationAST,
   parse,
+  specifiedRules,
   subscribe,
   validate,
 } from 'graphql';
 import { contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
+import { LIMITS, limitShape } from './limits';
 import { readManagedVariables } from './managedVariables';
 import { schema } from './schema';
 
@@ -66,19 +68,22 @@ interface ParsedQuery {
 
 /** Parsed and validated queries, cached because clients send the same few hundred repeatedly. */
 const queryCache = new Map<string, ParsedQuery>();
+/** Others could fill the memory with queries that nobody sends again. */
+const CACHED = { queries: 1000, characters: 10_000 };
 
 function parseCached(query: string): ParsedQuery {
   const cached = queryCache.get(query);
   if (cached) return cached;
   const parsed = parseAndValidate(query);
-  queryCache.set(query, parsed);
+  if (queryCache.size >= CACHED.queries) queryCache.clear();
+  if (query.length <= CACHED.characters) queryCache.set(query, parsed);
   return parsed;
 }
 
 function parseAndValidate(query: string): ParsedQuery {
   try {
-    const document = parse(query);
-    const errors = validate(schema, document);
+    const document = parse(query, { maxTokens: LIMITS.tokens });
+    const errors = validate(schema, document, [limitShape(LIMITS), ...specifiedRules]);
     return errors.length ? { errors } : { document };
   } catch (error) {
     if (error instanceof GraphQLError) return { errors: [error] };

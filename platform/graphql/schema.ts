@@ -7,6 +7,7 @@ import type { LiveField, Resolvers, Topic } from '../resolvers/types';
 import { enforceAccess } from './access';
 import { keepAuditLog } from './auditLog';
 import { jsonText } from './json';
+import { limitCost } from './limits';
 import { enforceVisibility } from './visibility';
 
 type Field = GraphQLField<unknown, Context>;
@@ -25,6 +26,7 @@ for (const domain of resolvers) attach(schema, domain);
 keepAuditLog(schema);
 enforceAccess(schema);
 enforceVisibility(schema);
+limitCost(schema);
 
 function attach(schema: GraphQLSchema, domain: Resolvers): void {
   for (const [typeName, fields] of Object.entries(domain)) {

@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { found } from '../guards';
+import { inProcess } from '../inProcess';
+
+/** A room's folders, the room of each, its folders and so on. */
+const nested = (levels: number) =>
+  `${'{ folders { room '.repeat(levels)}{ id }${' } }'.repeat(levels)}`;
+
+/** Each selects the next one twice. */
+const doubling = Array.from(
+  { length: 60 },
+  (_, index) => `fragment F${index} on Post { id ...F${index + 1} ...F${index + 1} }`,
+);
+
+test.each([
+  ['lists in lists', `{ getRoom(roomId: 1) ${nested(5)} }`, 'too much at once'],
+  ['a deep selection', `{ getRoom(roomId: 1) ${nested(8)} }`, 'nested too deeply'],
+  [
+    'a deep selection in an event',
+    `subscription { postPublished(appId: 1, postId: 1) { room ${nested(8)} } }`,
+    'nested too deeply',
+  ],
+  [
+    'many searches',
+    `{ ${Array.from({ length: 50 }, (_, index) => `a${index}: getRooms { id }`).join(' ')} }`,
+    'too many fields',
+  ],
+  ['a long selection', `{ getRooms { ${'id '.repeat(1000)} } }`, /tokens/],
+])('an operation with %s is refused', async (_, query, message) => {
+  const { request, store } = inProcess();
+  const folder = found(
+    store.folders.find(({ roomId }) => roomId === 1),
+    'Folder',
+  );
+  for (let count = 0; count < 20; count++) store.folders.add({ ...folder, id: undefined });
+  await expect(request('jun', query)).rejects.toThrow(message);
+});
+
+test('the limit holds for each event, not for all of a subscription', async () => {
+  const { subscribe, colleague } = inProcess();
+  const ada = colleague('ada');
+  const { id } = ada.publishPost({ room: 'Lakeside news', title: 'Tea' });
+  const received = await subscribe(
+    'jun',
+    `subscription { postPublished(appId: 1, postId: ${id}) { room { members { id alias } } } }`,
+  );
+  for (let count = 0; count < 300; count++) ada.editPost(id, { title: `Tea ${count}` });
+  await expect.poll(() => received.length).toBe(300);
+  expect(received.at(-1)).toMatchObject({ postPublished: { room: {} } });
+});
+
+test('fragments that select one another twice are read once', async () => {
+  const { request } = inProcess();
+  const fragments = [...doubling, `fragment F${doubling.length} on Post { id }`].join(' ');
+  expect(await request('jun', `{ getPost(postId: 1) { ...F0 } } ${fragments}`)).toEqual({ id: 1 });
+});

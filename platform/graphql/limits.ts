@@ -1,0 +1,92 @@
+import {
+  defaultFieldResolver,
+  type FieldNode,
+  type GraphQLResolveInfo,
+  type GraphQLSchema,
+  getNamedType,
+  isLeafType,
+  isObjectType,
+  type OperationDefinitionNode,
+  type ValidationRule,
+} from 'graphql';
+import type { Context } from '../context';
+import { failure } from '../guards';
+import { fieldsBelow } from './selects';
+
+/** What one operation may ask for. The client's documents need at most half of it, as a test checks. */
+export const LIMITS = {
+  tokens: 1000,
+  depth: 14,
+  /** Each may be a search of its own. */
+  rootFields: 10,
+  /** Resolved fields: lists in lists multiply them, however short the query is. */
+  cost: 100_000,
+};
+
+const tooLarge = (what: string) => failure(`The query ${what}`, 'QUERY_TOO_LARGE');
+
+/** Limits what can be told from an operation's text. Introspection has a rule of its own. */
+export const limitShape =
+  ({ depth, rootFields }: typeof LIMITS): ValidationRule =>
+  (context) => {
+    const depths = new Map<FieldNode, number>();
+    const below = (node: FieldNode | OperationDefinitionNode) =>
+      fieldsBelow([node], (name) => context.getFragment(name)).filter(
+        ({ name }) => !name.value.startsWith('__'),
+      );
+    const depthOf = (node: FieldNode): number => {
+      const known = depths.get(node);
+      if (known !== undefined) return known;
+      // Ends a cycle of fragments, which another rule reports.
+      depths.set(node, 0);
+      const levels = 1 + Math.max(0, ...below(node).map(depthOf));
+      depths.set(node, levels);
+      return levels;
+    };
+    return {
+      OperationDefinition(operation) {
+        const roots = below(operation);
+        if (roots.length > rootFields) context.reportError(tooLarge('has too many fields'));
+        if (roots.some((root) => depthOf(root) > depth))
+          context.reportError(tooLarge('is nested too deeply'));
+      },
+    };
+  };
+
+/** By the coerced variables, which are a new object for each query and each event. */
+const spent = new WeakMap<object, number>();
+const widths = new WeakMap<FieldNode, number>();
+
+/** How many fields each record of this field's result has to resolve. */
+function widthOf({ fieldNodes, fragments }: GraphQLResolveInfo): number {
+  return fieldNodes.reduce((sum, node) => {
+    const width = widths.get(node) ?? fieldsBelow([node], (name) => fragments[name]).length;
+    widths.set(node, width);
+    return sum + width;
+  }, 0);
+}
+
+function spend(info: GraphQLResolveInfo, records: number): void {
+  const cost = (spent.get(info.variableValues) ?? 0) + records * widthOf(info);
+  spent.set(info.variableValues, cost);
+  if (cost > LIMITS.cost) throw tooLarge('asks for too much at once');
+}
+
+/** Counts the fields of every record before they are resolved, and refuses those over the limit. */
+export function limitCost(schema: GraphQLSchema): void {
+  for (const type of Object.values(schema.getTypeMap())) {
+    if (!isObjectType(type) || type.name.startsWith('__')) continue;
+    for (const field of Object.values(type.getFields())) {
+      if (isLeafType(getNamedType(field.type))) continue;
+      const resolve = field.resolve ?? defaultFieldResolver;
+      field.resolve = (source, args, context: Context, info) => {
+        const count = (value: unknown) => {
+          if (value) spend(info, Array.isArray(value) ? value.length : 1);
+          return value;
+        };
+        const result: unknown = resolve(source, args, context, info);
+        return result instanceof Promise ? result.then(count) : count(result);
+      };
+    }
+  }
+}
