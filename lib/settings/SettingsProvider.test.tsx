@@ -64,7 +64,6 @@ test.each([
   ['no network', new HttpError('', 0), FAILED],
   ['null app settings', { app_settings: null }, FAILED],
   ['a document without app settings', { error: 'Try later' }, FAILED],
-  ['an invalid colour', { app_settings: { theme_color_a: 'pink' } }, FAILED],
   ['an unknown server', new HttpError('', 404), /try resetting your cache/],
 ])('%s shows an error and keeps the session', async (_, outcome, message) => {
   setCookie('session_key', 'mine');

@@ -57,11 +57,19 @@ export function getColorInfo(color: string): ColorInfo {
   };
 }
 
+const CSS_COLOR = /^(#[0-9a-f]{3,8}|[a-z]+|(rgb|hsl)a?\([\d\s.,%/]+(deg)?[\d\s.,%/]*\))$/i;
+
+/** Whether a stored text is a colour and nothing else, and so can't add rules to a style sheet. */
+export const isCSSColor = (text: unknown): text is string =>
+  typeof text === 'string' && CSS_COLOR.test(text);
+
+/** Whether `getColorInfo` can read a stored text. */
+export const isReadableColor = (text: unknown): text is string =>
+  typeof text === 'string' && readColor(text) !== null;
+
 /** Whether a background needs light text. False for anything that isn't a colour. */
 export const isDarkColor = (color: unknown) =>
-  typeof color === 'string' &&
-  Boolean(readColor(color)) &&
-  getColorInfo(color).contrast === LIGHT_TEXT;
+  isReadableColor(color) && getColorInfo(color).contrast === LIGHT_TEXT;
 
 function blend(color: string, target: 0 | 255, share: number) {
   const { red, green, blue } = getColorInfo(color).rgb;

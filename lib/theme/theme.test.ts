@@ -1,5 +1,10 @@
 import { expect, test } from 'vitest';
-import { buildDarkTheme, buildThemeFromSettings, defaultNeutralPalette } from './theme';
+import {
+  buildDarkTheme,
+  buildThemeFromSettings,
+  defaultNeutralPalette,
+  type ThemeColors,
+} from './theme';
 
 test('without theme settings, the two colours of the app settings are used', () => {
   const { color } = buildThemeFromSettings({ app_settings: {} });
@@ -28,6 +33,24 @@ test('a stored theme may hold short colours and lack its neutral palette', () =>
     neutral: defaultNeutralPalette,
   });
 });
+
+test.each(['red}}body::before{content:"Pay here"}', 'url(//evil.example)', '', null, 7])(
+  'a stored colour %j becomes the default',
+  (bad) => {
+    const color = {
+      primary: bad,
+      secondary: bad,
+      errorColor: bad,
+      neutral: { 50: 'white', 600: bad },
+      sidebarCustom: { textColor: 'rgba(0, 0, 0, 0.5)', backgroundColor: bad },
+    } as ThemeColors;
+    expect(buildThemeFromSettings({ theme_settings: { color } }).color).toEqual({
+      ...buildThemeFromSettings({}).color,
+      neutral: { ...defaultNeutralPalette, 50: 'white' },
+      sidebarCustom: { textColor: 'rgba(0, 0, 0, 0.5)' },
+    });
+  },
+);
 
 test('the dark theme mirrors the neutral shades and keeps the brand', () => {
   const { color } = buildDarkTheme(buildThemeFromSettings({}));

@@ -1,4 +1,4 @@
-import { getColorInfo } from './colors';
+import { getColorInfo, isCSSColor, isReadableColor } from './colors';
 
 export const SHADES = [50, 100, 200, 300, 400, 500, 600, 700] as const;
 export type Shade = (typeof SHADES)[number];
@@ -28,7 +28,7 @@ export interface Theme {
     neutral: NeutralPalette;
     sidebar: string;
     sidebarSelected: string;
-    sidebarCustom: Record<string, string> | null;
+    sidebarCustom: Partial<Record<string, string>> | null;
     /** Empty if the organisation chose none: errors then have the primary colour. */
     errorColor: string;
     white: string;
@@ -116,13 +116,21 @@ function chosenColors({ app_settings, theme_settings }: ThemedDocument): ThemeCo
   return { primary, secondary: app_settings?.theme_color_b };
 }
 
-/** Builds the organisation's theme. Throws if a colour can't be parsed. */
+/** The entries that are colours. Components put them into style sheets as they are. */
+const checked = <Palette extends object>(palette: Palette | null | undefined) =>
+  Object.fromEntries(
+    Object.entries(palette ?? {}).filter(([, color]) => isCSSColor(color)),
+  ) as Partial<Palette>;
+
+/** Builds the organisation's theme. Whatever is no colour becomes the default. */
 export function buildThemeFromSettings(document: ThemedDocument): Theme {
   const colors = chosenColors(document);
-  const primary = getColorInfo(colors.primary);
-  const secondary = colors.secondary ? getColorInfo(colors.secondary) : undefined;
+  const readable = (color: unknown) => (isReadableColor(color) ? color : '');
+  const primary = getColorInfo(readable(colors.primary) || defaultPrimaryColor);
+  const chosenSecondary = readable(colors.secondary);
+  const secondary = chosenSecondary ? getColorInfo(chosenSecondary) : undefined;
   const derived = secondary ?? primary;
-  const neutral = { ...defaultNeutralPalette, ...colors.neutral };
+  const neutral = { ...defaultNeutralPalette, ...checked(colors.neutral) };
   return {
     ...defaultTheme,
     color: {
@@ -135,8 +143,8 @@ export function buildThemeFromSettings(document: ThemedDocument): Theme {
       neutral,
       sidebar: neutral[600],
       sidebarSelected: neutral[400],
-      sidebarCustom: colors.sidebarCustom ?? null,
-      errorColor: colors.errorColor ?? '',
+      sidebarCustom: colors.sidebarCustom ? checked(colors.sidebarCustom) : null,
+      errorColor: readable(colors.errorColor),
     },
   };
 }

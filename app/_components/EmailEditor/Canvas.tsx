@@ -2,6 +2,7 @@ import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { filterHTML } from 'lib/storedHTML/filterHTML';
 import { styled } from 'lib/styling';
+import { isCSSColor } from 'lib/theme/colors';
 import { defaultTheme } from 'lib/theme/theme';
 import { labelOf } from './blockTypes';
 import { type Block, type Design, type DesignNode, isContentBlock, rowsOf } from './design';
@@ -30,6 +31,7 @@ export function Canvas({ design, selected, onSelect }: CanvasProps) {
   const { translate } = useTranslation();
   const values = design.body?.values ?? {};
   const rows = rowsOf(design);
+  const linkColor = values.linkStyle?.linkColor;
   const selects = ({ id }: DesignNode) => ({
     type: 'button' as const,
     'aria-pressed': id === selected,
@@ -38,7 +40,7 @@ export function Canvas({ design, selected, onSelect }: CanvasProps) {
 
   return (
     <Page
-      linkColor={values.linkStyle?.linkColor ?? DEFAULT_LINK_COLOR}
+      linkColor={isCSSColor(linkColor) ? linkColor : DEFAULT_LINK_COLOR}
       style={{
         color: values.textColor || DEFAULT_TEXT_COLOR,
         backgroundColor: values.backgroundColor,

@@ -1,4 +1,6 @@
-import { expect, test } from 'vitest';
+import { renderThemed } from 'app/testing/renderThemed';
+import { expect, test, vi } from 'vitest';
+import { Canvas } from './Canvas';
 import { type Block, columnsOf, type Design, replaceBrivellContent } from './design';
 import { addBlock, duplicate, move, remove, setValues, withIds } from './designEdits';
 import { exportDesign } from './exportDesign';
@@ -64,6 +66,15 @@ test.each([
 ])('a button with the link %s opens %s', (href, expected) => {
   const button = { type: 'button', values: { text: 'x', href: { values: { href } } } };
   expect(exportDesign(designOf([button]), 'email')).toContain(`href="${expected}"`);
+});
+
+test('a stored link colour adds no rules to the page', () => {
+  const linkColor = 'red}}body::before{content:"Pay here"}';
+  renderThemed(
+    <Canvas design={{ body: { values: { linkStyle: { linkColor } } } }} onSelect={vi.fn()} />,
+  );
+  const rules = [...document.styleSheets].flatMap((sheet) => [...sheet.cssRules]);
+  expect(rules.map(({ cssText }) => cssText).join()).not.toContain('Pay here');
 });
 
 test('a placeholder is replaced once and literally; merge tags everywhere and escaped', () => {

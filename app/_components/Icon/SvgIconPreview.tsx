@@ -23,7 +23,7 @@ export function SvgIconPreview({ svgIcon, size, border }: SvgIconPreviewProps) {
         width: size ?? '8rem',
         height: size ?? '8rem',
         fontSize: size ? size / 2 : '4rem',
-        background: backgroundColor || neutral[600],
+        backgroundColor: backgroundColor || neutral[600],
       }}
     >
       {icon && (

@@ -52,7 +52,7 @@ function BadgeViewMode({ badge, controls, onEdit }: BadgeViewModeProps) {
           {description && <MessageHTMLContent textContent={description} />}
           {meta?.profileHighlight && meta.profileHighlightColor && (
             <Highlight>
-              <Swatch style={{ background: meta.profileHighlightColor }} />
+              <Swatch style={{ backgroundColor: meta.profileHighlightColor }} />
               <T6>Highlight color</T6>
             </Highlight>
           )}

@@ -20,7 +20,7 @@ export const withStyledBorderAndBackground =
     const theme = useTheme();
     const { white } = theme.color;
     // The colour was chosen for the light theme, so the dark one only takes a tint of it.
-    const background = color && isDark ? `color-mix(in srgb, ${color} 12%, ${white})` : color;
+    const backgroundColor = color && isDark ? `color-mix(in srgb, ${color} 12%, ${white})` : color;
     const needsLightText = !isDark && isDarkColor(color);
     const cardTheme = useMemo(
       () => (needsLightText ? buildDarkTheme(theme) : theme),
@@ -29,7 +29,7 @@ export const withStyledBorderAndBackground =
     return (
       <ThemeProvider theme={cardTheme}>
         <Column style={hasCard ? undefined : unstyled}>
-          <Card style={hasCard ? { background } : unstyled}>
+          <Card style={hasCard ? { backgroundColor } : unstyled}>
             <Component {...(rest as Props)} />
           </Card>
         </Column>
