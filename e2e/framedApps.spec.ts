@@ -58,15 +58,24 @@ test('a framed app gets answers, but not the app’s own storage', async ({ page
     { ...setItem('tea', 'pots'), source: 'react-devtools-bridge' },
     { action: 'heightChange' },
     { action: 'changeUrl' },
+    { action: 'changeUrl', url: '/logout' },
+    { action: 'changeUrl', url: { pathname: '/Logout/' } },
     { action: 'changeUrl', url: { pathname: PLAYGROUND, search: { charAt: 1 } } },
     { action: 'constructor' },
     null,
   ]) {
     await send(app, message);
   }
+  await app.evaluate(() => {
+    const value = 'x'.repeat(1_000_000);
+    for (const name of '123456') {
+      parent.postMessage({ action: 'setItem', namespaceId: 'flood', name, value }, '*');
+    }
+  });
   await roundTrip(app);
   await expect(lastReply(app)).toContainText('"device":"DESKTOP","isNative":false');
-  await expect(replies(app)).toHaveCount(4);
+  // Three of the six large values were stored, which leaves room for the app.
+  await expect(replies(app)).toHaveCount(7);
   expect(await stored(page, 'sidebar-width')).not.toBe('[1]');
   expect(warnings.join()).toContain('heightChange in qFrame has not been implemented yet.');
 });
@@ -116,6 +125,7 @@ test('links and files open without exposing the session', async ({ page, platfor
   expect(await openedBy(page, openFile('text/plain'))).toMatch(/^blob:/);
 
   await open('javascript:alert(1)')();
+  await open(`${platform.url}/logout`)();
   for (const type of ['text/html', 'image/svg+xml', 'audio/x+xml', 'text/plain,text/html']) {
     const [download] = await Promise.all([page.waitForEvent('download'), openFile(type)()]);
     expect(download.suggestedFilename()).toBe('tea.html');

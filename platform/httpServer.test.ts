@@ -76,7 +76,9 @@ describe.each(['embedded', 'proxy'])('the %s server', (mode) => {
   });
 
   test('falls back to the client for a route, but not for a missing asset', async () => {
-    expect(await (await fetch(`${base()}/rooms/1`)).text()).toBe('the client');
+    const page = await fetch(`${base()}/rooms/1`);
+    expect(await page.text()).toBe('the client');
+    expect(page.headers.get('content-security-policy')).toBe("frame-ancestors 'self'");
     expect((await fetch(`${base()}/assets/gone.js`)).status).toBe(404);
   });
 

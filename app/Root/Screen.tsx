@@ -4,6 +4,7 @@ import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { isLoggedIn, reload } from 'app/_helpers/auth/utils';
 import { useHistory } from 'app/_helpers/history';
+import { isSignOut } from 'app/_helpers/inAppPath';
 import { lazy } from 'app/_helpers/lazy';
 import { hasOutsideScripts } from 'app/_helpers/outsideScripts';
 import { isPasswordLink } from 'app/_views/LoginView/loginRoutes';
@@ -11,7 +12,6 @@ import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
 import Logout from 'app/navigation/Logout';
 import { PageLoader } from 'lib/components/PageLoader';
 import { Suspense, useEffect } from 'react';
-import { matchPath } from 'react-router-dom';
 
 const App = lazy(() => import('./App'));
 const LoginView = lazy(() => import('app/_views/LoginView'));
@@ -31,7 +31,7 @@ export function Screen() {
   useEffect(() => {
     if (!isMember && hasOutsideScripts()) reload();
   }, [isMember]);
-  const Signed = matchPath('/logout', location.pathname) ? Logout : App;
+  const Signed = isSignOut(location.pathname) ? Logout : App;
   // A password link may be another member's, so it opens its form whoever is signed in.
   const Shown = isMember && !isPasswordLink(location) ? Signed : LoginView;
   return (

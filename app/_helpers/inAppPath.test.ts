@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { inAppPath } from './inAppPath';
+import { inAppPath, leadsToSignOut } from './inAppPath';
 
 it.each([
   ['/rooms/7?tab=files#top', '/rooms/7?tab=files#top'],
@@ -17,3 +17,21 @@ it.each([
 ])('%s leads to %s', (url, path) => {
   expect(inAppPath(url)).toBe(path);
 });
+
+it.each([
+  '/logout?now=1',
+  'logout',
+  '/LogOut/',
+  '/rooms/../logout',
+  '/.//logout',
+  `${window.location.origin}/logout#top`,
+])('%s leads to the sign-out', (url) => {
+  expect(leadsToSignOut(url)).toBe(true);
+});
+
+it.each(['/search?q=/logout', '/rooms/7', 'https://elsewhere.example/logout'])(
+  '%s doesn’t',
+  (url) => {
+    expect(leadsToSignOut(url)).toBe(false);
+  },
+);

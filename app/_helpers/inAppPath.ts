@@ -1,4 +1,10 @@
 import { parseUrl } from 'lib/url';
+import { matchPath, resolvePath } from 'react-router-dom';
+
+export const SIGN_OUT = '/logout';
+
+/** Whether the screen at a path signs the member out. The router ignores case and a final slash. */
+export const isSignOut = (pathname: string) => matchPath(SIGN_OUT, pathname) !== null;
 
 /** Already an in-app path. Returned as is, because parsing it would percent-encode its spaces. */
 const PLAIN = /^[/?#](?![/\\\s])/;
@@ -15,3 +21,7 @@ export function inAppPath(target: unknown): string {
   if (url?.protocol !== root.protocol || url.host !== root.host) return '/';
   return url.pathname.replace(/^\/+/, '/') + url.search + url.hash;
 }
+
+/** Whether an untrusted URL would sign the member out. */
+export const leadsToSignOut = (target: unknown) =>
+  isSignOut(resolvePath(inAppPath(target)).pathname);

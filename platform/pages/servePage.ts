@@ -13,6 +13,8 @@ export async function servePage(
   request: IncomingMessage,
   response: ServerResponse,
 ): Promise<boolean> {
+  // Another site could lay the signed-in app under a member's clicks.
+  response.setHeader('Content-Security-Policy', "frame-ancestors 'self'");
   const [path = '/'] = (request.url ?? '/').split('?');
   const file = await pageFile(path);
   if (file) {

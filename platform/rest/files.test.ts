@@ -171,5 +171,8 @@ test.each<[string, number, (store: Store) => object[], object]>([
     for (const room of store.rooms.all()) room.isPrivate = false;
     for (const record of recordsOf(store)) Object.assign(record, change);
   });
-  expect((await fetch(`${own.url}/views?share_video=${id}`)).status).toBe(status);
+  const page = await fetch(`${own.url}/views?share_video=${id}`);
+  expect(page.status).toBe(status);
+  // Any site may embed it.
+  expect(page.headers.get('content-security-policy')).toBeNull();
 });

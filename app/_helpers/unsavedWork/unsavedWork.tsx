@@ -3,10 +3,9 @@ import { useContext, useEffect, useLayoutEffect } from 'react';
 import { type BlockerFunction, useBlocker } from 'react-router-dom';
 import { onSessionChange } from '../auth/sessionChanged';
 import { useLatest } from '../hooks/useLatest';
+import { isSignOut } from '../inAppPath';
 import { keepWork } from './keptWork';
 import { type Place, PlaceContext, RoutedTabContext } from './places';
-
-export const SIGN_OUT = '/logout';
 
 /** As `within`, for work that only ends with the page or the session. */
 export const EVERYWHERE = '';
@@ -173,7 +172,7 @@ const isDeparture: BlockerFunction = ({ currentLocation, nextLocation, historyAc
 const lostAt = (pathname: string) =>
   guardedWork(({ place, isInRoutedTab, within, before }) => {
     if (before === 'closing' || before === 'sessionEnd') return false;
-    if (pathname === SIGN_OUT) return true;
+    if (isSignOut(pathname)) return true;
     const keepsOpen = within !== undefined && `${pathname}/`.startsWith(`${within}/`);
     return (isInRoutedTab || place.closesAt(pathname)) && !keepsOpen;
   });

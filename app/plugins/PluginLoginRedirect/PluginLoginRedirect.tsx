@@ -1,5 +1,6 @@
 import { isOwnServer } from 'app/_helpers/auth/isOwnServer';
 import { useHistory } from 'app/_helpers/history';
+import { leadsToSignOut } from 'app/_helpers/inAppPath';
 import { parseUrl } from 'lib/url';
 import { useEffect } from 'react';
 
@@ -9,7 +10,7 @@ export default function PluginLoginRedirect() {
   useEffect(() => {
     const url = redirectUrl && parseUrl(redirectUrl, window.location.href)?.href;
     // Replace the entry, or Back would redirect again.
-    if (url && isOwnServer(url)) window.location.replace(url);
+    if (url && isOwnServer(url) && !leadsToSignOut(url)) window.location.replace(url);
   }, [redirectUrl]);
   return null;
 }

@@ -1,5 +1,6 @@
 import { isOwnServer } from 'app/_helpers/auth/isOwnServer';
 import { getSessionKey, getSharedKey } from 'app/_helpers/auth/utils';
+import { leadsToSignOut } from 'app/_helpers/inAppPath';
 import { encodeQuery, isWebUrl } from 'app/_helpers/pluginLinkUtils';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { parseUrl } from 'lib/url';
@@ -9,7 +10,7 @@ import type { QFrameHandler } from './QFrameAction';
 export const handleBridgewayInAppBrowserOpen: QFrameHandler = ({ e }) => {
   const { href, addAuthParams } = e.data;
   const url = typeof href === 'string' && href ? parseUrl(href, window.location.href) : undefined;
-  if (!isWebUrl(url)) return;
+  if (!isWebUrl(url) || leadsToSignOut(url.href)) return;
 
   const query = new URLSearchParams(url.search);
   if (addAuthParams && isOwnServer(url.href)) {

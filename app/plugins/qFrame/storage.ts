@@ -15,9 +15,15 @@ function keyOf({ namespaceId, name }: QFrameMessage) {
   return key;
 }
 
+/** In characters. Browsers allow about five million; the rest is for what members have written. */
+const SHARE_OF_FRAMES = 4_000_000;
+
 export const handleSetItem: QFrameHandler = ({ e }) => {
   const key = keyOf(e.data);
-  window.localStorage.setItem(key, JSON.stringify(e.data.value ?? null));
+  const value = JSON.stringify(e.data.value ?? null);
+  const others = Object.entries(window.localStorage).filter(([other]) => other !== key);
+  if ([...others, [key, value]].join().length > SHARE_OF_FRAMES) throw new Error('No room is left');
+  window.localStorage.setItem(key, value);
   reply(e, { message: `Value set for ${key}` });
 };
 

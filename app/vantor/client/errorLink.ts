@@ -1,12 +1,8 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { ErrorLink } from '@apollo/client/link/error';
 import { history } from 'app/_helpers/history';
-import {
-  leaveFreely,
-  letPageGo,
-  SIGN_OUT,
-  setWorkAside,
-} from 'app/_helpers/unsavedWork/unsavedWork';
+import { SIGN_OUT } from 'app/_helpers/inAppPath';
+import { leaveFreely, letPageGo, setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
 import { isNative } from 'lib/bridge';
 
 /** The phone app uses in-memory history, so it navigates; browsers do a full page load. */
