@@ -1,6 +1,8 @@
+import { HOUR, secondsNow } from './clock';
 import type { Context } from './context';
 import { csvOf } from './csv';
 import { failure } from './guards';
+import type { Mail } from './store/mails';
 
 /**
  * Without commas, since a member's addresses are also sent as one comma-separated text. Only one dot
@@ -8,10 +10,33 @@ import { failure } from './guards';
  */
 export const isEmailAddress = (text: string) => /^[^\s@,]+@[^\s@,][^\s@,.]*\.[^\s@,]+$/.test(text);
 
-/** Mails a CSV to one address, or several separated by commas, as in a member's `email`. */
-export function mailReport({ store }: Context, email: string, subject: string, rows: unknown[][]) {
-  const addresses = email.split(',').map((address) => address.trim());
+/** To addresses that aren't the sender's own. */
+const MOST_MAILS_AN_HOUR = 50;
+
+/**
+ * Refuses members who mail too much. Call this before mailing to an address that the caller typed:
+ * it may be anybody's, also outside the organisation.
+ */
+export function requireMailAllowance({ store, member }: Context, addresses: string[]): void {
+  const own = member.emails.filter(({ valid }) => valid).map(({ address }) => address);
+  const now = secondsNow();
+  const sent = (store.mailsToOthers.get(member.id) ?? []).filter((time) => time > now - HOUR);
+  sent.push(...addresses.filter((address) => !own.includes(address)).map(() => now));
+  if (sent.length > MOST_MAILS_AN_HOUR) {
+    throw failure('You have sent too many mails. Try again in an hour.', 'TOO_MANY_REQUESTS');
+  }
+  store.mailsToOthers.set(member.id, sent);
+}
+
+/** Mails to one address, or several separated by commas, as in a member's `email`. */
+export function mailTo(context: Context, typed: string, mail: Omit<Mail, 'to'>) {
+  const addresses = typed.split(',').map((address) => address.trim());
   if (!addresses.every(isEmailAddress)) throw failure('Not an email address', 'BAD_USER_INPUT');
-  for (const to of addresses) store.mails.push({ to, subject, values: {}, csv: csvOf(rows) });
+  requireMailAllowance(context, addresses);
+  for (const to of addresses) context.store.mails.push({ to, ...mail });
   return true;
 }
+
+/** Mails a CSV to the addresses that the caller typed. */
+export const mailReport = (context: Context, typed: string, subject: string, rows: unknown[][]) =>
+  mailTo(context, typed, { subject, values: {}, csv: csvOf(rows) });

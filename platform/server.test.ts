@@ -170,6 +170,21 @@ test('only administrators can act as another member, and they can switch back', 
   expect(headersOf((await back(originals)).body)).toEqual(tomasz);
 });
 
+test('a phone is registered for whoever sends the request, even if it names somebody else', async () => {
+  const [jun, ada] = [await signIn('jun'), await signIn('ada')];
+  const withPhone = async () => {
+    const query = `query Details {
+      getAppMemberDetails(input: { take: 1000 }) { memberDetails { id hasMobile } } }`;
+    const { memberDetails } = (await graphQL(ada, query)).body.data.getAppMemberDetails;
+    const phones: { id: number; hasMobile: string }[] = memberDetails;
+    return phones.filter(({ hasMobile }) => hasMobile === 'Yes').map(({ id }) => id);
+  };
+  const before = await withPhone();
+  const json = { uuid: 'phone', memberId: 1 };
+  await call('/user_devices.json', { method: 'POST', keys: jun, json });
+  expect((await withPhone()).filter((id) => !before.includes(id))).toEqual([4]);
+});
+
 test('an uploaded image is served at any requested size', async () => {
   const keys = await signIn('jun');
   const image = new Uint8Array([137, 80, 78, 71, 0, 255]);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { DAY } from '../clock';
 import { inProcess } from '../inProcess';
+import { isChat } from '../store/rooms';
 import { nextSending } from './nextSending';
 
 const CREATE =
@@ -98,6 +99,26 @@ test("a test mail holds the posts that its address's owner may read", async () =
   expect(await send(addresses.insider)).toEqual(['Secret', 'Picnic']);
   expect(await send(addresses.jun)).toEqual(['Picnic']);
   expect(await send('stranger@example.org')).toBeNull();
+});
+
+test('without a newsletter, the owner of a real room mails a test to anybody, but not without end', async () => {
+  const { store, request, actor } = inProcess();
+  const send = (toEmail: string) =>
+    request('jun', TEST, { input: { toEmail, htmlBody: '<p>Hi</p>', subjectText: 'Test' } });
+  const jun = actor('jun').member;
+  for (const room of store.rooms.all()) {
+    if (isChat(room)) room.ownerIds.add(jun.id);
+    else room.ownerIds.delete(jun.id);
+  }
+  await expect(send('stranger@example.org')).rejects.toThrow('Room owners only');
+
+  store.rooms.find((room) => !isChat(room))?.ownerIds.add(jun.id);
+  for (let count = 0; count < 50; count++) await send(`stranger${count}@example.org`);
+  await expect(send('stranger@example.org')).rejects.toThrow('too many mails');
+  await expect(request('jun', '{ getMyTeamXLS(email: "stranger@example.org") }')).rejects.toThrow(
+    'too many mails',
+  );
+  expect(await send(jun.emails[0]?.address ?? '')).toBe(true);
 });
 
 test('a newsletter is for those who administer all of its rooms', async () => {

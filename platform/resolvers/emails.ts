@@ -1,5 +1,6 @@
 import type { Context } from '../context';
 import { failure, found } from '../guards';
+import { requireMailAllowance } from '../mail';
 import { spendLinks } from '../mailedLinks';
 import { administeredAccount, ownOrAdministeredAccount } from '../members/accountAccess';
 import { addEmail, emailOf, mailVerificationLink, verifyEmail } from '../members/emails';
@@ -19,6 +20,7 @@ export const emails: Resolvers = {
   Mutation: {
     addNewEmail: (_, { input }, context) => {
       const owner = ownOrAdministeredAccount(context, input.userId);
+      requireMailAllowance(context, [input.email]);
       addEmail(context.store, owner, input.email);
       return owner;
     },
@@ -53,8 +55,10 @@ export const emails: Resolvers = {
 
     sendEmailVerifyEmail: (_, { input }, context) => {
       const { owner, email } = addressed(context, input);
-      if (!email.valid) mailVerificationLink(context.store, owner, email);
-      return !email.valid;
+      if (email.valid) return false;
+      requireMailAllowance(context, [email.address]);
+      mailVerificationLink(context.store, owner, email);
+      return true;
     },
 
     validateUserEmailAddress: (_, { emailId }, context) => {

@@ -1,7 +1,7 @@
 import type { Context } from '../context';
 import type { CreateNewsletterInput, MutationResolvers } from '../generated/resolvers';
 import { failure, found, requireAdministrator } from '../guards';
-import { isEmailAddress } from '../mail';
+import { isEmailAddress, mailTo } from '../mail';
 import { digestFor, digestForm, digestPosts } from '../newsletters/digest';
 import { nextSending } from '../newsletters/nextSending';
 import { schedule } from '../newsletters/sendNewsletters';
@@ -9,7 +9,7 @@ import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import type { Store } from '../store';
 import { addressesShownTo } from '../store/members';
 import type { Newsletter, NewsletterSettings } from '../store/newsletters';
-import { administersRoom } from '../store/rooms';
+import { administersRoom, isChat, type Room } from '../store/rooms';
 import type { Resolvers } from './types';
 
 const administersAll = ({ store, member }: Context, roomIds: number[]) =>
@@ -114,16 +114,14 @@ export const newsletters: Resolvers = {
       const { store, member } = context;
       const { newsletterId, toEmail, subjectText: subject } = input;
       const newsletter = newsletterId ? editableNewsletter(context, newsletterId) : undefined;
-      if (!newsletter && !store.rooms.find((room) => administersRoom(room, member))) {
-        throw failure('Room owners only', 'FORBIDDEN');
-      }
+      const isOwned = (room: Room) => !isChat(room) && administersRoom(room, member);
+      if (!newsletter && !store.rooms.find(isOwned)) throw failure('Room owners only', 'FORBIDDEN');
       const to = toEmail.trim();
       if (!isEmailAddress(to)) return false;
       const { html, files } = newsletter
         ? digestFor(store, newsletter, ownerOf(store, to))
         : { html: input.htmlBody ?? '', files: [] };
-      store.mails.push({ to, subject, values: {}, html, files });
-      return true;
+      return mailTo(context, to, { subject, values: {}, html, files });
     },
   },
 };

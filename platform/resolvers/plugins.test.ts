@@ -54,6 +54,22 @@ test("a deleted plugin can't be saved", async () => {
   ).rejects.toThrow('Plugin not found');
 });
 
+test('an event about a plugin tells only its audience and administrators what it holds', async () => {
+  const { request, subscribe } = platform;
+  const event = 'subscription { pluginUpdated(appId: 1) { label description typeSpecificProps } }';
+  const [ada, jun] = [await subscribe('ada', event), await subscribe('jun', event)];
+  const input = {
+    ...{ type: 'SearchBlurb', label: 'Payroll', options: { html: 'Secret' } },
+    acl: { security: 'superAdmin' },
+  };
+  const create = 'mutation M($input: CreatePluginInput!) { createPlugin(input: $input) { id } }';
+  await request('ada', create, { input });
+  await expect.poll(() => [ada.length, jun.length]).toEqual([1, 1]);
+  expect(ada).toMatchObject([{ pluginUpdated: { label: 'Payroll' } }]);
+  const nothing = { label: '', description: null, typeSpecificProps: null };
+  expect(jun).toEqual([{ pluginUpdated: nothing }]);
+});
+
 test("only administrators get a plugin's audience", async () => {
   const query = '{ getPlugins { acl { security } } }';
   expect(await platform.request('ada', query)).toContainEqual({ acl: { security: 'all' } });

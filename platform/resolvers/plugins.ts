@@ -2,7 +2,7 @@ import type { Context } from '../context';
 import type { CreatePluginInput } from '../generated/resolvers';
 import { failure, found } from '../guards';
 import { pluginChanged } from '../menu/pluginChanged';
-import { isAdministrator } from '../store/members';
+import { isAdministrator, type Member } from '../store/members';
 import { appIdOf } from '../store/organisation';
 import {
   type Audience,
@@ -63,6 +63,9 @@ function update(context: Context, pluginId: number, changes: Partial<Plugin>): P
   return plugin;
 }
 
+const mayRead = (plugin: Plugin, member: Member) =>
+  isOffered(plugin, member) || isAdministrator(member);
+
 export const plugins: Resolvers = {
   Query: {
     getPlugins: (_, __, { store, member }) =>
@@ -72,9 +75,10 @@ export const plugins: Resolvers = {
 
   Plugin: {
     appId: (_, __, { store }) => appIdOf(store),
-    // Everyone receives plugin events, but only its audience and administrators get the settings.
-    typeSpecificProps: (plugin, _, { member }) =>
-      isOffered(plugin, member) || isAdministrator(member) ? plugin.options : null,
+    // Everyone receives plugin events, but only its audience and administrators get what it holds.
+    label: (plugin, _, { member }) => (mayRead(plugin, member) ? plugin.label : ''),
+    description: (plugin, _, { member }) => (mayRead(plugin, member) ? plugin.description : null),
+    typeSpecificProps: (plugin, _, { member }) => (mayRead(plugin, member) ? plugin.options : null),
     options: ({ options }, _, { member }) => (isAdministrator(member) ? options : null),
     acl: ({ acl }, _, { member }) => (isAdministrator(member) ? acl : null),
   },

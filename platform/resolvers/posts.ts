@@ -4,6 +4,7 @@ import type { MutationResolvers } from '../generated/resolvers';
 import { selects } from '../graphql/selects';
 import { failure } from '../guards';
 import { announceLike } from '../inbox/announce';
+import { mailTo } from '../mail';
 import { approvePost } from '../posts/approvePost';
 import { homefeedHighlights } from '../posts/highlights';
 import { postList, postPage } from '../posts/lists';
@@ -79,12 +80,10 @@ export const posts: Resolvers = {
     getMultiAppWhoViewed: (_, { input }, context) => {
       const hasPlugin = offeredPlugin(context.store, 'WhoViewedDownloader', context.member);
       const { id, title } = (hasPlugin ? visiblePost : editablePost)(context, input.postId);
-      context.store.mails.push({
-        to: input.email,
+      return mailTo(context, input.email, {
         subject: `Who viewed “${title}”`,
         values: { postId: String(id) },
       });
-      return true;
     },
     getPostLanguageTranslation: (_, { input }, context) => translated(context, input),
     getPrerequisites: (_, { input }, context) => {

@@ -5,7 +5,7 @@ export const deviceRoutes = [
   route(
     'POST /user_devices.json',
     signedIn(({ values }, { store, member }) => {
-      store.devices.set(String(values.uuid), { memberId: member.id, ...values });
+      store.devices.set(String(values.uuid), { ...values, memberId: member.id });
       return {};
     }),
   ),

@@ -132,6 +132,8 @@ export function createStore(url: string, pluginServerUrl: string, onLinkMailed?:
     /** Uploaded and generated files, by path relative to `FILES_PATH`. */
     files: new Map<string, StoredFile>(),
     mails: [] as Mail[],
+    /** When each member mailed to somebody else's address, in Unix seconds. */
+    mailsToOthers: new Map<number, number[]>(),
     blacklist: new Table<BlacklistEntry>(),
     /** Ids of the addresses that get no notifications. */
     suppressedEmails: new Set<number>(),
