@@ -35,5 +35,6 @@ afterEach(async () => {
   localStorage.clear();
   sessionStorage.clear();
   document.body.replaceChildren();
+  document.documentElement.lang = '';
   window.history.replaceState(null, '', '/');
 });

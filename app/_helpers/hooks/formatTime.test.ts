@@ -34,6 +34,26 @@ test.each([
 });
 
 test.each([
+  ['MM/DD/YYYY, hh:mm:ss A', '15.07.2024, 14:00:00'],
+  ['dddd MMMM DD, YYYY', 'Montag, 15. Juli 2024'],
+  ['D MMM, YYYY h:mm A z', '15. Juli 2024, 14:00 CEST'],
+])('in German, %s', (format, text) => {
+  document.documentElement.lang = 'de-DE';
+  expect(formatTimestamp(NOW, format, 'Europe/Berlin')).toBe(text);
+});
+
+test.each([
+  [0, 'jetzt'],
+  [59 * 60, 'vor 59 Minuten'],
+  [47 * 3600, 'vor 1 Tag'],
+  [-2 * DAY, 'in 2 Tagen'],
+  [30 * DAY, '15. Juni'],
+])('in German, %s seconds old', (age, text) => {
+  document.documentElement.lang = 'de-DE';
+  expect(formatRelativeTime(NOW - age)).toBe(text);
+});
+
+test.each([
   [90_061, '1d, 1h, 1m'],
   ['3599', '0h, 59m'],
   [DAY, '1d, 0h, 0m'],

@@ -1,4 +1,5 @@
 import { dayjs } from 'app/_helpers/dayjs';
+import { formatAge, formatDate } from 'app/_helpers/localDate';
 import type { Dayjs } from 'dayjs';
 
 const DATE_AND_TIME = 'D MMMM, YYYY h:mm A';
@@ -23,6 +24,13 @@ function isKnownZone(timeZone: string) {
   }
 }
 
+/** A Unix time by the clock of the given zone, or else the device's. */
+function timeIn(timestamp: number, timeZone = '') {
+  const time = dayjs.unix(timestamp);
+  // A time too large for a date would throw, and take the whole list down.
+  return time.isValid() && timeZone && isKnownZone(timeZone) ? time.tz(timeZone) : time;
+}
+
 /**
  * Formats a Unix time in the given zone, or else the device's. The token "z" becomes the zone's
  * abbreviation, or an empty string if no zone is given.
@@ -32,15 +40,13 @@ export function formatTimestamp(
   format = DATE_AND_TIME,
   timeZone = '',
 ) {
-  const time = dayjs.unix(timestamp ?? 0);
-  // A time too large for a date would throw, and take the whole list down.
+  const time = timeIn(timestamp ?? 0, timeZone);
   if (!timestamp || !time.isValid()) return '';
-  const zone = timeZone && isKnownZone(timeZone) ? timeZone : undefined;
   const pattern = format.replace(ZONE_TOKEN, (part) => {
     if (part !== 'z') return part;
-    return zone ? `[${zoneAbbreviation(time.toDate(), zone)}]` : '';
+    return isKnownZone(timeZone) ? `[${zoneAbbreviation(time.toDate(), timeZone)}]` : '';
   });
-  return (zone ? time.tz(zone) : time).format(pattern);
+  return formatDate(time, pattern);
 }
 
 /** The device's time zone abbreviation on that date, such as CET or CEST. */
@@ -60,7 +66,7 @@ export const localEventTime = (
   { allDayChecked, creator_timezone }: EventTime,
 ) =>
   allDayChecked && creator_timezone
-    ? dayjs(formatTimestamp(timestamp, 'YYYY-MM-DD', creator_timezone))
+    ? dayjs(timeIn(timestamp, creator_timezone).format('YYYY-MM-DD'))
     : dayjs.unix(timestamp);
 
 const MONTH = 30;
@@ -70,6 +76,6 @@ const YEAR = 365;
 export function formatRelativeTime(timestamp: number) {
   const time = dayjs.unix(timestamp);
   const days = dayjs().diff(time, 'day');
-  if (days < MONTH) return time.fromNow();
-  return time.format(days < YEAR ? 'MMMM D' : 'MMMM D, YYYY');
+  if (days < MONTH) return formatAge(time);
+  return formatDate(time, days < YEAR ? 'MMMM D' : 'MMMM D, YYYY');
 }

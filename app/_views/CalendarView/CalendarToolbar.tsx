@@ -1,11 +1,11 @@
 import { faChevronLeft, faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { dayjs } from 'app/_helpers/dayjs';
+import { pageLanguage } from 'app/_helpers/localDate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { Dayjs } from 'dayjs';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T4 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
-import { calendarLocale } from './calendarLocale';
 import { type CalendarViewType, pageOf, pageUnit } from './calendarPages';
 
 const titleFormats = {
@@ -25,7 +25,7 @@ export function CalendarToolbar({ view, date, onChange }: CalendarToolbarProps) 
   const { translate } = useTranslation();
   const unit = pageUnit[view];
   const { first, last } = pageOf(view, date);
-  const format = new Intl.DateTimeFormat(calendarLocale(), titleFormats[unit]);
+  const format = new Intl.DateTimeFormat(pageLanguage(), titleFormats[unit]);
   return (
     <Row>
       <Title aria-live="polite">{format.formatRange(first.toDate(), last.toDate())}</Title>

@@ -11,6 +11,7 @@ import classicTheme from '@fullcalendar/react/themes/classic';
 import '@fullcalendar/react/skeleton.css';
 import '@fullcalendar/react/themes/classic/theme.css';
 import { dayjs } from 'app/_helpers/dayjs';
+import { pageLanguage } from 'app/_helpers/localDate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { CalendarEvent } from 'app/vantor/hooks/search/calendarEvents';
 import type { Dayjs } from 'dayjs';
@@ -19,7 +20,6 @@ import { styled } from 'lib/styling';
 import { pickContrasting, TEXT_CONTRAST } from 'lib/theme/contrast';
 import { useMemo } from 'react';
 import { CalendarPalette } from './CalendarPalette';
-import { calendarLocale } from './calendarLocale';
 import { type CalendarViewType, countEventsOn } from './calendarPages';
 import { DayHeading } from './DayHeading';
 import type { DraggedRange } from './newEventTime';
@@ -98,7 +98,7 @@ export function EventCalendar(props: EventCalendarProps) {
           key={`${options.initialView}/${day}`}
           plugins={plugins}
           initialDate={day}
-          locale={calendarLocale()}
+          locale={pageLanguage()}
           firstDay={date.startOf('week').day()}
           headerToolbar={false}
           height="max(70vh, 26rem)"

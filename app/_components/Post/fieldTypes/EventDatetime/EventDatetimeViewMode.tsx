@@ -1,5 +1,6 @@
 import { faCalendarDay } from '@fortawesome/free-solid-svg-icons';
 import { localEventTime } from 'app/_helpers/hooks/formatTime';
+import { formatDate } from 'app/_helpers/localDate';
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
 import type { Dayjs } from 'dayjs';
 import { Icon } from 'lib/components/Icon';
@@ -53,7 +54,7 @@ export function EventDatetimeViewMode({ savedValue, postId }: EventDatetimeViewM
 
 const Day = ({ date, time }: { date: Dayjs; time: string }) => (
   <div>
-    <T4 as="div">{date.format(DATE_FORMAT)}</T4>
+    <T4 as="div">{formatDate(date, DATE_FORMAT)}</T4>
     {time && <Time>{time}</Time>}
   </div>
 );

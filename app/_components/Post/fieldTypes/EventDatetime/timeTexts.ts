@@ -1,4 +1,5 @@
 import { deviceZoneAt } from 'app/_helpers/hooks/formatTime';
+import { formatDate } from 'app/_helpers/localDate';
 import type { Dayjs } from 'dayjs';
 
 export const DATE_FORMAT = 'dddd MMMM DD, YYYY';
@@ -15,8 +16,8 @@ interface EventEnds {
 export function formatLeftTime(event: EventEnds) {
   const { momentStartDate: start, momentEndDate: end, isSameDay, allDayChecked } = event;
   if (allDayChecked) return '';
-  const span = isSameDay && !end.isSame(start) ? ` - ${end.format(TIME_FORMAT)}` : '';
-  return `${start.format(TIME_FORMAT)}${span} ${deviceZoneAt(start)}`;
+  const span = isSameDay && !end.isSame(start) ? ` - ${formatDate(end, TIME_FORMAT)}` : '';
+  return `${formatDate(start, TIME_FORMAT)}${span} ${deviceZoneAt(start)}`;
 }
 
 /** The time under the date on which a longer event ends. */
@@ -24,5 +25,5 @@ export function formatRightTime({
   momentEndDate: end,
   allDayChecked,
 }: Pick<EventEnds, 'momentEndDate' | 'allDayChecked'>) {
-  return allDayChecked ? '' : `${end.format(TIME_FORMAT)} ${deviceZoneAt(end)}`;
+  return allDayChecked ? '' : `${formatDate(end, TIME_FORMAT)} ${deviceZoneAt(end)}`;
 }

@@ -1,4 +1,5 @@
 import { localEventTime } from 'app/_helpers/hooks/formatTime';
+import { formatDate, formatSpan, isEnglish } from 'app/_helpers/localDate';
 import type { EventTimes } from 'app/vantor/hooks/posts/ListedPost';
 
 const DAY = 'ddd MMM D';
@@ -8,11 +9,14 @@ export function eventDate(event: EventTimes): string {
   const start = localEventTime(event.start_datetime, event);
   const end = event.end_datetime ? localEventTime(event.end_datetime, event) : start;
   const isOneDay = start.isSame(end, 'day');
-  if (event.allDayChecked) {
-    return !isOneDay && start.isSame(end, 'month')
-      ? `${start.format(DAY)} - ${end.format('D')}, ${start.format('YYYY')}`
-      : start.format(`${DAY}, YYYY`);
-  }
-  const from = start.format(`${DAY}, YYYY h:mm A`);
-  return isOneDay && event.end_datetime ? `${from} - ${end.format('h:mm A')}` : from;
+  const { allDayChecked, end_datetime } = event;
+  const isEndShown = allDayChecked
+    ? !isOneDay && start.isSame(end, 'month')
+    : isOneDay && end_datetime;
+  const format = allDayChecked ? `${DAY}, YYYY` : `${DAY}, YYYY h:mm A`;
+  if (!isEndShown) return formatDate(start, format);
+  if (!isEnglish()) return formatSpan(start, end, format);
+  return allDayChecked
+    ? `${start.format(DAY)} - ${end.format('D')}, ${start.format('YYYY')}`
+    : `${start.format(format)} - ${end.format('h:mm A')}`;
 }

@@ -16,6 +16,14 @@ test.each([
   expect(eventDate(event)).toBe(text);
 });
 
+test('in another language the dates are in its own order', () => {
+  document.documentElement.lang = 'de-DE';
+  const event = { start_datetime: at('2024-06-04T00:00'), end_datetime: at('2024-06-06T00:00') };
+  const text = eventDate({ ...event, allDayChecked: true });
+  // Browsers put narrow spaces around the dash.
+  expect(text.replace(/\s/g, ' ')).toBe('Di., 4. – Do., 6. Juni 2024');
+});
+
 test('an event without an end shows its start', () => {
   const event = { start_datetime: at('2024-06-04T09:00'), end_datetime: null };
   expect(eventDate(event)).toBe('Tue Jun 4, 2024 9:00 AM');
