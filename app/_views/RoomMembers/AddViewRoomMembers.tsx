@@ -15,13 +15,15 @@ const NOBODY: Picked = { owners: [], members: [] };
 
 /** Adds members from the dialog, which opens outside the room editor and keeps its own picks. */
 export function AddViewRoomMembers({ isAdmin, roomId }: { isAdmin: boolean; roomId: number }) {
-  const [isOpen, setIsOpen] = useState(false);
+  /** Undefined at first: people picked before the session ended open the form. */
+  const [openedByHand, setIsOpen] = useState<boolean>();
   const [added, setAdded] = useState(NOBODY);
   const [picked, setPicked] = useUnsavedState(
     `new members of chat ${roomId}`,
     NOBODY,
-    (picked) => isOpen && !isEqual(picked, added),
+    (picked) => openedByHand !== false && !isEqual(picked, added),
   );
+  const isOpen = openedByHand ?? !isEqual(picked, NOBODY);
   const { addRoomMembers, loading } = useAddRoomMembers({ roomId });
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();

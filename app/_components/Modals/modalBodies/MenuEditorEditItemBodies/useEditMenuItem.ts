@@ -1,3 +1,4 @@
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import type { SelectOption } from 'app/_components/FormElements/Select/Select';
 import { MENU_EDIT_TOAST } from 'app/_components/MenuRedesign/MenuEditor/Hooks/useWorkingCopy';
 import type { CategoryParents } from 'app/_components/MenuRedesign/MenuEditor/model/categoryParents';
@@ -6,7 +7,6 @@ import type { PlacedItems } from 'app/_components/MenuRedesign/MenuEditor/model/
 import type { MenuItemUpdate } from 'app/_components/MenuRedesign/MenuEditor/model/editMenu';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { MenuSection } from 'app/vantor/hooks/menu/MyMenu';
@@ -36,12 +36,11 @@ function getUpdatedMessage({ parentValue, prevParent }: MenuItemUpdate): PhraseI
 /** The state and actions of the dialogs that edit one menu item. */
 export function useEditMenuItem(item: EditedMenuItem) {
   const { id, name, parent, sortAfter, parentsOptions, menuItems } = item;
-  const [edited, setEdited] = useUnsavedState(`menu item ${id}`, {
-    nameValue: name,
-    parentValue: parent,
-    sortAfterValue: sortAfter,
-  });
-  const { nameValue, parentValue, sortAfterValue } = edited;
+  const { fields, edit } = useEditedRecord(
+    { nameValue: name, parentValue: parent, sortAfterValue: sortAfter },
+    { name: `menu item ${id}` },
+  );
+  const { nameValue, parentValue, sortAfterValue } = fields;
   const { closeModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
@@ -56,7 +55,7 @@ export function useEditMenuItem(item: EditedMenuItem) {
 
   const update = {
     id,
-    ...edited,
+    ...fields,
     prevName: name,
     prevParent: parent,
     prevSortAfter: sortAfter,
@@ -72,19 +71,17 @@ export function useEditMenuItem(item: EditedMenuItem) {
 
   return {
     nameValue,
-    onInputChange: ({ target }: FieldChange) =>
-      setEdited({ ...edited, nameValue: String(target.value) }),
+    onInputChange: ({ target }: FieldChange) => edit({ nameValue: String(target.value) }),
     parentValue,
     parentsOptions: showing(parentValue, [...parentsOptions.values()]),
     onParentChange: ({ target }: FieldChange) =>
-      setEdited({ ...edited, parentValue: String(target.value), sortAfterValue: TOP }),
+      edit({ parentValue: String(target.value), sortAfterValue: TOP }),
     sortAfterValue,
     sortAfterOptions: showing(sortAfterValue, [
       { value: TOP, label: translate('menu_sort_top') },
       ...[...new Set(siblings)].map(optionFor),
     ]),
-    onSortAfterChange: ({ target }: FieldChange) =>
-      setEdited({ ...edited, sortAfterValue: String(target.value) }),
+    onSortAfterChange: ({ target }: FieldChange) => edit({ sortAfterValue: String(target.value) }),
     onSave: () => moveItem(update),
     onMoveToHiddenSection: () => moveItem({ ...update, parentValue: MenuSection.hidden }),
     onRemove: () => {

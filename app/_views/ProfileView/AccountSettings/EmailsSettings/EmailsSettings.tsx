@@ -65,7 +65,9 @@ function NewAddress({ userId }: { userId: number }) {
     if (loading) return;
     // The button disappears with the text.
     input.current?.focus();
-    addNewEmail(address).then(() => setAddress(''), showRefusal);
+    // Unless the next one has been typed meanwhile.
+    const clear = () => setAddress((latest) => (latest === address ? '' : latest));
+    addNewEmail(address).then(clear, showRefusal);
   };
 
   return (

@@ -25,7 +25,7 @@ export function GroupMembership({ user }: { user: Profile }) {
     const [group] = picked;
     if (!group) return;
     await addUserToGroup(idOf(group));
-    setPicked([]);
+    setPicked((latest) => (latest === picked ? [] : latest));
     enqueueSnackbar(translate('adding_group_time_disclaimer'));
   };
 
