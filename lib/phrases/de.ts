@@ -75,6 +75,7 @@ export const de: OwnPhrases = {
   today: 'Heute',
   unlock_menu: 'Menü einklappen',
   unread_count: '%{count} ungelesen',
+  unsaved_content: 'Nicht gespeicherte Inhalte',
   video_not_playable: 'Dieses Video lässt sich hier nicht abspielen.',
   view_image: 'Bild ansehen',
 

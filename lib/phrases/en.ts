@@ -76,6 +76,7 @@ export const en = {
   today: 'Today',
   unlock_menu: 'Fold the menu away',
   unread_count: '%{count} unread',
+  unsaved_content: 'Unsaved Content',
   video_not_playable: 'This video can’t be played here.',
   view_image: 'View image',
 

@@ -1,6 +1,7 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { usePrevious } from 'app/_helpers/hooks/usePrevious';
+import { useTranslate } from 'app/_translate';
 import { useEffect, useEffectEvent } from 'react';
 
 interface DialogProps {
@@ -14,10 +15,11 @@ interface DialogProps {
 export function Dialog({ message, onConfirm, onClose }: DialogProps) {
   const { isOpen, openModal, closeModal } = useModal();
   const wasOpen = usePrevious(isOpen);
+  const title = useTranslate({ id: 'unsaved_content' });
   const openPrompt = useEffectEvent(() =>
     openModal(
       ModalType.confirmAction,
-      { title: 'Unsaved Content' },
+      { title },
       { message, confirmAction: onConfirm, hideLoading: true },
     ),
   );

@@ -17,7 +17,12 @@ it.each([
 ])('an action that %s', async (_case, confirmAction, message) => {
   const closeModal = vi.fn();
   renderThemed(
-    <ConfirmActionModalBody hideLoading confirmAction={confirmAction} closeModal={closeModal} />,
+    <ConfirmActionModalBody
+      hideLoading
+      confirmButtonText="Confirm"
+      confirmAction={confirmAction}
+      closeModal={closeModal}
+    />,
   );
   fireEvent.click(screen.getByText('Confirm'));
   if (message) {

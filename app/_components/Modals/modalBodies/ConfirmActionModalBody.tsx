@@ -1,6 +1,6 @@
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { errorMessage } from 'app/_helpers/errorMessage';
-import { useTranslate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled, T6 } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
@@ -32,8 +32,8 @@ const hasError = (result: unknown) =>
 export default function ConfirmActionModalBody({
   message,
   confirmAction = doNothing,
-  confirmButtonText = 'Confirm',
-  cancelButtonText = 'Cancel',
+  confirmButtonText = <Translate id="confirm" defaultText="Confirm" />,
+  cancelButtonText = <Translate id="cancel" defaultText="Cancel" />,
   cancelAction = doNothing,
   thirdButtonText,
   thirdAction = doNothing,
