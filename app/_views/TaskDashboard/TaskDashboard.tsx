@@ -44,15 +44,17 @@ const isMember = (row: Row): row is TeamMember => 'displayName' in row;
 
 function Tasks() {
   const { filter, list } = useTaskDashboardContext();
-  // A failure shows in the list.
-  const reload = () => list.refetch().catch(() => {});
   const loadMoreId =
     filter.taskToggleType === 'myTeamByMember' ? 'load_more_members' : 'load_more_tasks';
   return (
     <Section>
       <PagedRows<Row> rows={list.data} pager={list} loadMoreId={loadMoreId}>
         {(row) =>
-          isMember(row) ? <MemberRow user={row} /> : <TaskListItem {...row} onClose={reload} />
+          isMember(row) ? (
+            <MemberRow user={row} />
+          ) : (
+            <TaskListItem {...row} onClose={list.refetch} />
+          )
         }
       </PagedRows>
     </Section>
@@ -88,7 +90,7 @@ function UserTasks({ userId }: { userId: number }) {
   return (
     <div style={{ padding: '0.5rem 0.5rem 0' }}>
       <PagedRows rows={tasks.data} pager={tasks} loadMoreId="load_more_tasks">
-        {(task) => <TaskListItem {...task} />}
+        {(task) => <TaskListItem {...task} onClose={tasks.refetch} />}
       </PagedRows>
     </div>
   );

@@ -9,14 +9,21 @@ import { styled, T4, T6, T7 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { startCase } from './startCase';
 
-/** A task's row, which opens it in a dialog. `onClose` is called when that dialog closes. */
-export function TaskListItem({ onClose, ...task }: Task & { onClose?: () => void }) {
+interface TaskListItemProps extends Task {
+  /** Refetches the list when the task's dialog closes, since the task may be completed by then. */
+  onClose: () => Promise<unknown>;
+}
+
+/** A task's row, which opens it in a dialog. */
+export function TaskListItem({ onClose, ...task }: TaskListItemProps) {
   const { id, room, folder, content } = task;
   const { due_date, priority } = content?.form ?? {};
   const { openPostModal } = useOpenPostModal();
   const dueDate = useFormatTimestamp(due_date?.value, 'MM/DD/YYYY');
   const kind = Object.hasOwn(content?.form ?? {}, 'done') ? 'task' : 'groupTask';
   const TaskStatus = StatusMap[kind];
+  // A failure shows in the list.
+  const reload = () => void onClose().catch(() => {});
   return (
     <Row>
       <Path>
@@ -27,7 +34,7 @@ export function TaskListItem({ onClose, ...task }: Task & { onClose?: () => void
       <Title
         type="button"
         aria-haspopup="dialog"
-        onClick={() => openPostModal({ postId: id, onClose })}
+        onClick={() => openPostModal({ postId: id, onClose: reload })}
       >
         {decodeHTML(content?.title ?? '')}
       </Title>

@@ -34,7 +34,7 @@ function RoomTaskDashboard() {
       </Section>
       <Section>
         <PagedRows rows={tasks.data} pager={tasks} loadMoreId="load_more_tasks">
-          {(task) => <TaskListItem {...task} />}
+          {(task) => <TaskListItem {...task} onClose={tasks.refetch} />}
         </PagedRows>
       </Section>
     </Base>
