@@ -34,7 +34,7 @@ export default function RoomMembersModalBody({
 }: RoomMembersModalBodyProps) {
   const room = useRoom({ roomId });
   const filter = useMemberFilter();
-  const list = useUserList({ id: roomId, filters: filter.filters, fetchPolicy: 'network-only' });
+  const list = useUserList({ id: roomId, filters: filter.filters });
   const { userList, loading, error, hasMore, loadingFetchMore, refetch } = list;
   const { pageError, loadNextPage } = useRetryablePage(list.fetchMore);
 

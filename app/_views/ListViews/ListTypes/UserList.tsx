@@ -24,7 +24,7 @@ export function UserList({ roomId }: { roomId: string }) {
   const room = useRoom({ roomId: parseId(roomId) });
   const isAdmin = useIsRoomAdmin({ roomId });
   const filter = useMemberFilter();
-  const list = useUserList({ id: roomId, filters: filter.filters, fetchPolicy: 'network-only' });
+  const list = useUserList({ id: roomId, filters: filter.filters });
   const { userList, loading, error, loadingFetchMore, refetch } = list;
   const { pageError, loadNextPage } = useNextPage(list);
 
