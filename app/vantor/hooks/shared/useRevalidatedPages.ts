@@ -1,5 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
+import { isRecordRefused } from './isServerRejection';
 import { type Paged, type PagerSettings, useCursorPager } from './useCursorPager';
 
 interface Settings<Root, List, Variables> extends PagerSettings<Root, List, OperationVariables> {
@@ -11,6 +12,7 @@ interface Settings<Root, List, Variables> extends PagerSettings<Root, List, Oper
 /**
  * `useRevalidatedQuery` for a list with a cursor: whenever a screen or dialog opens with it, the
  * cached rows show at once while the server is asked again. `loading` and `error` cover that too.
+ * Here too, a refusal takes the rows away.
  */
 export function useRevalidatedPages<
   Root extends string,
@@ -28,5 +30,7 @@ export function useRevalidatedPages<
     context: { resendIfOvertaken: true },
   });
   const { loading, error } = query;
-  return { loading, error, ...useCursorPager(query, settings) };
+  const pager = useCursorPager(query, settings);
+  const isRefused = isRecordRefused(error);
+  return { loading, error, ...pager, ...(isRefused && { data: undefined, hasMore: false }) };
 }

@@ -105,4 +105,10 @@ test('a list stays after a failed request, which is reported, but not after a re
   await act(() => result.current.refetch().catch(() => {}));
   await waitFor(() => expect(isAccessRefused(result.current.error)).toBe(true));
   expect(result.current.data).toEqual([]);
+
+  const { result: members } = renderHook(() => useGroupMembers({ groupId: 1 }));
+  await waitFor(() => expect(members.current.data).toBeDefined());
+  control.fail('GetGroupMembers', { ...refusal, path: ['getGroupMembers'] });
+  await act(() => members.current.refetch().catch(() => {}));
+  await waitFor(() => expect(members.current.data).toBeUndefined());
 });
