@@ -6,14 +6,20 @@ import { defer, finalize, type Observable, of, switchMap } from 'rxjs';
 const pending = new Set<Promise<void>>();
 let endedCount = 0;
 
+/** On a slow line, a draft's autosaves could overtake a query for as long as somebody types. */
+const MAX_REQUESTS = 3;
+
 /** Asks again if a mutation has ended before the response came, which may not include it. */
 const askUntilCurrent = (
   send: () => Observable<ApolloLink.Result>,
+  left = MAX_REQUESTS,
 ): Observable<ApolloLink.Result> =>
   defer(() => {
     const before = endedCount;
     return send().pipe(
-      switchMap((result) => (endedCount === before ? of(result) : askUntilCurrent(send))),
+      switchMap((result) =>
+        endedCount === before || left === 1 ? of(result) : askUntilCurrent(send, left - 1),
+      ),
     );
   });
 

@@ -74,6 +74,16 @@ test('a list that shows meanwhile is requested again if a mutation ends before i
   answer(0, ['deleted']);
   answer(2, []);
   expect(await list).toEqual({ data: { rooms: [] } });
+
+  // Steady mutations, such as autosaves, must not keep it from ever arriving.
+  const overtaken = send('query', { resendIfOvertaken: true });
+  for (let at = 3; at < 9; at += 2) {
+    const save = send('mutation');
+    answer(at + 1, []);
+    await save;
+    answer(at, [`request ${at}`]);
+  }
+  expect(await overtaken).toEqual({ data: { rooms: ['request 7'] } });
 });
 
 test("nullableRootFields lists the schema's nullable root fields", () => {
