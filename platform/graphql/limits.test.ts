@@ -54,3 +54,14 @@ test('fragments that select one another twice are read once', async () => {
   const fragments = [...doubling, `fragment F${doubling.length} on Post { id }`].join(' ');
   expect(await request('jun', `{ getPost(postId: 1) { ...F0 } } ${fragments}`)).toEqual({ id: 1 });
 });
+
+const brackets = (levels: number) => '['.repeat(levels) + ']'.repeat(levels);
+
+test.each([
+  ['$content', brackets(20_000)],
+  [brackets(200), 'null'],
+])('a value that is nested too deeply is never stored', async (content, variable) => {
+  const query = `mutation ($content: JSON) { createPostDraft(input: { folderId: 1, content: ${content} }) { id } }`;
+  const sent = inProcess().request('ada', query, { content: JSON.parse(variable) });
+  await expect(sent).rejects.toThrow('The value is nested too deeply');
+});

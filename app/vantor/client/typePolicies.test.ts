@@ -34,6 +34,8 @@ test('a JSON string is parsed into a stable, frozen object', () => {
     write(room('Canteen', stored));
     expect(props()).toEqual(expected);
   }
+  write(room('Canteen', `{"colors":["red"],"deep":${'['.repeat(20_000)}${']'.repeat(20_000)}}`));
+  expect(props()).toMatchObject({ colors: ['red'] });
 });
 
 test('lists are replaced, and a dashboard keeps the sections that a response omits', () => {
