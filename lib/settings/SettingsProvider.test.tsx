@@ -1,6 +1,6 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
 import { HttpError } from 'lib/http';
-import { getSessionKey, setCookie } from 'lib/session/keys';
+import { getSessionKey, setCookie, storeSession } from 'lib/session/keys';
 import { reload } from 'lib/session/reload';
 import { useEffect } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -116,6 +116,18 @@ test("signing out of a stale session does not sign out another tab's member", as
   await respond(0, document('Acme'));
   expect(mounts).not.toHaveBeenCalled();
   expect([window.location.pathname, getSessionKey()]).toEqual(['/', 'of another tab']);
+  expect(reload).toHaveBeenCalledOnce();
+});
+
+test('a stale session gives way to the one that a sign-in page has left in cookies', async () => {
+  storeSession({ session_key: 'dead', shared_key: 'dead-shared' });
+  for (const cookie of ['session_key=new', 'shared_key=new-shared']) {
+    // biome-ignore lint/suspicious/noDocumentCookie: simulates a cookie set by the server
+    window.document.cookie = cookie;
+  }
+  start();
+  await respond(0, document('Acme'));
+  expect(getSessionKey()).toBe('new');
   expect(reload).toHaveBeenCalledOnce();
 });
 

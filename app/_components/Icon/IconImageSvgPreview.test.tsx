@@ -31,10 +31,13 @@ it('loads the square crop for the rendered size, and falls back to the app icon'
   expect(image()?.src).toBe(`${CDN}/app_256c256.png`);
 });
 
-it('renders the designed icon without loading the image', async () => {
-  const { image, glyph } = await renderIcon({ src: `${CDN}/room.png`, svgIcon: globe });
+it('renders the designed icon without loading an image, not even for its colours', async () => {
+  const color = 'url(//stranger.example/seen.svg)';
+  const svgIcon = { ...globe, color, secondaryColor: color, backgroundColor: color };
+  const { container, image, glyph } = await renderIcon({ src: `${CDN}/room.png`, svgIcon });
   expect(image()).toBeNull();
   expect(glyph()).not.toBeNull();
+  expect(container.innerHTML).not.toContain('stranger');
 });
 
 it('treats an empty URL as a missing image until a new one arrives', async () => {

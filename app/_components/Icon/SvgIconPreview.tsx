@@ -1,6 +1,7 @@
 import { Glyph } from 'lib/components/Glyph';
 import { useStoredIcon } from 'lib/icons/useStoredIcon';
 import { styled, useTheme } from 'lib/styling';
+import { isCSSColor } from 'lib/theme/colors';
 import { iconCorners } from './iconCorners';
 import type { IconBorder, SvgIcon } from './svgIcon';
 
@@ -10,6 +11,10 @@ interface SvgIconPreviewProps {
   size?: number;
   border?: IconBorder;
 }
+
+/** A fill may also be a URL, which would tell a stranger's server who sees the icon. */
+const colorOr = (fallback: string, stored?: string | null) =>
+  isCSSColor(stored) ? stored : fallback;
 
 /** A designed icon: its glyph in the middle of a coloured box. */
 export function SvgIconPreview({ svgIcon, size, border }: SvgIconPreviewProps) {
@@ -23,14 +28,14 @@ export function SvgIconPreview({ svgIcon, size, border }: SvgIconPreviewProps) {
         width: size ?? '8rem',
         height: size ?? '8rem',
         fontSize: size ? size / 2 : '4rem',
-        backgroundColor: backgroundColor || neutral[600],
+        backgroundColor: colorOr(neutral[600], backgroundColor),
       }}
     >
       {icon && (
         <Glyph
           icon={icon}
-          color={color || neutral[50]}
-          secondaryColor={secondaryColor || neutral[100]}
+          color={colorOr(neutral[50], color)}
+          secondaryColor={colorOr(neutral[100], secondaryColor)}
           spin={spin ?? false}
         />
       )}

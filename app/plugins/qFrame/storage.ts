@@ -2,7 +2,7 @@ import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
 import type { QFrameHandler, QFrameMessage } from './QFrameAction';
 import { reply } from './reply';
 
-/** Iframes share local storage with the app, which also copies its cookies there. */
+/** Iframes share local storage with the app. Earlier releases have copied all cookies there. */
 const isAppKey = (key: string) =>
   Object.values<string>(LocalStorageKey).includes(key) ||
   /^tmp-((oauth2-|sso-)?redirect|info_message)/.test(key) ||
