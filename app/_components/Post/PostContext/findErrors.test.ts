@@ -1,3 +1,4 @@
+import { english } from 'app/testing/english';
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { expect, test } from 'vitest';
@@ -57,7 +58,7 @@ test.each<[string, string[], ChangedContent, KnownPost | null]>([
     saved,
   ],
 ])('%s', (_, messages, content, post) => {
-  const checked = { state: { content }, saved: post, form, isAdmin: false };
+  const checked = { state: { content }, saved: post, form, isAdmin: false, translate: english };
   const missing = findErrors({ ...checked, eventEditMode: 'all' });
   expect(missing.map(({ message }) => message)).toEqual(messages);
 });
@@ -67,7 +68,14 @@ test('one occurrence may move past the end of its series', () => {
   const state = { content: { form: { when: { value } } } };
   const occurrence = { ...saved, recurring: { isRecurring: true } } as KnownPost;
   const errorsOf = (eventEditMode: 'all' | 'only_one') =>
-    findErrors({ state, saved: occurrence, form, isAdmin: false, eventEditMode });
+    findErrors({
+      state,
+      saved: occurrence,
+      form,
+      isAdmin: false,
+      eventEditMode,
+      translate: english,
+    });
   expect([errorsOf('all'), errorsOf('only_one')]).toMatchObject([[{ inputName: 'when' }], []]);
 });
 
@@ -82,7 +90,14 @@ test('a field that the author cannot fill in is never missing', () => {
     field('price', { security: 'owners_only_create_edit' }),
   ].map((one) => ({ ...one, label: { post: one.name } }));
   const missingFor = (isAdmin: boolean) =>
-    findErrors({ state: {}, saved, form: { fields } as Form, isAdmin, eventEditMode: 'only_one' });
+    findErrors({
+      state: {},
+      saved,
+      form: { fields } as Form,
+      isAdmin,
+      eventEditMode: 'only_one',
+      translate: english,
+    });
   expect(missingFor(false)).toEqual([]);
   expect(missingFor(true)).toMatchObject([{ inputName: 'price' }]);
 });

@@ -1,3 +1,5 @@
+import type { PhraseId } from 'app/_translate';
+import type { TranslateFunction } from 'app/_translate/translator';
 import type { Form, FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { ValidationError } from 'app/vantor/hooks/posts/formValueErrors';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
@@ -21,6 +23,7 @@ interface CheckedPost extends EditedPost {
   /** Whether the author administers the post's room. */
   isAdmin: boolean;
   eventEditMode: EventEditMode;
+  translate: TranslateFunction;
 }
 
 /** Whether the author gets to fill in a field. Otherwise it would block publishing for ever. */
@@ -30,14 +33,14 @@ const isAsked = (field: FormField, isAdmin: boolean) =>
 
 /** What keeps a post from being published: missing values and impossible dates, in form order. */
 export function findErrors(post: CheckedPost): ValidationError[] {
-  const { state, saved, form, isAdmin } = post;
+  const { state, saved, form, isAdmin, translate } = post;
   const title = state.content?.title ?? saved?.content?.title;
   const errors =
     !title?.trim() || title === UNTITLED
-      ? [{ inputName: 'title', message: 'Title is required' }]
+      ? [{ inputName: 'title', message: translate('post_title_required') }]
       : [];
   const fieldErrors = form?.fields.flatMap((field) => [
-    ...(field.required && isAsked(field, isAdmin) ? missingIn(field, { state, saved }) : []),
+    ...(field.required && isAsked(field, isAdmin) ? missingIn(field, post) : []),
     ...misdatedIn(field, post),
   ]);
   return [...errors, ...(fieldErrors ?? [])];
@@ -48,33 +51,33 @@ const nameOf = ({ label }: FormField) => label.post || label.input;
 /** The date pickers compare days only, so an event could end earlier on the day it starts. */
 function misdatedIn(
   field: FormField,
-  { state, saved, eventEditMode }: CheckedPost,
+  { state, saved, eventEditMode, translate }: CheckedPost,
 ): ValidationError[] {
   const event = asEventDatetime(state.content?.form?.[field.name]?.value);
   if (!event) return [];
-  const refuse = (reason: string) => [
-    { inputName: field.name, message: `${nameOf(field)}: ${reason}` },
+  const refuse = (reason: PhraseId) => [
+    { inputName: field.name, message: translate(reason, { name: nameOf(field) }) },
   ];
   if (event.end_datetime && event.end_datetime < event.start_datetime)
-    return refuse('the end is before the start');
+    return refuse('event_end_before_start');
   // A single occurrence may move anywhere.
   const isOneOfSeries = saved?.recurring?.isRecurring && eventEditMode === EventEditMode.only_one;
-  return !isOneOfSeries && endsBeforeStart(event) ? refuse('the series ends before it starts') : [];
+  return !isOneOfSeries && endsBeforeStart(event) ? refuse('event_series_end_before_start') : [];
 }
 
-function missingIn(field: FormField, { state, saved }: EditedPost): ValidationError[] {
+function missingIn(field: FormField, { state, saved, translate }: CheckedPost): ValidationError[] {
   const { name, type } = field;
   const entry = state.content?.form?.[name];
   // An edited value overrides the saved one, even when it is empty.
   const value = entry ? entry.value : savedValue(saved, name);
   const what = nameOf(field);
-  if (fieldKinds[type]?.value.isEmpty(value)) {
-    return [{ inputName: name, message: `${what} is required` }];
-  }
+  const missing = (label?: string | null) => [
+    { inputName: name, message: translate('field_required', { name: label }) },
+  ];
+  if (fieldKinds[type]?.value.isEmpty(value)) return missing(what);
   // Null is valid here: it marks an event without an end.
   const unset = Object.entries(entry && value && typeof value === 'object' ? value : {})
     .filter(([, member]) => member === undefined)
     .map(([key]) => key);
-  if (!unset.length) return [];
-  return [{ inputName: name, message: `${what} [${unset.join(', ')}] is required` }];
+  return unset.length ? missing(`${what} [${unset.join(', ')}]`) : [];
 }

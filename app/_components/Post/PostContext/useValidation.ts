@@ -1,6 +1,7 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { PendingInputs } from 'app/_helpers/unsavedWork/pendingInputs';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useLazyForm } from 'app/vantor/hooks/forms/query/useLazyForm';
 import { formValueErrors, type ValidationError } from 'app/vantor/hooks/posts/formValueErrors';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
@@ -22,13 +23,17 @@ export const shownErrors = new WeakSet<ValidationError>();
 /** A hidden field has no input to show its error, so a toast does. */
 function useToastForUnshown(errors: ValidationError[]) {
   const { enqueueError } = useErrorSnackbar();
-  const toast = useEffectEvent((text: string) => enqueueError(text));
+  const { translate } = useTranslation();
+  const toast = useEffectEvent((unshown: ValidationError[]) =>
+    enqueueError(
+      unshown
+        .map(({ inputName, message }) => message || translate('field_invalid', { name: inputName }))
+        .join(', '),
+    ),
+  );
   useEffect(() => {
     const unshown = errors.filter((error) => !shownErrors.has(error));
-    if (!unshown.length) return;
-    toast(
-      unshown.map(({ inputName, message }) => message || `${inputName} is not valid`).join(', '),
-    );
+    if (unshown.length) toast(unshown);
   }, [errors]);
 }
 
@@ -43,7 +48,8 @@ interface Validated {
 /** Validates a post before publishing, and holds the validation errors. */
 export function useValidation({ live, inputs, ...checked }: Validated) {
   const { getForm } = useLazyForm();
-  const latest = useLatest(checked);
+  const { translate } = useTranslation();
+  const latest = useLatest({ ...checked, translate });
   const [validationErrors, setValidationErrors] = useState<ValidationError[]>([]);
   useToastForUnshown(validationErrors);
 

@@ -3,6 +3,7 @@ import { LoadFailure } from 'app/_components/LoadFailure';
 import { preloadHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { lazy } from 'app/_helpers/lazy';
+import { Translate } from 'app/_translate';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { Skeleton } from 'lib/components/Skeleton';
 import { Spinner } from 'lib/components/Spinner';
@@ -38,7 +39,7 @@ export function PostFormFields({ formId, roomId, children }: PostFormFieldsProps
     // Load in parallel with the form, so that rich text shows in the fields' first render.
     void preloadHTMLContent();
   }, []);
-  if (loading) return <Spinner isRelative size={30} text="Loading post details" />;
+  if (loading) return <Spinner isRelative size={30} text={<Translate id="post_form_loading" />} />;
   if (!form) {
     return error && <LoadFailure labelId="form_not_loaded" error={error} onRetry={refetch} />;
   }

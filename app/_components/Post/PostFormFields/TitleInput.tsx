@@ -1,5 +1,6 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { useDebouncedInput } from 'app/_helpers/unsavedWork/useDebouncedInput';
+import { useTranslate } from 'app/_translate';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { decodeHTML } from 'lib/decodeHTML';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -12,6 +13,7 @@ const REPORT_DELAY = 300;
 /** The title of a post that is being written. */
 export function TitleInput({ formId }: { formId?: number | null }) {
   const { data: form } = useForm({ formId });
+  const label = useTranslate({ id: 'post_title' });
   const { state, saved, preFilledPost, dispatch } = usePostContextState();
   const reportTitle = useDebouncedInput(
     (title: string) => dispatch({ type: PostStateAction.updateContent, contentUpdates: { title } }),
@@ -34,7 +36,7 @@ export function TitleInput({ formId }: { formId?: number | null }) {
       <Input
         required
         padded
-        label={form.options.titleLabel || 'Title'}
+        label={form.options.titleLabel || label}
         value={title}
         onChange={({ target }) => {
           setTitle(target.value);

@@ -1,5 +1,6 @@
 import { faExclamationTriangle } from '@fortawesome/free-solid-svg-icons';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
+import { Translate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
 import { styled, T6, type Theme } from 'lib/styling';
 import { getColorInfo } from 'lib/theme/colors';
@@ -7,7 +8,6 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { usePostContextState } from '../PostContext/PostContext';
 import { shownErrors } from '../PostContext/useValidation';
 
-const DEFAULT_VALIDATION_TEXT = 'Please compete this field';
 /** Lets scrolling to the input start before it is highlighted. */
 const FRAME_DELAY = 100;
 
@@ -47,7 +47,7 @@ export function ValidationWrapper({ inputName, children }: ValidationWrapperProp
       {hasError && (
         <Message role="alert">
           <Icon icon={faExclamationTriangle} />
-          <T6>{fieldError?.message || DEFAULT_VALIDATION_TEXT}</T6>
+          <T6>{fieldError?.message || <Translate id="field_incomplete" />}</T6>
         </Message>
       )}
     </Box>

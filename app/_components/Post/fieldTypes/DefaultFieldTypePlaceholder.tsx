@@ -1,8 +1,11 @@
+import { Translate } from 'app/_translate';
 import { styled, T7 } from 'lib/styling';
 
 /** Fallback for a field type that this client doesn't support. */
 export const DefaultFieldTypePlaceholder = ({ type }: { type: string }) => (
-  <Notice>FieldType: "{type}" not implemented yet</Notice>
+  <Notice>
+    <Translate id="field_type_unknown" extraProps={{ type }} />
+  </Notice>
 );
 
 const Notice = styled(T7)`

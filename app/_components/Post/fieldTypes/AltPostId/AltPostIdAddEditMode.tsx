@@ -1,15 +1,16 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { InformationLabel } from 'app/_components/FormElements/InformationLabel';
+import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
 import type { EditorProps } from '../FieldProps';
 import { altPostIdEntries, joinAltPostIds } from './altPostIds';
 
-const INFORMATION_MODAL_PROPS = {
-  title: 'Assigning a unique ID',
+const HELP = {
+  title: <Translate id="alt_post_id_help_title" />,
   paragraphs: [
-    'Add an ID to a post to add it to the list of available prerequisites for other training/events.',
-    "The same ID can be assigned to multiple training/events. In the case of multiple events with\n\t\tthe same ID it is evaluated as an 'OR' when determining if a person has completed the training/events.",
-    "If you want to make multiple posts required (AND) you can assign different ID's\n\t\tto the requirements and then have those multiple IDs as prerequisites for the gated content",
+    <Translate key="use" id="alt_post_id_help_use" />,
+    <Translate key="any" id="alt_post_id_help_any" />,
+    <Translate key="all" id="alt_post_id_help_all" />,
   ],
 };
 
@@ -33,7 +34,7 @@ export default function AltPostIdAddEditMode({
         defaultValue={altPostIdEntries(savedValue)}
         onStateChange={(entries) => onChange(joinAltPostIds(entries))}
       />
-      <InformationLabel text="Learn about unique IDs" modalProps={INFORMATION_MODAL_PROPS} />
+      <InformationLabel text={<Translate id="alt_post_id_help" />} modalProps={HELP} />
     </>
   );
 }

@@ -8,8 +8,6 @@ export interface ContactValue {
   button_label?: string;
 }
 
-export const DEFAULT_BUTTON_LABEL = 'Contact';
-
 /** A field's stored value as a contact; empty if there is none. */
 export const toContact = (value: unknown): ContactValue =>
   (typeof value === 'object' && value) || {};

@@ -1,10 +1,11 @@
 import { faEnvelope } from '@fortawesome/free-solid-svg-icons';
+import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { Button, useAppSettings } from 'lib/ui';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { useOpenComposer } from '../../useOpenComposer';
 import type { FieldProps } from '../FieldProps';
-import { DEFAULT_BUTTON_LABEL, toContact } from './ContactValue';
+import { toContact } from './ContactValue';
 import { replyTo } from './replyTo';
 
 /** A button that opens the composer, addressed to the post's contact. */
@@ -12,6 +13,7 @@ export function ContactViewMode({ savedValue }: Pick<FieldProps, 'savedValue'>) 
   const { saved } = usePostContextState();
   const { domain_name: domainName } = useAppSettings();
   const openComposer = useOpenComposer();
+  const defaultLabel = useTranslate({ id: 'contact_button_default' });
   const contact = toContact(savedValue);
   const id = contact.id;
   if (!id) return null;
@@ -25,7 +27,7 @@ export function ContactViewMode({ savedValue }: Pick<FieldProps, 'savedValue'>) 
       secondary
       width="auto"
       rightIcon={faEnvelope}
-      text={contact.button_label || DEFAULT_BUTTON_LABEL}
+      text={contact.button_label || defaultLabel}
       onClick={write}
     />
   );

@@ -1,6 +1,7 @@
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { DateTimePicker } from 'app/_components/FormElements/DateTime/DateTimePicker';
 import { dayjs } from 'app/_helpers/dayjs';
+import { Translate } from 'app/_translate';
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
 import { styled } from 'lib/styling';
 import { useRef } from 'react';
@@ -75,7 +76,7 @@ export default function EventDatetimeAddEditMode({
       <Checkbox
         padded
         inlineLabel
-        label="All Day Event"
+        label={<Translate id="all_day_event" />}
         checked={allDayChecked}
         onChange={({ target }) => changeAllDay(target.checked)}
       />
@@ -84,7 +85,7 @@ export default function EventDatetimeAddEditMode({
           <DateTimePicker
             required
             padded
-            label={`Event Date (${timezone})`}
+            label={<Translate id="event_date_in_zone" extraProps={{ zone: timezone }} />}
             defaultValue={start.toDate()}
             disableBefore={new Date()}
             showTime={!allDayChecked}
@@ -97,7 +98,7 @@ export default function EventDatetimeAddEditMode({
             // Only an all-day event needs an end.
             required={allDayChecked}
             padded
-            label="to"
+            label={<Translate id="event_until" />}
             defaultValue={end?.toDate()}
             disableBefore={start.toDate()}
             startTime={start.toDate()}

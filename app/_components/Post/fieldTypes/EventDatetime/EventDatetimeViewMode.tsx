@@ -1,6 +1,7 @@
 import { faCalendarDay } from '@fortawesome/free-solid-svg-icons';
 import { localEventTime } from 'app/_helpers/hooks/formatTime';
 import { formatDate } from 'app/_helpers/localDate';
+import { Translate } from 'app/_translate';
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
 import type { Dayjs } from 'dayjs';
 import { Icon } from 'lib/components/Icon';
@@ -29,14 +30,18 @@ export function EventDatetimeViewMode({ savedValue, postId }: EventDatetimeViewM
   const ends = { momentStartDate: start, momentEndDate: end, isSameDay, allDayChecked };
   return (
     <>
-      <ViewLabel>Event date</ViewLabel>
+      <ViewLabel>
+        <Translate id="event_date" />
+      </ViewLabel>
       <Dates>
         <Icon icon={faCalendarDay} />
         <Span>
           <Day date={start} time={formatLeftTime(ends)} />
           {!isSameDay && (
             <End>
-              <To>to</To>
+              <To>
+                <Translate id="event_until" />
+              </To>
               <Day date={end} time={formatRightTime(ends)} />
             </End>
           )}

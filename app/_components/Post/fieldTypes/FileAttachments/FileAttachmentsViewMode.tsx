@@ -1,7 +1,8 @@
 import { faFileArchive, faPaperclip } from '@fortawesome/free-solid-svg-icons';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { useTranslate } from 'app/_translate';
+import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { Icon } from 'lib/components/Icon';
 import { styled, T6 } from 'lib/styling';
@@ -35,8 +36,8 @@ export function FileAttachmentsViewMode({
         <Summary>
           <Icon icon={faPaperclip} />
           <T6>
-            {shown.length} {shown.length === 1 ? 'Attachment' : 'Attachments'}{' '}
-            {isInlineShown && '(including inline)'}
+            <Translate id="attachments_count" extraProps={{ smart_count: shown.length }} />{' '}
+            {isInlineShown && <Translate id="attachments_inline_included" />}
           </T6>
           {attachmentDownloadUrl !== undefined && shown.length > 1 && (
             <ArchiveButton getUrl={attachmentDownloadUrl} />
@@ -56,15 +57,15 @@ export function FileAttachmentsViewMode({
 
 function ArchiveButton({ getUrl }: { getUrl: () => string }) {
   const { enqueueError } = useErrorSnackbar();
-  const label = useTranslate({ id: 'download_all_files' });
+  const { translate } = useTranslation();
   const download = () => {
     const url = getUrl();
     if (url) openExternalLink(url);
-    else enqueueError('Download not available for these attachments');
+    else enqueueError(translate('attachments_not_downloadable'));
   };
   return (
     <ShowHideWrapper id="attachment-zip-download" variant="inner">
-      <Icon icon={faFileArchive} title={label} onClick={download} />
+      <Icon icon={faFileArchive} title={translate('download_all_files')} onClick={download} />
     </ShowHideWrapper>
   );
 }

@@ -1,4 +1,5 @@
 import { faCloudUploadAlt } from '@fortawesome/free-solid-svg-icons';
+import { Translate } from 'app/_translate';
 import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
 import { Icon } from 'lib/components/Icon';
 import { isMobileDevice } from 'lib/device';
@@ -22,7 +23,7 @@ export function FileDropzone({ onDrop, ...options }: FileDropzoneProps) {
       style={{ height: dropzoneHeight() }}
     >
       <T6>
-        {isMobileDevice() ? 'Click here to select files' : 'Click to select or drop files here'}
+        <Translate id={isMobileDevice() ? 'select_files' : 'drop_files'} />
       </T6>
       <Icon icon={faCloudUploadAlt} />
       <input {...zone.getInputProps()} />

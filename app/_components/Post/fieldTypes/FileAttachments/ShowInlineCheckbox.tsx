@@ -1,4 +1,5 @@
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
+import { Translate } from 'app/_translate';
 
 interface ShowInlineCheckboxProps {
   checked: boolean;
@@ -10,7 +11,7 @@ export const ShowInlineCheckbox = ({ checked, onChange }: ShowInlineCheckboxProp
   <Checkbox
     padded
     inlineLabel
-    label="Show inline attachments"
+    label={<Translate id="attachments_show_inline" />}
     checked={checked}
     onChange={({ target }) => onChange(target.checked)}
   />

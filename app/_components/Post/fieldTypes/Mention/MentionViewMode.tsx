@@ -1,6 +1,7 @@
 import { keyframes } from '@emotion/react';
 import { faUsers } from '@fortawesome/free-solid-svg-icons';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
+import { Translate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { useState } from 'react';
@@ -37,7 +38,7 @@ export function MentionViewMode({ label, savedValue }: FieldProps) {
         <Checkbox
           inlineLabel
           variant="switch"
-          label={`Show all ${entries.length} assignees`}
+          label={<Translate id="show_all_assignees" extraProps={{ number: entries.length }} />}
           checked={isExpanded}
           onChange={({ target }) => setExpanded(target.checked)}
         />

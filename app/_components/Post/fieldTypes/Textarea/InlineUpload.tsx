@@ -1,5 +1,5 @@
 import { Progress } from 'app/_components/FormElements/Progress';
-import { useTranslate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { useUploadFileWithProgress } from 'app/vantor/hooks/attachments/useUploadFileWithProgress';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
 import { styled, T6 } from 'lib/styling';
@@ -44,7 +44,11 @@ export function InlineUpload({ inlineFile, onFileUploaded, onCancel }: InlineUpl
           />
         ) : (
           <>
-            {isProcessing && <T6>Processing...</T6>}
+            {isProcessing && (
+              <T6>
+                <Translate id="attachment_processing" />
+              </T6>
+            )}
             <Progress
               aria-label={label}
               variant={isProcessing ? 'indeterminate' : 'determinate'}

@@ -31,7 +31,7 @@ export function EventsViewerInputViewMode(props: ViewerInputViewModeProps) {
   const seats = isFull ? (
     <Translate id="event_capacity_warning" />
   ) : (
-    `${seatsLeft} ${seatsLeft === 1 ? 'seat' : 'seats'} remaining`
+    <Translate id="seats_remaining" extraProps={{ smart_count: seatsLeft }} />
   );
   return (
     <>

@@ -1,5 +1,6 @@
 import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
 import { LabelField } from 'app/_components/FormElements/LabelField';
+import { Translate } from 'app/_translate';
 import { useQFrameTriggerTrainingComplete } from 'app/plugins/qFrame/useQFrameTriggerTrainingComplete';
 import { useSetViewerInput } from 'app/vantor/hooks/posts/mutations/useSetViewerInput';
 import { styled, T6 } from 'lib/styling';
@@ -41,7 +42,12 @@ function inputFor(fieldOptions: FieldProps['options']) {
 /** The reader's own answer, once they may give one. */
 export function ViewerInputDefaultViewMode(props: AnswerProps) {
   const { options } = props;
-  if (!inputFor(options)) return <Undefined>Viewer Input not defined</Undefined>;
+  if (!inputFor(options))
+    return (
+      <Undefined>
+        <Translate id="answer_type_unknown" />
+      </Undefined>
+    );
   return (
     <ErrorBoundary>
       <Answer {...props} />
@@ -71,7 +77,7 @@ function Answer({
     return (
       <Button
         rightIcon={faInfoCircle}
-        text="Please complete required material"
+        text={<Translate id="requirements_first" />}
         onClick={() => requiredFields?.notifyRequiredFields()}
       />
     );

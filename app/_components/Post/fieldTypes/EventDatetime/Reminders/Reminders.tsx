@@ -3,7 +3,7 @@ import { FieldLabelContext } from 'app/_components/FormElements/FieldLabelContex
 import { Input } from 'app/_components/FormElements/Input/Input';
 import { Label } from 'app/_components/FormElements/Label';
 import { Select } from 'app/_components/FormElements/Select/Select';
-import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { Button, ErrorBanner } from 'lib/ui';
@@ -13,9 +13,9 @@ import {
   DEFAULT_VALUE,
   getNewModel,
   getNewState,
-  options,
   type ReminderEntry,
   type ReminderModel,
+  reminderOptions,
   settleHours,
   typeHours,
 } from './reminderRows';
@@ -30,8 +30,8 @@ interface RemindersProps {
 export function Reminders({ defaultModel, onModelChange }: RemindersProps) {
   const [rows, setRows] = useState(() => getNewState({ model: defaultModel }));
   const labelId = useId();
-  const hoursLabel = useTranslate({ id: 'reminder_hours' });
-  const removeLabel = useTranslate({ id: 'remove_reminder' });
+  const { translate } = useTranslation();
+  const options = reminderOptions(translate);
   const change = (reminders: ReminderEntry[]) => {
     setRows(reminders);
     onModelChange(getNewModel({ reminders }));
@@ -39,7 +39,7 @@ export function Reminders({ defaultModel, onModelChange }: RemindersProps) {
 
   return (
     <Section>
-      {rows.length > 0 && <Label id={labelId}>Reminder alerts</Label>}
+      {rows.length > 0 && <Label id={labelId}>{translate('reminder_alerts')}</Label>}
       {rows.map(({ type, value, error }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: rows have no identity and no state of their own
         <div key={index}>
@@ -56,7 +56,7 @@ export function Reminders({ defaultModel, onModelChange }: RemindersProps) {
               <Hours
                 type="number"
                 min={1}
-                aria-label={hoursLabel}
+                aria-label={translate('reminder_hours')}
                 value={value ?? ''}
                 onChange={({ target }) => change(typeHours(rows, index, target.value))}
                 onBlur={() => change(settleHours(rows, index))}
@@ -64,16 +64,16 @@ export function Reminders({ defaultModel, onModelChange }: RemindersProps) {
             )}
             <Icon
               icon={faTimes}
-              title={removeLabel}
+              title={translate('remove_reminder')}
               onClick={() => change(rows.filter((_, at) => at !== index))}
             />
           </Row>
-          {error && <Failure error={error} />}
+          {error && <Failure>{translate(error.id, { minutes: error.minutes })}</Failure>}
         </div>
       ))}
       <AddButton
         secondary
-        text="Add new reminder"
+        text={translate('reminder_add')}
         rightIcon={faPlus}
         onClick={() => setRows([...rows, DEFAULT_VALUE])}
       />

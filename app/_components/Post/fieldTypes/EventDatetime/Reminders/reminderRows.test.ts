@@ -1,14 +1,17 @@
+import { english } from 'app/testing/english';
 import { expect, test } from 'vitest';
 import { chooseOption, getNewModel, getNewState, settleHours, typeHours } from './reminderRows';
 
 test('saved minutes become options, hours or an error', () => {
   const reminders = getNewState({ model: [-1, 120, 180, 90, Number.NaN] });
-  expect(reminders.map(({ type, value, error }) => [type, value, error?.message])).toEqual([
-    ['predefined', -1, undefined],
-    ['predefined', 120, undefined],
-    ['custom', 3, undefined],
+  expect(
+    reminders.map(({ type, value, error }) => [type, value, error && english(error.id, error)]),
+  ).toEqual([
+    ['predefined', -1, null],
+    ['predefined', 120, null],
+    ['custom', 3, null],
     ['empty', null, '"90" is an invalid reminder'],
-    ['custom', null, undefined],
+    ['custom', null, null],
   ]);
   expect(getNewModel({ reminders })).toEqual([-1, 120, 180, null, 0]);
 });

@@ -1,20 +1,26 @@
+import type { PhraseId } from 'app/_translate';
+import type { TranslateFunction } from 'app/_translate/translator';
+
 const HOUR = 60;
 const NOT_CHOSEN = -1;
 
-export const options = [
-  { value: NOT_CHOSEN, label: 'Select alert' },
-  { value: 0, label: 'At the time of event' },
-  { value: 5, label: '5 minutes before event' },
-  { value: 15, label: '15 minutes before event' },
-  { value: 30, label: '30 minutes before event' },
-  { value: 60, label: '1 hour before event' },
-  { value: 120, label: '2 hours before event' },
-  { value: 1440, label: '1 day before event' },
-  { value: 2880, label: '2 days before event' },
-  { value: 'custom', label: 'Custom hours before event' },
+const options: { value: number | 'custom'; id: PhraseId; smart_count?: number }[] = [
+  { value: NOT_CHOSEN, id: 'reminder_choose' },
+  { value: 0, id: 'reminder_at_start' },
+  { value: 5, id: 'reminder_minutes_before', smart_count: 5 },
+  { value: 15, id: 'reminder_minutes_before', smart_count: 15 },
+  { value: 30, id: 'reminder_minutes_before', smart_count: 30 },
+  { value: 60, id: 'reminder_hours_before', smart_count: 1 },
+  { value: 120, id: 'reminder_hours_before', smart_count: 2 },
+  { value: 1440, id: 'reminder_days_before', smart_count: 1 },
+  { value: 2880, id: 'reminder_days_before', smart_count: 2 },
+  { value: 'custom', id: 'reminder_custom' },
 ];
 
-const optionKeys = options.map(({ value }) => value);
+export const reminderOptions = (translate: TranslateFunction) =>
+  options.map(({ value, id, smart_count }) => ({ value, label: translate(id, { smart_count }) }));
+
+const optionKeys: unknown[] = options.map(({ value }) => value);
 
 /** Minutes before the start. Null stands for an invalid saved number. */
 export type ReminderModel = (number | null)[];
@@ -23,7 +29,7 @@ export interface ReminderEntry {
   type: 'empty' | 'custom' | 'predefined';
   /** Hours in a custom row, minutes in the others. */
   value: number | null;
-  error: { message: string } | null;
+  error: { id: PhraseId; minutes?: number } | null;
 }
 
 export const DEFAULT_VALUE: ReminderEntry = { type: 'empty', value: NOT_CHOSEN, error: null };
@@ -36,7 +42,7 @@ function toRow(minutes: number | null): ReminderEntry {
     return { type: 'custom', value: null, error: null };
   if (optionKeys.includes(minutes)) return { type: 'predefined', value: minutes, error: null };
   if (minutes % HOUR === 0) return { type: 'custom', value: minutes / HOUR, error: null };
-  return { type: 'empty', value: null, error: { message: `"${minutes}" is an invalid reminder` } };
+  return { type: 'empty', value: null, error: { id: 'reminder_invalid', minutes } };
 }
 
 export const getNewModel = ({ reminders }: { reminders: ReminderEntry[] }): ReminderModel =>
@@ -54,7 +60,7 @@ function setRow(rows: ReminderEntry[], index: number, choice: Choice) {
     choice,
     rows.filter((_, at) => at !== index),
   );
-  const error = isDuplicate ? { message: 'Duplicate Reminder' } : null;
+  const error = isDuplicate ? { id: 'reminder_duplicate' as const } : null;
   return rows.map((row, at) => (at === index ? { ...choice, error } : row));
 }
 

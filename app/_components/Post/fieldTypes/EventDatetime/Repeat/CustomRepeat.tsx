@@ -1,3 +1,4 @@
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { Dayjs } from 'dayjs';
 import { ValueLine } from '../../ValueLine';
 import { describeRule } from './describeRule';
@@ -10,6 +11,6 @@ interface CustomRepeatProps {
 
 /** A one-line summary of an event's recurrence. Renders nothing for a one-off event. */
 export function CustomRepeat({ recurring, startDatetime }: CustomRepeatProps) {
-  const text = describeRule(recurring, startDatetime);
+  const text = describeRule(recurring, startDatetime, useTranslation().translate);
   return text ? <ValueLine>{text}</ValueLine> : null;
 }

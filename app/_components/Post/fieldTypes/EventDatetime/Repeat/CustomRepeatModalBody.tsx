@@ -8,33 +8,25 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { dayjs } from 'app/_helpers/dayjs';
 import { isEqual } from 'app/_helpers/isEqual';
+import { formatDate } from 'app/_helpers/localDate';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
-import { Translate, useTranslate } from 'app/_translate';
+import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { Dayjs } from 'dayjs';
 import { styled, T6 } from 'lib/styling';
 import { useState } from 'react';
 import { DATE_FORMAT } from '../timeTexts';
-import {
-  changeUnit,
-  clampNumbers,
-  daysOfWeek,
-  firstDay,
-  toggleWeekDay,
-  withUnitSettings,
-} from './customRule';
-import { ordinal } from './ordinal';
+import { changeUnit, clampNumbers, firstDay, toggleWeekDay, withUnitSettings } from './customRule';
+import { dayOfYear, daysOfWeek, weekdayName } from './dayNames';
 import type { RecurringRule } from './RecurringRule';
 import { RepeatEnds } from './RepeatEnds/RepeatEnds';
 
 const units = [
-  { value: 'daily', label: 'day(s)' },
-  { value: 'weekly', label: 'week(s)' },
-  { value: 'monthly', label: 'month(s)' },
-  { value: 'yearly', label: 'year(s)' },
+  { value: 'daily', id: 'repeat_days' },
+  { value: 'weekly', id: 'repeat_weeks' },
+  { value: 'monthly', id: 'repeat_months' },
+  { value: 'yearly', id: 'repeat_years' },
 ] as const;
-
-const MOVE_QUESTION =
-  'Setting up this recurrence will modify the date of the original event. Do you want to proceed ?';
 
 interface CustomRepeatModalBodyProps {
   recurring: RecurringRule;
@@ -59,7 +51,7 @@ export default function CustomRepeatModalBody({
   const [rule, setRule] = useState(opened);
   useUnsavedWork(!isEqual(rule, opened));
   const { openModal } = useModal();
-  const unitLabel = useTranslate({ id: 'repeat_unit' });
+  const { translate } = useTranslation();
   const merge = (changes: RecurringRule) => setRule((latest) => ({ ...latest, ...changes }));
   const clamp = () => setRule((latest) => clampNumbers(latest, start));
   const chooseUnit = (chosen: unknown) => {
@@ -87,8 +79,8 @@ export default function CustomRepeatModalBody({
       {
         message: (
           <>
-            {MOVE_QUESTION}
-            <NewDate>{first.format(DATE_FORMAT)}</NewDate>
+            {translate('repeat_moves_event')}
+            <NewDate>{formatDate(first, DATE_FORMAT)}</NewDate>
           </>
         ),
         confirmAction: afterConfirmation(accept),
@@ -100,7 +92,7 @@ export default function CustomRepeatModalBody({
     <Body>
       <Row>
         <Labelled>
-          <T6>Repeat every:</T6>
+          <T6>{translate('repeat_every')}</T6>
           <NumberInput
             type="number"
             min={1}
@@ -113,18 +105,20 @@ export default function CustomRepeatModalBody({
         </Labelled>
         <Unit>
           <Select
-            options={units}
+            options={units.map(({ value, id }) => ({ value, label: translate(id) }))}
             value={rule.repeat ?? ''}
-            inputProps={{ 'aria-label': unitLabel }}
+            inputProps={{ 'aria-label': translate('repeat_unit') }}
             onChange={({ target }) => chooseUnit(target.value)}
           />
         </Unit>
         {rule.repeat === 'yearly' && (
-          <T6>{`on ${start.format('MMMM')} ${ordinal(start.date())}`}</T6>
+          <T6>
+            {translate('repeat_on_date', { day: dayOfYear(start.format('MMMM'), start.date()) })}
+          </T6>
         )}
         {rule.repeat === 'monthly' && (
           <Labelled>
-            <T6>on day:</T6>
+            <T6>{translate('repeat_on_day')}</T6>
             <NumberInput
               type="number"
               min={1}
@@ -137,7 +131,7 @@ export default function CustomRepeatModalBody({
         )}
       </Row>
       {rule.repeat === 'weekly' && (
-        <Days padded label="Repeat on:">
+        <Days padded label={translate('repeat_on_weekdays')}>
           {daysOfWeek.map((code) => (
             <Day
               key={code}
@@ -145,12 +139,12 @@ export default function CustomRepeatModalBody({
               aria-pressed={Boolean(rule.weekDays?.includes(code))}
               onClick={() => setRule(toggleWeekDay(rule, code))}
             >
-              {code}
+              {weekdayName(code)}
             </Day>
           ))}
         </Days>
       )}
-      <Container label="Ends:">
+      <Container label={translate('repeat_ends')}>
         <RepeatEnds recurring={rule} startDatetime={start} onChange={merge} />
       </Container>
       <Actions>

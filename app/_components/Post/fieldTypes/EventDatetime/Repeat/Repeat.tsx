@@ -3,7 +3,7 @@ import { Select } from 'app/_components/FormElements/Select';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
-import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { Dayjs } from 'dayjs';
 import { styled } from 'lib/styling';
 import { usePostContextState } from '../../../PostContext/PostContext';
@@ -27,8 +27,8 @@ export function Repeat({ recurring, ...event }: RepeatProps) {
   const { startDatetime, onChange } = event;
   const { mode, eventEditMode, setEventEditMode, recurringEvent } = usePostContextState();
   const { openModal } = useModal();
-  const label = useTranslate({ id: 'repeat' });
-  const title = useTranslate({ id: 'make_recurring' });
+  const { translate } = useTranslation();
+  const title = translate('make_recurring');
 
   const rule = recurring === 'none' ? null : recurring;
   if (rule && mode === PostMode.edit && eventEditMode === EventEditMode.only_one) return null;
@@ -56,8 +56,8 @@ export function Repeat({ recurring, ...event }: RepeatProps) {
     <>
       <Select
         padded
-        label={label}
-        options={repeatOptions(startDatetime)}
+        label={translate('repeat')}
+        options={repeatOptions(startDatetime, translate)}
         value={rule ? (preset?.value ?? 'custom') : 'none'}
         onChange={({ target }) => choose(String(target.value))}
       />
@@ -66,7 +66,7 @@ export function Repeat({ recurring, ...event }: RepeatProps) {
           <CustomRepeat recurring={rule} startDatetime={startDatetime} />
           <Action
             secondary
-            text="Edit"
+            text={translate('edit')}
             onClick={() =>
               openModal(ModalType.customRepeat, { title }, { ...event, recurring: rule })
             }
@@ -74,7 +74,7 @@ export function Repeat({ recurring, ...event }: RepeatProps) {
         </Summary>
       )}
       {rule && preset && (
-        <Container padded label="Ends:">
+        <Container padded label={translate('repeat_ends')}>
           <RepeatEnds
             key={rule.repeat}
             recurring={rule}

@@ -46,7 +46,7 @@ test('a rule carries only the days of its unit, and can become a preset again', 
     until: null,
     count: null,
   });
-  expect(findPreset(changeUnit(yearly, 'weekly', start), start)?.label).toBe('Weekly on Wednesday');
+  expect(findPreset(changeUnit(yearly, 'weekly', start), start)?.id).toBe('repeat_weekly');
 });
 
 test.each([

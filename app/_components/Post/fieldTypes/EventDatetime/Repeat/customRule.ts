@@ -1,8 +1,6 @@
 import type { Dayjs } from 'dayjs';
+import { dayCode, daysOfWeek } from './dayNames';
 import type { RecurringRule, RepeatUnit } from './RecurringRule';
-import { dayCode } from './repeatOptions';
-
-export const daysOfWeek = ['MO', 'TU', 'WE', 'TH', 'FR', 'SA', 'SU'];
 
 /** The rule that the custom dialog opens with after "Custom" was chosen. */
 export const startingRule = (rule: RecurringRule | 'none'): RecurringRule =>

@@ -1,4 +1,7 @@
 import { dayjs } from 'app/_helpers/dayjs';
+import { createTranslator } from 'app/_translate/translator';
+import { english } from 'app/testing/english';
+import { de } from 'lib/phrases/de';
 import { expect, test } from 'vitest';
 import { describeRule } from './describeRule';
 import type { RecurringRule } from './RecurringRule';
@@ -33,5 +36,22 @@ test.each<[RecurringRule | 'none', string]>([
     'Recurring Yearly; Repeat every 2 years on January 12th;',
   ],
 ])('%j reads "%s"', (rule, text) => {
-  expect(describeRule(rule, wednesday)).toBe(text);
+  expect(describeRule(rule, wednesday, english)).toBe(text);
+});
+
+test('other languages name the days themselves', () => {
+  document.documentElement.lang = 'de-DE';
+  const german = createTranslator({}, de, 'de-DE');
+  const rules: RecurringRule[] = [
+    { repeat: 'weekly', interval: 1, weekDays: 'WE', until: '2025-07-05' },
+    { repeat: 'weekly', interval: 2, weekDays: 'MO,SU', count: 1 },
+    { repeat: 'monthly', interval: 1, day: 31 },
+    { repeat: 'yearly', interval: 2, month: 'March', day: 12 },
+  ];
+  expect(rules.map((rule) => describeRule(rule, wednesday, german))).toEqual([
+    'Wiederholt sich wöchentlich am Mittwoch bis 05.07.2025',
+    'Alle 2 Wochen am Mo, So, 1 Termin',
+    'Jeden Monat am 31.',
+    'Alle 2 Jahre am 12. März',
+  ]);
 });

@@ -1,38 +1,51 @@
+import { dayjs } from 'app/_helpers/dayjs';
+import { formatDate, isEnglish } from 'app/_helpers/localDate';
+import type { TranslateFunction } from 'app/_translate/translator';
 import type { Dayjs } from 'dayjs';
-import { ordinal } from './ordinal';
+import { dayOfYear, ordinal, weekdayName } from './dayNames';
 import type { RecurringRule } from './RecurringRule';
-import { findPreset } from './repeatOptions';
+import { DAY_FORMAT } from './RepeatEnds/repeatEnd';
+import { findPreset, presetLabel } from './repeatOptions';
 
-const recurringToRepeatMap = { daily: 'day', weekly: 'week', monthly: 'month', yearly: 'year' };
+const PERIODS = {
+  daily: 'repeat_every_day',
+  weekly: 'repeat_every_week',
+  monthly: 'repeat_every_month',
+  yearly: 'repeat_every_year',
+} as const;
 
-const plural = (count: number | string, noun: string) => (Number(count) === 1 ? noun : `${noun}s`);
-
-function appendRunUntilText({ text, count, until }: RecurringRule & { text: string }) {
-  if (count) return `${text} Run until it reaches ${count} ${plural(count, 'occurrence')};`;
-  return until ? `${text} Run until: ${until};` : text;
-}
-
-/** On which days of its period an event takes place. */
-function daysOf({ repeat, weekDays, month, day }: RecurringRule) {
-  if (repeat === 'weekly') return weekDays;
-  if (repeat === 'monthly') return day && ordinal(day);
-  return repeat === 'yearly' && month && day && `${month} ${ordinal(day)}`;
+/** A rule that is no preset, and on which days of its period the event takes place. */
+function describeCustom(
+  { repeat, interval, weekDays, month, day }: RecurringRule,
+  translate: TranslateFunction,
+) {
+  if (!repeat || !interval || !(repeat in PERIODS)) return '';
+  const rule = translate(PERIODS[repeat], { smart_count: Number(interval) });
+  if (repeat === 'weekly' && weekDays) {
+    const days = weekDays.split(',').map(weekdayName);
+    return translate('series_rule_days', { rule, days: days.join(isEnglish() ? ',' : ', ') });
+  }
+  if (repeat === 'monthly' && day) return translate('series_rule_day', { rule, day: ordinal(day) });
+  if (repeat === 'yearly' && month && day)
+    return translate('series_rule_days', { rule, days: dayOfYear(month, day) });
+  return translate('series_rule', { rule });
 }
 
 /** A rule in one line; empty for an event that doesn't repeat. */
-export function describeRule(recurring: RecurringRule | string | null | undefined, start: Dayjs) {
+export function describeRule(
+  recurring: RecurringRule | string | null | undefined,
+  start: Dayjs,
+  translate: TranslateFunction,
+) {
   if (typeof recurring !== 'object' || recurring === null) return '';
-  const { count, until, ...rule } = recurring;
-  const usual = findPreset(rule, start)?.label;
-  if (usual) {
-    const text = `Repeats ${usual.charAt(0).toLowerCase()}${usual.slice(1)};`;
-    return appendRunUntilText({ text, count, until });
-  }
-  const { repeat, interval } = rule;
-  if (!repeat || !interval || !(repeat in recurringToRepeatMap)) return '';
-  const unit = `${repeat.charAt(0).toUpperCase()}${repeat.slice(1)}`;
-  const period = `${interval} ${plural(interval, recurringToRepeatMap[repeat])}`;
-  const days = daysOf(rule);
-  const text = `Recurring ${unit}; Repeat every ${period}${days ? ` on ${days}` : ''};`;
-  return appendRunUntilText({ text, count, until });
+  const { count, until, ...custom } = recurring;
+  const preset = findPreset(custom, start);
+  const usual = preset && presetLabel(preset, translate);
+  const rule = usual
+    ? translate('series_rule_repeats', { rule: usual.charAt(0).toLowerCase() + usual.slice(1) })
+    : describeCustom(custom, translate);
+  if (rule && count) return translate('series_rule_count', { rule, smart_count: Number(count) });
+  if (!rule || !until) return rule;
+  const date = isEnglish() ? until : formatDate(dayjs(until), DAY_FORMAT);
+  return translate('series_rule_until', { rule, date });
 }

@@ -1,42 +1,49 @@
+import { formatDate } from 'app/_helpers/localDate';
+import type { PhraseId } from 'app/_translate';
+import type { TranslateFunction } from 'app/_translate/translator';
 import type { Dayjs } from 'dayjs';
-import { ordinal } from './ordinal';
+import { dayCode, dayOfYear } from './dayNames';
 import type { RecurringRule } from './RecurringRule';
 
-interface RepeatOption {
+interface Preset {
   /** The rule as JSON. It is compared as a string, so key order matters. */
   value: string;
-  label: string;
+  id: PhraseId;
+  /** The day that the phrase names. */
+  day?: string;
 }
 
-const option = (rule: RecurringRule, label: string): RepeatOption => ({
+const preset = (rule: RecurringRule, id: PhraseId, day?: string): Preset => ({
   value: JSON.stringify(rule),
-  label,
+  id,
+  day,
 });
 
-/** "MO" to "SU". */
-export const dayCode = (date: Dayjs) => date.format('dd').toUpperCase();
-
 /** Recurrence presets for an event that starts on the given day. */
-export function repeatOptions(start: Dayjs): RepeatOption[] {
+function presetsFor(start: Dayjs): Preset[] {
   const day = start.format('D');
   const month = start.format('MMMM');
   const weekDays = dayCode(start);
   return [
-    { value: 'none', label: 'Does not repeat' },
-    option({ repeat: 'daily', interval: 1 }, 'Daily'),
-    option({ repeat: 'weekly', interval: 1, weekDays }, `Weekly on ${start.format('dddd')}`),
-    option({ day, repeat: 'monthly', interval: 1 }, `Monthly on ${day} day of month`),
-    option({ day, month, repeat: 'yearly', interval: 1 }, `Yearly on ${month} ${ordinal(day)}`),
-    option(
-      { repeat: 'weekly', interval: 1, weekDays: 'MO,TU,WE,TH,FR' },
-      'Every weekday (Monday to Friday)',
-    ),
-    { value: 'custom', label: 'Custom' },
+    preset({ repeat: 'daily', interval: 1 }, 'repeat_daily'),
+    preset({ repeat: 'weekly', interval: 1, weekDays }, 'repeat_weekly', formatDate(start, 'dddd')),
+    preset({ day, repeat: 'monthly', interval: 1 }, 'repeat_monthly', day),
+    preset({ day, month, repeat: 'yearly', interval: 1 }, 'repeat_yearly', dayOfYear(month, day)),
+    preset({ repeat: 'weekly', interval: 1, weekDays: 'MO,TU,WE,TH,FR' }, 'repeat_weekdays'),
   ];
 }
+
+export const presetLabel = ({ id, day }: Preset, translate: TranslateFunction) =>
+  translate(id, { day });
+
+export const repeatOptions = (start: Dayjs, translate: TranslateFunction) => [
+  { value: 'none', label: translate('repeat_never') },
+  ...presetsFor(start).map((one) => ({ value: one.value, label: presetLabel(one, translate) })),
+  { value: 'custom', label: translate('repeat_custom') },
+];
 
 /** The preset that equals a rule, whatever its end. */
 export function findPreset({ count: _, until: __, ...rule }: RecurringRule, start: Dayjs) {
   const value = JSON.stringify(rule);
-  return repeatOptions(start).find((preset) => preset.value === value);
+  return presetsFor(start).find((one) => one.value === value);
 }

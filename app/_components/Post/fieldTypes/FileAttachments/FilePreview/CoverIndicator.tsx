@@ -1,8 +1,13 @@
+import { Translate } from 'app/_translate';
 import { styled, T7 } from 'lib/styling';
 
 /** Labels the cover's preview. The parent must be positioned. */
 export const CoverIndicator = ({ isCover }: { isCover?: boolean }) =>
-  isCover ? <Badge>Current cover image</Badge> : null;
+  isCover ? (
+    <Badge>
+      <Translate id="attachment_cover" />
+    </Badge>
+  ) : null;
 
 /** It lies on a picture, so its colours are the same in dark mode. */
 const Badge = styled(T7)`

@@ -2,7 +2,7 @@ import { faChartBar, faDownload, faShare } from '@fortawesome/free-solid-svg-ico
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { getMainDomain } from 'app/_helpers/auth/utils';
-import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { openExternalLink } from 'app/native/openExternalLink';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
 import { Icon } from 'lib/components/Icon';
@@ -32,17 +32,16 @@ export function FileActions({
   const { dlUrl, pdfPreviewUrl } = fileDetails(saved);
   const { isImage, isVideo, imageUrl, videoUrl } = fileKind(saved);
   const { enqueueError } = useErrorSnackbar();
-  const shareLabel = useTranslate({ id: 'share_video' });
-  const reportLabel = useTranslate({ id: 'download_video_stats' });
+  const { translate } = useTranslation();
   const fileLabel = isVideo ? 'download_original_video' : 'download_file';
-  const downloadLabel = useTranslate({ id: isImage ? 'download_image' : fileLabel });
+  const downloadLabel = translate(isImage ? 'download_image' : fileLabel);
 
   const isDocument = !imageUrl && !videoUrl;
   const pdfUrl = pdfPreviewUrl || (saved.extension === 'pdf' ? saved.url : undefined);
   const download = () => {
     const url = dlUrl || saved.url;
     if (url) openExternalLink(url);
-    else enqueueError('Download not available for this attachment');
+    else enqueueError(translate('attachment_not_downloadable'));
   };
   const openReport = () =>
     openExternalLink(`${getMainDomain()}/csv_of_analytics/0/videos/${saved.id}`);
@@ -50,10 +49,10 @@ export function FileActions({
   return (
     <Row>
       {isDocument && pdfUrl && <PdfPreviewButton url={pdfUrl} />}
-      {showEmbed && <Icon icon={faShare} title={shareLabel} onClick={onEmbed} />}
+      {showEmbed && <Icon icon={faShare} title={translate('share_video')} onClick={onEmbed} />}
       {showViewReport && videoUrl && (
         <ShowHideWrapper id="file-preview-show-video-stats">
-          <Icon icon={faChartBar} title={reportLabel} onClick={openReport} />
+          <Icon icon={faChartBar} title={translate('download_video_stats')} onClick={openReport} />
         </ShowHideWrapper>
       )}
       {showDownload && (

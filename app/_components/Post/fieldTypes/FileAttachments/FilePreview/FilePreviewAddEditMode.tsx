@@ -101,7 +101,7 @@ export const FilePreviewAddEditMode = memo(function FilePreviewAddEditMode(
             <Options>
               {props.allowRequirements && (
                 <Toggle>
-                  <T6>Make required </T6>
+                  <T6>{text('attachment_make_required')}</T6>
                   <SwitchControl
                     relative
                     checked={required}
@@ -111,7 +111,7 @@ export const FilePreviewAddEditMode = memo(function FilePreviewAddEditMode(
               )}
               {onMakeCover && (imageUrl || videoUrl) && (
                 <Toggle>
-                  <T6>Make cover </T6>
+                  <T6>{text('attachment_make_cover')}</T6>
                   <SwitchControl
                     relative
                     checked={isCover}

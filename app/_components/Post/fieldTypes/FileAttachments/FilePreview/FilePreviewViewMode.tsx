@@ -1,6 +1,7 @@
 import { keyframes } from '@emotion/react';
 import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
+import { Translate } from 'app/_translate';
 import { styled, T7 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
 import { memo, useEffect, useRef, useState } from 'react';
@@ -67,7 +68,11 @@ export const FilePreviewViewMode = memo(function FilePreviewViewMode({
         <HeaderRow>
           <KindIcon icon={icon} />
           <Names>
-            {saved.inline && <T7>(Inline attachment) </T7>}
+            {saved.inline && (
+              <T7>
+                <Translate id="attachment_inline" />
+              </T7>
+            )}
             {!isImage && !isVideo && <FileName>{saved.name}</FileName>}
             <Size>{saved.size}</Size>
           </Names>
@@ -79,7 +84,11 @@ export const FilePreviewViewMode = memo(function FilePreviewViewMode({
         </HeaderRow>
         {saved.note && <Caption>{saved.note}</Caption>}
       </Content>
-      {saved.required && <Required>required *</Required>}
+      {saved.required && (
+        <Required>
+          <Translate id="attachment_required" />
+        </Required>
+      )}
       {disclaimer && (
         <Disclaimer>
           <MessageHTMLContent textContent={disclaimer} />

@@ -1,5 +1,5 @@
 import { openMessagingWindow, useOpenedFrame } from 'app/_helpers/openedFrames';
-import { Translate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { isNative } from 'lib/bridge';
@@ -20,10 +20,17 @@ export const ScormPreviewViewMode = memo(function ScormPreviewViewMode({
 }) {
   const { data: student } = useUser();
   const { scormProcessing, scormFolderUrl } = fileDetails(saved);
+  const frameTitle = useTranslate({ id: 'scorm_course' });
   const url = student ? scormCourseUrl({ id, folderUrl: scormFolderUrl, student }) : '';
   const frame = useRef<HTMLIFrameElement>(null);
   useOpenedFrame(frame, url);
-  if (scormProcessing) return <T6>Scorm processing</T6>;
+  if (scormProcessing) {
+    return (
+      <T6>
+        <Translate id="scorm_processing" />
+      </T6>
+    );
+  }
   if (!url) return null;
 
   const open = () => {
@@ -36,7 +43,7 @@ export const ScormPreviewViewMode = memo(function ScormPreviewViewMode({
       <Button padded onClick={open}>
         <Translate id="open_scorm_course_external_window" />
       </Button>
-      {!isNative() && <Course ref={frame} src={url} title="scormIframe" allowFullScreen />}
+      {!isNative() && <Course ref={frame} src={url} title={frameTitle} allowFullScreen />}
     </>
   );
 });

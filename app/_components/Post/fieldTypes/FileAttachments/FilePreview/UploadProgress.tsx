@@ -1,5 +1,5 @@
 import { Progress } from 'app/_components/FormElements/Progress';
-import { useTranslate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { useUploadFileWithProgress } from 'app/vantor/hooks/attachments/useUploadFileWithProgress';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
 import type { MediaFile } from 'lib/bridge';
@@ -38,7 +38,11 @@ export function UploadProgress({
         <UploadProgressManagement error={error} retry={retry} onCancel={onCancel} />
       ) : (
         <>
-          {isProcessing && <T7>Processing...</T7>}
+          {isProcessing && (
+            <T7>
+              <Translate id="attachment_processing" />
+            </T7>
+          )}
           <Progress
             aria-label={label}
             variant={isProcessing ? 'indeterminate' : 'determinate'}

@@ -1,4 +1,5 @@
 import { faRedo, faTimes } from '@fortawesome/free-solid-svg-icons';
+import { Translate } from 'app/_translate';
 import { Button } from 'lib/components/Button';
 import { ErrorBanner } from 'lib/components/ErrorBanner';
 import { styled } from 'lib/styling';
@@ -22,14 +23,14 @@ export function UploadProgressManagement({
         <Button
           tertiary
           withBorder
-          text="Retry upload"
+          text={<Translate id="retry_upload" />}
           rightIcon={faRedo}
           onClick={() => retry()}
         />
         <Button
           tertiary
           withBorder
-          text="Cancel upload"
+          text={<Translate id="cancel_upload" />}
           rightIcon={faTimes}
           onClick={() => onCancel()}
         />

@@ -2,14 +2,13 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { DefaultToast } from 'app/_components/ToastNotifications/DefaultToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { useSetViewerInput } from 'app/vantor/hooks/posts/mutations/useSetViewerInput';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
+import type { ViewerInputOption } from '../getOptions';
 import type { InputProps } from './InputProps';
 import { RadioButton } from './RadioButton';
-
-const PROCESSING =
-  'Updating recurring event may take some time. You will be able to edit associated posts once the processing is completed';
 
 interface TwoOptionsRadioProps extends InputProps {
   onClick: ReturnType<typeof useSetViewerInput>['setViewerInput'];
@@ -29,27 +28,30 @@ export function TwoOptionsRadio({
 }: TwoOptionsRadioProps) {
   const { openModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
+  const { translate } = useTranslation();
 
   const answerAll = async (value: string | number, close: () => void) => {
     const result = await onClick(value, true);
     if (!result?.data?.setViewerInput) return;
-    enqueueSnackbar(PROCESSING, {
+    enqueueSnackbar(translate('series_is_updating'), {
       content: (key, message) => <DefaultToast id={key} text={message} />,
     });
     close();
   };
-  const promptForScope = (value: string | number) =>
+  const promptForScope = ({ value, label }: ViewerInputOption) => {
+    const answer = { value, label };
     openModal(
       ModalType.confirmAction,
-      { title: `Setting event to "${value}"` },
+      { title: translate('answer_occurrences_title', answer) },
       {
-        message: 'Do you want to mark all occurrences of this event, or only selected occurrence?',
-        confirmButtonText: `Set only this event to "${value}"`,
+        message: translate('answer_occurrences_question'),
+        confirmButtonText: translate('answer_one_occurrence', answer),
         confirmAction: () => onClick(value),
-        thirdButtonText: `Set current and all future to "${value}"`,
+        thirdButtonText: translate('answer_all_occurrences', answer),
         thirdAction: (close) => answerAll(value, close),
       },
     );
+  };
   const explain = (reason: ReactNode) =>
     openModal(ModalType.information, {}, { paragraphs: [reason] });
 
@@ -57,7 +59,7 @@ export function TwoOptionsRadio({
     <Column>
       {options.map(({ value, label }, index) => {
         const reason = lockedBy[index];
-        const answer = () => (isRecurring ? promptForScope(value) : onClick(value));
+        const answer = () => (isRecurring ? promptForScope({ value, label }) : onClick(value));
         return (
           <RadioButton
             key={value}

@@ -4,7 +4,7 @@ import { Input } from 'app/_components/FormElements/Input/Input';
 import { Radio } from 'app/_components/FormElements/Radio/Radio';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { dayjs } from 'app/_helpers/dayjs';
-import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { Dayjs } from 'dayjs';
 import { styled } from 'lib/styling';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -61,11 +61,15 @@ interface RowProps {
 
 function RepeatEndsUntil({ choice, change, start }: RowProps & { start: Dayjs }) {
   const { max, unit } = repeatCountMap[choice.repeat];
-  const label = useTranslate({ id: 'repeat_last_day' });
+  const { translate } = useTranslation();
   return (
-    <EndRow isChosen={choice.endsType === 'until'} before="on:" width="11rem">
+    <EndRow
+      isChosen={choice.endsType === 'until'}
+      before={translate('repeat_ends_on')}
+      width="11rem"
+    >
       <BareDatePicker
-        aria-label={label}
+        aria-label={translate('repeat_last_day')}
         value={dayjs(choice.until).toDate()}
         disableBefore={start.toDate()}
         disableAfter={start.add(max, unit).toDate()}
@@ -77,18 +81,18 @@ function RepeatEndsUntil({ choice, change, start }: RowProps & { start: Dayjs })
 
 function RepeatEndsOccurrences({ choice: { repeat, count, endsType }, change }: RowProps) {
   const { max } = repeatCountMap[repeat];
-  const label = useTranslate({ id: 'repeat_occurrences' });
+  const { translate } = useTranslation();
   const { enqueueError } = useErrorSnackbar();
   const enforceLimit = () => {
     if (Number(count) <= max) return;
-    enqueueError(`Limit exceeded! Limit for ${repeat} occurrences is ${max}`);
+    enqueueError(translate('repeat_count_limit', { repeat, max }));
     change({ count: max });
   };
   return (
-    <EndRow isChosen={endsType === 'count'} after="occurrences" width="5rem">
+    <EndRow isChosen={endsType === 'count'} after={translate('repeat_ends_after')} width="5rem">
       <Input
         type="number"
-        aria-label={label}
+        aria-label={translate('repeat_occurrences')}
         max={max}
         value={count}
         onChange={({ target }) => change({ count: target.value })}

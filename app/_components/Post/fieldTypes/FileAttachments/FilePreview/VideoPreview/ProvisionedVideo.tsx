@@ -1,6 +1,6 @@
 import { faPlay } from '@fortawesome/free-solid-svg-icons';
 import { lazy } from 'app/_helpers/lazy';
-import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useLazyAttachment } from 'app/vantor/hooks/attachments/useLazyAttachment';
 import { useMarkTrainingCompleted } from 'app/vantor/hooks/posts/mutations/useMarkTrainingCompleted';
 import { useTrackUserVideoViewTime } from 'app/vantor/hooks/tracking/mutations/useTrackUserVideoViewTime';
@@ -37,7 +37,7 @@ export function ProvisionedVideo({
   const { getAttachment, loading } = useLazyAttachment();
   const { trackUserVideoViewTime } = useTrackUserVideoViewTime({ atomId: attachmentId });
   const { markCompleted } = useMarkTrainingCompleted();
-  const playLabel = useTranslate({ id: 'play_video' });
+  const { translate } = useTranslation();
   const files = useMemo(() => streamFiles(details.hlsFiles), [details.hlsFiles]);
 
   if (details.hlsUrl && !Object.keys(files).length) {
@@ -50,8 +50,8 @@ export function ProvisionedVideo({
       }, PLAY_DELAY_MS);
     };
     return (
-      <Still type="button" aria-label={playLabel} aria-busy={loading} onClick={play}>
-        {selectedThumbnail && <img src={selectedThumbnail} alt="Video preview" />}
+      <Still type="button" aria-label={translate('play_video')} aria-busy={loading} onClick={play}>
+        {selectedThumbnail && <img src={selectedThumbnail} alt={translate('video_preview')} />}
         <Round>
           <Glyph icon={faPlay} />
         </Round>

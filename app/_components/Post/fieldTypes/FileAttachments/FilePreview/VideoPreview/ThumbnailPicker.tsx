@@ -38,12 +38,12 @@ export default function ThumbnailPicker({ thumbnails, selected, onChange }: Thum
   return (
     <>
       <Opener ref={opener} type="button" aria-expanded={isOpen} onClick={() => setOpen(!isOpen)}>
-        Pick thumbnail
+        {translate('video_pick_thumbnail')}
       </Opener>
       {isOpen && (
         <Panel ref={panel} tabIndex={-1} aria-labelledby={headingId} onKeyDown={closeOnEscape}>
           <Heading>
-            <T6 id={headingId}>Pick thumbnail</T6>
+            <T6 id={headingId}>{translate('video_pick_thumbnail')}</T6>
             <Icon icon={faTimes} title={translate('close')} onClick={close} />
           </Heading>
           <Grid>

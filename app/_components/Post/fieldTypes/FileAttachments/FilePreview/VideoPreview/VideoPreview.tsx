@@ -1,5 +1,6 @@
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { lazy } from 'app/_helpers/lazy';
+import { Translate } from 'app/_translate';
 import { useProcessedAttachment } from 'app/vantor/hooks/attachments/useProcessedAttachment';
 import { styled, T6 } from 'lib/styling';
 import { Suspense } from 'react';
@@ -44,7 +45,9 @@ export function VideoPreview({
   return (
     <Box style={videoBox(newest, isMobile)}>
       {newest.processing ? (
-        <Waiting role="status">Video is processing</Waiting>
+        <Waiting role="status">
+          <Translate id="video_processing" />
+        </Waiting>
       ) : (
         <ProvisionedVideo
           src={src}
