@@ -5,6 +5,7 @@ import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { useHistory } from 'app/_helpers/history';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { routes } from 'app/navigation/routes';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
@@ -20,10 +21,11 @@ import { FormPreview } from './FormPreview/FormPreview';
 
 /** Where administrators edit the template of a folder's posts, beside its live preview. */
 export default function FormBuilder() {
+  const { translate } = useTranslation();
   const { formId = '' } = useRouteParams();
   const { data: form, loading, error, refetch } = useForm({ formId: Number.parseInt(formId, 10) });
   if (form) return <EditorAndPreview key={form.id} form={form} />;
-  if (loading) return <Spinner isRelative size={60} text="Loading form..." />;
+  if (loading) return <Spinner isRelative size={60} text={translate('form_loading')} />;
   return (
     <Pane>
       <BackButton />
@@ -33,13 +35,14 @@ export default function FormBuilder() {
 }
 
 function BackButton() {
+  const { translate } = useTranslation();
   const history = useHistory();
   return (
     <Button
       secondary
       width="auto"
       leftIcon={faChevronLeft}
-      text="Go back"
+      text={translate('go_back')}
       onClick={() => history.push(routes.forms)}
     />
   );

@@ -8,6 +8,7 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUpdateForm } from 'app/vantor/hooks/forms/mutations/useUpdateForm';
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { useLazyForm } from 'app/vantor/hooks/forms/query/useLazyForm';
@@ -57,6 +58,7 @@ const withoutSent = (draft: Draft): Draft => ({ ...draft, sent: undefined });
 
 /** The draft of a form, which follows the stored one, and the actions that end the editing. */
 function useDraft(form: Form, keptAs = '') {
+  const { translate } = useTranslation();
   const kept = useKeptWork(keptAs, openDraft({ ...form, fields: [] }));
   const [draft, setDraft] = useState(() => (kept ? receive(kept, form) : openDraft(form)));
   const [loaded, setLoaded] = useState(form);
@@ -84,7 +86,7 @@ function useDraft(form: Form, keptAs = '') {
       const saved = data?.updateForm;
       if (!saved) return;
       setDraft((current) => receive(current, saved));
-      enqueueSnackbar('Form successfully updated');
+      enqueueSnackbar(translate('form_updated'));
     } catch (error) {
       markHandled(error);
       enqueueError(errorMessage(error), 'top');

@@ -7,6 +7,7 @@ import { Select } from 'app/_components/FormElements/Select';
 import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { fieldKinds } from 'app/_components/Post/fieldTypes/fieldKinds';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
 import { recordsOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
@@ -17,12 +18,12 @@ import { useFormFieldsState } from '../FormBuilderContext/formHooks';
 import { fieldFromTemplate, nameError, newField } from './newField';
 
 const radioOptions = [
-  { value: 'formField', label: 'from scratch' },
-  { value: 'formFieldTemplate', label: 'from saved template' },
+  { value: 'formField', label: <Translate id="new_field_from_scratch" /> },
+  { value: 'formFieldTemplate', label: <Translate id="new_field_from_template" /> },
 ];
 
 const typeOptions = [
-  { value: '', label: 'Please select field type' },
+  { value: '', label: <Translate id="new_field_choose_type" /> },
   ...Object.entries(fieldKinds).map(([value, { name }]) => ({
     value,
     label: <Translate id={name} />,
@@ -31,6 +32,7 @@ const typeOptions = [
 
 /** Appends a field to the form, either of a chosen type or made from a saved template. */
 export function AddNewFormField() {
+  const { translate } = useTranslation();
   const { formFields, setFormFields } = useFormFieldsState();
   /** Undefined until the panel was opened for the first time. */
   const [isOpen, setIsOpen] = useState<boolean>();
@@ -66,12 +68,12 @@ export function AddNewFormField() {
   };
   return (
     <Panel>
-      <Container label="How do you want to create new form field?">
+      <Container label={translate('new_field_method')}>
         <Radio options={radioOptions} value={method} onChange={(_, value) => setMethod(value)} />
       </Container>
       {method === 'formField' && (
         <Select
-          label="Select field type"
+          label={translate('new_field_type')}
           options={typeOptions}
           value={type}
           onChange={({ target }) => setType(String(target.value))}
@@ -79,7 +81,7 @@ export function AddNewFormField() {
       )}
       {isFromTemplate && (
         <AsyncSearchAutoComplete
-          label="Select template"
+          label={translate('new_field_template')}
           type={SearchType.formFieldTemplate}
           value={templates}
           onStateChange={setTemplates}
@@ -87,10 +89,10 @@ export function AddNewFormField() {
       )}
       {hasChoice && (
         <Input
-          label="Input name (this cannot be edited)"
+          label={translate('new_field_name')}
           value={name}
           onChange={({ target }) => setName(target.value)}
-          validationError={error ? { message: error } : null}
+          validationError={error ? { message: translate(error) } : null}
         />
       )}
       <Buttons>

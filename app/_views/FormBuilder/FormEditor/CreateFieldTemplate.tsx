@@ -2,6 +2,7 @@ import { faClone } from '@fortawesome/free-solid-svg-icons';
 import { ActionMenu } from 'app/_components/MenuDropdowns/ActionMenu';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { type MouseEvent, type ReactNode, type Ref, useState } from 'react';
 import { useFormBuilderContext } from '../FormBuilderContext/FormBuilderContext';
 
@@ -18,6 +19,7 @@ const TEXT = 'input, textarea, [contenteditable]';
  * stored field, so the menu is missing while the form has unsaved changes.
  */
 export function CreateFieldTemplate({ ref, children }: CreateFieldTemplateProps) {
+  const { translate } = useTranslation();
   const isEdited = useFormBuilderContext()?.isEdited;
   const { openModal } = useModal();
   const [menu, setMenu] = useState<{ formFieldId: number; left: number; top: number }>();
@@ -44,12 +46,12 @@ export function CreateFieldTemplate({ ref, children }: CreateFieldTemplateProps)
           items={[
             {
               id: 'create-field-template',
-              label: 'Make form field into a template',
+              label: translate('field_to_template'),
               icon: faClone,
               onClick: () =>
                 openModal(
                   ModalType.createFormFieldTemplate,
-                  { title: 'Create form field template ?' },
+                  { title: translate('field_to_template_question') },
                   { formFieldId: menu.formFieldId },
                 ),
             },

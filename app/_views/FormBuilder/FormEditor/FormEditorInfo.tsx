@@ -1,22 +1,24 @@
 import { Input } from 'app/_components/FormElements/Input';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useFormSettings, useSetFormState } from '../FormBuilderContext/FormBuilderContext';
 import { FormOptionsSettings } from './FormOptionsSettings';
 import { FormTypeSelect } from './FormTypeSelect';
 
 /** The settings of the form itself. */
 export function FormEditorInfo() {
+  const { translate } = useTranslation();
   const settings = useFormSettings();
   const setFormState = useSetFormState();
   if (!settings) return null;
   return (
     <>
       <Input
-        label="Form name"
+        label={translate('form_name')}
         value={settings.name}
         onChange={({ target }) => setFormState((form) => ({ ...form, name: target.value }))}
       />
       <Input
-        label="Form description"
+        label={translate('form_description')}
         value={settings.description ?? ''}
         onChange={({ target }) => setFormState((form) => ({ ...form, description: target.value }))}
       />

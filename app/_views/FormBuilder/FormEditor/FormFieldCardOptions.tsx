@@ -1,6 +1,7 @@
 import { Container } from 'app/_components/FormElements/Container';
 import { type ByFieldType, FieldType } from 'app/_components/Post/fieldTypes/FieldType';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { T7 } from 'lib/styling';
 import type { ComponentType } from 'react';
 import type { EditedField } from '../FormBuilderContext/editedForm';
@@ -57,12 +58,13 @@ const none = {};
 
 /** The settings that only this type of field has. */
 export function FormFieldCardOptions({ field }: { field: EditedField }) {
+  const { translate } = useTranslation();
   const { id, type, options, values } = field;
   const Editor = formFieldOptionSettingsMap[type];
   if (Editor === null) return null;
   const Settings = Editor ?? DefaultOption;
   return (
-    <Container label="Custom settings">
+    <Container label={translate('custom_settings')}>
       <Settings fieldId={id} options={options ?? none} values={values} />
     </Container>
   );

@@ -1,6 +1,7 @@
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled, T6 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
 import type { EditedField } from '../FormBuilderContext/editedForm';
@@ -8,6 +9,7 @@ import { useFormFieldState } from '../FormBuilderContext/formHooks';
 
 /** Whether a post needs a value in this field. It always needs a title. */
 export function FormFieldRequired({ field }: { field: EditedField }) {
+  const { translate } = useTranslation();
   const { setFormField } = useFormFieldState();
   const { id: fieldId, type, required } = field;
   if (type === FieldType.title) {
@@ -20,7 +22,7 @@ export function FormFieldRequired({ field }: { field: EditedField }) {
   return (
     <Checkbox
       inlineLabel
-      label="Make required"
+      label={translate('make_required')}
       checked={Boolean(required)}
       onChange={({ target }) => setFormField({ fieldId, key: 'required', value: target.checked })}
     />

@@ -1,19 +1,9 @@
 import { Container } from 'app/_components/FormElements/Container';
 import { Radio } from 'app/_components/FormElements/Radio';
-import { fieldKinds, type SearchRule } from 'app/_components/Post/fieldTypes/fieldKinds';
+import { fieldKinds } from 'app/_components/Post/fieldTypes/fieldKinds';
 import { Translate } from 'app/_translate';
 import type { EditedField } from '../FormBuilderContext/editedForm';
 import { useFormFieldState } from '../FormBuilderContext/formHooks';
-
-const ruleLabels: Record<SearchRule, string> = {
-  string: 'String',
-  range: 'Range',
-  dropdown: 'Dropdown (single-select)',
-  radio: 'Radio buttons (single-select)',
-  checkbox: 'Checkboxes (multi-select)',
-  dataset_select: 'Dataset Select',
-  none: 'Not searchable',
-};
 
 /** How search offers a field. Not every type is searchable. */
 export function FormFieldSearchSettings({ field }: { field: EditedField }) {
@@ -24,7 +14,7 @@ export function FormFieldSearchSettings({ field }: { field: EditedField }) {
   return (
     <Container label={<Translate id="form_builder_dropdown_appear_in_search" />}>
       <Radio
-        options={rules.map((value) => ({ value, label: ruleLabels[value] }))}
+        options={rules.map((value) => ({ value, label: <Translate id={`search_as_${value}`} /> }))}
         value={searchRules ?? ''}
         onChange={(_, value) => setFormField({ fieldId, key: 'searchRules', value })}
       />

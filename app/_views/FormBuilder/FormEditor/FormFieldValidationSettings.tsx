@@ -1,21 +1,24 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { Select } from 'app/_components/FormElements/Select';
 import { fieldKinds } from 'app/_components/Post/fieldTypes/fieldKinds';
+import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { EditedField } from '../FormBuilderContext/editedForm';
 import { useFormFieldState } from '../FormBuilderContext/formHooks';
 
 /** Patterns that a post's editor knows, exactly as they are stored. */
 const definedOptions = [
-  { label: 'No validation - all characters allowed', value: '`(.*)`s' },
-  { label: 'Numbers with 2 decimal places', value: '/(\\d*[.]?\\d{0,2}|^$)/' },
-  { label: 'Only numbers allowed', value: '/[0-9]*/' },
+  { label: <Translate id="validate_nothing" />, value: '`(.*)`s' },
+  { label: <Translate id="validate_decimals" />, value: '/(\\d*[.]?\\d{0,2}|^$)/' },
+  { label: <Translate id="validate_numbers" />, value: '/[0-9]*/' },
 ];
 
 const CUSTOM = 'custom';
-const options = [...definedOptions, { label: 'Custom RegEx', value: CUSTOM }];
+const options = [...definedOptions, { label: <Translate id="validate_custom" />, value: CUSTOM }];
 
 /** The pattern that a text or a number must match. */
 export function FormFieldValidationSettings({ field }: { field: EditedField }) {
+  const { translate } = useTranslation();
   const { setFormField } = useFormFieldState();
   const { id: fieldId, type, validationRegex } = field;
   if (!fieldKinds[type]?.settings.includes('pattern')) return null;
@@ -26,14 +29,14 @@ export function FormFieldValidationSettings({ field }: { field: EditedField }) {
     <div>
       <Select
         padded
-        label="Validate input"
+        label={translate('validate_input')}
         options={options}
         value={isDefined ? validationRegex : CUSTOM}
         onChange={({ target }) => change(target.value === CUSTOM ? '' : String(target.value))}
       />
       {!isDefined && (
         <Input
-          aria-label="Custom RegEx"
+          aria-label={translate('validate_custom')}
           value={validationRegex ?? ''}
           onChange={({ target }) => change(target.value)}
         />

@@ -1,5 +1,6 @@
 import { AutoComplete } from 'app/_components/FormElements/AutoComplete/AutoComplete';
 import { fieldChoices } from 'app/_helpers/fieldChoices';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { getSearchDropdownValueEntity } from 'app/vantor/hooks/search/searchEntities';
 import { useMemo } from 'react';
@@ -10,6 +11,7 @@ const none: SearchEntity[] = [];
 
 /** The choices of a dropdown field. */
 export function FormFieldValues({ field: { id: fieldId, values } }: { field: EditedField }) {
+  const { translate } = useTranslation();
   const { setFormField } = useFormFieldState();
   const entries = useMemo(
     () => fieldChoices(values).map(({ label }) => getSearchDropdownValueEntity(String(label))),
@@ -21,8 +23,8 @@ export function FormFieldValues({ field: { id: fieldId, values } }: { field: Edi
       allowCreateOption
       allowPaste
       sortable
-      label="Available options"
-      placeholder="Create new option or paste comma separated..."
+      label={translate('available_options')}
+      placeholder={translate('available_options_hint')}
       options={none}
       value={entries}
       onStateChange={(chosen) =>

@@ -1,3 +1,5 @@
+import { createTranslator } from 'app/_translate/translator';
+import { en } from 'lib/phrases/en';
 import { expect, test } from 'vitest';
 import { fieldFromTemplate, nameError, newField } from './newField';
 
@@ -24,5 +26,6 @@ test.each([
   ['Size', null],
   ['', null],
 ])('the name "%s"', (name, error) => {
-  expect(nameError(name, [newField('size', 'input'), newField('shoe size', 'input')])).toBe(error);
+  const id = nameError(name, [newField('size', 'input'), newField('shoe size', 'input')]);
+  expect(id && createTranslator({}, en, 'en')(id)).toBe(error);
 });

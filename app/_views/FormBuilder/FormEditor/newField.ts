@@ -1,5 +1,6 @@
 import { fieldKinds } from 'app/_components/Post/fieldTypes/fieldKinds';
 import { uuid } from 'app/_helpers/uuid';
+import type { PhraseId } from 'app/_translate';
 import { type EditedField, readChoices } from '../FormBuilderContext/editedForm';
 
 export function newField(name: string, type: string): EditedField {
@@ -24,9 +25,9 @@ export const fieldFromTemplate = (name: string, template: EditedField): EditedFi
 });
 
 /** What is wrong with a new field's name, which can't be changed later. */
-export function nameError(name: string, fields: readonly EditedField[]) {
+export function nameError(name: string, fields: readonly EditedField[]): PhraseId | null {
   if (fields.some((field) => field.name === name)) {
-    return 'input name already exist for the curren form';
+    return 'field_name_taken';
   }
-  return /\s/.test(name) ? 'input name cannot contain spaces' : null;
+  return /\s/.test(name) ? 'field_name_with_spaces' : null;
 }

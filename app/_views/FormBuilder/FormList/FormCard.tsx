@@ -4,6 +4,7 @@ import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHT
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useHistory } from 'app/_helpers/history';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { Icon } from 'lib/components/Icon';
 import { styled, T4, T6 } from 'lib/styling';
@@ -14,6 +15,7 @@ import { formPath } from './formPath';
 import { getFormIcon } from './formTypeIconMap';
 
 export function FormCard({ form }: { form: Form }) {
+  const { translate } = useTranslation();
   const { id: formId, name, type, description } = form;
   const { openModal } = useModal();
   const history = useHistory();
@@ -22,7 +24,7 @@ export function FormCard({ form }: { form: Form }) {
   const edit = () =>
     openModal(
       ModalType.confirmAction,
-      { title: 'Form edit' },
+      { title: translate('form_edit') },
       {
         message: <ConfirmFormEdit formId={formId} />,
         confirmAction: () => history.push(formPath(formId)),
@@ -34,8 +36,14 @@ export function FormCard({ form }: { form: Form }) {
       <Texts>
         <Name id={nameId}>{name}</Name>
         <Info>
-          <span>FormID: {formId}</span>
-          {type && <span>Type: {type}</span>}
+          <span>
+            {translate('form_id')} {formId}
+          </span>
+          {type && (
+            <span>
+              {translate('type_is')} {type}
+            </span>
+          )}
         </Info>
         {description && <MessageHTMLContent textContent={description} />}
       </Texts>
@@ -51,7 +59,9 @@ export function FormCard({ form }: { form: Form }) {
             <CardButton
               icon={faTrashCan}
               labelId="delete"
-              onClick={() => openModal(ModalType.deleteForm, { title: 'Delete Form' }, { formId })}
+              onClick={() =>
+                openModal(ModalType.deleteForm, { title: translate('form_delete') }, { formId })
+              }
             />
           </>
         )}

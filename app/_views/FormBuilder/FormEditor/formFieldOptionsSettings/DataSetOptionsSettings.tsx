@@ -8,6 +8,7 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchEntityType } from 'app/types';
 import { useCreateDataSet } from 'app/vantor/hooks/forms/mutations/useCreateDataSet';
 import { useDataSet } from 'app/vantor/hooks/forms/query/useDataSet';
@@ -47,6 +48,7 @@ export function DataSetOptionsSettings(props: EditorProps) {
 const CLOSING_MS = 100;
 
 function DataSetDropdownSetting({ fieldId, options }: EditorProps) {
+  const { translate } = useTranslation();
   const { openModal } = useModal();
   const { createDataSet } = useCreateDataSet();
   const set = useSetting(fieldId);
@@ -64,9 +66,9 @@ function DataSetDropdownSetting({ fieldId, options }: EditorProps) {
   const createAfterConfirmation = (name: string) =>
     openModal(
       ModalType.confirmAction,
-      { title: 'Create new data set ?' },
+      { title: translate('data_set_create') },
       {
-        message: 'You are about to crate new data set. Please confirm',
+        message: translate('data_set_create_question'),
         confirmAction: async () => {
           const { data } = await createDataSet({ name });
           const created = data?.createDataSet;
@@ -106,8 +108,8 @@ function DataSetDropdownSetting({ fieldId, options }: EditorProps) {
 }
 
 const orderOptions = [
-  { label: 'Ascending', value: 'asc' },
-  { label: 'Descending', value: 'desc' },
+  { label: <Translate id="ascending" />, value: 'asc' },
+  { label: <Translate id="descending" />, value: 'desc' },
 ];
 
 function DataSetOrderSettings({ fieldId, options }: EditorProps) {

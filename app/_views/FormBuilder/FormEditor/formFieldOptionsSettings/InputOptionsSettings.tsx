@@ -7,8 +7,8 @@ import type { OptionsEditorProps } from './OptionsEditorProps';
 const DEFAULT = 'default_value';
 
 const defaultValueOptions = [
-  { label: 'No default value', value: '' },
-  { label: 'Post ID', value: ':post_id' },
+  { label: <Translate id="no_default_value" />, value: '' },
+  { label: <Translate id="post_id" />, value: ':post_id' },
 ];
 
 /** Always stored together. */
