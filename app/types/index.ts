@@ -1,3 +1,4 @@
+import type { PhraseId } from './generated/phraseIds';
 import type { AdminLevel } from './generated/schemaEnums';
 
 export {
@@ -11,9 +12,9 @@ export {
 } from './generated/schemaEnums';
 
 /** How each administration level is called where a member's role is shown or chosen. */
-export const adminLevelLabelMap: Record<AdminLevel, string> = {
-  none: 'Member',
-  team: 'Team administrator',
-  app: 'App administrator',
-  super: 'Super administrator',
+export const adminLevelLabelMap: Record<AdminLevel, PhraseId> = {
+  none: 'role_member',
+  team: 'role_team',
+  app: 'role_app',
+  super: 'role_super',
 };

@@ -1,9 +1,32 @@
-import { type DataGridProps, type GridValidRowModel, DataGrid as KitGrid } from '@mui/x-data-grid';
+import {
+  type DataGridProps,
+  type GridColDef,
+  type GridValidRowModel,
+  DataGrid as KitGrid,
+} from '@mui/x-data-grid';
+import { deDE } from '@mui/x-data-grid/locales';
+import { pageLanguage } from 'app/_helpers/localDate';
+import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 import { useMemo } from 'react';
 import { KitPalette } from '../KitPalette';
+
+/** Its heading is a phrase, unless the server names the column. */
+export type GridColumn<Row extends GridValidRowModel> = GridColDef<Row> & { headerId?: PhraseId };
+
+/** The kit's texts for its menus, by language. */
+const kitTexts: Record<string, DataGridProps['localeText']> = {
+  de: deDE.components.MuiDataGrid.defaultProps.localeText,
+};
+
+interface GridProps<Row extends GridValidRowModel> extends Omit<DataGridProps<Row>, 'columns'> {
+  'aria-label': string;
+  columns: readonly GridColumn<Row>[];
+  /** The grid is as high as its rows up to this height, and scrolls beyond it. */
+  maxHeight?: string;
+}
 
 /**
  * MUI's data grid in the app's colours and language. It is large, so import it only from lazy-loaded
@@ -12,15 +35,20 @@ import { KitPalette } from '../KitPalette';
 export function DataGrid<Row extends GridValidRowModel>({
   localeText,
   maxHeight,
+  columns,
   ...props
-}: DataGridProps<Row> & {
-  'aria-label': string;
-  /** The grid is as high as its rows up to this height, and scrolls beyond it. */
-  maxHeight?: string;
-}) {
+}: GridProps<Row>) {
   const { translate } = useTranslation();
+  const headed = useMemo(
+    () =>
+      columns.map(({ headerId, ...column }) =>
+        headerId ? { ...column, headerName: translate(headerId) } : column,
+      ),
+    [columns, translate],
+  );
   const texts = useMemo<DataGridProps['localeText']>(
     () => ({
+      ...kitTexts[pageLanguage().split('-')[0] ?? ''],
       noRowsLabel: translate('no_results_found'),
       noResultsOverlayLabel: translate('no_results_found'),
       columnHeaderSortIconLabel: translate('grid_sort'),
@@ -35,7 +63,7 @@ export function DataGrid<Row extends GridValidRowModel>({
   return (
     <Container maxHeight={maxHeight}>
       <KitPalette>
-        <KitGrid {...props} localeText={texts} />
+        <KitGrid {...props} columns={headed} localeText={texts} />
       </KitPalette>
     </Container>
   );

@@ -1,10 +1,10 @@
-import type { GridColDef } from '@mui/x-data-grid';
-import { DataGrid } from 'app/_components/DataGrid/DataGrid';
+import { DataGrid, type GridColumn } from 'app/_components/DataGrid/DataGrid';
 import { expandRowColumn } from 'app/_components/DataGrid/expandRowColumn';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { ScreenHeading } from 'app/_components/ScreenHeading';
+import { isEnglish, pageLanguage } from 'app/_helpers/localDate';
 import { useTranslate } from 'app/_translate';
 import {
   type AuditFilters,
@@ -87,7 +87,7 @@ export default function AuditLogView() {
 
 const MS = 1000;
 
-const columns: GridColDef<AuditLogEntry>[] = [
+const columns: GridColumn<AuditLogEntry>[] = [
   expandRowColumn({
     labelId: 'show_details',
     useOpenRow() {
@@ -95,23 +95,26 @@ const columns: GridColDef<AuditLogEntry>[] = [
       return (rowData) => openModal(ModalType.expandGridRow, {}, { rowData });
     },
   }),
-  { field: 'userId', headerName: 'User ID', flex: 1, minWidth: 120 },
-  { field: 'action', headerName: 'Action', flex: 1, minWidth: 150 },
-  { field: 'object', headerName: 'Object', flex: 1, minWidth: 120 },
+  { field: 'userId', headerId: 'audit_user_id', flex: 1, minWidth: 120 },
+  { field: 'action', headerId: 'action', flex: 1, minWidth: 150 },
+  { field: 'object', headerId: 'option', flex: 1, minWidth: 120 },
   {
     field: 'logData',
-    headerName: 'Log Data',
+    headerId: 'audit_log_data',
     flex: 2,
     minWidth: 250,
     valueGetter: (value) => JSON.stringify(value),
   },
   {
     field: 'timestamp',
-    headerName: 'Timestamp',
+    headerId: 'audit_timestamp',
     type: 'dateTime',
     flex: 1,
     minWidth: 200,
     valueGetter: (value: unknown) => (typeof value === 'number' ? new Date(value * MS) : null),
+    // On an English page the browser's own settings count.
+    valueFormatter: (date?: Date | null) =>
+      date?.toLocaleString(isEnglish() ? undefined : pageLanguage()),
   },
 ];
 

@@ -1,5 +1,5 @@
-import { type GridColDef, GridEditInputCell } from '@mui/x-data-grid';
-import { DataGrid } from 'app/_components/DataGrid/DataGrid';
+import { GridEditInputCell } from '@mui/x-data-grid';
+import { DataGrid, type GridColumn } from 'app/_components/DataGrid/DataGrid';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { ListToolbar } from 'app/_components/ListToolbar';
 import { LoadFailure } from 'app/_components/LoadFailure';
@@ -26,12 +26,11 @@ import {
 import { useTypedText } from './useTypedText';
 
 const DEFAULT_PAGE_SIZE = 100;
-const TITLE = 'Language Admin';
 
 const column = { flex: 1, minWidth: 200 };
-const fixedColumns: GridColDef<PhraseRow>[] = [
-  { ...column, field: 'id', headerName: 'Key' },
-  { ...column, field: 'default', headerName: 'Default' },
+const fixedColumns: GridColumn<PhraseRow>[] = [
+  { ...column, field: 'id', headerId: 'phrase_key' },
+  { ...column, field: 'default', headerId: 'phrase_default' },
 ];
 
 /** One row per phrase, with an editable column per language. */
@@ -43,7 +42,7 @@ function useCreateLanguageAdminColumns() {
     // Rows without their languages would jump when those arrive.
     const data = phraseRows(isWaiting ? {} : defaults, languages);
     const editable = languageColumns(data, languages).map(
-      (language): GridColDef<PhraseRow> => ({
+      (language): GridColumn<PhraseRow> => ({
         ...column,
         ...language,
         editable: true,
@@ -86,6 +85,7 @@ function useSaveCell() {
 /** Edits every text of the app, in each of the organisation's languages. */
 export default function LanguageAdmin() {
   const { translate } = useTranslation();
+  const title = translate('language_admin_title');
   const { loading, error, refetch, data, columns } = useCreateLanguageAdminColumns();
   const { grid, keptId = '', onCellEditStop } = useTypedText(data);
   const [searchText, setSearchText] = useState(keptId);
@@ -98,8 +98,8 @@ export default function LanguageAdmin() {
   const saveCell = useSaveCell();
   return (
     <Scroller>
-      <title>{TITLE}</title>
-      <Header type="languages" label={TITLE} fullScreen />
+      <title>{title}</title>
+      <Header type="languages" label={title} fullScreen />
       <Content>
         <SearchRow>
           <DebouncedClearableInput
@@ -122,7 +122,7 @@ export default function LanguageAdmin() {
           <DataGrid
             apiRef={grid}
             onCellEditStop={onCellEditStop}
-            aria-label={TITLE}
+            aria-label={title}
             autoHeight
             pagination
             disableRowSelectionOnClick

@@ -3,6 +3,7 @@ import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCopyUserPermissions } from 'app/vantor/hooks/user/mutations/useCopyUserPermissions';
 import { Button } from 'lib/ui';
 import type { ComponentProps } from 'react';
@@ -18,6 +19,7 @@ interface CopyUserPermissionsProps {
 }
 
 export function CopyUserPermissionsButton({ toUserId, onCopied }: CopyUserPermissionsProps) {
+  const { translate } = useTranslation();
   const { fromUserId, permissions } = useCopyUserPermissionsContext();
   const { copyUserPermissions, loading } = useCopyUserPermissions();
   const { enqueueSnackbar } = useSnackbar();
@@ -32,7 +34,7 @@ export function CopyUserPermissionsButton({ toUserId, onCopied }: CopyUserPermis
   };
   return (
     <>
-      {loading && <SavingToast message="Copying user permissions..." />}
+      {loading && <SavingToast message={translate('copying_permissions')} />}
       <CopyButton disabled={!permissions || !toUserId} onClick={copy} />
     </>
   );

@@ -3,6 +3,7 @@ import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Container } from 'app/_components/FormElements/Container';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { adminLevelLabelMap } from 'app/types';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { Icon } from 'lib/components/Icon';
@@ -14,10 +15,11 @@ import { copiedRole, toggled } from './copiedPermissions';
 
 /** The source's role, groups and rooms. All are copied unless they are unticked. */
 export function FromUserPermissions() {
+  const { translate } = useTranslation();
   const { profile } = useCopyUserPermissionsContext();
   if (!profile.data) {
     if (profile.error) return <LoadFailure error={profile.error} onRetry={profile.refetch} />;
-    return <Spinner isRelative size={44} text="Loading user permissions" />;
+    return <Spinner isRelative size={44} text={translate('permissions_loading')} />;
   }
   return (
     <Container label={<Translate id="copy_permissions_header" />}>
@@ -37,12 +39,12 @@ function CopyUserPermissionsAccountRole({ profile }: { profile: Profile }) {
   const { adminLevel } = profile;
   const isSuperAdmin = adminLevel === 'super';
   return (
-    <Container label={`Account role ${isSuperAdmin ? '(will be copied as App Admin)' : ''}`}>
+    <Container label={<Translate id={isSuperAdmin ? 'account_role_copied' : 'account_role'} />}>
       <Entry>
         <EntryIcon icon={faKey} isGrey={isSuperAdmin} />
         <Checkbox
           inlineLabel
-          label={adminLevelLabelMap[adminLevel]}
+          label={<Translate id={adminLevelLabelMap[adminLevel]} />}
           checked={copiedRole(profile, choices) === adminLevel}
           disabled={isSuperAdmin}
           onChange={() => choose(({ leavesOutRole }) => ({ leavesOutRole: !leavesOutRole }))}

@@ -1,6 +1,5 @@
 import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
-import type { GridColDef } from '@mui/x-data-grid';
-import { DataGrid } from 'app/_components/DataGrid/DataGrid';
+import { DataGrid, type GridColumn } from 'app/_components/DataGrid/DataGrid';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { Refusal } from 'app/_components/Refusal';
 import { Translate, useTranslate } from 'app/_translate';
@@ -76,14 +75,14 @@ function SuppressedEmails({ list, searchValue }: SuppressedEmailsProps) {
   );
 }
 
-const columnsWith = (reactivate: (emailId: number) => unknown): GridColDef<SuppressionEntry>[] => [
+const columnsWith = (reactivate: (emailId: number) => unknown): GridColumn<SuppressionEntry>[] => [
   profileColumn(({ userId }) => userId),
-  { field: 'userId', headerName: 'User Id', flex: 1, minWidth: 85 },
-  { field: 'emailId', headerName: 'Email Id', flex: 1, minWidth: 85 },
-  { field: 'email', headerName: 'Email', flex: 1, minWidth: 150 },
+  { field: 'userId', headerId: 'suppression_user_id', flex: 1, minWidth: 85 },
+  { field: 'emailId', headerId: 'suppression_email_id', flex: 1, minWidth: 85 },
+  { field: 'email', headerId: 'email_address', flex: 1, minWidth: 150 },
   {
     field: 'deleteEntry',
-    headerName: 'Reactivate',
+    headerId: 'suppression_reactivate',
     width: 150,
     sortable: false,
     display: 'flex',

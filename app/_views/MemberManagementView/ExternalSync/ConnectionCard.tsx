@@ -2,6 +2,7 @@ import { faPencil, faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { Icon } from 'lib/components/Icon';
 import type { StyledIcon } from 'lib/icons/iconStyle';
 import { styled, T5, T6 } from 'lib/styling';
@@ -40,14 +41,15 @@ interface DeleteIconProps {
 }
 
 export function DeleteIcon({ message, onDelete }: DeleteIconProps) {
+  const { translate } = useTranslation();
   const { openModal } = useModal();
   const confirm = () =>
     openModal(
       ModalType.confirmAction,
       {},
-      { message, confirmButtonText: 'Delete', confirmAction: onDelete },
+      { message, confirmButtonText: translate('connection_delete'), confirmAction: onDelete },
     );
-  return <Icon icon={faTrashCan} title={useTranslate({ id: 'delete' })} onClick={confirm} />;
+  return <Icon icon={faTrashCan} title={translate('delete')} onClick={confirm} />;
 }
 
 const Card = styled('article', { shouldForwardProp: (name) => name !== 'isInUse' })<{

@@ -5,6 +5,7 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { Refusal } from 'app/_components/Refusal';
 import { useHistory } from 'app/_helpers/history';
 import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { SyncSetting as Sync } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { useExternalSyncSettings } from 'app/vantor/hooks/settings/query/useExternalSyncSettings';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
@@ -34,15 +35,15 @@ function useOpenSyncFromUrl(syncs: Sync[]) {
 
 /** The organisation's directory syncs and sign-in servers, for application administrators. */
 export default function ExternalSync() {
+  const { translate } = useTranslation();
   const { isAppAdmin } = useGetMyUserAdminLevel();
   if (isAppAdmin) return <Connections />;
-  return (
-    <Refusal>Please contact Brivell support to help with auth servers and sync settings</Refusal>
-  );
+  return <Refusal>{translate('sync_contact_support')}</Refusal>;
 }
 
 /** Mounted for administrators only: the platform refuses the query to everybody else. */
 function Connections() {
+  const { translate } = useTranslation();
   const { data, loading, error, refetch } = useExternalSyncSettings();
   const { authSettings, syncSettings } = data;
   const { openModal } = useModal();
@@ -56,16 +57,14 @@ function Connections() {
   }
   return (
     <Page>
-      <Hint>
-        For setting up new sync/auth connection, please create your authentication method first
-      </Hint>
+      <Hint>{translate('sync_needs_authentication')}</Hint>
       <Section
-        title="Sync"
-        text="Automatically sync users from Active Directory, Google, LDAP, Okta or Halvora"
-        addTitle="Create new Sync"
+        title={translate('sync')}
+        text={translate('sync_explanation')}
+        addTitle={translate('sync_create')}
         onAdd={() => openModal(ModalType.externalSync, { noPadding: true })}
         loading={loading}
-        empty={syncSettings.length === 0 && 'No sync settings yet'}
+        empty={syncSettings.length === 0 && translate('sync_none')}
       >
         {syncSettings
           .filter(({ deleted }) => !deleted)
@@ -74,12 +73,12 @@ function Connections() {
           ))}
       </Section>
       <Section
-        title="Authentication"
-        text="Setup authentication using LDAP, Google, Okta, OneLogin or ADFS "
-        addTitle="Create new Auth Server"
+        title={translate('authentication')}
+        text={translate('authentication_explanation')}
+        addTitle={translate('auth_server_create')}
         onAdd={() => openModal(ModalType.authServer, { noPadding: true }, {})}
         loading={loading}
-        empty={authSettings.length === 0 && 'No auth settings yet'}
+        empty={authSettings.length === 0 && translate('auth_server_none')}
       >
         {authSettings
           .filter(({ deleted }) => !deleted)

@@ -3,7 +3,8 @@ import { SwitchControl } from 'app/_components/FormElements/Checkbox';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
-import { Translate, useTranslate } from 'app/_translate';
+import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useDeleteExternalSync } from 'app/vantor/hooks/settings/mutations/useDeleteExternalSync';
 import { useSetExternalSyncActive } from 'app/vantor/hooks/settings/mutations/useSetExternalSyncActive';
 import { useSetExternalSyncInactive } from 'app/vantor/hooks/settings/mutations/useSetExternalSyncInactive';
@@ -13,6 +14,7 @@ import { ConnectionCard, DeleteIcon, EditIcon } from './ConnectionCard';
 
 /** A directory sync. */
 export function SyncSetting({ setting }: { setting: Sync }) {
+  const { translate } = useTranslation();
   const { name, active, lastActivityTimestamp } = setting;
   const { isAppSupport } = useGetMyUserAdminLevel();
   const { deleteExternalSync } = useDeleteExternalSync({ syncSettingId: setting.id });
@@ -22,7 +24,7 @@ export function SyncSetting({ setting }: { setting: Sync }) {
     <ConnectionCard
       icon={faSync}
       name={name}
-      text={`Last activity: ${lastActivity || '[DID NOT RUN YET]'}`}
+      text={translate('sync_last_activity', { time: lastActivity || translate('sync_not_run') })}
       isInUse={active}
     >
       <EditIcon
@@ -30,10 +32,7 @@ export function SyncSetting({ setting }: { setting: Sync }) {
       />
       {isAppSupport && (
         <>
-          <DeleteIcon
-            message="You are about to delete this Sync Settings. Are you sure?"
-            onDelete={deleteExternalSync}
-          />
+          <DeleteIcon message={translate('sync_delete_question')} onDelete={deleteExternalSync} />
           <ActiveSwitch syncSettingId={setting.id} active={active} />
         </>
       )}
@@ -43,6 +42,7 @@ export function SyncSetting({ setting }: { setting: Sync }) {
 
 /** Moves once the server has responded. Switching on needs a confirmation. */
 function ActiveSwitch({ syncSettingId, active }: { syncSettingId: number; active: boolean }) {
+  const { translate } = useTranslation();
   const { setExternalSyncActive } = useSetExternalSyncActive({ syncSettingId });
   const { setExternalSyncInactive, loading } = useSetExternalSyncInactive({ syncSettingId });
   const { openModal } = useModal();
@@ -52,14 +52,14 @@ function ActiveSwitch({ syncSettingId, active }: { syncSettingId: number; active
       {},
       {
         message: <Translate id="enable_sync_warning_message" />,
-        confirmButtonText: 'Enable sync',
+        confirmButtonText: translate('sync_enable'),
         confirmAction: setExternalSyncActive,
       },
     );
   return (
     <SwitchControl
       relative
-      aria-label={useTranslate({ id: 'active' })}
+      aria-label={translate('active')}
       checked={active}
       loading={loading}
       onChange={() => (active ? setExternalSyncInactive() : switchOn())}

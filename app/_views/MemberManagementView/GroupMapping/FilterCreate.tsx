@@ -6,6 +6,7 @@ import { Select } from 'app/_components/FormElements/Select';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Translate, useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
 import { GroupSortBy, GroupTypeFilter } from 'app/vantor/hooks/groups/query/useGroups';
 import { styled, T6 } from 'lib/styling';
@@ -59,6 +60,7 @@ export function FilterCreate() {
 }
 
 function MoreFilters() {
+  const { translate } = useTranslation();
   const { filter, set } = useGroupMappingContext();
   const { sortBy = GroupSortBy.groupIdDesc, groupTypes } = filter;
   const typesLabel = useId();
@@ -77,7 +79,7 @@ function MoreFilters() {
           set.sortBy(sortOptions.find(({ value }) => value === target.value)?.value)
         }
       />
-      <TypesLabel id={typesLabel}>By type</TypesLabel>
+      <TypesLabel id={typesLabel}>{translate('groups_by_type')}</TypesLabel>
       <Types role="group" aria-labelledby={typesLabel}>
         {Object.values(GroupTypeFilter).map((type) => (
           <Checkbox

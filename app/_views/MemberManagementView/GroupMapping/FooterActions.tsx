@@ -12,6 +12,7 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { useMailedReport } from 'app/_components/Modals/useMailedReport';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { type PhraseId, Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useDeleteGroup } from 'app/vantor/hooks/groups/mutations/useDeleteGroup';
 import type { Group } from 'app/vantor/hooks/groups/query/Group';
 import { useGroupReport } from 'app/vantor/hooks/groups/query/useGroupReport';
@@ -123,6 +124,7 @@ function ViewPlugins({ group: { id: groupId, pluginCount } }: GroupProps) {
 }
 
 function DeleteGroup({ group }: GroupProps) {
+  const { translate } = useTranslation();
   const { openModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
   const { deleteGroup, loading } = useDeleteGroup({ groupId: group.id });
@@ -131,7 +133,7 @@ function DeleteGroup({ group }: GroupProps) {
       ModalType.confirmAction,
       { title: <Translate id="delete_group" /> },
       {
-        message: `Are you sure you want to delete ${group.name}?`,
+        message: translate('group_delete_question', { name: group.name }),
         confirmAction: async () => {
           await deleteGroup();
           enqueueSnackbar(<Translate id="group_changes_message" />);

@@ -2,6 +2,7 @@ import { RefreshableList } from 'app/_components/InfiniteScroll/RefreshableList'
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
 import { useReindexGroups } from 'app/vantor/hooks/groups/mutations/useReindexGroups';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
@@ -30,6 +31,7 @@ const REINDEX_DELAY = 100;
 
 /** The list's heading. Its context menu lets super administrators reindex all groups. */
 function GroupsLabel() {
+  const { translate } = useTranslation();
   const { isSuperAdmin } = useGetMyUserAdminLevel();
   const { openModal } = useModal();
   const { reindexGroups } = useReindexGroups();
@@ -39,7 +41,7 @@ function GroupsLabel() {
       ModalType.confirmAction,
       {},
       {
-        message: 'WARNING! Do NOT run this more than once a day!!',
+        message: translate('reindex_warning'),
         confirmAction: () => void setTimeout(reindexGroups, REINDEX_DELAY),
       },
     );

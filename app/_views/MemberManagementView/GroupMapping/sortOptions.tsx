@@ -4,14 +4,15 @@ import {
   faArrowUp19,
   faArrowUpAZ,
 } from '@fortawesome/free-solid-svg-icons';
+import { type PhraseId, Translate } from 'app/_translate';
 import { GroupSortBy } from 'app/vantor/hooks/groups/query/useGroups';
 import { Glyph } from 'lib/components/Glyph';
 import type { StyledIcon } from 'lib/icons/iconStyle';
 import { styled } from 'lib/styling';
 
-const OptionLabel = ({ text, icon }: { text: string; icon: StyledIcon }) => (
+const OptionLabel = ({ id, icon }: { id: PhraseId; icon: StyledIcon }) => (
   <Row>
-    {text}
+    <Translate id={id} />
     <Glyph icon={icon} />
   </Row>
 );
@@ -19,19 +20,19 @@ const OptionLabel = ({ text, icon }: { text: string; icon: StyledIcon }) => (
 export const sortOptions = [
   {
     value: GroupSortBy.groupIdDesc,
-    label: <OptionLabel text="Group ID descending (Default)" icon={faArrowDown91} />,
+    label: <OptionLabel id="groups_by_id_descending" icon={faArrowDown91} />,
   },
   {
     value: GroupSortBy.groupIdAsc,
-    label: <OptionLabel text="Group ID ascending" icon={faArrowUp19} />,
+    label: <OptionLabel id="groups_by_id_ascending" icon={faArrowUp19} />,
   },
   {
     value: GroupSortBy.groupNameSortDesc,
-    label: <OptionLabel text="Name descending" icon={faArrowDownZA} />,
+    label: <OptionLabel id="groups_by_name_descending" icon={faArrowDownZA} />,
   },
   {
     value: GroupSortBy.groupNameSortAsc,
-    label: <OptionLabel text="Name ascending" icon={faArrowUpAZ} />,
+    label: <OptionLabel id="groups_by_name_ascending" icon={faArrowUpAZ} />,
   },
 ];
 

@@ -1,26 +1,48 @@
-import type { GridColDef } from '@mui/x-data-grid';
+import type { GridColumn } from 'app/_components/DataGrid/DataGrid';
+import { type PhraseId, Translate } from 'app/_translate';
 import type { AppMemberDetailsRow } from 'app/vantor/hooks/user/query/useAppMemberDetails';
 import { styled } from 'lib/styling';
 import { profileColumn } from '../profileColumn';
 
 const value = { flex: 1, minWidth: 150 };
-const date = { ...value, valueFormatter: (text: string | null) => text || 'N/A' };
+const date = {
+  ...value,
+  renderCell: ({ value }: { value?: string | null }) => value || <Translate id="not_available" />,
+};
+const answer = {
+  ...value,
+  renderCell: ({ value }: { value?: string }) => value && <Answer value={value} />,
+};
 const channels = {
   ...value,
   renderCell: ({ value }: { value?: string }) => <IconCell value={value} />,
 };
 
-export const memberDetailsColumns: GridColDef<AppMemberDetailsRow>[] = [
+export const memberDetailsColumns: GridColumn<AppMemberDetailsRow>[] = [
   profileColumn(({ id }) => id),
-  { field: 'name', headerName: 'Name', ...value },
-  { field: 'email', headerName: 'Email', ...value },
-  { field: 'firstLoginTimestamp', headerName: 'First Login', ...date },
-  { field: 'lastActivityTimestamp', headerName: 'Last Activity', ...date },
-  { field: 'canGetEmail', headerName: 'Can Get Email', ...channels },
-  { field: 'canGetPush', headerName: 'Can Get Push', ...channels },
-  { field: 'hasMobile', headerName: 'Has Mobile/Tablet', ...value },
-  { field: 'pushOff', headerName: 'Push off?', ...value },
+  { field: 'name', headerId: 'name_of_member', ...value },
+  { field: 'email', headerId: 'email_address', ...value },
+  { field: 'firstLoginTimestamp', headerId: 'first_login', ...date },
+  { field: 'lastActivityTimestamp', headerId: 'last_activity', ...date },
+  { field: 'canGetEmail', headerId: 'can_get_email', ...channels },
+  { field: 'canGetPush', headerId: 'can_get_push', ...channels },
+  { field: 'hasMobile', headerId: 'has_mobile', ...answer },
+  { field: 'pushOff', headerId: 'push_off', ...answer },
 ];
+
+const answerIds: Partial<Record<string, PhraseId>> = {
+  Yes: 'yes',
+  No: 'no',
+  Both: 'reached_by_both',
+  Email: 'email_address',
+  Push: 'push',
+};
+
+/** The server's English word in the member's language, if we know it. */
+function Answer({ value }: { value: string }) {
+  const id = answerIds[value];
+  return id ? <Translate id={id} /> : value;
+}
 
 /** How a member can be reached, with a dot in that answer's colour. */
 function IconCell({ value }: { value?: string }) {
@@ -28,7 +50,7 @@ function IconCell({ value }: { value?: string }) {
   return (
     <>
       <Dot value={value} aria-hidden />
-      {value}
+      <Answer value={value} />
     </>
   );
 }

@@ -1,11 +1,15 @@
 import { Select } from 'app/_components/FormElements/Select';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
+import { Translate } from 'app/_translate';
 import { adminLevelLabelMap } from 'app/types';
 import { useSetUserAdminLevel } from 'app/vantor/hooks/user/mutations/useSetUserAdminLevel';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 
 const LEVELS = ['none', 'team', 'app'] as const;
-const options = LEVELS.map((value) => ({ value, label: adminLevelLabelMap[value] }));
+const options = LEVELS.map((value) => ({
+  value,
+  label: <Translate id={adminLevelLabelMap[value]} />,
+}));
 
 export function AccountRole({ user, disabled }: { user: Profile; disabled: boolean }) {
   const { setUserAminLevel, loading } = useSetUserAdminLevel({ userId: user.id });
