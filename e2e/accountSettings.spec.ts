@@ -128,7 +128,7 @@ test('a member changes the language, then deletes the account', async ({ page, p
   await page.getByRole('combobox', { name: 'Language Setting' }).click();
   await page.getByRole('option', { name: 'de-DE' }).click();
   await button(page, 'Mein Konto löschen').click();
-  await confirm(page);
+  await button(page.getByRole('dialog'), 'Bestätigen').click();
   await expect(page.locator('input[name=username]')).toBeVisible();
   const response = await page.request.post('/login.json', {
     data: { username: 'jun', password: 'jun' },
