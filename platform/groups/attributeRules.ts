@@ -47,7 +47,7 @@ function selectMembers(store: Store, rules: UserAttributeRule[] = []) {
 
 /**
  * Selects a group's members anew. `misplaced` are to join or to leave it; `reassessed` stay, but
- * private rooms open or close to them.
+ * their roles in its rooms may change.
  */
 function reselect(store: Store, group: Group) {
   const { selected, selfSelectedIds } = selectMembers(store, group.userAttributes);

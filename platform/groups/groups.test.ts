@@ -108,7 +108,7 @@ test('an attribute group gives its rooms and plugins, and takes them back as pro
   expect(await seenBy('bo')).toEqual([false, false]);
 });
 
-test('what members write about themselves opens no private room', async () => {
+test('what members write about themselves opens no private room, and makes nobody an owner', async () => {
   const { create, request, store, advanceClock } = platformWithGroups();
   const room = found(
     store.rooms.find(({ name }) => name === 'Town shop'),
@@ -117,7 +117,9 @@ test('what members write about themselves opens no private room', async () => {
   const group = await create([['job_title', 'glassblower']]);
   await request(
     'ada',
-    `mutation { addRoomToGroups(input: { roomId: ${room.id}, groupIds: [${group.id}] }) }`,
+    `mutation { addRoomToGroups(input: {
+      roomId: ${room.id}, groupIds: [${group.id}], roomOwners: true
+    }) }`,
   );
   const work = async (editor: string, username: string, job_title: string) => {
     await request(
@@ -126,17 +128,17 @@ test('what members write about themselves opens no private room', async () => {
       { input: { userId: idOf(username), customFormFields: { job_title } } },
     );
     advanceClock(0);
-    const member = found(store.members.get(idOf(username)), username);
-    return [member.groupIds.includes(group.id), room.memberIds.has(member.id)];
+    const { id, groupIds } = found(store.members.get(idOf(username)), username);
+    return [groupIds.includes(group.id), room.memberIds.has(id), room.ownerIds.has(id)];
   };
-  expect(await work('bo', 'bo', 'Glassblower')).toEqual([true, true]);
+  expect(await work('bo', 'bo', 'Glassblower')).toEqual([true, true, false]);
   await request('ada', 'mutation ($input: EditRoomInput!) { editRoom(input: $input) { id } }', {
     input: { roomId: room.id, name: room.name, visibility: 'private' },
   });
-  expect(await work('bo', 'bo', 'Master glassblower')).toEqual([true, false]);
-  expect(await work('ada', 'bo', 'Glassblower')).toEqual([true, true]);
-  expect(await work('bo', 'bo', 'Senior glassblower')).toEqual([true, true]);
-  expect(await work('bo', 'bo', 'Gardener')).toEqual([false, false]);
+  expect(await work('bo', 'bo', 'Master glassblower')).toEqual([true, false, false]);
+  expect(await work('ada', 'bo', 'Glassblower')).toEqual([true, true, true]);
+  expect(await work('bo', 'bo', 'Senior glassblower')).toEqual([true, true, true]);
+  expect(await work('bo', 'bo', 'Gardener')).toEqual([false, false, false]);
 });
 
 test('only a local group’s members are chosen by hand', async () => {

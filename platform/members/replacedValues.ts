@@ -3,7 +3,7 @@ import { systemAttributesOf } from './matchesProfile';
 
 /**
  * Call before `writer` sets these attributes of a profile. It keeps what a member replaces in their
- * own, since only values from others open a private room. No writer means a directory.
+ * own, since only values from others open a private room or make an owner. No writer means a directory.
  */
 export function beforeWriting(writer: Member | null, owner: Member, names: string[]): void {
   const attributes = systemAttributesOf(owner);

@@ -1,7 +1,7 @@
 import type { GroupType } from '../generated/resolvers';
 import type { Store } from '.';
 import type { Member } from './members';
-import type { Room } from './rooms';
+import { needsInvitation, type Room } from './rooms';
 
 export type RoomRole = 'member' | 'owner';
 
@@ -45,12 +45,13 @@ export const groupsOfRoom = (store: Store, { id }: Room) =>
   store.groups.filter(({ roomRoles }) => roomRoles.has(id));
 
 /**
- * A group that gives the member this role in the room. Owners are members too. Nobody gets into a
- * private room by what they wrote in their own profile.
+ * A group that gives the member this role in the room. Owners are members too. What members wrote
+ * in their own profile gives them no more than they could get by joining.
  */
 export const grantingGroup = (store: Store, room: Room, member: Member, role: RoomRole) =>
   store.groups.pick(member.groupIds).find(({ roomRoles, selfSelectedIds }) => {
-    if (room.isPrivate && selfSelectedIds?.has(member.id)) return false;
+    const needsOthers = role === 'owner' || needsInvitation(room, member);
+    if (needsOthers && selfSelectedIds?.has(member.id)) return false;
     const granted = roomRoles.get(room.id);
     return granted === 'owner' || granted === role;
   });

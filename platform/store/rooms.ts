@@ -102,9 +102,12 @@ export const administersRoom = (room: Room, member: Member) =>
   room.ownerIds.has(member.id) ||
   (isAdministrator(member) && (!isChat(room) || isRoomMember(room, member)));
 
-/** Without an invitation. Guests always need one, since any room's owner can create a guest. */
+/** Guests always need an invitation, since any room's owner can create a guest. */
+export const needsInvitation = (room: Room, { external }: Member) =>
+  room.isPrivate || isChat(room) || external;
+
 export const mayJoinRoom = (room: Room, member: Member) =>
-  administersRoom(room, member) || (!room.isPrivate && !isChat(room) && !member.external);
+  administersRoom(room, member) || !needsInvitation(room, member);
 
 /** Anyone may see a public room, but only its members may read its posts. */
 export const maySeeRoom = (room: Room, member: Member) =>
