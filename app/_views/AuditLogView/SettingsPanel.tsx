@@ -13,16 +13,19 @@ import { styled, T5 } from 'lib/styling';
 import { white } from 'lib/theme/themed';
 import { type SyntheticEvent, useState } from 'react';
 
-const pageSizeOptions = [25, 50, 100].map((value) => ({ value, label: `${value} rows` }));
+const pageSizeOptions = [25, 50, 100].map((value) => ({
+  value,
+  label: <Translate id="audit_rows" extraProps={{ number: value }} />,
+}));
 
 const objectOptions = [
-  { label: 'All', value: 0 },
-  { label: 'User', value: 'user' },
-  { label: 'Room', value: 'room' },
-  { label: 'Folder', value: 'folder' },
-  { label: 'Form', value: 'form' },
-  { label: 'Settings', value: 'settings' },
-  { label: 'unknown', value: 'unknown' },
+  { label: <Translate id="audit_all" />, value: 0 },
+  { label: <Translate id="audit_user" />, value: 'user' },
+  { label: <Translate id="audit_room" />, value: 'room' },
+  { label: <Translate id="audit_folder" />, value: 'folder' },
+  { label: <Translate id="audit_form" />, value: 'form' },
+  { label: <Translate id="audit_settings" />, value: 'settings' },
+  { label: <Translate id="audit_unknown" />, value: 'unknown' },
 ];
 
 /** Drops what filters nothing: empty texts, 0 and a user id that is no number. */

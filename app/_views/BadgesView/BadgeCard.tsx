@@ -53,7 +53,7 @@ function BadgeViewMode({ badge, controls, onEdit }: BadgeViewModeProps) {
           {meta?.profileHighlight && meta.profileHighlightColor && (
             <Highlight>
               <Swatch style={{ backgroundColor: meta.profileHighlightColor }} />
-              <T6>Highlight color</T6>
+              <T6>{translate('badge_highlight_color')}</T6>
             </Highlight>
           )}
         </Texts>

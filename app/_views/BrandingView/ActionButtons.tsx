@@ -5,15 +5,15 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useSaveThemeSettings } from 'app/vantor/hooks/settings/mutations/useSaveThemeSettings';
 import { useSettings } from 'lib/ui';
 import { useBrandingPageContext } from './BrandingPageContext';
 import { previewOf } from './workingColors';
 
-const FAILURE = 'Updating of the theme settings unsuccessful';
-
 /** Saves the colours and images, or shows the colours on every screen first. */
 export function ActionButtons() {
+  const { translate } = useTranslation();
   const { colors, isModified, keepColors, save: saveColors } = useBrandingPageContext();
   const { isPreview, setPreviewSettings, refetch } = useSettings();
   const { saveThemeSettings, loading } = useSaveThemeSettings();
@@ -24,16 +24,16 @@ export function ActionButtons() {
     const send: Parameters<typeof saveColors>[0] = async (latest, images) => {
       const { customNeutralPalette: neutralPalette, ...others } = latest;
       const result = await saveThemeSettings({ ...others, neutralPalette, ...images });
-      if (result !== 'success') enqueueError(result ?? FAILURE);
+      if (result !== 'success') enqueueError(result ?? translate('theme_not_saved'));
       return result === 'success';
     };
     try {
       if (!(await saveColors(send))) return;
     } catch {
-      enqueueError(FAILURE);
+      enqueueError(translate('theme_not_saved'));
       return;
     }
-    enqueueSnackbar('Theme settings successfully set. Applying changes...');
+    enqueueSnackbar(translate('theme_saved'));
     void refetch();
   });
   const preview = () => {
@@ -43,7 +43,7 @@ export function ActionButtons() {
 
   return (
     <Actions>
-      {loading && <SavingToast message="Updating theme settings..." />}
+      {loading && <SavingToast message={translate('theme_saving')} />}
       <Action rightIcon={faFloppyDisk} text={<Translate id="save" />} onClick={save} />
       {isModified && (
         <Action

@@ -2,7 +2,7 @@ import { TabsHeading } from 'app/_components/ScreenHeading';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useHistory } from 'app/_helpers/history';
 import { lazy } from 'app/_helpers/lazy';
-import { useTranslate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { Redirect } from 'app/navigation/routing/Redirect';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
@@ -18,19 +18,19 @@ const HomePages = lazy(() => import('./HomePages/HomePages'));
 const tabs = [
   {
     id: 'theme',
-    label: 'Theme',
+    label: <Translate id="theme" />,
     route: routes.brandingThemePage,
     component: <ThemeSettings />,
   },
   {
     id: 'logo',
-    label: 'Logo & Banner',
+    label: <Translate id="logo_and_banner" />,
     route: routes.brandingLogoPage,
     component: <LogoAndBanner />,
   },
   {
     id: 'homepage',
-    label: 'Homepage',
+    label: <Translate id="homepage" />,
     route: routes.brandingHomepage,
     component: (
       <Suspense fallback={<Spinner isRelative size={40} />}>

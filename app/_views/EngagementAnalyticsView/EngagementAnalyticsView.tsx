@@ -2,6 +2,7 @@ import { LoadFailure } from 'app/_components/LoadFailure';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { DownloadButton } from 'app/_components/SharedDashboardComponents/DownloadButton';
 import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { Base } from 'app/_views/RoomViews/DashbboardPages/Pages/Base';
 import { Section } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
 import { useEngagementAnalyticsDashboardReport } from 'app/vantor/hooks/dashboards/query/useEngagementAnalyticsDashboardReport';
@@ -34,16 +35,17 @@ function EngagementAnalyticsView() {
 const sections = { Overview, DailyViews, MostActiveRooms, MostActivePosts, MostActivePlugins };
 
 function AnalyticsContent() {
+  const { translate } = useTranslation();
   const { loading, data, error, refetch, period } = useAppAnalyticsContext();
   const { getReport } = useEngagementAnalyticsDashboardReport();
   if (data.status === 'running') {
     return (
       <HeadedSection titleId="compiling_your_data">
-        <Spinner isRelative size={60} text="Compiling app analytics..." />
+        <Spinner isRelative size={60} text={translate('analytics_compiling')} />
       </HeadedSection>
     );
   }
-  if (loading) return <Spinner isRelative size={60} text="Loading app analytics..." />;
+  if (loading) return <Spinner isRelative size={60} text={translate('analytics_loading')} />;
   if (error) {
     return (
       <Section>

@@ -16,9 +16,9 @@ import { useInviteUsersContext } from './InviteUsersContext';
 import { type Invitee, isValid } from './invitees';
 
 const accountRoleOptions = [
-  { value: 'none', label: 'AccountRole: Member' },
-  { value: 'team', label: 'AccountRole: Team Admin' },
-  { value: 'app', label: 'AccountRole: App Admin' },
+  { value: 'none', label: <Translate id="invite_role_member" /> },
+  { value: 'team', label: <Translate id="invite_role_team" /> },
+  { value: 'app', label: <Translate id="invite_role_app" /> },
 ] as const;
 
 interface ExpandedInviteUserProps {
@@ -70,7 +70,7 @@ export function ExpandedInviteUser({ inviteUser, onRemove }: ExpandedInviteUserP
                 const role = accountRoleOptions.find(({ value }) => value === picked);
                 if (role) change({ accountRole: role.value });
               }}
-              SelectDisplayProps={{ 'aria-label': 'Account role' }}
+              SelectDisplayProps={{ 'aria-label': translate('account_role') }}
             />
             <InfoButton titleId="invite_account_role_info" textId="invite_account_role_info" />
           </Line>

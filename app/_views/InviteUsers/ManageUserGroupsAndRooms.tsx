@@ -1,6 +1,7 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled, T5 } from 'lib/styling';
@@ -11,6 +12,7 @@ const GROUP_FILTERS = { profile_groups: 1 };
 
 /** What everybody who is invited joins. */
 export function ManageUserGroupsAndRooms() {
+  const { translate } = useTranslation();
   const { rooms, groups } = useInviteUsersContext();
   return (
     <Section>
@@ -21,13 +23,13 @@ export function ManageUserGroupsAndRooms() {
         toggles={[
           {
             id: 'rooms',
-            label: 'Rooms',
+            label: translate('invite_rooms'),
             badgeText: rooms.length || null,
             component: <InviteRooms />,
           },
           {
             id: 'groups',
-            label: 'Groups',
+            label: translate('invite_groups'),
             badgeText: groups.length || null,
             component: <InviteGroups />,
           },
@@ -38,13 +40,14 @@ export function ManageUserGroupsAndRooms() {
 }
 
 function InviteRooms() {
+  const { translate } = useTranslation();
   const { rooms, setRooms } = useInviteUsersContext();
   const { isAppAdmin } = useGetMyUserAdminLevel();
   return (
     <AsyncSearchAutoComplete
       multiple
       type={isAppAdmin ? SearchType.room : SearchType.roomOwnerOf}
-      aria-label="Rooms"
+      aria-label={translate('invite_rooms')}
       value={rooms}
       onStateChange={setRooms}
     />
@@ -52,13 +55,14 @@ function InviteRooms() {
 }
 
 function InviteGroups() {
+  const { translate } = useTranslation();
   const { groups, setGroups } = useInviteUsersContext();
   return (
     <AsyncSearchAutoComplete
       multiple
       type={SearchType.group}
       typeSpecificFilters={GROUP_FILTERS}
-      aria-label="Groups"
+      aria-label={translate('invite_groups')}
       value={groups}
       onStateChange={setGroups}
     />

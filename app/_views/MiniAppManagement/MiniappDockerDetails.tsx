@@ -2,6 +2,7 @@ import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { PreFormattedWithCopy } from 'app/_components/FormElements/PreFormattedWithCopy';
 import { Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { type PhraseId, Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { openExternalLink } from 'app/native/openExternalLink';
 import type { MiniApp } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { ExternalLink } from 'lib/components/ExternalLink';
@@ -49,6 +50,7 @@ export default function MiniappDockerDetails({
   data: MiniApp;
   closeModal: () => void;
 }) {
+  const { translate } = useTranslation();
   const { imageUrl } = resourcesOf(data);
   const { documentation, installCloudTool, installContainerTool } = CONFIG.containerHelpUrls;
   return (
@@ -63,9 +65,9 @@ export default function MiniappDockerDetails({
         <Note>
           <Translate id="docker_install_links_label" />
           <br />
-          <Outside url={installCloudTool} text="Install AWS CLI" />
+          <Outside url={installCloudTool} text={translate('install_cloud_tool')} />
           <br />
-          <Outside url={installContainerTool} text="Install Docker CE CLI" />
+          <Outside url={installContainerTool} text={translate('install_container_tool')} />
         </Note>
         <HorizontalLine />
         {commandsFor(imageUrl).map(([labelId, command]) => (

@@ -1,3 +1,4 @@
+import { formatDate } from 'app/_helpers/localDate';
 import type { MiniApp } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { ScreenType } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
 import { getSearchUserGroupEntity } from 'app/vantor/hooks/search/searchEntities';
@@ -54,5 +55,5 @@ export function endpointOf(appUrl: string): string {
 export function formatEvent(event: string): string {
   const [, time = '', text = ''] = /\[([^\]]*)\]([^[]*)/.exec(event) ?? [];
   const date = dayjs(time);
-  return time && date.isValid() ? date.format('MM/DD/YYYY h:mm A') + text : event;
+  return time && date.isValid() ? formatDate(date, 'MM/DD/YYYY h:mm A') + text : event;
 }

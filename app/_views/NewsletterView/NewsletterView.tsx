@@ -7,6 +7,7 @@ import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { ScreenHeading } from 'app/_components/ScreenHeading';
 import { SpreadRow } from 'app/_components/SpreadRow';
 import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { StyledMainContainer } from 'app/_views/StyledMainContainer';
 import { routes } from 'app/navigation/routes';
 import { Redirect } from 'app/navigation/routing/Redirect';
@@ -23,6 +24,7 @@ export default function SettingsEnabledNewsletterView() {
 
 /** Lists the organisation's newsletters, which are created and edited in a dialog. */
 function NewsletterView() {
+  const { translate } = useTranslation();
   const { data: newsletters, loading, error, refetch } = useAllNewsletters();
   const { openModal } = useModal();
   const title = useTranslate({ id: 'menu_newsletters' });
@@ -31,7 +33,7 @@ function NewsletterView() {
       <SpreadRow>
         <ScreenHeading text={title} />
         <Action
-          text="Add new newsletter"
+          text={translate('newsletter_add')}
           rightIcon={faPlus}
           onClick={() => openModal(ModalType.newsletterSettings, { noPadding: true })}
         />

@@ -4,6 +4,7 @@ import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { PlaceContext } from 'app/_helpers/unsavedWork/places';
 import { closePlace } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { pluginTypeToPluginSettingsMaps } from 'app/plugins/PluginSettings/pluginTypeToPluginSettingsMaps';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { Spinner } from 'lib/components/Spinner';
@@ -16,7 +17,7 @@ const currentlyAllowedPlugins = Object.values(PluginType).filter(
 );
 
 const typeOptions = [
-  { value: '', label: '--nothing selected--' },
+  { value: '', label: <Translate id="nothing_selected" /> },
   ...currentlyAllowedPlugins.map((type) => ({ value: type, label: type })),
 ];
 
@@ -32,6 +33,7 @@ export default function CreatePluginModalBody({
   defaultOptions,
   closeModal,
 }: CreatePluginProps) {
+  const { translate } = useTranslation();
   const [selectedType, setSelectedType] = useState(type);
   const place = use(PlaceContext);
   /** Another type has another form, which would replace what was filled in. */
@@ -67,7 +69,7 @@ export default function CreatePluginModalBody({
                 onCancel={closeModal}
               />
             ) : (
-              '[WIP]'
+              translate('work_in_progress')
             )}
           </Suspense>
         </FailureBoundary>

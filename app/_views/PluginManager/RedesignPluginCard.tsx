@@ -1,4 +1,5 @@
 import { faPlug } from '@fortawesome/free-solid-svg-icons';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { ManagedPlugin } from 'app/vantor/hooks/plugins/query/useAllPlugins';
 import { Icon } from 'lib/components/Icon';
 import { styled, T6 } from 'lib/styling';
@@ -8,6 +9,7 @@ import { pluginTypeIconMap } from './pluginTypeIconMap';
 
 /** A plugin of any type but a menu link. */
 export function RedesignPluginCard({ plugin }: { plugin: ManagedPlugin }) {
+  const { translate } = useTranslation();
   const { id, type, label, description } = plugin;
   return (
     <PluginCard
@@ -20,13 +22,13 @@ export function RedesignPluginCard({ plugin }: { plugin: ManagedPlugin }) {
       }
     >
       <Row>
-        <b>Type:</b>&nbsp;{type}
+        <b>{translate('type_is')}</b>&nbsp;{type}
       </Row>
       <Row>
-        <b>Custom label:</b>&nbsp;{label}
+        <b>{translate('plugin_label_is')}</b>&nbsp;{label}
       </Row>
       <Row>
-        <b>Description:</b>&nbsp; &nbsp;{description}
+        <b>{translate('plugin_description_is')}</b>&nbsp; &nbsp;{description}
       </Row>
     </PluginCard>
   );

@@ -7,6 +7,7 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { useQueryParams } from 'app/_helpers/hooks/useQueryParams';
 import { Translate, useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import type { ManagedPlugin } from 'app/vantor/hooks/plugins/query/useAllPlugins';
 import { Icon } from 'lib/components/Icon';
@@ -19,6 +20,7 @@ export function withSearchPlugin<Plugin extends ManagedPlugin>(
   List: ComponentType<{ plugins: Plugin[] }>,
 ) {
   return function SearchedPlugins({ plugins, type }: { plugins: Plugin[]; type?: PluginType }) {
+    const { translate } = useTranslation();
     const { q = '' } = useQueryParams();
     const [searchWord, setSearchWord] = useState(q);
     const { openModal } = useModal();
@@ -43,7 +45,7 @@ export function withSearchPlugin<Plugin extends ManagedPlugin>(
         {searchedPlugins.length === 0 && (
           <Empty role="status">
             <Icon icon={faFaceFrown} />
-            <T6>No plugins found...</T6>
+            <T6>{translate('plugins_none')}</T6>
           </Empty>
         )}
       </ListColumn>

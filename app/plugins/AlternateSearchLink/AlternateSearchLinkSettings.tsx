@@ -1,18 +1,20 @@
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
 import { withUpdatePluginSettingsWrapper } from '../PluginSettings/withUpdatePluginSettingsWrapper';
 
 function AlternateSearchLinkSettings() {
+  const { translate } = useTranslation();
   const { options, setOption } = usePluginSettings<'AlternateSearchLink'>();
   return (
     <>
       <ClearableInput
-        label="Link Text"
+        label={translate('link_text')}
         value={options.linkText ?? ''}
         onInputChange={(value) => setOption({ name: 'linkText', value })}
       />
       <ClearableInput
-        label="Link Url"
+        label={translate('link_url')}
         value={options.linkUrl ?? ''}
         onInputChange={(value) => setOption({ name: 'linkUrl', value })}
       />

@@ -9,7 +9,7 @@ import { DEFAULT_LIKE_ICON } from './likeIconKey';
 import { SimpleIconPicker } from './SimpleIconPicker';
 
 const visibilityTypeOptions = [
-  { label: '- select -', value: '' },
+  { label: <Translate id="select_one" />, value: '' },
   { label: <Translate id="all_rooms" />, value: 'all' },
   { label: <Translate id="room" />, value: 'room' },
 ] as const;

@@ -1,5 +1,6 @@
 import { useOpenedFrame } from 'app/_helpers/openedFrames';
 import { getPluginUrl } from 'app/_helpers/pluginLinkUtils';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { FramedPageOptions } from 'app/vantor/hooks/plugins/query/PluginOptions';
 import { styled, T5 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
@@ -20,9 +21,10 @@ export function framedPageUrl(options?: Partial<FramedPageOptions> | null) {
 
 /** A plugin's page, which may send messages to the app. Fills its container. */
 export function PluginFrame({ src, ...rest }: ComponentProps<'iframe'> & { src: string }) {
+  const { translate } = useTranslation();
   const frame = useRef<HTMLIFrameElement>(null);
   useOpenedFrame(frame, src);
-  return <Frame ref={frame} src={src} title="HomeScreen" {...rest} />;
+  return <Frame ref={frame} src={src} title={translate('framed_home')} {...rest} />;
 }
 
 export const InvalidUrl = styled(T5)`

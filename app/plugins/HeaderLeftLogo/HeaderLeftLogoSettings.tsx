@@ -1,10 +1,12 @@
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useState } from 'react';
 import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
 import { withUpdatePluginSettingsWrapper } from '../PluginSettings/withUpdatePluginSettingsWrapper';
 
 function HeaderLeftLogoSettings() {
+  const { translate } = useTranslation();
   const { options, setOption } = usePluginSettings<'HeaderLeftLogo'>();
   const [hasCustomLogo, setHasCustomLogo] = useState(Boolean(options.logoSrc));
   const setLogo = (value: string) => setOption({ name: 'logoSrc', value });
@@ -13,14 +15,14 @@ function HeaderLeftLogoSettings() {
       <Checkbox
         inlineLabel
         padded
-        label="Display on mobile?"
+        label={translate('logo_on_phones')}
         checked={Boolean(options.displayOnMobile)}
         onChange={({ target }) => setOption({ name: 'displayOnMobile', value: target.checked })}
       />
       <Checkbox
         inlineLabel
         padded
-        label="Show custom App logo?"
+        label={translate('logo_custom')}
         checked={hasCustomLogo}
         onChange={({ target }) => {
           setHasCustomLogo(target.checked);
@@ -28,7 +30,11 @@ function HeaderLeftLogoSettings() {
         }}
       />
       {hasCustomLogo && (
-        <ClearableInput label="Custom URL:" value={options.logoSrc ?? ''} onInputChange={setLogo} />
+        <ClearableInput
+          label={translate('logo_custom_url')}
+          value={options.logoSrc ?? ''}
+          onInputChange={setLogo}
+        />
       )}
     </>
   );

@@ -1,6 +1,7 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { Select } from 'app/_components/FormElements/Select';
 import { type PhraseId, Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { InjectableScriptType } from 'app/vantor/hooks/plugins/query/InjectableScriptOptions';
 import { CONFIG } from 'lib/config';
 import { T7 } from 'lib/styling';
@@ -51,7 +52,10 @@ const GenericUrlSettings = () => (
     <OptionInput name="tagId" labelId="script_tag_id" />
   </>
 );
-const WIPPlaceholder = () => <T7>[WIP]</T7>;
+const WIPPlaceholder = () => {
+  const { translate } = useTranslation();
+  return <T7>{translate('work_in_progress')}</T7>;
+};
 
 const SettingTypeMap = new Map<InjectableScriptType, ComponentType>([
   ['intercomChat', IntercomChatSettings],

@@ -2,6 +2,8 @@ import { faArrowUpRightFromSquare } from '@fortawesome/free-solid-svg-icons';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Container } from 'app/_components/FormElements/Container';
 import { Select } from 'app/_components/FormElements/Select';
+import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { ScreenType } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
@@ -10,12 +12,12 @@ import { FadingColumn } from '../PluginSettings/FadingColumn';
 import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
 import { OptionCheck, OptionInput } from './optionFields';
 import { ParameterMapping } from './ParameterMapping';
-import { ROUTE_LABEL, RouteAliasInput } from './RouteAliasInput';
+import { RouteAliasInput } from './RouteAliasInput';
 
 const linkTypeOptions = [
-  { value: ScreenType.external, label: 'New tab' },
-  { value: ScreenType.wide, label: 'IFrame (requires https)' },
-  { value: ScreenType.modal, label: 'Full screen modal' },
+  { value: ScreenType.external, label: <Translate id="link_opens_tab" /> },
+  { value: ScreenType.wide, label: <Translate id="link_opens_frame" /> },
+  { value: ScreenType.modal, label: <Translate id="link_opens_modal" /> },
 ];
 
 interface AdvanceLinkSettingsProps {
@@ -25,21 +27,22 @@ interface AdvanceLinkSettingsProps {
 
 /** Where a link leads, and how it opens. */
 export function AdvanceLinkSettings({ isAppSupport }: AdvanceLinkSettingsProps) {
+  const { translate } = useTranslation();
   const isExternal = usePluginSettings<'MenuLink'>().options.isExternalLink ?? true;
   const externalLabel = (
     <>
       {isExternal && <ExternalIcon icon={faArrowUpRightFromSquare} />}
-      Is it external link ?
+      {translate('link_is_external')}
     </>
   );
   return (
-    <Container label="Advanced link settings">
+    <Container label={translate('link_advanced_settings')}>
       <FadingColumn>
         <OptionCheck name="isExternalLink" label={externalLabel} isOnByDefault />
         {isExternal ? (
           <ExternalLinkFields isAppSupport={isAppSupport} />
         ) : (
-          <OptionInput name="routeAlias" label={ROUTE_LABEL} />
+          <OptionInput name="routeAlias" label={translate('alias_route')} />
         )}
       </FadingColumn>
     </Container>
@@ -47,6 +50,7 @@ export function AdvanceLinkSettings({ isAppSupport }: AdvanceLinkSettingsProps) 
 }
 
 function ExternalLinkFields({ isAppSupport }: AdvanceLinkSettingsProps) {
+  const { translate } = useTranslation();
   const { options, setOption } = usePluginSettings<'MenuLink'>();
   const hasUrl = !options.isLinkInUserProfile;
   const chooseScreenType = (chosen: unknown) =>
@@ -56,19 +60,19 @@ function ExternalLinkFields({ isAppSupport }: AdvanceLinkSettingsProps) {
     });
   return (
     <FadingColumn>
-      {hasUrl && <OptionInput name="url" label="Link URL" />}
+      {hasUrl && <OptionInput name="url" label={translate('link_address')} />}
       {isAppSupport && (
-        <OptionCheck name="isLinkInUserProfile" label="Get this link from user profile ?" />
+        <OptionCheck name="isLinkInUserProfile" label={translate('link_from_profile')} />
       )}
-      {!hasUrl && <OptionInput name="profileFieldName" label="User profile field" />}
+      {!hasUrl && <OptionInput name="profileFieldName" label={translate('link_profile_field')} />}
       <RouteAliasInput />
-      <OptionCheck name="sendSession" label="Send session (if this plugin is configured for SSO)" />
-      <OptionCheck name="includeSessionKey" label="Include session key" />
+      <OptionCheck name="sendSession" label={translate('link_sends_session')} />
+      <OptionCheck name="includeSessionKey" label={translate('link_includes_key')} />
       {hasUrl && isAppSupport && <SignOnFields />}
       {hasUrl && <ParameterMapping />}
       {isAppSupport && <DeepLinkCheck />}
       <Select
-        label="Open this link in"
+        label={translate('link_opens_in')}
         options={linkTypeOptions}
         value={options.screenType ?? ScreenType.external}
         onChange={({ target }) => chooseScreenType(target.value)}
@@ -78,17 +82,15 @@ function ExternalLinkFields({ isAppSupport }: AdvanceLinkSettingsProps) {
 }
 
 function SignOnFields() {
+  const { translate } = useTranslation();
   const { options, setOption } = usePluginSettings<'MenuLink'>();
   const isPost = options.submitType === 'POST';
   return (
     <>
-      <OptionCheck
-        name="isSSOLink"
-        label="Is SSO link (ex. generated in plugin server from provided url ) ?"
-      />
+      <OptionCheck name="isSSOLink" label={translate('link_uses_sign_on')} />
       <Checkbox
         inlineLabel
-        label="Submit with POST"
+        label={translate('link_uses_post')}
         checked={isPost}
         onChange={() => setOption({ name: 'submitType', value: isPost ? '' : 'POST' })}
       />
@@ -97,19 +99,14 @@ function SignOnFields() {
 }
 
 function DeepLinkCheck() {
+  const { translate } = useTranslation();
   const { pluginId, options, setOption } = usePluginSettings<'MenuLink'>();
   // Unset means off when the link opens, so a new link stores the tick that it shows.
   const needsDefault = pluginId === undefined && options.deepLink === undefined;
   useEffect(() => {
     if (needsDefault) setOption({ name: 'deepLink', value: true });
   }, [needsDefault, setOption]);
-  return (
-    <OptionCheck
-      name="deepLink"
-      label="Allow passing hash parameters (deep linking):"
-      isOnByDefault
-    />
-  );
+  return <OptionCheck name="deepLink" label={translate('link_passes_hash')} isOnByDefault />;
 }
 
 const ExternalIcon = styled(Glyph)`

@@ -3,7 +3,8 @@ import { Container } from 'app/_components/FormElements/Container';
 import { Input } from 'app/_components/FormElements/Input';
 import { Select } from 'app/_components/FormElements/Select';
 import type { LinkParameter } from 'app/_helpers/pluginLinkUtils';
-import { useTranslate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
@@ -14,13 +15,14 @@ import { FadingColumn } from '../PluginSettings/FadingColumn';
 import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
 
 const userProperties = [
-  { value: '', label: 'Select user property' },
-  { value: 'email', label: 'email' },
-  { value: 'id', label: 'id' },
+  { value: '', label: <Translate id="link_property_choose" /> },
+  { value: 'email', label: <Translate id="link_property_email" /> },
+  { value: 'id', label: <Translate id="link_property_id" /> },
 ];
 
 /** The query parameters that a link fills from the member's record. */
 export function ParameterMapping() {
+  const { translate } = useTranslation();
   const { options, setOption } = usePluginSettings<'MenuLink'>();
   const removeLabel = useTranslate({ id: 'remove_link_parameter' });
   const addButton = useRef<HTMLButtonElement>(null);
@@ -34,19 +36,19 @@ export function ParameterMapping() {
   };
 
   return (
-    <Container label="Parameters mapping (optional)">
+    <Container label={translate('link_parameters')}>
       <FadingColumn>
         {params.map(({ name, value }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id, and rows keep no state
           <Row key={index}>
             <Input
-              label="Param name"
+              label={translate('link_parameter_name')}
               value={name}
               onChange={({ target }) => change(index, { name: target.value })}
             />
             <Arrow icon={faArrowRight} />
             <Select
-              label="User property"
+              label={translate('link_property')}
               options={userProperties}
               value={value}
               onChange={({ target }) => change(index, { value: String(target.value) })}
@@ -60,7 +62,7 @@ export function ParameterMapping() {
           width="auto"
           ref={addButton}
           rightIcon={faPlus}
-          text="Add param"
+          text={translate('link_parameter_add')}
           onClick={() => setParams([...params, { name: '', value: '' }])}
         />
       </FadingColumn>

@@ -3,8 +3,8 @@ import { matchRoute } from 'app/navigation/routing/matchRoute';
 import { hasOwnRoute } from 'app/navigation/routing/resolveRoute';
 
 export const ALIAS_PREFIX = '/created';
-export const RESERVED = 'This is a reserved system route!';
-export const TAKEN = 'This route is already used by a different plugin link in this application';
+export const RESERVED = 'alias_reserved';
+export const TAKEN = 'alias_taken';
 
 const allRoutesToMatch = Object.values(routes);
 

@@ -2,6 +2,7 @@ import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox
 import { Container } from 'app/_components/FormElements/Container';
 import { Select } from 'app/_components/FormElements/Select';
 import { ShowHideEntries } from 'app/_components/ShowHideWrapper/ShowHideEntries';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useState } from 'react';
 import { ACLOptions, ACLOptionsMap } from './ACLOptions';
 import { FadingColumn } from './FadingColumn';
@@ -10,6 +11,7 @@ import { DEFAULT_ACL } from './workingCopy';
 
 /** Edits who gets the plugin. */
 export function ACLSettings() {
+  const { translate } = useTranslation();
   const { acl, setACL } = usePluginSettings();
   const [isOpen, setIsOpen] = useState(false);
   const choose = (chosen: unknown) => {
@@ -21,17 +23,20 @@ export function ACLSettings() {
       <Checkbox
         inlineLabel
         variant={CheckboxVariant.switch}
-        label="Show security settings"
+        label={translate('show_plugin_visibility')}
         checked={isOpen}
         onChange={() => setIsOpen(!isOpen)}
       />
       {isOpen && (
         <FadingColumn>
-          <Container label="Security settings">
+          <Container label={translate('plugin_visibility')}>
             <FadingColumn>
               <Select
-                label="Who can see this plugin"
-                options={ACLOptions}
+                label={translate('plugin_visible_to')}
+                options={ACLOptions.map(({ value, labelId }) => ({
+                  value,
+                  label: translate(labelId),
+                }))}
                 value={acl.security in ACLOptionsMap ? acl.security : ''}
                 onChange={({ target }) => choose(target.value)}
               />
@@ -45,16 +50,17 @@ export function ACLSettings() {
 }
 
 function CustomLists() {
+  const { translate } = useTranslation();
   const { acl, setACL } = usePluginSettings();
   return (
     <FadingColumn>
       <ShowHideEntries
-        label="Turn this plugin on for"
+        label={translate('plugin_on_for')}
         value={acl.includeUserGroupIds}
         onChange={(includeUserGroupIds) => setACL((rule) => ({ ...rule, includeUserGroupIds }))}
       />
       <ShowHideEntries
-        label="except for:"
+        label={translate('except_for')}
         value={acl.excludeUserGroupIds}
         onChange={(excludeUserGroupIds) => setACL((rule) => ({ ...rule, excludeUserGroupIds }))}
       />

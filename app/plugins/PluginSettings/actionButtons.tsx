@@ -4,6 +4,7 @@ import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { type PhraseId, Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCreatePlugin } from 'app/vantor/hooks/plugins/mutations/useCreatePlugin';
 import { useUpdatePlugin } from 'app/vantor/hooks/plugins/mutations/useUpdatePlugin';
 import { styled } from 'lib/styling';
@@ -18,11 +19,12 @@ interface ActionProps {
 }
 
 export function CreatePluginButton({ onCancel }: ActionProps) {
+  const { translate } = useTranslation();
   const { createPlugin } = useCreatePlugin();
   return (
     <SubmitButton
       labelId="create_plugin"
-      successText="Plugin successfully created"
+      successText={translate('plugin_created')}
       send={async (copy) => (await createPlugin(requestOf(copy, 'create'))).data?.createPlugin}
       onCancel={onCancel}
     />
@@ -30,12 +32,13 @@ export function CreatePluginButton({ onCancel }: ActionProps) {
 }
 
 export function SaveButton({ onCancel }: ActionProps) {
+  const { translate } = useTranslation();
   const { pluginId = 0 } = usePluginSettings();
   const { updatePlugin } = useUpdatePlugin({ pluginId });
   return (
     <SubmitButton
       labelId="save"
-      successText="Plugin successfully updated"
+      successText={translate('plugin_updated')}
       send={async (copy) => (await updatePlugin(requestOf(copy, 'update'))).data?.updatePlugin}
       onCancel={onCancel}
     />

@@ -1,3 +1,4 @@
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { routes } from 'app/navigation/routes';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { styled } from 'lib/styling';
@@ -13,6 +14,7 @@ export default function RoomDescriptionLinksContent({
   roomId,
   formId,
 }: RoomDescriptionLinksContentProps) {
+  const { translate } = useTranslation();
   const { data: user } = useUser();
   if (!user) return null;
   const name = encodeURIComponent(user.displayName);
@@ -23,10 +25,10 @@ export default function RoomDescriptionLinksContent({
       <Link
         to={`${routes.search}?q=&${form}&adv_members=${user.id}&txt_adv_members=${name}&${room}`}
       >
-        View posts you created
+        {translate('view_own_posts')}
       </Link>
       <Link to={`${routes.search}?q=&cc=${user.id}&txt_cc=${name}&${form}&${room}`}>
-        View posts where you were mentioned
+        {translate('view_mentions')}
       </Link>
     </Links>
   );

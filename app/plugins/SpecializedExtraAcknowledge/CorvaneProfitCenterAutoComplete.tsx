@@ -1,4 +1,5 @@
 import { AutoComplete } from 'app/_components/FormElements/AutoComplete/AutoComplete';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import {
   type ProfitCenter,
   useCorvaneProfitCenters,
@@ -20,6 +21,7 @@ const getSearchProfitCenterEntity = (center: ProfitCenter) => ({
 });
 
 export function CorvaneProfitCenterAutoComplete({ userEmail, onChange }: PickerProps) {
+  const { translate } = useTranslation();
   const [search, setSearch] = useState('');
   const { data, loading, hasMore, fetchMore, loadingFetchMore } = useCorvaneProfitCenters({
     email: userEmail,
@@ -30,7 +32,7 @@ export function CorvaneProfitCenterAutoComplete({ userEmail, onChange }: PickerP
     onChange(options.find(({ id }) => id === chosen?.id)?.typeSpecificProps);
   return (
     <AutoComplete
-      label="Select Your Profit Center"
+      label={translate('select_profit_center')}
       options={options}
       loading={loading && !loadingFetchMore}
       fetchMore={hasMore ? fetchMore : undefined}

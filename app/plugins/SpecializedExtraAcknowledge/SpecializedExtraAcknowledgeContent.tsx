@@ -3,17 +3,19 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 
 export default function SpecializedExtraAcknowledgeContent() {
+  const { translate } = useTranslation();
   const { saved } = usePostContextState();
   const { openModal } = useModal();
   if (!saved) return null;
   const open = () =>
     openModal(
       ModalType.specializedExtraAcknowledge,
-      { title: 'Submit Acknowledgement' },
+      { title: translate('submit_acknowledgement') },
       { postId: saved.id },
     );
   return (

@@ -1,8 +1,10 @@
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { HTMLOptionEditor } from '../PluginSettings/HTMLOptionEditor';
 import { withUpdatePluginSettingsWrapper } from '../PluginSettings/withUpdatePluginSettingsWrapper';
 
-const TermsAndConditionsSettings = () => (
-  <HTMLOptionEditor label="Terms and Conditions HTML (use Code View <>)" />
-);
+const TermsAndConditionsSettings = () => {
+  const { translate } = useTranslation();
+  return <HTMLOptionEditor label={translate('terms_html')} />;
+};
 
 export default withUpdatePluginSettingsWrapper(TermsAndConditionsSettings);

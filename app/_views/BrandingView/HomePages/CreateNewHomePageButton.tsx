@@ -6,6 +6,7 @@ import { escapeHTML } from 'app/_helpers/escapeHTML';
 import { history } from 'app/_helpers/history';
 import { uuid } from 'app/_helpers/uuid';
 import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { routes } from 'app/navigation/routes';
 import type { HomePageOptions } from 'app/vantor/hooks/plugins/query/HomePageOptions';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
@@ -14,12 +15,10 @@ import { styled } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
 import { getDefaultDesignTemplate } from './getDefaultDesignTemplate';
 
-const inWords = (count: number, state: string) =>
-  `${count} ${state} ${count === 1 ? 'homepage' : 'homepages'}`;
-
 type Counts = Record<'activeCount' | 'inactiveCount', number>;
 
 function CreateNewHomepageWarningMessage({ activeCount, inactiveCount }: Counts) {
+  const { translate } = useTranslation();
   const { closeModal } = useModal();
   const openManager = () => {
     closeModal();
@@ -28,16 +27,19 @@ function CreateNewHomepageWarningMessage({ activeCount, inactiveCount }: Counts)
   return (
     <>
       <Line>
-        Your already have {inWords(activeCount, 'active')} and {inWords(inactiveCount, 'inactive')}.
+        {translate('home_pages_existing', {
+          active: translate('home_pages_active', { smart_count: activeCount }),
+          inactive: translate('home_pages_inactive', { smart_count: inactiveCount }),
+        })}
       </Line>
       <Line>
-        You can view all of your homepages with{' '}
+        {translate('home_pages_listed_in')}{' '}
         <LinkButton type="button" onClick={openManager}>
-          Plugin Manager
+          {translate('plugin_manager')}
         </LinkButton>
         .
       </Line>
-      <Line>Are you sure you want create new homepage</Line>
+      <Line>{translate('home_page_create_question')}</Line>
     </>
   );
 }
@@ -65,6 +67,7 @@ function useHomePageTemplate() {
 
 /** Offers an empty page or the standard one to start from. */
 export function CreateNewHomePageButton({ homePages }: { homePages: ManagedPlugin[] }) {
+  const { translate } = useTranslation();
   const { openModal } = useModal();
   const getTemplate = useHomePageTemplate();
   const create = (defaultOptions: Partial<HomePageOptions>) =>
@@ -84,12 +87,12 @@ export function CreateNewHomePageButton({ homePages }: { homePages: ManagedPlugi
               inactiveCount={inactiveCount}
             />
           ) : (
-            'Do you want to create new homepage from scratch or design template'
+            translate('home_page_start_question')
           ),
-        confirmButtonText: 'Create empty',
+        confirmButtonText: translate('home_page_create_empty'),
         // After the dialog has closed itself, or it would close the new one.
         confirmAction: () => void setTimeout(() => create({ isNewDesign: true })),
-        thirdButtonText: 'Create from template',
+        thirdButtonText: translate('home_page_create_from_template'),
         thirdAction: (close) => {
           close();
           create(getTemplate());
@@ -99,7 +102,7 @@ export function CreateNewHomePageButton({ homePages }: { homePages: ManagedPlugi
   };
   return (
     <Actions style={{ margin: 0 }}>
-      <Action rightIcon={faPlus} text="Create new Homepage" onClick={ask} />
+      <Action rightIcon={faPlus} text={translate('home_page_create')} onClick={ask} />
     </Actions>
   );
 }

@@ -1,5 +1,6 @@
 import { Select } from 'app/_components/FormElements/Select';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import HomePageSettings from 'app/plugins/HomePage/HomePageSettings/HomePageSettings';
 import { ACLOptionsMap } from 'app/plugins/PluginSettings/ACLOptions';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
@@ -10,17 +11,20 @@ import { useState } from 'react';
 import { Panel } from '../Panel';
 import { CreateNewHomePageButton } from './CreateNewHomePageButton';
 
-const optionOf = ({ id, acl }: ManagedPlugin, index: number) => ({
-  value: id,
-  label: `Homepage ${index + 1} ${acl ? `(${ACLOptionsMap[acl.security]})` : ''}`,
-});
+function PageName({ acl, number }: Pick<ManagedPlugin, 'acl'> & { number: number }) {
+  const { translate } = useTranslation();
+  const id = ACLOptionsMap[acl?.security ?? ''];
+  const visibility = acl ? `(${id ? translate(id) : acl.security})` : '';
+  return translate('home_page_number', { number, visibility });
+}
 
 /** Edits the home pages that are in use, one at a time. */
 export default function HomePages() {
+  const { translate } = useTranslation();
   const { data, loading, error, refetch } = useAllPlugins();
   const [chosenId, setChosenId] = useState<number>();
   const [opened, setOpened] = useState<ManagedPlugin[]>([]);
-  if (loading) return <Spinner isRelative size={32} text="Loading homepages..." />;
+  if (loading) return <Spinner isRelative size={32} text={translate('home_pages_loading')} />;
   if (error) {
     return (
       <Panel>
@@ -42,8 +46,11 @@ export default function HomePages() {
       <CreateNewHomePageButton homePages={homePages} />
       {active.length > 1 && (
         <Select
-          label="Multiple HomePages detected (please select one your would like to edit)"
-          options={active.map(optionOf)}
+          label={translate('home_pages_choose')}
+          options={active.map(({ id, acl }, index) => ({
+            value: id,
+            label: <PageName acl={acl} number={index + 1} />,
+          }))}
           value={active.some(({ id }) => id === chosenId) ? chosenId : ''}
           onChange={({ target }) => {
             const page = active.find(({ id }) => id === target.value);
@@ -61,7 +68,7 @@ export default function HomePages() {
           </div>
         );
       })}
-      {!chosenId && <Empty role="status">~No active homepages~</Empty>}
+      {!chosenId && <Empty role="status">{translate('home_pages_none')}</Empty>}
     </Panel>
   );
 }

@@ -1,7 +1,8 @@
 import { toColorText } from 'app/_components/ColorPicker/colorValue';
 import { Select } from 'app/_components/FormElements/Select';
 import TitleDescriptionTooltip from 'app/_components/Tooltip/TitleDescriptionTooltip';
-import { Translate, useTranslate } from 'app/_translate';
+import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled, T6 } from 'lib/styling';
 import { pickContrasting, TEXT_CONTRAST } from 'lib/theme/contrast';
 import { SHADES, type Shade } from 'lib/theme/theme';
@@ -35,7 +36,10 @@ export function NeutralColorsSelectors() {
     <>
       <Select
         label={<Translate id="select_palette" />}
-        options={OPTIONS}
+        options={OPTIONS.map(({ value, labelId }) => ({
+          value,
+          label: <Translate id={labelId} />,
+        }))}
         value={selected}
         onChange={({ target }) => choose(String(target.value))}
       />
@@ -100,9 +104,12 @@ const CustomShades = ({ palette, onChange }: CustomShadesProps) => (
 );
 
 function ShadeLabel({ shade }: { shade: Shade }) {
-  const description = useTranslate({ id: `neutral_${shade}` });
+  const { translate } = useTranslation();
   return (
-    <TitleDescriptionTooltip title={`${shade} adjusts`} description={description}>
+    <TitleDescriptionTooltip
+      title={translate('shade_adjusts', { shade })}
+      description={translate(`neutral_${shade}`)}
+    >
       {shade}...
     </TitleDescriptionTooltip>
   );

@@ -26,13 +26,13 @@ const palettes: Record<string, NeutralPalette> = {
 export const CUSTOM = 'custom';
 
 export const OPTIONS = [
-  { value: 'default', label: '--default--' },
-  { value: 'blueGrey', label: 'blueGrey' },
-  { value: 'brown', label: 'brown' },
-  { value: 'deepPurple', label: 'deepPurple' },
-  { value: 'grey', label: 'grey' },
-  { value: CUSTOM, label: 'Custom' },
-];
+  { value: 'default', labelId: 'palette_default' },
+  { value: 'blueGrey', labelId: 'palette_blue_grey' },
+  { value: 'brown', labelId: 'palette_brown' },
+  { value: 'deepPurple', labelId: 'palette_deep_purple' },
+  { value: 'grey', labelId: 'palette_grey' },
+  { value: CUSTOM, labelId: 'palette_custom' },
+] as const;
 
 /** The shades of an option. A custom palette starts with the default ones. */
 export const getHueNeutralPalette = (option: string) => palettes[option] ?? defaultNeutralPalette;

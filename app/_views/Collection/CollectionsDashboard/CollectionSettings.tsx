@@ -6,6 +6,7 @@ import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCreateCollection } from 'app/vantor/hooks/collections/mutations/useCreateCollection';
 import { useUpdateCollection } from 'app/vantor/hooks/collections/mutations/useUpdateCollection';
 import { styled } from 'lib/styling';
@@ -22,6 +23,7 @@ interface CollectionSettingsProps {
 
 /** The form of one collection. */
 export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps) {
+  const { translate } = useTranslation();
   const { collection, edit, save, isSaving } = useCollectionSettingsContext();
   const { id, value = '', href, iconUrl, svgIcon } = collection;
   const { createCollection } = useCreateCollection();
@@ -40,7 +42,7 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
       let createdId: number | undefined;
       if (typeof id === 'number') await updateCollection({ collection: latest });
       else createdId = (await createCollection({ collection: latest })).data?.createCollection;
-      enqueueSnackbar('Saved collection');
+      enqueueSnackbar(translate('collection_saved'));
       await onSaved(createdId);
     });
     if (isSaved) onClose();

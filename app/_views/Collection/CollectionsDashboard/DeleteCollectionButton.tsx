@@ -21,7 +21,7 @@ export function DeleteCollectionButton({ collection, onDiscard }: DeleteCollecti
   const confirm = () =>
     openModal(ModalType.confirmAction, undefined, {
       message: translate('delete_collection_confirmation', {
-        collection: value || 'this collection',
+        collection: value || translate('this_collection'),
       }),
       confirmButtonText: translate('delete'),
       cancelButtonText: translate('cancel'),

@@ -1,12 +1,14 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchEntityType, SearchType } from 'app/types';
 import { toEntities, useCollectionSettingsContext } from './CollectionSettingsContext';
 import { Section } from './Section';
 
 /** Who a collection is shown to: everybody, or members and groups with exceptions. */
 export function SecuritySettings() {
+  const { translate } = useTranslation();
   const { collection, editConfig } = useCollectionSettingsContext();
   const { showToAll = false } = collection.config;
   return (
@@ -19,8 +21,8 @@ export function SecuritySettings() {
       />
       {!showToAll && (
         <>
-          <AudiencePicker label="Show this collection to" list="Allowed" />
-          <AudiencePicker label="except for:" list="Blacklist" />
+          <AudiencePicker label={translate('collection_shown_to')} list="Allowed" />
+          <AudiencePicker label={translate('except_for')} list="Blacklist" />
         </>
       )}
     </Section>
