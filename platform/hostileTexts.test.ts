@@ -14,6 +14,15 @@ const searchFor = (searchValue: string) =>
     { input: { searchValue } },
   );
 
+/** The progress of everybody in a room. Empty filters match all of them. */
+const learnersWith = (fieldFilters: object) =>
+  inProcess().request(
+    'ada',
+    `query Q($input: RoomTrainingInput!) {
+      getRoomTrainingPaginated(input: $input) { cursor { page } } }`,
+    { input: { roomId: 1, fieldFilters } },
+  );
+
 /** A second here, but minutes if the time grows with the square of the text, or with every record. */
 test.each<[string, () => unknown, unknown]>([
   ['tags that never end', () => plainText(`a <b>tag</b>${many('<')}`).length, 300_005],
@@ -25,6 +34,7 @@ test.each<[string, () => unknown, unknown]>([
     {},
   ],
   ['a search in many rooms', () => searchFor(`adv_loops=${many('1,')}`), { cursor: { page: 1 } }],
+  ['learners with many filters', () => learnersWith(many(' ').split('')), { cursor: { page: 1 } }],
   ['a search for many words', () => searchFor(`q=${many('a+')}`), { cursor: { page: 1 } }],
 ])('nobody waits for %s', async (_, read, expected) => {
   expect(await read()).toEqual(expected);

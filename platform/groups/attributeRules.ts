@@ -27,7 +27,7 @@ function conditionOf(store: Store, { name, value }: UserAttributeRule): Conditio
     byOthers && member.replacedValues.has(name)
       ? holdsText(member.replacedValues.get(name), text)
       : // Everybody may read all values of their own profile, so none is left out.
-        matchesProfile({ store, member }, member, { [name]: text });
+        matchesProfile({ store, member }, member, [[name, text]]);
 }
 
 /** Those who satisfy every rule. Incomplete rules don't count, and without any other there is nobody. */

@@ -26,17 +26,23 @@ export const systemAttributesOf = (user: Member): Record<string, unknown> => ({
   user_avatar_src: user.avatarSrc,
 });
 
+/** A text to look for in the profile field of that name. */
+type ProfileFilter = [name: string, text: unknown];
+
+/** The filters in a request, without the empty ones. Call it once for all members: there may be many. */
+export const profileFiltersIn = (filters: unknown): ProfileFilter[] =>
+  Object.entries(Object(filters)).filter(([, text]) => String(text ?? '').trim());
+
 /**
- * Whether each text in `filters` occurs in the profile field of that name. An empty text matches
- * everybody. Values that the caller may not read match nothing, so that a filter can't reveal them.
+ * Whether a member's profile passes every filter. Values that the caller may not read match nothing,
+ * so that a filter can't reveal them.
  */
 export function matchesProfile(
   { store, member }: Pick<Actor, 'store' | 'member'>,
   user: Member,
-  filters: unknown,
+  filters: ProfileFilter[],
 ): boolean {
   const attributes = systemAttributesOf(user);
-  return Object.entries(filters ?? {}).every(([name, text]) =>
-    holdsText(attributes[name] ?? readableProfileValues(store, member, user)[name]?.value, text),
-  );
+  const values = readableProfileValues(store, member, user);
+  return filters.every(([name, text]) => holdsText(attributes[name] ?? values[name]?.value, text));
 }

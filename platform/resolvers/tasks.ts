@@ -3,7 +3,7 @@ import type { NewTaskDashboardInput as Input } from '../generated/resolvers';
 import { foundMember, requireAdministrator } from '../guards';
 import { mailReport } from '../mail';
 import { isUnder } from '../members/isUnder';
-import { matchesProfile } from '../members/matchesProfile';
+import { matchesProfile, profileFiltersIn } from '../members/matchesProfile';
 import { pageOf } from '../paging';
 import { phrasesFor } from '../phrases';
 import { valueFor } from '../posts/fieldAccess';
@@ -150,7 +150,9 @@ export const tasks: Resolvers = {
     getMyTeamUsers: (_, { input }, context) => {
       const { store } = context;
       const filter = filterOf(input);
-      const profile = Object.fromEntries([...filter].filter(([key]) => !LIST_KEYS.has(key)));
+      const profile = profileFiltersIn(
+        Object.fromEntries([...filter].filter(([key]) => !LIST_KEYS.has(key))),
+      );
       const team = teamOf(context).filter(
         (user) => nameContains(user, filter.get('q')) && matchesProfile(context, user, profile),
       );

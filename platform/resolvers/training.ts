@@ -2,7 +2,7 @@ import type { Context } from '../context';
 import type { TrainingDashboardInput, TrainingInput } from '../generated/resolvers';
 import { foundMember, requireAdministrator } from '../guards';
 import { mailReport } from '../mail';
-import { matchesProfile } from '../members/matchesProfile';
+import { matchesProfile, profileFiltersIn } from '../members/matchesProfile';
 import { pageOf } from '../paging';
 import { visibleRoom } from '../rooms/roomAccess';
 import {
@@ -35,8 +35,9 @@ function coursePage({ store }: Context, courses: Course[], input: TrainingInput)
 }
 
 function learnerPage(context: Context, courses: Course[], input: TrainingInput) {
+  const filters = profileFiltersIn(input.fieldFilters);
   const matching = learnersOf(courses)
-    .filter((user) => matchesProfile(context, user, input.fieldFilters))
+    .filter((user) => matchesProfile(context, user, filters))
     .map((user) => ({
       ...user,
       trainingDashboard: learnerProgress(context.store, coursesOf(courses, user), user),
