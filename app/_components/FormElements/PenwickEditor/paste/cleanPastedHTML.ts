@@ -13,8 +13,13 @@ const EDITOR_STYLES = [
 ];
 const EDITOR_CLASS = /^(?:fr|hljs)-/;
 /** Line breaks that the clipboard adds around the content. Spaces at its ends were copied with it. */
-const FRAGMENT_PADDING = /\s*<!--StartFragment-->|<!--EndFragment-->\s*/g;
-const OUTER_LINE_BREAKS = /^\s*\n|\n\s*$/g;
+const FRAGMENT_PADDING = /(?:(?<!\s)\s*)?<!--StartFragment-->|<!--EndFragment-->\s*/g;
+
+function withoutOuterLineBreaks(html: string): string {
+  const rest = html.replace(/^\s*\n/, '');
+  const lineBreak = rest.indexOf('\n', rest.trimEnd().length);
+  return lineBreak < 0 ? rest : rest.slice(0, lineBreak);
+}
 
 function keepOnly(
   element: Element,
@@ -34,7 +39,7 @@ function keepOnly(
 /** Sanitises clipboard HTML and removes the source's own styling. Returns an inert element. */
 export function cleanPastedHTML(html: string, keepsImages: boolean) {
   const { body } = document.implementation.createHTMLDocument();
-  body.innerHTML = filterHTML(html.replace(FRAGMENT_PADDING, '')).replace(OUTER_LINE_BREAKS, '');
+  body.innerHTML = withoutOuterLineBreaks(filterHTML(html.replace(FRAGMENT_PADDING, '')));
   const styles = WORD_PROCESSOR.test(html) ? WORD_STYLES : EDITOR_STYLES;
   const isWanted = (declaration: string) =>
     styles.includes(declaration.replace(/:.*/s, '').trim().toLowerCase());

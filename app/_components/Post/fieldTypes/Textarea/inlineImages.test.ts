@@ -34,3 +34,16 @@ test.each([
 ])('stores %s as %s', (model, stored) => {
   expect(replaceInlineImagesWithPlaceholders({ inlineFiles, model })).toBe(stored);
 });
+
+const many = (text: string) => text.repeat(100_000);
+
+/** A pattern that starts again at each of them takes minutes. */
+test.each([
+  ['open comments', many('<!--')],
+  ['open scripts', many('<script')],
+  ['open tags', many('<a ')],
+  ['open quotes', many('<a "')],
+  ['spaces in an image', `<img${many(' ')}>`],
+])('whoever edits a text with many %s need not wait', (_, value) => {
+  expect(replaceInlinePlaceholdersWithUrls({ inlineFiles, value })).toBe(value);
+});

@@ -12,10 +12,12 @@ export interface InlineFile {
 }
 
 // The text is edited in place, because parsing and serialising it would change unrelated bytes.
-// Comments, raw text and other tags are matched too, so that an "<img" inside them is skipped.
+// Comments, raw text and other tags are matched too, so that an "<img" inside them is skipped. What
+// is never closed goes on to the end, as in a browser: a pattern that failed there would start again
+// at each "<" of a hostile text, and freeze the page of whoever edits it.
 const MARKUP =
-  /<!--.*?-->|<(script|style|textarea)\b.*?<\/\1|<[a-z](?:"[^"]*"|'[^']*'|[^"'>])*>/gis;
-const ATTRIBUTE = /\s+([^\s=/>]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+)))?/g;
+  /<!--.*?(?:-->|$)|<(script|style|textarea)\b.*?(?:<\/\1|$)|<[a-z](?:"[^"]*(?:"|$)|'[^']*(?:'|$)|[^"'>])*>?/gis;
+const ATTRIBUTE = /(?<!\s)\s+([^\s=/>]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+)))?/g;
 
 const escapeUrl = (url: string) => url.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
 const unescapeUrl = (text: string) => text.replaceAll('&quot;', '"').replace(/&(amp|#38);/g, '&');

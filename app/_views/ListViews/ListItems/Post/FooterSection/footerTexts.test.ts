@@ -37,6 +37,7 @@ test.each([
   [850, '850'],
   ['1,500,000', '1,500,000'],
   ['on request', 'on request'],
+  ['from 1250000', 'from 1,250,000'],
 ])('a price of %s reads %s', (price, text) => {
   expect(formatPrice(price)).toBe(text);
 });
