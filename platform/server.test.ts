@@ -146,7 +146,7 @@ test('subscribers see a member come online, and go offline when their last socke
   await expect.poll(() => events).toEqual([{ type: 'checkIn' }, { type: 'checkOut' }]);
 });
 
-test('only administrators can act as another member, and they can switch back', async () => {
+test('only administrators can act as another member, until they switch back or sign out', async () => {
   const [jun, tomasz] = await Promise.all([signIn('jun'), signIn('tomasz')]);
   const actAs = (keys: Keys, id: number) => call(`/su/${id}/sessions/0.json`, { keys });
   expect((await actAs(jun, 5)).status).toBe(403);
@@ -168,6 +168,10 @@ test('only administrators can act as another member, and they can switch back', 
     call(`/exit/1/sessions/0.json?${query}`, { keys: acting });
   expect((await back(foreign)).status).toBe(403);
   expect(headersOf((await back(originals)).body)).toEqual(tomasz);
+
+  const again = headersOf((await actAs(tomasz, 4)).body);
+  await call('/login', { method: 'DELETE', keys: tomasz, json: {} });
+  expect((await actAs(again, 5)).status).toBe(401);
 });
 
 test('a phone is registered for whoever sends the request, even if it names somebody else', async () => {

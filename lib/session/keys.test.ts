@@ -85,7 +85,6 @@ test('a full storage costs no session, and leaves no older one behind', () => {
   vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new DOMException('Full', 'QuotaExceededError');
   });
-  vi.spyOn(console, 'warn').mockReturnValue();
   signIn('new');
   syncCookiesToLocalStorage();
   expect(getAuthHeaders()).toMatchObject({ 'x-ostel-session-key': 'new' });

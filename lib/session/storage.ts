@@ -27,14 +27,15 @@ export function localStore(): Storage | undefined {
 
 /**
  * Stores a value for the app. Framed pages share local storage and may have filled it: then the
- * value is left out, and so is an older one, which would be wrong by now.
+ * value is left out, and so is an older one, which would be wrong by now. A session still has its
+ * cookies.
  */
 export function store(place: Storage | undefined, key: string, value: string) {
   try {
     place?.removeItem(key);
     place?.setItem(key, value);
-  } catch (error) {
-    console.warn(`No room to store ${key}`, error);
+  } catch {
+    // Full.
   }
 }
 
