@@ -1,4 +1,5 @@
 import { useDelayedUnmount } from 'app/_components/Modals/useDelayedUnmount';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useBiometricsAuth } from 'app/native/biometrics/useBiometricsAuth';
 import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
 import { useFrameQueries } from 'app/vantor/hooks/session/useFrameQueries';
@@ -30,6 +31,7 @@ const FADE = 2000;
 /** Renders the signed-in screens once the member has loaded, and prefetches their data. */
 export function AuthenticatedWrapper({ children }: { children: ReactNode }) {
   const { data: user, loading, error } = useUser();
+  const { translate } = useTranslation();
   const pendingRedirect = usePendingRedirect();
   useHomeFeedPreload();
   useFrameQueries();
@@ -42,9 +44,10 @@ export function AuthenticatedWrapper({ children }: { children: ReactNode }) {
     setMember(user.id);
   }
 
-  if (pendingRedirect) return <Spinner size={60} text="Redirecting..." />;
+  if (pendingRedirect) return <Spinner size={60} text={translate('redirecting')} />;
   if (error && !user) {
-    const message = `${error.message} user settings. Please contact ${CONFIG.supportEmail}.`;
+    const details = { reason: error.message, email: CONFIG.supportEmail };
+    const message = translate('own_settings_failed', details);
     return <ErrorPage showIcon showReloadButton stack={error.stack} message={message} />;
   }
   return (

@@ -1,15 +1,17 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { type MutationFailure, onMutationFailure } from 'app/vantor/hooks/shared/mutationFailures';
 import { useEffect } from 'react';
 
 function Message({ field, wasReverted, isRefused }: MutationFailure) {
+  const { translate } = useTranslation();
   if (!wasReverted) return <Translate id={isRefused ? 'access_refused' : 'action_failed'} />;
   return (
     <>
-      An error occurred when trying to "{field}".
+      {translate('change_failed', { action: field })}
       <br />
-      Your changes have been reverted.
+      {translate('changes_reverted')}
     </>
   );
 }

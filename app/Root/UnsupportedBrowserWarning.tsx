@@ -1,4 +1,5 @@
 import { faChrome, faEdge, faFirefoxBrowser, faSafari } from '@fortawesome/free-brands-svg-icons';
+import { Translate } from 'app/_translate';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T4 } from 'lib/styling';
@@ -25,8 +26,7 @@ export default function UnsupportedBrowserWarning() {
         ))}
       </Browsers>
       <Text>
-        Your current browser isn't supported to run this app. Try most recent versions of Edge,
-        Chrome, Firefox or Safari. Check the links above.
+        <Translate id="browser_unsupported" />
       </Text>
     </Column>
   );

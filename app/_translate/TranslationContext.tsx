@@ -1,5 +1,6 @@
 import { ostel } from 'lib/ostel';
 import { localeOf } from 'lib/phrases';
+import { en } from 'lib/phrases/en';
 import { useSettings } from 'lib/ui';
 import {
   type ComponentType,
@@ -21,11 +22,9 @@ interface TranslationContextValue {
   setMode: (mode: ModeType) => void;
 }
 
+/** Without a provider, as when a test renders a hook alone, our texts are English. */
 const TranslationContext = createContext<TranslationContextValue>({
-  translate: () => {
-    console.warn('You need to have this this component enclosed in TranslationContextProvider.');
-    return '';
-  },
+  translate: createTranslator({}, en, 'en'),
   mode: 'view',
   setMode: () => {},
 });

@@ -2,12 +2,13 @@ import { faSync } from '@fortawesome/free-solid-svg-icons';
 import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { getBridge } from 'lib/bridge';
 import { Button } from 'lib/ui';
 import { useEffect, useState } from 'react';
 import { useManualUpdate } from './useManualUpdate';
 
-const unknown = { label: 'Fetching app information...', updateIsAvailable: false };
+const unknown = { label: '', updateIsAvailable: false };
 
 async function readVersion() {
   const { updates, buildInfo } = getBridge() ?? {};
@@ -32,6 +33,7 @@ function useAppVersion() {
 /** Shows the app version, with a manual update button and the auto-update toggle. */
 export function NativeAppVersionManagement() {
   const { label, updateIsAvailable } = useAppVersion();
+  const { translate } = useTranslation();
   const update = useManualUpdate();
   const [autoUpdate, setAutoUpdate] = useLocalStorage(LocalStorageKey.autoUpdate, 'true');
   const isAutomatic = autoUpdate === 'true';
@@ -46,7 +48,7 @@ export function NativeAppVersionManagement() {
         onClick={() => update(updateIsAvailable)}
       >
         <span>
-          <Translate id="app_version" /> {label}
+          <Translate id="app_version" /> {label || translate('app_info_loading')}
           {updateIsAvailable && (
             <>
               {' ('}
@@ -57,7 +59,7 @@ export function NativeAppVersionManagement() {
       </Button>
       <Checkbox
         inlineLabel
-        label="Auto update"
+        label={translate('app_auto_update')}
         variant={CheckboxVariant.switch}
         checked={isAutomatic}
         onChange={() => setAutoUpdate(isAutomatic ? 'false' : 'true')}

@@ -1,12 +1,11 @@
 import { useRootContext } from 'app/_helpers/auth/RootContext';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import type { ReactNode } from 'react';
 import { MainViewPaneWrapper } from './MainViewPaneWrapper';
 import { RedirectHome } from './RedirectHome';
 import { RightDrawer } from './RightDrawer/RightDrawer';
 import { canAccess, type RouteAccessLevel } from './routing/RouteAccessLevel';
-
-const UNAUTHORIZED = 'You are unauthorized to view this route. Redirected home...';
 
 interface PrivateRouteProps {
   acl?: RouteAccessLevel;
@@ -18,11 +17,16 @@ interface PrivateRouteProps {
 export function PrivateRoute({ acl, children }: PrivateRouteProps) {
   const { isLoggedIn } = useRootContext();
   const rights = useGetMyUserAdminLevel();
-  if (!isLoggedIn) return <div>You are not authenticated</div>;
+  const { translate } = useTranslation();
+  if (!isLoggedIn) return <div>{translate('not_authenticated')}</div>;
   return (
     <>
       <MainViewPaneWrapper>
-        {canAccess(rights, acl) ? children : <RedirectHome message={UNAUTHORIZED} />}
+        {canAccess(rights, acl) ? (
+          children
+        ) : (
+          <RedirectHome message={translate('route_unauthorized')} />
+        )}
       </MainViewPaneWrapper>
       <RightDrawer />
     </>

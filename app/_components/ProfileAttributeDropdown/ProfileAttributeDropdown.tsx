@@ -31,7 +31,7 @@ export function ProfileAttributeDropdown({
     return (
       <Button
         secondary
-        text={`Create "${value}"`}
+        text={<Translate id="profile_field_create" extraProps={{ name: value }} />}
         disabled={!redirectToProfileForm}
         onClick={redirectToProfileForm}
       />

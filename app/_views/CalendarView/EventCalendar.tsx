@@ -125,6 +125,7 @@ export function EventCalendar(props: EventCalendarProps) {
             ),
           })}
           allDayText={translate('calendar_all_day')}
+          weekTextLong={translate('calendar_week')}
           closeHint={translate('close')}
           eventsHint={translate('events')}
           moreLinkText={moreText}

@@ -1,6 +1,7 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { AddPostType } from 'app/_components/Post/AddPostType';
 import { useOpenComposer } from 'app/_components/Post/useOpenComposer';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useLazyRoom } from 'app/vantor/hooks/rooms/query/useLazyRoom';
 import { type DraggedRange, newEventTime } from './newEventTime';
 
@@ -9,6 +10,7 @@ export function useCreateNewEventPost() {
   const { getRoom } = useLazyRoom();
   const openComposer = useOpenComposer();
   const { closeModal } = useModal();
+  const { translate } = useTranslation();
 
   async function createNewEvent({ event, roomId }: { event: DraggedRange; roomId?: number }) {
     // `MissingDataNotice` reports a failure.
@@ -18,7 +20,7 @@ export function useCreateNewEventPost() {
       room: room && { id: room.id, name: room.name, iconUrl: room.iconUrl },
       filterEventRooms: true,
       content: {
-        title: 'New Event',
+        title: translate('new_event'),
         form: { event_datetime: { name: 'event_datetime', value: newEventTime(event) } },
       },
     });

@@ -1,4 +1,5 @@
 import { faCloudArrowUp } from '@fortawesome/free-solid-svg-icons';
+import { Translate } from 'app/_translate';
 import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T3 } from 'lib/styling';
@@ -35,7 +36,9 @@ export function FileDropArea({ roomId, children }: { roomId: number; children: R
           <input {...getInputProps()} />
           <Hint>
             <UploadIcon icon={faCloudArrowUp} />
-            <T3>Drop files anywhere</T3>
+            <T3>
+              <Translate id="chat_drop_files" />
+            </T3>
           </Hint>
         </Zone>
       )}

@@ -1,11 +1,15 @@
 import { Select } from 'app/_components/FormElements/Select';
 import { type PhraseId, Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
 
+/** The server words its options; ours name a phrase. */
+type FilterOption<Value> = { value: Value } & ({ label: string } | { labelId: PhraseId });
+
 interface FilterSelectProps<Value> {
   label: PhraseId;
-  options?: readonly { value: Value; label: string }[];
+  options?: readonly FilterOption<Value>[];
   value: Value;
   onChange: (value: Value) => void;
 }
@@ -16,11 +20,15 @@ export function FilterSelect<Value extends string | number>({
   value,
   onChange,
 }: FilterSelectProps<Value>) {
+  const { translate } = useTranslation();
   const optionOf = (chosen: unknown) => options.find((option) => option.value === chosen);
   return (
     <Select
       label={<Translate id={label} />}
-      options={options}
+      options={options.map((option) => ({
+        value: option.value,
+        label: 'label' in option ? option.label : translate(option.labelId),
+      }))}
       value={optionOf(value) ? value : ''}
       onChange={({ target }) => onChange(optionOf(target.value)?.value ?? value)}
     />

@@ -1,7 +1,7 @@
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
-import { Translate, useTranslate } from 'app/_translate';
+import { type PhraseId, Translate, useTranslate } from 'app/_translate';
 import { useHandleReindex } from 'app/_views/useHandleReindex';
 import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
 import { styled } from 'lib/styling';
@@ -9,12 +9,12 @@ import { type MouseEvent, useState } from 'react';
 import { ListContent } from './ListTypes/ListContent';
 import { PostList } from './ListTypes/PostList/PostList';
 
-const postListNameMap: Partial<Record<PostListType, string>> = {
-  bookmarks: 'Bookmarks',
-  featuredPosts: 'Featured posts',
-  privatePosts: 'Private posts',
-  drafts: 'Drafts',
-  scheduledPostDrafts: 'Scheduled posts',
+const postListNameMap: Partial<Record<PostListType, PhraseId>> = {
+  bookmarks: 'bookmarked_posts',
+  featuredPosts: 'featured_posts',
+  privatePosts: 'private_posts',
+  drafts: 'draft_posts',
+  scheduledPostDrafts: 'scheduled_posts',
 };
 
 interface GenericPostListProps {
@@ -41,7 +41,7 @@ function Title({ type }: GenericPostListProps) {
       isSmall={!isScrollAtTop}
       onContextMenu={type === PostListType.privatePosts ? reindex : undefined}
     >
-      {postListNameMap[type] ?? <Translate id="all_posts" />}
+      <Translate id={postListNameMap[type] ?? 'all_posts'} />
     </Heading>
   );
 }

@@ -1,4 +1,5 @@
 import { FailureBanner } from 'app/_components/FailureBanner';
+import { Translate } from 'app/_translate';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
@@ -23,7 +24,7 @@ function ProfileBody() {
       </FailureBanner>
     );
   }
-  return <Spinner isRelative size={40} text="Loading profile" />;
+  return <Spinner isRelative size={40} text={<Translate id="profile_loading" />} />;
 }
 
 /** A member's profile, for the screen, the dialog and the details panes. */

@@ -1,3 +1,4 @@
+import type { PhraseId } from 'app/_translate';
 import type { ProfileFieldOption } from 'app/vantor/hooks/forms/query/useProfileFieldsDropdownOptions';
 
 export const TASK_VIEWS = [
@@ -9,24 +10,24 @@ export const TASK_VIEWS = [
 export type TaskToggleType = (typeof TASK_VIEWS)[number]['id'];
 
 export const StatusOptions = [
-  { label: 'All', value: 'all' },
-  { label: 'Incomplete', value: 'incomplete' },
-  { label: 'Completed', value: 'completed' },
+  { labelId: 'filter_all', value: 'all' },
+  { labelId: 'status_incomplete', value: 'incomplete' },
+  { labelId: 'status_completed', value: 'completed' },
 ] as const;
 type TaskStatusType = (typeof StatusOptions)[number]['value'];
 
-export const PriorityOptions = [
-  { label: 'All', value: 'all' },
-  { label: 'High', value: 'High' },
-  { label: 'Medium', value: 'Medium' },
-  { label: 'Low', value: 'Low' },
+export const PriorityOptions: { labelId: PhraseId; value: string }[] = [
+  { labelId: 'filter_all', value: 'all' },
+  { labelId: 'priority_high', value: 'High' },
+  { labelId: 'priority_medium', value: 'Medium' },
+  { labelId: 'priority_low', value: 'Low' },
 ];
 
 export const SortOptions = [
-  { label: 'Due date (earliest to latest)', value: 'dueDateAsc' },
-  { label: 'Due date (latest to earliest)', value: 'dueDateDesc' },
-  { label: 'Recent activity (earliest to latest)', value: 'recentAsc' },
-  { label: 'Recent activity (latest to earliest)', value: 'recentDesc' },
+  { labelId: 'task_order_due_earliest', value: 'dueDateAsc' },
+  { labelId: 'task_order_due_latest', value: 'dueDateDesc' },
+  { labelId: 'task_order_activity_earliest', value: 'recentAsc' },
+  { labelId: 'task_order_activity_latest', value: 'recentDesc' },
 ] as const;
 type TaskSortType = (typeof SortOptions)[number]['value'];
 

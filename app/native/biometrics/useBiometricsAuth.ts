@@ -1,6 +1,8 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { getBridge } from 'lib/bridge';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useBridgeEvent } from '../useBridgeEvent';
@@ -52,19 +54,22 @@ export function useBiometricsAuth({ user }: { user?: { id: number } | null }) {
   const authType = useBiometricsOffer(memberId);
   const [, , getStoredValue] = useLocalStorage(LocalStorageKey.biometricAuth, '');
   const { openModal } = useModal();
+  const translate = useLatest(useTranslation().translate);
   const [{ authorized, failure }, setGate] = useState<Gate>({ authorized: true });
 
   const authorize = useCallback(async () => {
     if (getStoredValue(LocalStorageKey.biometricAuth) !== 'true') return;
     setGate({ authorized: false });
     try {
-      await getBridge()?.biometrics?.prompt({ description: 'Please authorize for access.' });
+      await getBridge()?.biometrics?.prompt({
+        description: translate.current('biometrics_prompt'),
+      });
       setGate({ authorized: true });
     } catch (error) {
-      const { message } = error as Error;
-      setGate({ authorized: false, failure: `Biometric authentication failed: "${message}"` });
+      const reason = (error as Error).message;
+      setGate({ authorized: false, failure: translate.current('biometrics_failed', { reason }) });
     }
-  }, [getStoredValue]);
+  }, [getStoredValue, translate]);
 
   // A layout effect, so that the app is covered before the first paint.
   useLayoutEffect(() => {

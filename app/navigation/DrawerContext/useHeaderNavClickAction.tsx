@@ -1,23 +1,24 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
+import type { PhraseId } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { T6 } from 'lib/styling';
 import { useCallback } from 'react';
 import type { DrawerEvent } from './drawerEvent';
 import { RightDrawerType } from './RightDrawerType';
 
-const invitation = {
-  lines: [
-    'You are in the middle of sending your invites.',
-    'Do you want close your invite screen?',
-  ],
-  confirm: 'Yes, close invite screen',
+interface Question {
+  lines: PhraseId[];
+  confirm: PhraseId;
+}
+
+const invitation: Question = {
+  lines: ['invitations_unsent', 'invitations_unsent_question'],
+  confirm: 'invitations_unsent_confirm',
 };
-const post = {
-  lines: [
-    'You have in the middle of creating your post.',
-    'Do you want to close your post creation?',
-  ],
-  confirm: 'Yes, close new post',
+const post: Question = {
+  lines: ['new_post_unsent', 'new_post_unsent_question'],
+  confirm: 'new_post_unsent_confirm',
 };
 
 interface HeaderNavClickOptions {
@@ -37,6 +38,7 @@ export function useHeaderNavClickAction({
   closeRightDrawer,
 }: HeaderNavClickOptions) {
   const { openModal } = useModal();
+  const { translate } = useTranslation();
   return useCallback(
     <Event extends DrawerEvent>(event: Event, action: (event: Event) => void) => {
       if (!coversScreen) return action(event);
@@ -49,14 +51,14 @@ export function useHeaderNavClickAction({
         {
           message: lines.map((line) => (
             <T6 as="p" key={line}>
-              {line}
+              {translate(line)}
             </T6>
           )),
-          confirmButtonText: confirm,
+          confirmButtonText: translate(confirm),
           confirmAction: leave,
         },
       );
     },
-    [openModal, coversScreen, rightDrawerType, isRightDrawerUnsaved, closeRightDrawer],
+    [openModal, translate, coversScreen, rightDrawerType, isRightDrawerUnsaved, closeRightDrawer],
   );
 }

@@ -2,6 +2,7 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { history } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useLogout } from 'app/vantor/hooks/session/useLogout';
 import { isNative } from 'lib/bridge';
 import { Button } from 'lib/components/Button';
@@ -16,16 +17,17 @@ export default function Logout() {
   const { setLoggedIn, logoutUrl, setLogoutUrl, error, retry } = useLogout();
   const [shouldSignOutSSO, setShouldSignOutSSO] = useState(false);
   const { openModal } = useModal();
+  const { translate } = useTranslation();
 
   const promptProviderLogout = useEffectEvent(() =>
     openModal(
       ModalType.confirmAction,
       { permanent: true },
       {
-        message: 'Do you want to sign out off your Authentication Provider ?',
-        confirmButtonText: 'Sign out Authenticator',
+        message: translate('sign_out_provider_question'),
+        confirmButtonText: translate('sign_out_provider'),
         confirmAction: () => setShouldSignOutSSO(true),
-        cancelButtonText: 'No, just this application',
+        cancelButtonText: translate('sign_out_app_only'),
         cancelAction: () => {
           setLogoutUrl('');
           setLoggedIn(false);
@@ -58,11 +60,11 @@ export default function Logout() {
           </Choices>
         </FailureColumn>
       ) : (
-        <Spinner isRelative size={40} text="Signing out..." />
+        <Spinner isRelative size={40} text={translate('signing_out_now')} />
       )}
       {logoutUrl && shouldSignOutSSO && (
         <HiddenFrame
-          title="Sign out Authenticator"
+          title={translate('sign_out_provider')}
           src={logoutUrl}
           onLoad={() => setLoggedIn(false)}
         />

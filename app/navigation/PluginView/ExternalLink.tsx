@@ -1,3 +1,4 @@
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, T5 } from 'lib/styling';
 import { readableOn } from 'lib/theme/readableOn';
@@ -10,6 +11,7 @@ import { useOpenOutside } from './useOpenOutside';
 export function ExternalLink({ options, url }: LinkViewProps) {
   const [isOpening, setOpening] = useState(true);
   const [hasOpened, setOpened] = useState(false);
+  const { translate } = useTranslation();
   const openOutside = useOpenOutside({ options, url });
   const { isSSOLink, submitType } = options;
   const open = async () => {
@@ -26,9 +28,9 @@ export function ExternalLink({ options, url }: LinkViewProps) {
   if (isOpening) return <Spinner size={SPINNER_SIZE} />;
   return (
     <Column>
-      {hasOpened && <T5>This link has opened in an external window</T5>}
+      {hasOpened && <T5>{translate('link_opened_outside')}</T5>}
       <ReopenButton type="button" onClick={open}>
-        Open Link again
+        {translate('link_open_again')}
       </ReopenButton>
     </Column>
   );

@@ -1,6 +1,7 @@
 import { HiddenHeading } from 'app/_components/HiddenHeading';
 import { useOpenedFrame } from 'app/_helpers/openedFrames';
 import { openSSOLink } from 'app/_helpers/pluginLinkUtils';
+import { useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
@@ -10,7 +11,6 @@ import { RedirectHome } from '../RedirectHome';
 import { DELAYED_ROUTE_REDIRECT } from '../RouteLeavingGuard/delayedRedirect';
 import type { LinkViewProps } from './LinkViewProps';
 import { SPINNER_SIZE } from './spinnerSize';
-import { NO_ACCESS } from './useOpenOutside';
 
 const FRAME_NAME = 'brivell-link-frame';
 const CLOSING = 'widePluginViewClosing';
@@ -23,6 +23,7 @@ export function WideLink({ options, url }: LinkViewProps) {
   /** The URL loaded in the iframe; empty while loading. */
   const [shown, setShown] = useState('');
   const [isRejected, setRejected] = useState(false);
+  const noAccess = useTranslate({ id: 'link_no_access' });
   const page = isSSOLink ? shown : url;
   useOpenedFrame(frame, page);
 
@@ -49,7 +50,7 @@ export function WideLink({ options, url }: LinkViewProps) {
     return () => window.removeEventListener('message', listen);
   }, []);
 
-  if (isRejected) return <RedirectHome message={NO_ACCESS} />;
+  if (isRejected) return <RedirectHome message={noAccess} />;
   return (
     <>
       <HiddenHeading>{title || app_name}</HiddenHeading>

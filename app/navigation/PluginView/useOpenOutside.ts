@@ -1,5 +1,6 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { openSSOLink } from 'app/_helpers/pluginLinkUtils';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useLazyMemberProfile } from 'app/vantor/hooks/user/query/useLazyMemberProfile';
@@ -8,9 +9,6 @@ import { isNative } from 'lib/bridge';
 import { isSafeUrl } from 'lib/url';
 import { find } from 'linkifyjs';
 import type { LinkViewProps } from './LinkViewProps';
-
-export const NO_ACCESS = "You don't have access to this link";
-const NOT_FOUND = 'Link not found in user profile.';
 
 /**
  * Runs single sign-on in a new window. Popup blockers only allow a window during the click, so it
@@ -34,6 +32,7 @@ export async function signOnInWindow(src: string, submitType?: string) {
 export function useOpenOutside({ options, url }: LinkViewProps) {
   const { isSSOLink, submitType, isLinkInUserProfile, profileFieldName = '' } = options;
   const { enqueueError } = useErrorSnackbar();
+  const { translate } = useTranslation();
   const { getMemberProfile } = useLazyMemberProfile();
   const { data: user } = useUser();
 
@@ -43,7 +42,7 @@ export function useOpenOutside({ options, url }: LinkViewProps) {
     const text = String(fields?.[profileFieldName]?.value ?? '');
     const links = find(text, 'url', { defaultProtocol: 'https' });
     const link = links.find(({ href }) => isSafeUrl(href));
-    if (text && !link) throw new Error(NOT_FOUND);
+    if (text && !link) throw new Error('The profile has no link');
     if (link) openExternalLink(link.href);
     return Boolean(link);
   };
@@ -56,7 +55,7 @@ export function useOpenOutside({ options, url }: LinkViewProps) {
   return () =>
     open().catch((error) => {
       markHandled(error);
-      enqueueError(isSSOLink ? NO_ACCESS : NOT_FOUND);
+      enqueueError(translate(isSSOLink ? 'link_no_access' : 'link_not_in_profile'));
       return false;
     });
 }

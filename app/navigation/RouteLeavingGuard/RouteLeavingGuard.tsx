@@ -1,6 +1,5 @@
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
-
-const UNSAVED = 'Are you sure you want to leave this route unsaved?';
+import { useTranslate } from 'app/_translate';
 
 interface RouteLeavingGuardProps {
   /** Whether there is something to lose. */
@@ -9,7 +8,8 @@ interface RouteLeavingGuardProps {
 }
 
 /** Asks the member before a screen with unsaved content is left. */
-export function RouteLeavingGuard({ when = true, message = UNSAVED }: RouteLeavingGuardProps) {
-  useUnsavedWork(when, { message });
+export function RouteLeavingGuard({ when = true, message }: RouteLeavingGuardProps) {
+  const question = useTranslate({ id: 'leave_unsaved_question' });
+  useUnsavedWork(when, { message: message ?? question });
   return null;
 }

@@ -1,5 +1,6 @@
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Input } from 'app/_components/FormElements/Input';
+import { isEnglish, pageLanguage } from 'app/_helpers/localDate';
 import { Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
 import { Hint } from '../Hint';
@@ -10,7 +11,9 @@ import { defaultOptions, type RoomOptions } from './roomOptions';
 function dateBefore(days: number | string) {
   const date = new Date();
   date.setDate(date.getDate() - Number(days));
-  return Number.isNaN(date.getTime()) ? null : date.toLocaleDateString();
+  return Number.isNaN(date.getTime())
+    ? null
+    : date.toLocaleDateString(isEnglish() ? undefined : pageLanguage());
 }
 
 /** Sets whether, and after how many days, inactive posts are archived. */

@@ -2,6 +2,7 @@ import { faUsers } from '@fortawesome/free-solid-svg-icons';
 import { ProgressBar } from 'app/_components/elements/ProgressBar';
 import { useOpenPostModal } from 'app/_components/Modals/useOpenPostModal';
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
+import { useValueText } from 'app/_translate/useValueText';
 import type { Task } from 'app/vantor/hooks/dashboards/query/Task';
 import { Glyph } from 'lib/components/Glyph';
 import { decodeHTML } from 'lib/decodeHTML';
@@ -18,6 +19,7 @@ interface TaskListItemProps extends Task {
 export function TaskListItem({ onClose, ...task }: TaskListItemProps) {
   const { id, room, folder, content } = task;
   const { due_date, priority } = content?.form ?? {};
+  const textOfValue = useValueText();
   const { openPostModal } = useOpenPostModal();
   const dueDate = useFormatTimestamp(due_date?.value, 'MM/DD/YYYY');
   const kind = Object.hasOwn(content?.form ?? {}, 'done') ? 'task' : 'groupTask';
@@ -41,14 +43,17 @@ export function TaskListItem({ onClose, ...task }: TaskListItemProps) {
       <TaskStatus {...task} />
       <Facts>
         <span>{dueDate}</span>
-        <span>{startCase(String(priority?.value ?? ''))}</span>
+        <span>{startCase(textOfValue(String(priority?.value ?? '')))}</span>
         <AssignedTo {...task} />
       </Facts>
     </Row>
   );
 }
 
-const Status = ({ content }: Task) => <StatusBox>{content?.form?.done?.value}</StatusBox>;
+function Status({ content }: Task) {
+  const textOfValue = useValueText();
+  return <StatusBox>{textOfValue(String(content?.form?.done?.value ?? ''))}</StatusBox>;
+}
 
 function GroupProgress({ typeSpecificProps }: Task) {
   const { assigned, completed } = typeSpecificProps?.progress ?? {};

@@ -1,7 +1,7 @@
 import { faCheck, faChevronRight, faKey } from '@fortawesome/free-solid-svg-icons';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useHistory } from 'app/_helpers/history';
-import { Translate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { useResendPasswordLink } from 'app/vantor/hooks/session/mutations/useResendPasswordLink';
 import { useResetPassword } from 'app/vantor/hooks/session/mutations/useResetPassword';
@@ -25,6 +25,7 @@ export default function NewPasswordForm() {
   const login = useLoginWithAuthTypeCheck();
   const enterApp = useEnterApp();
   const { enqueueSnackbar } = useSnackbar();
+  const mismatch = useTranslate({ id: 'password_mismatch' });
   const [error, setError] = useState<Error | null>(null);
   const [isPwResetError, setPwResetError] = useState(false);
   const [isInvalidEmail, setInvalidEmail] = useState(false);
@@ -36,7 +37,7 @@ export default function NewPasswordForm() {
     setInvalidEmail(!isValid);
 
     const password = field('password');
-    if (password !== field('confirmPassword')) return setError(new Error('Password Mismatch'));
+    if (password !== field('confirmPassword')) return setError(new Error(mismatch));
     const result = await resetPassword({ username, password, token });
     setError(result.error ?? null);
     setPwResetError(!result.success);

@@ -1,4 +1,5 @@
 import { ToastVariant } from 'app/_components/ToastNotifications/ToastBox';
+import { useTranslate } from 'app/_translate';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import type { LoginResult } from '../hooks/useLogin';
 import { useLoginContext } from '../LoginContext';
@@ -7,7 +8,6 @@ import { useEnterApp } from './useEnterApp';
 import { useLongToast } from './useLongToast';
 import { useWaitForProvider } from './useWaitForProvider';
 
-const DEFAULT_TIMEOUT_MESSAGE = 'Authentication has failed. Please sign in again.';
 const DEFAULT_ROUTE = '/';
 
 interface FormAuthContainerProps {
@@ -21,6 +21,7 @@ interface FormAuthContainerProps {
 export function FormAuthContainer({ loginResponse, error, children }: FormAuthContainerProps) {
   const { savedRedirect, wait, setWait } = useLoginContext();
   const enterApp = useEnterApp();
+  const timeoutMessage = useTranslate({ id: 'authentication_failed' });
   const showToast = useLongToast();
 
   const follow = useEffectEvent((redirect?: string) =>
@@ -39,7 +40,7 @@ export function FormAuthContainer({ loginResponse, error, children }: FormAuthCo
     onReturn: () => setWait(false),
     onTimeout() {
       setWait(false);
-      showToast(DEFAULT_TIMEOUT_MESSAGE, ToastVariant.error);
+      showToast(timeoutMessage, ToastVariant.error);
     },
   });
 

@@ -65,6 +65,7 @@ export function useLogin() {
   const [error, setError] = useState(errorLeftByServer);
   const [response, setResponse] = useState<LoginResult>();
   const defaultMessage = useTranslate({ id: 'login_error_message' });
+  const pageFailed = useTranslate({ id: 'external_sign_in_failed' });
   const { trackExternalLoginFailure } = useTrackExternalLoginFailure();
   const isMounted = useIsMounted();
   // The message is in state by now. Clear it, so that it doesn't show for the next attempt.
@@ -83,10 +84,11 @@ export function useLogin() {
     const result = finish({ success: false });
     if (isNative()) {
       const ssoAuthNativeUrl = `${url}&brivellNativeLogin=yes`;
+      const onFailure = () => setError(new Error(pageFailed));
       if (settings?.webViewCapable) {
-        openInAppSSOWindow({ ssoAuthNativeUrl, setResponse, setWait, setError });
+        openInAppSSOWindow({ ssoAuthNativeUrl, setResponse, setWait, onFailure });
       } else {
-        openExternalSSOWindow({ ssoAuthNativeUrl, setError });
+        openExternalSSOWindow({ ssoAuthNativeUrl, onFailure });
       }
     } else {
       window.location.assign(url);

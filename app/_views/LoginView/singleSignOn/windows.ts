@@ -8,15 +8,14 @@ import type { LoginResult } from '../hooks/useLogin';
 interface Attempt {
   /** The URL of the server's sign-in page, flagged as coming from the phone app. */
   ssoAuthNativeUrl: string;
-  setError: (error: Error) => void;
+  /** The sign-in page didn't open, or was closed before the end. */
+  onFailure: () => void;
 }
 
 interface InAppAttempt extends Attempt {
   setResponse: (response: LoginResult) => void;
   setWait: (wait: boolean) => void;
 }
-
-const FAILED = 'External sign-in page failed. Please try again.';
 
 const optionText = (options: Record<string, string>) =>
   Object.entries(options)
@@ -59,13 +58,13 @@ const checkIfLoggedInScriptText = `(function () {
 
 /** Signs in through the in-app browser, which posts the session keys back once it has them. */
 export function openInAppSSOWindow(attempt: InAppAttempt) {
-  const { ssoAuthNativeUrl, setResponse, setWait, setError } = attempt;
+  const { ssoAuthNativeUrl, setResponse, setWait, onFailure } = attempt;
   const browser = getBridge()?.inAppBrowser?.open(
     ssoAuthNativeUrl,
     '_blank',
     EXTERNAL_BLANK_OPTIONS,
   );
-  if (!browser) return setError(new Error(FAILED));
+  if (!browser) return onFailure();
   ostel().ssoWindowRef = browser;
 
   browser.addEventListener('loadstop', () =>
@@ -82,12 +81,12 @@ export function openInAppSSOWindow(attempt: InAppAttempt) {
     setWait(false);
   });
   browser.addEventListener('exit', () => {
-    if (!getSessionKey()) setError(new Error(FAILED));
+    if (!getSessionKey()) onFailure();
   });
 }
 
 /** Signs in through the system browser, which returns to the app via its custom URL scheme. */
-export function openExternalSSOWindow({ ssoAuthNativeUrl, setError }: Attempt) {
+export function openExternalSSOWindow({ ssoAuthNativeUrl, onFailure }: Attempt) {
   const bridge = getBridge();
   const scheme = schemeOf(bridge?.buildInfo?.packageName ?? '');
   const browser = bridge?.inAppBrowser?.open(
@@ -95,5 +94,5 @@ export function openExternalSSOWindow({ ssoAuthNativeUrl, setError }: Attempt) {
     '_system',
     EXTERNAL_SYSTEM_OPTIONS,
   );
-  if (!browser) setError(new Error(FAILED));
+  if (!browser) onFailure();
 }

@@ -1,13 +1,19 @@
 import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import type { PhraseId } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useShouldUseBiometrics } from 'app/native/biometrics/useShouldUseBiometrics';
 import { getBridge } from 'lib/bridge';
 import { useEffect, useState } from 'react';
 
-const typeToLabelMap: Partial<Record<string, string>> = { face: 'Face', finger: 'Touch' };
+const typeToLabelMap: Partial<Record<string, PhraseId>> = {
+  face: 'biometrics_face',
+  finger: 'biometrics_finger',
+};
 
 /** Whether the app asks for a face or fingerprint when it starts and resumes. */
 export function BiometricsSettings() {
+  const { translate } = useTranslation();
   const { shouldUseBiometrics } = useShouldUseBiometrics();
   const [stored, store] = useLocalStorage<string | null>(LocalStorageKey.biometricAuth, null);
   const [type, setType] = useState('');
@@ -20,8 +26,8 @@ export function BiometricsSettings() {
   }, [shouldUseBiometrics]);
   if (!shouldUseBiometrics) return null;
 
-  const word = typeToLabelMap[type];
-  const unusable = type ? 'Quick Auth not available' : 'Loading ...';
+  const label = typeToLabelMap[type];
+  const unusable = type ? 'biometrics_unavailable' : 'biometrics_loading';
   const isOn = stored === 'true';
   return (
     <Checkbox
@@ -29,8 +35,8 @@ export function BiometricsSettings() {
       padded
       marginTop
       variant={CheckboxVariant.switch}
-      label={word ? `Use ${word} ID` : unusable}
-      disabled={!word}
+      label={translate(label ?? unusable)}
+      disabled={!label}
       checked={isOn}
       onChange={() => store(isOn ? 'false' : 'true')}
     />

@@ -1,4 +1,5 @@
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { NativeAppVersionManagement } from 'app/native/NativeAppVersionManagement';
 import { isNative } from 'lib/bridge';
 import { styled } from 'lib/styling';
@@ -8,6 +9,7 @@ import { BiometricsSettings } from './BiometricsSettings';
 
 /** The tab for the settings that are stored on the device. */
 export default function MobileSettings() {
+  const { translate } = useTranslation();
   return (
     <>
       <TopLabel label={<Translate id="mobile_settings" />} />
@@ -18,7 +20,7 @@ export default function MobileSettings() {
             <BiometricsSettings />
           </>
         ) : (
-          <ErrorBanner error={{ message: 'Mobile settings not available' }} />
+          <ErrorBanner error={{ message: translate('mobile_settings_unavailable') }} />
         )}
       </Padded>
     </>

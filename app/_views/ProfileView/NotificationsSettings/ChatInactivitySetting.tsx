@@ -1,15 +1,9 @@
 import { Select } from 'app/_components/FormElements/Select';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useSetUserChatInactiveTimeMinutes } from 'app/vantor/hooks/user/mutations/useSetUserChatInactiveTimeMinutes';
 
-const options = [
-  { value: 0, label: 'Immediately' },
-  { value: 1, label: "after I've been inactive for 1 minute" },
-  ...[2, 5, 15, 20, 30].map((value) => ({
-    value,
-    label: `after I've been inactive for ${value} minutes`,
-  })),
-];
+const MINUTES = [0, 1, 2, 5, 15, 20, 30];
 
 interface ChatInactivitySettingProps {
   userId: number;
@@ -22,13 +16,19 @@ export function ChatInactivitySetting({
   chatInactiveTimeMinutes,
 }: ChatInactivitySettingProps) {
   const { setUserChatInactiveTimeMinutes } = useSetUserChatInactiveTimeMinutes({ userId });
-  const chosen = options.find(({ value }) => value === chatInactiveTimeMinutes);
+  const { translate } = useTranslation();
+  const options = MINUTES.map((value) => ({
+    value,
+    label: value
+      ? translate('notify_after_minutes', { smart_count: value })
+      : translate('notify_immediately'),
+  }));
   return (
     <Select
       marginTop
       label={<Translate id="in_chat_label" />}
       options={options}
-      value={chosen?.value ?? ''}
+      value={MINUTES.includes(chatInactiveTimeMinutes) ? chatInactiveTimeMinutes : ''}
       onChange={({ target }) => setUserChatInactiveTimeMinutes(Number(target.value))}
     />
   );

@@ -1,20 +1,21 @@
 import { SwitchControl } from 'app/_components/FormElements/Checkbox';
+import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { NotificationChannel, NotificationSettingName } from 'app/types/generated/schemaEnums';
 import { useSetUserNotificationSetting } from 'app/vantor/hooks/user/mutations/useSetUserNotificationSetting';
 import { styled, T6 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 
-const nameMap: Partial<Record<NotificationSettingName, string>> = {
-  subscribed_search: 'Subscribed searches',
-  subscribed_members: 'Subscribed members',
-  subscribed_posts: 'Subscribed posts',
-  subscribed_rooms_folders: 'Subscribed rooms and folders',
-  added_to_room: 'Added to a room',
-  chat: 'Subscribed chat rooms',
-  mentions: 'Mentions',
-  likes: 'Likes',
-  task_assigned: 'Tasks assigned',
+const nameMap: Partial<Record<NotificationSettingName, PhraseId>> = {
+  subscribed_search: 'notify_subscribed_search',
+  subscribed_members: 'notify_subscribed_members',
+  subscribed_posts: 'notify_subscribed_posts',
+  subscribed_rooms_folders: 'notify_subscribed_rooms',
+  added_to_room: 'notify_added_to_room',
+  chat: 'notify_chat',
+  mentions: 'notify_mentions',
+  likes: 'notify_likes',
+  task_assigned: 'notify_task_assigned',
 };
 
 interface DetailNotificationSettingProps {
@@ -36,7 +37,8 @@ export function DetailNotificationSetting({
     userId,
     settingName: setting.name,
   });
-  const name = nameMap[setting.name] ?? setting.name;
+  const nameId = nameMap[setting.name];
+  const name = nameId ? translate(nameId) : setting.name;
 
   const cell = (settingType: NotificationChannel, isGloballyOn: boolean) => (
     <StyledCell className="center">

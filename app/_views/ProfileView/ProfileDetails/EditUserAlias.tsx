@@ -5,7 +5,7 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { Translate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useUpdateUserAlias } from 'app/vantor/hooks/user/mutations/useUpdateUserAlias';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
@@ -14,9 +14,6 @@ import { styled } from 'lib/styling';
 import { Button, ErrorBanner } from 'lib/ui';
 import { type SyntheticEvent, useEffect, useRef, useState } from 'react';
 import { UserProfileAttribute } from './Attributes/UserProfileAttribute';
-
-const WARNING = 'Changing user alias may create problems. Are you sure you want to edit ?';
-const NOT_UPDATED = 'Something went wrong updating user alias.';
 
 /** Lets an app administrator change a member's alias, apart from the rest of the profile. */
 export function EditUserAlias({ user }: { user: Profile }) {
@@ -35,7 +32,7 @@ export function EditUserAlias({ user }: { user: Profile }) {
   }
   const confirm = () =>
     openModal(ModalType.confirmAction, undefined, {
-      message: WARNING,
+      message: <Translate id="alias_edit_question" />,
       confirmAction: () => {
         // In one render, so that the page is no longer inert when the input takes the focus.
         closeModal();
@@ -58,6 +55,7 @@ export function EditUserAlias({ user }: { user: Profile }) {
 }
 
 function AliasForm({ user, onSaved }: { user: Profile; onSaved: () => void }) {
+  const notUpdated = useTranslate({ id: 'alias_not_updated' });
   const { updateUserAlias } = useUpdateUserAlias({ userId: user.id });
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
@@ -77,7 +75,7 @@ function AliasForm({ user, onSaved }: { user: Profile; onSaved: () => void }) {
     try {
       const isSaved = await save(async (_changes, { alias }) => {
         const { data } = await updateUserAlias({ alias });
-        if (!data?.updateUserAlias) enqueueError(NOT_UPDATED);
+        if (!data?.updateUserAlias) enqueueError(notUpdated);
         return Boolean(data?.updateUserAlias);
       });
       if (!isSaved) return;
@@ -85,7 +83,7 @@ function AliasForm({ user, onSaved }: { user: Profile; onSaved: () => void }) {
       onSaved();
     } catch (error) {
       markHandled(error);
-      setFailure(error instanceof Error ? error.message : NOT_UPDATED);
+      setFailure(error instanceof Error ? error.message : notUpdated);
     }
   };
 

@@ -1,3 +1,4 @@
+import { type PhraseId, useTranslate } from 'app/_translate';
 import { CONFIG } from 'lib/config';
 import { useState } from 'react';
 
@@ -7,9 +8,9 @@ export type RestResult<Data extends object = object> =
 export const refused = (message: string) =>
   ({ success: false, error: new Error(message) }) as const;
 
-/** The message for a failure that the server doesn't explain. The double space is intended. */
-export const supportMessage = (doing: string) =>
-  `There was an issue ${doing}.  Please contact ${CONFIG.supportEmail} for help.`;
+/** The message for a failure that the server doesn't explain. */
+export const useSupportMessage = (id: PhraseId) =>
+  useTranslate({ id, extraProps: { email: CONFIG.supportEmail } });
 
 /** A REST call with `loading` and `error`. It never rejects: a failed request is a result too. */
 export function useRestAction<Input, Data extends object = object>(

@@ -3,13 +3,13 @@ import type { SessionKeys } from 'app/_helpers/auth/sessionChanged';
 import { clearCookies, getCookie, ORIGINAL_KEYS } from 'app/_helpers/auth/utils';
 import { settleAllWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { getWirecall } from 'app/_helpers/wirecall';
+import { useTranslate } from 'app/_translate';
 import { useState } from 'react';
 import { reloadWithSession } from './reloadWithSession';
 
-const ERROR_MESSAGE = 'There was an error returning to your own account.';
-
 /** Restores an administrator's own session after they have acted as another member. */
 export function useSwitchBackUser() {
+  const failed = useTranslate({ id: 'switch_back_failed' });
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState<Error>();
 
@@ -30,7 +30,7 @@ export function useSwitchBackUser() {
           },
         },
       );
-      if (!shared_key || !session_key) throw new Error(ERROR_MESSAGE);
+      if (!shared_key || !session_key) throw new Error(failed);
       clearCookies(ORIGINAL_KEYS);
       await reloadWithSession({ shared_key, session_key });
     } catch (failure) {

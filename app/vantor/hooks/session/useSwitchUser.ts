@@ -3,6 +3,7 @@ import type { SessionKeys } from 'app/_helpers/auth/sessionChanged';
 import { getSessionKey, getSharedKey, setCookie } from 'app/_helpers/auth/utils';
 import { settleAllWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { getWirecall } from 'app/_helpers/wirecall';
+import { useTranslate } from 'app/_translate';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useState } from 'react';
 import { reloadWithSession } from './reloadWithSession';
@@ -14,8 +15,6 @@ interface OriginalSession {
 }
 
 type SwitchResponse = Partial<SessionKeys & OriginalSession>;
-
-const ERROR_MESSAGE = 'The was an error trying to log in as this user.';
 
 /** Saves the administrator's own session: the one in the response, else the current one. */
 function storeOriginalSession(response: SwitchResponse, myId: number | undefined) {
@@ -34,6 +33,7 @@ function storeOriginalSession(response: SwitchResponse, myId: number | undefined
 /** Lets an administrator act as another member; `useSwitchBackUser` reverses it. */
 export function useSwitchUser({ userId }: { userId?: number }) {
   const { data: me } = useUser();
+  const failed = useTranslate({ id: 'switch_to_member_failed' });
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState<Error>();
 
@@ -47,7 +47,7 @@ export function useSwitchUser({ userId }: { userId?: number }) {
         `/su/${member.userId}/sessions/0.json?no_location_forward=1`,
       );
       const { shared_key, session_key } = response;
-      if (!shared_key || !session_key) throw new Error(ERROR_MESSAGE);
+      if (!shared_key || !session_key) throw new Error(failed);
       storeOriginalSession(response, me?.id);
       await reloadWithSession({ shared_key, session_key });
     } catch (failure) {

@@ -1,5 +1,6 @@
 import { faTimesCircle } from '@fortawesome/free-solid-svg-icons';
 import { StyledContainer, StyledPill } from 'app/_components/MenuRedesign/Shared/rows';
+import { useTranslate } from 'app/_translate';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
@@ -8,7 +9,8 @@ import { useMenuContext } from '../Context/MenuContext';
 import type { NodeProps } from './TreeNode';
 
 /** The last row of a filtered list, which clears the filter. */
-export function ButtonNode({ data, labelId, item }: NodeProps) {
+export function ButtonNode({ labelId, item }: NodeProps) {
+  const showAllText = useTranslate({ id: 'menu_show_all' });
   const { onClear, onFocus } = useMenuContext();
   const isExpanded = useDrawerContext()?.isExpanded ?? true;
   const showAll = ({ detail: clicks }: MouseEvent) => {
@@ -21,10 +23,10 @@ export function ButtonNode({ data, labelId, item }: NodeProps) {
     <Row {...item} onClick={showAll}>
       {isExpanded ? (
         <StyledPill type="button" id={labelId} tabIndex={-1}>
-          {data.name}
+          {showAllText}
         </StyledPill>
       ) : (
-        <Cross type="button" id={labelId} tabIndex={-1} aria-label={data.name}>
+        <Cross type="button" id={labelId} tabIndex={-1} aria-label={showAllText}>
           <Glyph icon={faTimesCircle} />
         </Cross>
       )}

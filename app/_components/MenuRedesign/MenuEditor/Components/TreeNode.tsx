@@ -88,7 +88,7 @@ function LandingZoneNode({ data: { id, name }, isActive, labelId, item }: Editor
 }
 
 /** The last row of a filtered list, which clears the filter. */
-function ButtonNode({ data, labelId, item }: EditorNodeProps) {
+function ButtonNode({ labelId, item }: EditorNodeProps) {
   const { onFilterClear, onFilterFocus } = useMenuEditorContext();
   const showAll = ({ detail: clicks }: MouseEvent) => {
     onFilterClear();
@@ -98,7 +98,7 @@ function ButtonNode({ data, labelId, item }: EditorNodeProps) {
   return (
     <StyledContainer {...item} style={{ justifyContent: 'center' }} onClick={showAll}>
       <StyledPill type="button" id={labelId} tabIndex={-1}>
-        {data.name}
+        <Translate id="menu_show_all" />
       </StyledPill>
     </StyledContainer>
   );

@@ -1,5 +1,5 @@
 import { FailureBanner } from 'app/_components/FailureBanner';
-import { useTranslate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { useBridgeEvent } from 'app/native/useBridgeEvent';
 import { useMarkAllChatMessagesRead } from 'app/vantor/hooks/chat/mutations/useMarkAllChatMessagesRead';
 import { useChatCatchUp } from 'app/vantor/hooks/chat/query/useChatCatchUp';
@@ -86,7 +86,7 @@ function MessageList({ roomId }: { roomId: number }) {
         {isReloading && <Spinner size={100} />}
         {!isReloading && error && (
           <Failure error={error} onRetry={reload}>
-            Error Loading Chat messages
+            <Translate id="chat_messages_not_loaded" />
           </Failure>
         )}
         {/* Hidden rather than unmounted, so that a reload keeps an open edit. */}

@@ -1,3 +1,4 @@
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
@@ -11,12 +12,15 @@ interface ListStartProps {
 
 /** The row above the oldest message. Its height never changes, so that nothing below it moves. */
 export function ListStart({ initialLoad, hasMore, loadingFetchMore, onFetchMore }: ListStartProps) {
+  const { translate } = useTranslation();
   if (initialLoad && !hasMore) return null;
   return (
     <Row>
       {loadingFetchMore && <Spinner size={40} isRelative noPadding />}
-      {hasMore && <FetchButton width="auto" text="Fetch more" onClick={onFetchMore} />}
-      {!hasMore && !loadingFetchMore && <T6>~ Showing All Messages ~</T6>}
+      {hasMore && (
+        <FetchButton width="auto" text={translate('chat_fetch_more')} onClick={onFetchMore} />
+      )}
+      {!hasMore && !loadingFetchMore && <T6>{translate('chat_all_shown')}</T6>}
     </Row>
   );
 }

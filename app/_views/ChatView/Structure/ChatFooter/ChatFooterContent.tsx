@@ -1,6 +1,7 @@
 import { keyframes } from '@emotion/react';
 import { faPaperPlane } from '@fortawesome/free-solid-svg-icons';
 import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { isMobileDevice } from 'lib/device';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
@@ -52,16 +53,19 @@ function SendButton() {
   );
 }
 
-const Instructions = () => (
-  <Hints>
-    <span>
-      <b>Return</b>&nbsp;to send
-    </span>
-    <span>
-      <b>Shift + Return</b>&nbsp;to add a new line
-    </span>
-  </Hints>
-);
+function Instructions() {
+  const { translate } = useTranslation();
+  return (
+    <Hints>
+      <span>
+        <b>{translate('chat_key_send')}</b>&nbsp;{translate('chat_to_send')}
+      </span>
+      <span>
+        <b>{translate('chat_key_new_line')}</b>&nbsp;{translate('chat_to_new_line')}
+      </span>
+    </Hints>
+  );
+}
 
 const Panel = styled.div`
   position: relative;

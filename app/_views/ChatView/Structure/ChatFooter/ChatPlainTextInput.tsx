@@ -23,6 +23,7 @@ export function ChatPlainTextInput({ takesFocus }: { takesFocus?: boolean }) {
   const { roomId, modelState, changeModelState, sendMessage, onKeyPress } = input;
   const openAttachFile = useOpenAttachFile(roomId);
   const label = useTranslate({ id: 'chat_message' });
+  const placeholder = useTranslate({ id: 'chat_placeholder' });
   const ref = useRef<HTMLTextAreaElement>(null);
 
   // It only grows, so that the messages above don't jump with every send.
@@ -61,7 +62,7 @@ export function ChatPlainTextInput({ takesFocus }: { takesFocus?: boolean }) {
       ref={ref}
       className="chat-input"
       aria-label={label}
-      placeholder="type your message..."
+      placeholder={placeholder}
       startHeight={isMobileDevice() ? 32 : 60}
       value={modelState}
       onChange={({ target }) => changeModelState(target.value)}

@@ -2,6 +2,7 @@ import { faPenToSquare } from '@fortawesome/free-solid-svg-icons';
 import { usePrepareEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled } from 'lib/styling';
 import { useRef } from 'react';
 import { flushSync } from 'react-dom';
@@ -22,6 +23,7 @@ export function ChatTextInput({ showAttachmentButton, takesFocus }: ChatTextInpu
   const input = useChatInputContext();
   const latest = useLatest(input);
   const row = useRef<HTMLDivElement>(null);
+  const { translate } = useTranslation();
   const prepareEditor = usePrepareEditor();
   const focusInput = () => latest.current.inputRef.current?.focus();
 
@@ -41,7 +43,7 @@ export function ChatTextInput({ showAttachmentButton, takesFocus }: ChatTextInpu
         {showAttachmentButton && <AttachmentButton />}
         <IconButton
           icon={faPenToSquare}
-          title={input.formatMode ? 'UnFormat' : 'Format'}
+          title={translate(input.formatMode ? 'chat_unformat' : 'chat_format')}
           isPrimary={input.formatMode}
           onClick={toggleFormat}
         />

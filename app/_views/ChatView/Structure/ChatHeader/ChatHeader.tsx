@@ -5,7 +5,7 @@ import { RetryButton } from 'app/_components/LoadFailure';
 import { ModalProvider } from 'app/_components/Modals/ModalProvider';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { history } from 'app/_helpers/history';
-import { useTranslate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { useLiveRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
@@ -28,7 +28,9 @@ export function ChatHeader({ roomId }: { roomId: number }) {
       <Bar>
         {error && (
           <>
-            <Failure>An error occurred while loading room info.</Failure>
+            <Failure>
+              <Translate id="chat_room_not_loaded" />
+            </Failure>
             <RetryButton error={error} onRetry={refetch} />
           </>
         )}

@@ -4,6 +4,7 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { history } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { routes } from 'app/navigation/routes';
 import { useDeleteRoom } from 'app/vantor/hooks/rooms/mutations/useDeleteRoom';
 import { useLeaveRoom } from 'app/vantor/hooks/rooms/mutations/useLeaveRoom';
@@ -27,6 +28,7 @@ export function useMoreOptionsItems({ roomId }: { roomId: number }): ActionMenuI
   const { deleteRoom } = useDeleteRoom({ roomId });
   const { leaveRoom } = useLeaveRoom({ roomId });
   const { openModal } = useModal();
+  const { translate } = useTranslation();
 
   const confirm = (message: ReactNode, confirmAction: () => Promise<void>) => () =>
     openModal(ModalType.confirmAction, {}, { message, confirmAction });
@@ -43,7 +45,7 @@ export function useMoreOptionsItems({ roomId }: { roomId: number }): ActionMenuI
     label: <Translate id="leave_chat" />,
     icon: faRightFromBracket,
     onClick: confirm(<Translate id="loop_leave_details" extraProps={{ name }} />, async () => {
-      const { data } = await leaveRoom().catch(failWith(`Leaving from room "${name}" has failed.`));
+      const { data } = await leaveRoom().catch(failWith(translate('chat_leave_failed', { name })));
       if (data?.leaveRoom) void history.push(routes.home);
     }),
   };
@@ -52,7 +54,9 @@ export function useMoreOptionsItems({ roomId }: { roomId: number }): ActionMenuI
     label: <Translate id="delete_chat" />,
     icon: faXmark,
     onClick: confirm(<Translate id="confirm_chat_room_delete" />, async () => {
-      const { data } = await deleteRoom().catch(failWith(`Deleting of room "${name}" has failed.`));
+      const { data } = await deleteRoom().catch(
+        failWith(translate('chat_delete_failed', { name })),
+      );
       if (data?.deleteRoom.deleted) void history.push(routes.home);
     }),
   };

@@ -2,6 +2,7 @@ import { LiveProfileIcon } from 'app/_components/elements/LiveProfileIcon';
 import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfileModal';
 import { default as Tooltip } from 'app/_components/Tooltip/Tooltip';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { GroupedChatMessage } from 'app/vantor/hooks/chat/ChatMessage';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
@@ -26,6 +27,7 @@ export const GroupedMessage = memo(function GroupedMessage(props: GroupedMessage
 });
 
 function Group({ groupedMessage: { user, messages } }: GroupedMessageProps) {
+  const { translate } = useTranslation();
   const { isMobile } = useMobileDesktopMedia();
   const isOwn = useContext(OwnIdContext) === user.id;
   const [first] = messages;
@@ -41,7 +43,7 @@ function Group({ groupedMessage: { user, messages } }: GroupedMessageProps) {
             ( {calendarTime(first.timestamp)} )
             {!!first.editedTimestamp && (
               <Tooltip title={calendarTime(first.editedTimestamp)} describeChild>
-                <span> - Edited</span>
+                <span> {translate('chat_edited')}</span>
               </Tooltip>
             )}
           </Time>

@@ -9,13 +9,12 @@ import { styled } from 'lib/styling';
 import { type ReactNode, useRef } from 'react';
 import { groupRoles, type ListedMember } from './memberRules';
 
-const IN_GROUP =
-  'This member is part of a group. Please remove them from the group or remove the group from the room';
+const IN_GROUP = <Translate id="member_in_group" />;
 const IN_OWNER_GROUP = (
   <span>
-    This member is part of an owner group.
+    <Translate id="member_in_owner_group" />
     <br />
-    Please remove them from the group or remove the group from the room
+    <Translate id="member_in_owner_group_advice" />
   </span>
 );
 

@@ -14,7 +14,9 @@ export interface ListedMember {
   groups?: readonly { id: number }[];
 }
 
-export function badgeOf({ disabled, isRoomAdmin, external }: ListedMember) {
+export type MemberBadge = 'Disabled' | 'Owner' | 'External' | '';
+
+export function badgeOf({ disabled, isRoomAdmin, external }: ListedMember): MemberBadge {
   if (disabled) return 'Disabled';
   if (isRoomAdmin) return 'Owner';
   return external ? 'External' : '';

@@ -1,6 +1,6 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
-import { Translate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import type { FoundApp } from 'app/vantor/hooks/session/query/useFindMyApp';
 import { styled } from 'lib/styling';
 import { useState } from 'react';
@@ -19,6 +19,7 @@ const matching = (apps: FoundApp[], text: string) =>
 export function FoundApps({ apps }: { apps: FoundApp[] }) {
   // A filter applies only to the list that it was typed for.
   const [filter, setFilter] = useState({ apps, text: '' });
+  const placeholder = useTranslate({ id: 'app_search' });
   const applyFilter = useDebounce((text: string) => setFilter({ apps, text }), FILTER_DELAY);
   const filteredDomains = filter.apps === apps ? matching(apps, filter.text) : apps;
 
@@ -32,7 +33,7 @@ export function FoundApps({ apps }: { apps: FoundApp[] }) {
       {apps.length > MOST_WITHOUT_FILTER && (
         <Input
           padded
-          placeholder="Search associated apps"
+          placeholder={placeholder}
           onChange={(event) => applyFilter(event.target.value)}
         />
       )}

@@ -86,7 +86,7 @@ function ResendButton({ address, userId }: AddressProps) {
   const resend = async () => {
     if (loading) return;
     const { data } = await sendEmailVerifyEmail(address);
-    if (data?.sendEmailVerifyEmail) enqueueSnackbar('Email Verification Email has been sent');
+    if (data?.sendEmailVerifyEmail) enqueueSnackbar(<Translate id="email_verification_sent" />);
   };
   return <RowButton text={<Translate id="resend" />} onClick={resend} />;
 }

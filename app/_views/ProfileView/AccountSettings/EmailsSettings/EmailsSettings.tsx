@@ -16,21 +16,18 @@ import { AddRow } from '../AddRow';
 import { Section } from '../Section';
 import { EmailRow } from './EmailRow';
 
-const HELP =
-  'Add additional email address and select the address where you would like to be notified. You can log in with any valid emails';
-
 export function EmailsSettings({ user: { id, emails } }: { user: Profile }) {
   const { translate } = useTranslation();
   return (
     <ShowHideWrapper id="profile-account-settings">
       <Section label={translate('additional_email_addresses')}>
         <NewAddress userId={id} />
-        <Help>{HELP}</Help>
+        <Help>{translate('email_help')}</Help>
         {emails.length > 0 && (
           <Table>
             <thead>
               <tr>
-                <th scope="col">Addresses</th>
+                <th scope="col">{translate('email_addresses')}</th>
                 <th scope="col">{translate('notify')}</th>
                 <th scope="col">{translate('display')}</th>
                 <th scope="col">{translate('remove')}</th>
@@ -71,7 +68,7 @@ function NewAddress({ userId }: { userId: number }) {
   };
 
   return (
-    <AddRow buttonText={isEmailAddress(address) && 'Add'} onAdd={add}>
+    <AddRow buttonText={isEmailAddress(address) && translate('email_add')} onAdd={add}>
       {loading && <SavingToast message={`${translate('adding_new_email')}...`} />}
       <Input
         inputRef={input}

@@ -4,6 +4,7 @@ import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { clearAllAuthCookies, reload } from 'app/_helpers/auth/utils';
 import { letPageGo } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useDeleteUser } from 'app/vantor/hooks/user/mutations/useDeleteUser';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { announceSignOut } from 'lib/session/signOutAcrossTabs';
@@ -23,10 +24,11 @@ async function endSession() {
 export function DeleteAccount({ user }: { user: Profile }) {
   const { deleteUser } = useDeleteUser({ userId: user.id });
   const { enqueueSnackbar } = useSnackbar();
+  const { translate } = useTranslation();
   const action = async () => {
     const { data } = await deleteUser();
     if (!data?.deleteUser.disabled) return;
-    enqueueSnackbar(`User: "${user.displayName}" has been deleted.`);
+    enqueueSnackbar(translate('member_deleted', { name: user.displayName }));
     setTimeout(endSession, SIGN_OUT_DELAY);
   };
   return (
@@ -34,7 +36,10 @@ export function DeleteAccount({ user }: { user: Profile }) {
       textId="delete_account"
       icon={faUserXmark}
       action={action}
-      confirm={{ title: 'Confirm', message: <Translate id="delete_account_confirmation" /> }}
+      confirm={{
+        title: translate('confirm_title'),
+        message: <Translate id="delete_account_confirmation" />,
+      }}
     />
   );
 }

@@ -1,22 +1,22 @@
 import { faUserXmark } from '@fortawesome/free-solid-svg-icons';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useDisableUser } from 'app/vantor/hooks/user/mutations/useDisableUser';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { ActionButton } from './ActionButton';
 import { pathWithoutMember } from './pathWithoutMember';
 
-const MESSAGE = 'Disabling a member is permanent. Are you sure you want to disable this member.';
-
 export function DisableMember({ user }: { user: Profile }) {
   const { disableUser } = useDisableUser({ userId: user.id });
   const { enqueueSnackbar } = useSnackbar();
   const { setShouldRefetchList } = useSplitPaneActions();
+  const { translate } = useTranslation();
   const action = async () => {
     const { data } = await disableUser();
     if (!data?.disableUser.disabled) return;
-    enqueueSnackbar(`User: "${user.displayName}" has been disabled.`);
+    enqueueSnackbar(translate('member_disabled_now', { name: user.displayName }));
     setShouldRefetchList(true);
     const { pathname, search } = history.location;
     const path = pathWithoutMember(pathname, user.id);
@@ -27,7 +27,7 @@ export function DisableMember({ user }: { user: Profile }) {
       textId="disable_member"
       icon={faUserXmark}
       action={action}
-      confirm={{ title: 'Confirm', message: MESSAGE }}
+      confirm={{ title: translate('confirm_title'), message: translate('member_disable_question') }}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { Select } from 'app/_components/FormElements/Select';
 import { reload } from 'app/_helpers/auth/utils';
 import { letPageGo, settleAllWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { Translate } from 'app/_translate';
 import { useSetLanguage } from 'app/vantor/hooks/settings/mutations/useSetLanguage';
 import { useSettings } from 'lib/ui';
 
@@ -23,7 +24,7 @@ export function LanguageSettings() {
   return (
     <Select
       padded
-      label="Language Setting"
+      label={<Translate id="language_setting" />}
       options={options}
       value={chosen?.value ?? ''}
       onChange={({ target }) => choose(String(target.value))}

@@ -18,7 +18,10 @@ export function ReactivateUser({ user }: { user: Profile }) {
       textId="reactivate_user"
       icon={faUserCheck}
       action={action}
-      confirm={{ title: 'Confirm', message: translate('reactivate_user_confirmation') }}
+      confirm={{
+        title: translate('confirm_title'),
+        message: translate('reactivate_user_confirmation'),
+      }}
     />
   );
 }

@@ -2,6 +2,7 @@ import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useSetUserAsExternal } from 'app/vantor/hooks/user/mutations/useSetUserAsExternal';
 import { useSetUserAsInternal } from 'app/vantor/hooks/user/mutations/useSetUserAsInternal';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
@@ -10,6 +11,7 @@ export function SetMemberExternal({ user }: { user: Profile }) {
   const { setUserAsExternal } = useSetUserAsExternal({ userId: user.id });
   const { setUserAsInternal } = useSetUserAsInternal({ userId: user.id });
   const { openModal } = useModal();
+  const { translate } = useTranslation();
   const ask = () =>
     openModal(
       ModalType.confirmAction,
@@ -18,7 +20,11 @@ export function SetMemberExternal({ user }: { user: Profile }) {
         message: (
           <Translate
             id="set_external_or_interal_confirmation"
-            extraProps={{ externalOrInternal: user.external ? 'Internal' : 'External' }}
+            extraProps={{
+              externalOrInternal: translate(
+                user.external ? 'member_internal_value' : 'member_external',
+              ),
+            }}
           />
         ),
         confirmAction: user.external ? setUserAsInternal : setUserAsExternal,

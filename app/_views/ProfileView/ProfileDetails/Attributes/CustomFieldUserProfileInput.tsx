@@ -7,6 +7,7 @@ import { type ByFieldType, FieldType } from 'app/_components/Post/fieldTypes/Fie
 import { InputFormFieldAddEditMode } from 'app/_components/Post/fieldTypes/InputFormField/InputFormFieldAddEditMode';
 import MentionAddEditMode from 'app/_components/Post/fieldTypes/Mention/MentionAddEditMode';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
+import { Translate } from 'app/_translate';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { styled } from 'lib/styling';
@@ -75,7 +76,7 @@ export function CustomFieldUserProfileInput({
               picks={edited === undefined ? undefined : picks.get(name)}
             />
           ) : (
-            'not defined yet'
+            <Translate id="profile_field_undefined" />
           )}
         </Field>
       </FailureBoundary>

@@ -2,6 +2,8 @@ import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHT
 import { FileAttachmentsViewMode } from 'app/_components/Post/fieldTypes/FileAttachments/FileAttachmentsViewMode';
 import { translateFileIntoFileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
 import { dayjs } from 'app/_helpers/dayjs';
+import { formatDate } from 'app/_helpers/localDate';
+import { Translate } from 'app/_translate';
 import { decodeHTML } from 'lib/decodeHTML';
 import type { ComponentType } from 'react';
 
@@ -29,11 +31,13 @@ export const typeValueMap: Record<string, ComponentType<ValueProps> | undefined>
     />
   ),
   atoms: ({ value }) => <FileAttachmentsViewMode fileItems={translateFileIntoFileItem(value)} />,
-  date: ({ value }) => (value ? dayjs.unix(Number(value)).format('MM/DD/YYYY') : null),
+  date: ({ value }) => (value ? formatDate(dayjs.unix(Number(value)), 'MM/DD/YYYY') : null),
 };
 
 export function DefaultValue({ value }: ValueProps) {
   if (typeof value === 'string') return decodeHTML(value);
   if (typeof value === 'number') return value;
-  return value && typeof value === 'object' ? 'Profile Attribute not supported' : null;
+  return value && typeof value === 'object' ? (
+    <Translate id="profile_attribute_unsupported" />
+  ) : null;
 }

@@ -1,5 +1,5 @@
 import { getWirecall } from 'app/_helpers/wirecall';
-import { refused, supportMessage, useRestAction } from '../useRestAction';
+import { refused, useRestAction, useSupportMessage } from '../useRestAction';
 
 export interface ClaimInput {
   /** The employee id. */
@@ -30,6 +30,6 @@ export function useClaimAccount() {
       },
     );
     return verifyError ? refused(verifyError) : { success: true };
-  }, supportMessage('claiming your account'));
+  }, useSupportMessage('failed_claiming'));
   return { claimAccount, ...state };
 }

@@ -2,7 +2,7 @@ import type { SessionKeys } from 'app/_helpers/auth/sessionChanged';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { getBridge } from 'lib/bridge';
 import { CONFIG } from 'lib/config';
-import { refused, supportMessage, useRestAction } from '../useRestAction';
+import { refused, useRestAction, useSupportMessage } from '../useRestAction';
 
 export interface JoinInput {
   email: string;
@@ -15,10 +15,9 @@ interface JoinResponse {
   error?: string;
 }
 
-const DEFAULT_ERROR = supportMessage('signing up');
-
 /** Creates an account. The session keys in the response only signal success; they aren't stored. */
 export function useJoin() {
+  const failure = useSupportMessage('failed_signing_up');
   const [join, state] = useRestAction(async ({ email, password, confirmPassword }: JoinInput) => {
     const appName = getBridge()?.buildInfo?.packageName ?? CONFIG.webPackageName;
     const { new_user_info: keys, error } = await getWirecall().post<JoinResponse>(
@@ -26,7 +25,7 @@ export function useJoin() {
       { email, pw1: password, pw2: confirmPassword, appName },
     );
     if (keys?.session_key && keys.shared_key) return { success: true };
-    return refused(error || DEFAULT_ERROR);
-  }, DEFAULT_ERROR);
+    return refused(error || failure);
+  }, failure);
   return { join, ...state };
 }

@@ -1,6 +1,6 @@
 import { getWirecall } from 'app/_helpers/wirecall';
 import { CONFIG } from 'lib/config';
-import { supportMessage, useRestAction } from '../useRestAction';
+import { useRestAction, useSupportMessage } from '../useRestAction';
 
 export interface AccessRequest {
   email: string;
@@ -15,6 +15,6 @@ export function useRequestAccess() {
     const body = { email, name, helpWords: message };
     await getWirecall().post(`${CONFIG.loginPluginUrl}/contact_us_app.json`, body);
     return { success: true };
-  }, supportMessage('requesting access'));
+  }, useSupportMessage('failed_requesting_access'));
   return { requestAccess, ...state };
 }

@@ -1,6 +1,6 @@
 import { getWirecall } from 'app/_helpers/wirecall';
 import { useTranslate } from 'app/_translate';
-import { refused, supportMessage, useRestAction } from '../useRestAction';
+import { refused, useRestAction, useSupportMessage } from '../useRestAction';
 
 interface ResetInput {
   username: string;
@@ -25,7 +25,7 @@ export function useResetPassword() {
       if (response.token_mismatch) return refused(expired);
       return response.errors ? refused(notAccepted) : { success: true };
     },
-    supportMessage('resetting your password'),
+    useSupportMessage('failed_resetting'),
   );
   return { resetPassword, ...state };
 }

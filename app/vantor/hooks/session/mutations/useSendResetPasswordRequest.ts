@@ -1,6 +1,6 @@
 import { getWirecall } from 'app/_helpers/wirecall';
 import { useTranslate } from 'app/_translate';
-import { refused, supportMessage, useRestAction } from '../useRestAction';
+import { refused, useRestAction, useSupportMessage } from '../useRestAction';
 
 /** Asks the server to mail a link for choosing a new password. */
 export function useSendResetPasswordRequest() {
@@ -12,7 +12,7 @@ export function useSendResetPasswordRequest() {
       });
       return exists === 'local' ? { success: true } : refused(notLocal);
     },
-    supportMessage('requesting your reset password'),
+    useSupportMessage('failed_requesting_reset'),
   );
   return { sendResetPasswordRequest, ...state };
 }

@@ -1,7 +1,7 @@
 import { getWirecall } from 'app/_helpers/wirecall';
 import { CONFIG } from 'lib/config';
 import { useState } from 'react';
-import { type RestResult, refused, supportMessage } from '../useRestAction';
+import { type RestResult, refused, useSupportMessage } from '../useRestAction';
 
 /** An organisation that knows a user name. */
 export interface FoundApp {
@@ -16,6 +16,7 @@ interface FindResponse {
 
 /** Finds a member's organisations. A failed search keeps the previous `data`. */
 export function useFindMyApp() {
+  const notFound = useSupportMessage('failed_finding_app');
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState<Error | null>(null);
   const [data, setData] = useState<FoundApp[] | null>(null);
@@ -37,7 +38,7 @@ export function useFindMyApp() {
       return { success: true, foundDomains };
     } catch (failure) {
       setError(failure as Error);
-      return refused(supportMessage('finding your App'));
+      return refused(notFound);
     } finally {
       setLoading(false);
     }

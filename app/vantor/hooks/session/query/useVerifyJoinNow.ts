@@ -1,11 +1,13 @@
 import { getWirecall } from 'app/_helpers/wirecall';
+import { useTranslate } from 'app/_translate';
 import { useState } from 'react';
-import { refused, supportMessage, useRestAction } from '../useRestAction';
+import { refused, useRestAction, useSupportMessage } from '../useRestAction';
 
 type UserType = 'unclaimedUser' | 'ssoUser' | 'localUser';
 
 /** Looks up which kind of account an employee id or email address belongs to. */
 export function useVerifyJoinNow() {
+  const notRegistered = useTranslate({ id: 'account_not_registered' });
   const [userType, setUserType] = useState<UserType | null>(null);
   const [verifyJoinNow, state] = useRestAction<{ username: string }, { userType: UserType }>(
     async ({ username }) => {
@@ -13,11 +15,11 @@ export function useVerifyJoinNow() {
         '/verifyjoinnow.json',
         { params: { usernameInput: username } },
       );
-      if (userClaimed === 'userNotFound') return refused('Employee ID or Email not registered.');
+      if (userClaimed === 'userNotFound') return refused(notRegistered);
       setUserType(userClaimed);
       return { success: true, userType: userClaimed };
     },
-    supportMessage('joining'),
+    useSupportMessage('failed_joining'),
   );
   return { verifyJoinNow, userType, ...state };
 }

@@ -2,6 +2,7 @@ import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper
 import { decodeString } from 'app/_helpers/decodeString';
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
 import { Translate } from 'app/_translate';
+import { useValueText } from 'app/_translate/useValueText';
 import type { Chosen, PostProps } from 'app/vantor/hooks/posts/ListedPost';
 import { styled, T6, T7 } from 'lib/styling';
 import { eventDate } from './eventDate';
@@ -14,13 +15,16 @@ export interface SectionProps extends PostProps {
 
 const NOT_AVAILABLE = 'N/A';
 
-export const Status = ({ status }: SectionProps) => <Text>{status}</Text>;
+export function Status({ status = '' }: SectionProps) {
+  const textOfValue = useValueText();
+  return <Text>{textOfValue(status)}</Text>;
+}
 
 export function Task({ status, dueDate }: SectionProps) {
   const date = useFormatTimestamp(dueDate, 'MMMM D');
   return (
     <>
-      <Text>{status}</Text>
+      <Status status={status} />
       {date && (
         <Chip>
           <Translate id="due_date" extraProps={{ date }} />
@@ -32,7 +36,7 @@ export function Task({ status, dueDate }: SectionProps) {
 
 export const Event = ({ status, datetime }: SectionProps) => (
   <>
-    <Text>{status}</Text>
+    <Status status={status} />
     {datetime?.start_datetime && <Chip>{eventDate(datetime)}</Chip>}
   </>
 );

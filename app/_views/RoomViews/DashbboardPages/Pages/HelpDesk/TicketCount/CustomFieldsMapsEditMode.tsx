@@ -3,6 +3,7 @@ import { Container } from 'app/_components/FormElements/Container';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useSetCustomHelpDeskDashboardFields } from 'app/vantor/hooks/dashboards/mutations/useSetCustomHelpDeskDashboardFields';
 import {
   DEFAULT_HELP_DESK_FIELDS,
@@ -23,6 +24,7 @@ interface EditModeProps {
 /** Chooses and orders the fields that the help desk counts. A save sends the fields on screen. */
 export default function CustomFieldsMapsEditMode({ settings, onDone }: EditModeProps) {
   const { roomId, daysBack, customMaps } = useHelpDeskContext();
+  const { translate } = useTranslation();
   const { enqueueError } = useErrorSnackbar();
   const { setCustomHelpDeskDashboardFields, loading } = useSetCustomHelpDeskDashboardFields({
     roomId,
@@ -56,7 +58,7 @@ export default function CustomFieldsMapsEditMode({ settings, onDone }: EditModeP
         <Button tertiary center width="auto" text={<Translate id="cancel" />} onClick={onDone} />
         <Button width="auto" rightIcon={faSave} text={<Translate id="save" />} onClick={save} />
       </Actions>
-      {loading && <SavingToast message="Saving your help desk preferences..." />}
+      {loading && <SavingToast message={translate('help_desk_fields_saving')} />}
     </Container>
   );
 }

@@ -1,0 +1,34 @@
+import { isEnglish } from 'app/_helpers/localDate';
+import type { PhraseId } from './PhraseId';
+import { useTranslation } from './TranslationContext';
+
+/** Our phrases for the English values that servers store, in lower case. */
+const phrases = new Map<string, PhraseId>([
+  ['accepted', 'status_accepted'],
+  ['attending', 'status_attending'],
+  ['closed', 'closed'],
+  ['completed', 'status_completed'],
+  ['high', 'priority_high'],
+  ['in progress', 'status_in_progress'],
+  ['incomplete', 'status_incomplete'],
+  ['low', 'priority_low'],
+  ['medium', 'priority_medium'],
+  ['no response', 'status_no_response'],
+  ['not attending', 'status_not_attending'],
+  ['not started', 'status_not_started'],
+  ['past event', 'status_past_event'],
+  ['pending approval', 'status_pending_approval'],
+  ['unacknowledged', 'status_unacknowledged'],
+]);
+
+/**
+ * Returns a function that words a stored value, such as a status, in the member's language. In
+ * English, and if only the server knows the value, it is shown as it comes.
+ */
+export function useValueText() {
+  const { translate } = useTranslation();
+  return (value: string) => {
+    const id = isEnglish() ? undefined : phrases.get(value.toLowerCase());
+    return id ? translate(id) : value;
+  };
+}
