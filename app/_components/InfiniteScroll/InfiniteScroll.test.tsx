@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { renderThemed } from 'app/testing/renderThemed';
 import { expect, it, vi } from 'vitest';
 import { InfiniteScroll } from './InfiniteScroll';
@@ -45,4 +45,22 @@ it('fetches more when its end comes into view or the next page changes', () => {
   showEnd(false);
   showEnd(true);
   expect(third).toHaveBeenCalledTimes(1);
+});
+
+it('shows a spinner only in place of an empty list', () => {
+  watchEnd();
+  const list = (data: string[]) => (
+    <InfiniteScroll
+      data={data}
+      loading
+      fetchMore={() => {}}
+      listItemComponent={(name) => <p key={name}>{name}</p>}
+      loaderText="Loading rows"
+    />
+  );
+  const { rerender } = renderThemed(list([]));
+  screen.getByText('Loading rows');
+  rerender(list(['a']));
+  screen.getByText('a');
+  expect(screen.queryByText('Loading rows')).toBeNull();
 });

@@ -7,7 +7,7 @@ import { useScrollFetchMore } from './useScrollFetchMore';
 
 interface InfiniteScrollProps<T> {
   data?: readonly T[] | null;
-  /** The first page is loading. */
+  /** Shows a spinner, unless there are rows. */
   loading?: boolean;
   /** Fetches the next page. Its identity must change when the next page does, and only then. */
   fetchMore: () => void;
@@ -45,7 +45,7 @@ export function InfiniteScroll<T>({
 
   return (
     <>
-      {loading && !loadingFetchMore ? (
+      {loading && !data?.length ? (
         <Spinner size={40} isRelative text={loaderText} />
       ) : (
         data && (
