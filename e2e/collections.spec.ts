@@ -82,7 +82,9 @@ test('an administrator creates a collection while editing another', async ({ pag
   const release = platform.control.hold('GetCollections');
   await button(form, 'Save').click();
   await expect(page.getByText('Saved collection')).toBeVisible();
-  await button(form, 'Save').click();
+  // By now a second press, or more text, would be lost.
+  await button(form, 'Save').click({ force: true });
+  await page.keyboard.type(' and indoors');
   release();
   const saved = card(page, 'Outdoors');
   await expect(button(saved, 'Edit collection')).toBeFocused();

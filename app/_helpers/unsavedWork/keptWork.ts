@@ -74,14 +74,21 @@ export const keptNames = () => [
   ...new Set(stores().flatMap((store) => Object.keys(readAll(store)[owner()] ?? {}))),
 ];
 
-/** What this tab has kept, by name. Its next version replaces it. */
-const ownWork = new Map<string, string>();
+/** What this tab has kept, by name and as text. Its next versions replace it. */
+const ownWork = new Map<string, string[]>();
 
-/** Keeps work on this device until the same member opens its form again. */
-export function keepWork(name: string, value: unknown) {
-  const isOwn = (version: unknown) => JSON.stringify(version) === ownWork.get(name);
-  change(owner(), name, (versions) => [...versions.filter((version) => !isOwn(version)), value]);
-  ownWork.set(name, JSON.stringify(value));
+/**
+ * Keeps work on this device until the same member opens its form again. Several forms may share a
+ * name, such as those of two new records.
+ */
+export function keepWork(name: string, work: unknown[]) {
+  const last = ownWork.get(name) ?? [];
+  const isOwn = (version: unknown) => last.includes(JSON.stringify(version));
+  change(owner(), name, (versions) => [...versions.filter((version) => !isOwn(version)), ...work]);
+  ownWork.set(
+    name,
+    work.map((version) => JSON.stringify(version)),
+  );
 }
 
 /** Keeps work that no form holds any more, beside what else is kept under the name. */

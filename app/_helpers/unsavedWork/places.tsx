@@ -19,21 +19,26 @@ export const PlaceContext = createContext(createPlace(() => true));
 /** Whether the URL selects the tab around a component, so that any navigation may close it. */
 export const RoutedTabContext = createContext(false);
 
-/** Locks the content of the surrounding dialog or drawer. */
+/** Locks the surrounding dialog, drawer or `Lockable`. */
 export const LockContext = createContext<(isLocked: boolean) => void>(() => {});
 
-/** Renders a dialog's or the drawer's content, which is one form for its inputs. */
-export function PlaceProvider({ place, children }: { place: Place; children: ReactNode }) {
+/** Takes no input while the form in it creates a record. Dialogs and the drawer have it already. */
+export function Lockable({ children }: { children: ReactNode }) {
   const [isLocked, setLocked] = useState(false);
   return (
-    <PlaceContext value={place}>
-      <LockContext value={setLocked}>
-        <PendingInputsContext value={place.inputs}>
-          <div inert={isLocked} style={{ display: 'contents' }}>
-            {children}
-          </div>
-        </PendingInputsContext>
-      </LockContext>
-    </PlaceContext>
+    <LockContext value={setLocked}>
+      <div inert={isLocked} style={{ display: 'contents' }}>
+        {children}
+      </div>
+    </LockContext>
   );
 }
+
+/** Renders a dialog's or the drawer's content, which is one form for its inputs. */
+export const PlaceProvider = ({ place, children }: { place: Place; children: ReactNode }) => (
+  <PlaceContext value={place}>
+    <PendingInputsContext value={place.inputs}>
+      <Lockable>{children}</Lockable>
+    </PendingInputsContext>
+  </PlaceContext>
+);

@@ -17,8 +17,8 @@ import {
 const dialog = createPlace(() => false);
 const close = vi.fn();
 
-function Form({ name }: { name: string }) {
-  useUnsavedWork(true, { message: `Lose the ${name}?`, keep: { name, read: () => `my ${name}` } });
+function Form({ name, text = `my ${name}` }: { name: string; text?: string }) {
+  useUnsavedWork(true, { message: `Lose the ${name}?`, keep: { name, read: () => text } });
   return null;
 }
 
@@ -41,7 +41,7 @@ beforeEach(async () => {
       }}
     >
       <Form name="post" />
-      <Form name="post" />
+      <Form name="post" text="my other post" />
       <PlaceContext value={dialog}>
         <Form name="badge" />
         <RoutedTabContext value>
@@ -112,7 +112,7 @@ test('a session that ends keeps the work for the same member, who may not get si
   expect(open('post')).toBeUndefined();
   sessionStorage.setItem(MEMBER_ID, '1');
   const opened = ['post', 'post', 'post', 'badge'].map(open);
-  expect(opened).toEqual(['from another tab', 'my post', undefined, 'my badge']);
+  expect(opened).toEqual(['from another tab', 'my post', 'my other post', 'my badge']);
 });
 
 test('keeps each text that has lost its form, even while the device has no room', () => {

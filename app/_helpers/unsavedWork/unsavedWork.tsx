@@ -161,7 +161,11 @@ export function letPageGo() {
  * stay guarded, since the sign-out may fail.
  */
 export function setWorkAside() {
-  for (const { keep } of unsavedWork()) if (keep) keepWork(keep.name, keep.read());
+  const kept = unsavedWork().flatMap(({ keep }) => keep ?? []);
+  for (const name of new Set(kept.map(({ name }) => name))) {
+    const versions = kept.filter((form) => form.name === name).map(({ read }) => read());
+    keepWork(name, versions);
+  }
 }
 
 /** Replacing only the query or hash doesn't count as leaving. */

@@ -1,4 +1,4 @@
-import { keepWork } from 'app/_helpers/unsavedWork/keptWork';
+import { keepAlso } from 'app/_helpers/unsavedWork/keptWork';
 import { expect, test } from 'vitest';
 import { UnsentText } from './UnsentText';
 
@@ -14,7 +14,7 @@ test('a tab in which nothing was written leaves what another one has kept', () =
 });
 
 test('a chat opens whatever is stored for it', () => {
-  keepWork('chat 7', { draft: 5, refused: [5, { html: 'Pears' }], edits: [5] });
+  keepAlso('chat 7', { draft: 5, refused: [5, { html: 'Pears' }], edits: [5] });
   const { draft, edits } = new UnsentText(7);
   expect([draft, edits.size]).toEqual(['Pears', 0]);
 });
