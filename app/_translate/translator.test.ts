@@ -25,6 +25,8 @@ test.each<[locale: string, id: string, options: TranslateOptions | undefined, te
   ['en-US', 'unknown', { _: '' }, ''],
   ['en-US', 'unknown', undefined, 'unknown'],
   ['en-US', 'tea', { _: 'Coffee' }, 'Coffee'],
+  ['de-DE', 'tea', { _: 'Coffee', name: 'Ada' }, 'Tea for Ada'],
+  ['de-DE', 'unknown', { _: 'Coffee' }, 'Coffee'],
   ['en-US', 'tea', { _: '', name: 'Ada' }, 'Tea for Ada'],
   ['en-US', 'tea', { name: 'Ada' }, 'Tea for Ada'],
 ])('%s: %s with %o is "%s"', (locale, id, options, text) => {

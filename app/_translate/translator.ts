@@ -25,7 +25,8 @@ function pluralRulesOf(locale: string) {
 /**
  * Looks up and interpolates phrases. "%{name}" is a placeholder, and "||||" separates the plural
  * forms, in the order of the locale's plural categories. Without a phrase of the server, the default
- * text counts, then our own phrase; an id of the server's that has neither stands for itself.
+ * text counts, then our own phrase; in other languages our own first, as default texts are English.
+ * An id of the server's that has neither stands for itself.
  */
 export function createTranslator(
   phrases: Record<string, string>,
@@ -33,14 +34,15 @@ export function createTranslator(
   locale: string,
 ): TranslateFunction {
   const rules = pluralRulesOf(locale);
-  const { pluralCategories } = rules.resolvedOptions();
+  const { pluralCategories, locale: language } = rules.resolvedOptions();
+  const isEnglish = /^en\b/.test(language);
   const order = CATEGORIES.filter((category) => pluralCategories.includes(category));
 
   const formFor = (forms: string[], count: number | undefined) =>
     (count === undefined ? undefined : forms[order.indexOf(rules.select(count))]) ?? forms.at(-1);
 
   return (id, options = {}) => {
-    const phrase = phrases[id] ?? (options._ || (ownPhrases[id] ?? options._ ?? id));
+    const phrase = phrases[id] ?? ((isEnglish && options._) || (ownPhrases[id] ?? options._ ?? id));
     const text = formFor(phrase.split(FORM_SEPARATOR), options.smart_count) ?? phrase;
     return text.replace(PLACEHOLDER, (placeholder, name) => String(options[name] ?? placeholder));
   };

@@ -28,12 +28,13 @@ export function PreFormattedWithCopy({
   label,
   isPassword,
   padded,
-  copiedMessage = 'Copied to clipboard!',
+  copiedMessage,
   className,
 }: PreFormattedWithCopyProps) {
   const [isPasswordVisible, setPasswordVisible] = useState(false);
   const toggleLabel = useTranslate({ id: isPasswordVisible ? 'hide_password' : 'show_password' });
   const copyLabel = useTranslate({ id: 'value_copy' });
+  const copied = useTranslate({ id: 'value_copied' });
   const { copy } = useCopyToClipboard({ string: text });
   const { enqueueSnackbar } = useSnackbar();
   const announcedAt = useRef(0);
@@ -41,7 +42,7 @@ export function PreFormattedWithCopy({
   const onCopyClick = () => {
     if (!copy() || Date.now() - announcedAt.current < COPIED_DURATION) return;
     announcedAt.current = Date.now();
-    enqueueSnackbar(copiedMessage, {
+    enqueueSnackbar(copiedMessage ?? copied, {
       anchorOrigin: { vertical: 'top', horizontal: 'center' },
     });
   };

@@ -5,6 +5,7 @@ import { DashboardSlot } from 'app/_components/Post/fieldTypes/ViewerInput/Dashb
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostFormFields } from 'app/_components/Post/PostFormFields/PostFormFields';
 import { Translate, useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
@@ -40,13 +41,15 @@ const NotLoaded = (failure: { error: unknown; onRetry: () => unknown }) => (
 /** Blocks interaction: a scheduled post can be viewed, but not answered or edited. */
 function ScheduledPostOverlay() {
   const { openModal } = useModal();
+  const { translate } = useTranslation();
+  const title = translate('scheduled_post');
   const explain = () =>
     openModal(
       ModalType.alertMessage,
-      { title: 'Scheduled post', width: '420px' },
-      { text: 'This is a Scheduled post. Please cancel to edit the post.' },
+      { title, width: '420px' },
+      { text: translate('scheduled_post_locked') },
     );
-  return <Overlay type="button" aria-label="Scheduled post" onClick={explain} />;
+  return <Overlay type="button" aria-label={title} onClick={explain} />;
 }
 
 const Fields = styled.div`

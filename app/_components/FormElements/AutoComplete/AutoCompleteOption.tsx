@@ -9,6 +9,7 @@ import { ProfileIcon } from 'app/_components/elements/ProfileIcon';
 import type { AvatarUser } from 'app/_components/elements/UserAvatar';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
+import { Translate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import type { ComponentType } from 'react';
@@ -74,7 +75,9 @@ const PlaceholderOption = ({ option }: OptionProps) => {
 const CreateOption = ({ option, listOption }: OptionProps) =>
   listOption ? (
     <>
-      <Text>Add "{option.label}"</Text>
+      <Text>
+        <Translate id="picker_add" extraProps={{ text: option.label }} />
+      </Text>
       <RightGlyph icon={faPlus} />
     </>
   ) : (

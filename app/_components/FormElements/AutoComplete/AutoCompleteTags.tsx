@@ -1,5 +1,6 @@
 import type { SortableProps, SortableRefs } from 'app/_components/Sortable/Sortable';
 import { lazyOptional } from 'app/_helpers/lazy';
+import { Translate } from 'app/_translate';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import {
   type ComponentProps,
@@ -86,7 +87,7 @@ export function AutoCompleteTags({
       ) : (
         chips
       )}
-      {hidden.length > 0 && <span>+ {hidden.length} more</span>}
+      {hidden.length > 0 && <Translate id="picker_more" extraProps={{ number: hidden.length }} />}
     </>
   );
 }

@@ -4,6 +4,7 @@ import { visuallyHidden } from 'app/_components/visuallyHidden';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
@@ -22,13 +23,9 @@ const DEBOUNCE_MS = 500;
 const noIds: string[] = [];
 const ignore = () => {};
 
-const pasteWarning = (limit: number) => ({
-  type: 'warning' as const,
-  message: `Max number of pasted members is ${limit}. Please use groups to associate more members.`,
-});
-
 /** The picker itself: selected entries as chips in a text field, plus a list of options. */
 export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
+  const { translate } = useTranslation();
   const {
     label,
     width = 'auto',
@@ -37,7 +34,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     value,
     loading,
     allowCreateOption = false,
-    placeholder = 'type to search...',
+    placeholder = translate('picker_placeholder'),
     allowPaste = false,
     maxPasteItemsAllowed,
     onStateChange = ignore,
@@ -63,8 +60,14 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
   const rows = useMemo(() => {
     const canCreate = accepts === 'any' ? text !== '' : isEmailAddress(text);
     const createOption = canCreate ? generateUnknownOption(text) : null;
-    return getDynamicOptions({ filteredOptions, createOption, allowCreateOption, loading });
-  }, [filteredOptions, text, accepts, allowCreateOption, loading]);
+    return getDynamicOptions({
+      filteredOptions,
+      createOption,
+      allowCreateOption,
+      loading,
+      translate,
+    });
+  }, [filteredOptions, text, accepts, allowCreateOption, loading, translate]);
 
   const changeText = (event: SyntheticEvent | null, next: string, reason: string) => {
     // MUI clears the text for Enter, which may take only some of it, and for a step to the chips.
@@ -129,7 +132,9 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
 
   return (
     <Root ref={unconfirmed.root} style={{ width }}>
-      {pasteLimit !== undefined && <ErrorBanner error={pasteWarning(pasteLimit)} />}
+      {pasteLimit !== undefined && (
+        <ErrorBanner>{translate('picker_paste_limit', { number: pasteLimit })}</ErrorBanner>
+      )}
       <div inert={isCovered}>
         <ComboBox
           label={label}

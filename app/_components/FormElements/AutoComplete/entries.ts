@@ -1,3 +1,4 @@
+import type { TranslateFunction } from 'app/_translate/translator';
 import { SearchEntityType } from 'app/types';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 
@@ -17,15 +18,13 @@ export const generateUnknownOption = (text: string): SearchEntity => ({
   typeSpecificProps: { id: text },
 });
 
-const generateMenuPlaceholder = (row: { id: string; label: string }): PickerRow => ({
-  ...row,
+const generateMenuPlaceholder = (id: string, label: string): PickerRow => ({
+  id,
+  label,
   type: PLACEHOLDER,
 });
 
 export const isPlaceholder = ({ type }: PickerRow) => type === PLACEHOLDER;
-
-const loader = generateMenuPlaceholder({ id: 'loader', label: 'Searching...' });
-const noOptions = generateMenuPlaceholder({ id: 'noOptions', label: 'No Options' });
 
 interface OptionSources {
   filteredOptions: SearchEntity[];
@@ -33,14 +32,17 @@ interface OptionSources {
   createOption: SearchEntity | null;
   allowCreateOption: boolean;
   loading?: boolean;
+  translate: TranslateFunction;
 }
 
 /** The rows of the list. It is never empty, as an empty one would not open. */
 export function getDynamicOptions(sources: OptionSources): PickerRow[] {
-  const { filteredOptions, createOption, allowCreateOption, loading } = sources;
+  const { filteredOptions, createOption, allowCreateOption, loading, translate } = sources;
   const rows: PickerRow[] = [...filteredOptions];
   const isKnown = rows.some(({ label }) => label === createOption?.label);
   if (allowCreateOption && createOption && !isKnown) rows.unshift(createOption);
-  if (loading) rows.unshift(loader);
-  return rows.length ? rows : [noOptions];
+  if (loading) rows.unshift(generateMenuPlaceholder('loader', translate('picker_searching')));
+  return rows.length
+    ? rows
+    : [generateMenuPlaceholder('noOptions', translate('picker_no_options'))];
 }

@@ -1,10 +1,11 @@
 import { AdapterDayjs } from '@mui/x-date-pickers/AdapterDayjs';
 import { DateCalendar } from '@mui/x-date-pickers/DateCalendar';
 import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider';
+import type { DateView } from '@mui/x-date-pickers/models';
 import { PickerDay, type PickerDayProps } from '@mui/x-date-pickers/PickerDay';
 import { dayjs } from 'app/_helpers/dayjs';
 import { weekLocale } from 'app/_helpers/weekLocale';
-import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { Dayjs } from 'dayjs';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
@@ -29,10 +30,12 @@ export function Calendar({ value, bounds, monthsOnly, onPick }: CalendarProps) {
   const { first, last } = allowedDays(bounds);
   // The month view takes its year from the value, so a chosen year must be kept until the pick.
   const [inChosenYear, setInChosenYear] = useState<Dayjs | null>(null);
-  const today = useTranslate({ id: 'today' });
+  const { translate } = useTranslation();
   const localeText = {
-    previousMonth: useTranslate({ id: 'date_previous_month' }),
-    nextMonth: useTranslate({ id: 'date_next_month' }),
+    previousMonth: translate('date_previous_month'),
+    nextMonth: translate('date_next_month'),
+    calendarViewSwitchingButtonAriaLabel: (view: DateView) =>
+      translate(view === 'year' ? 'date_switch_view_days' : 'date_switch_view_years'),
   };
   return (
     <LocalizationProvider
@@ -62,7 +65,7 @@ export function Calendar({ value, bounds, monthsOnly, onPick }: CalendarProps) {
           tertiary
           center
           width="6rem"
-          text={today}
+          text={translate('today')}
           disabled={!isAllowedDay(dayjs(), bounds)}
           onClick={() => onPick(dayjs())}
         />

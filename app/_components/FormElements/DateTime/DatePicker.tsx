@@ -7,7 +7,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Input } from '../Input/Input';
 import { type ControlProps, withWrapper } from '../withWrapper';
 import { Calendar } from './Calendar';
-import { type DateValue, type DayBounds, parseTypedDay, toDayjs } from './days';
+import { type DateValue, type DayBounds, dayFormat, parseTypedDay, toDayjs } from './days';
 import { PickerButton, PickerPopover, StyledFormControl } from './StyledFormControl';
 import { atTime } from './times';
 
@@ -34,7 +34,7 @@ export function BareDatePicker({
   onError,
   disableBefore,
   disableAfter,
-  format = 'MM/DD/YYYY',
+  format = dayFormat(),
   monthsOnly,
   fullWidth = true,
   ...field
@@ -51,9 +51,11 @@ export function BareDatePicker({
 
   // A stored date may lie outside the bounds; only what is typed gets checked.
   const { problem, day: typedDay } = parseTypedDay(text === shownText ? '' : text, format, bounds);
+  const letters = useTranslate({ id: 'date_letters' });
+  const shownFormat = format.replace(/[DMY]/g, (token) => letters['DMY'.indexOf(token)] ?? token);
   const explanation = useTranslate({
     id: problem?.id ?? 'date_invalid',
-    extraProps: { detail: problem?.detail ?? '' },
+    extraProps: { detail: problem?.detail ?? shownFormat },
   });
   const message = problem ? explanation : '';
   const reportError = useEffectEvent(() => onError?.(message ? { message } : null));
@@ -101,7 +103,7 @@ export function BareDatePicker({
         fullWidth={fullWidth}
         inputRef={input}
         value={text}
-        placeholder={format}
+        placeholder={shownFormat}
         error={Boolean(problem)}
         onChange={(event) => type(event.target.value)}
         // Without `onClear`, emptying doesn't clear the value, so show it again.

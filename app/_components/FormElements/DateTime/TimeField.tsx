@@ -10,7 +10,7 @@ import { useRef, useState } from 'react';
 import { Input } from '../Input/Input';
 import type { ControlProps } from '../withWrapper';
 import { PickerButton, PickerPopover, StyledFormControl } from './StyledFormControl';
-import { TIME_PICKER_OPTIONS } from './times';
+import { timeOptions } from './times';
 
 export interface TimeFieldProps {
   /** "HH:mm", or empty. */
@@ -30,6 +30,7 @@ export function TimeField({ time, onTimeChange, ...field }: TimeFieldProps & Con
   const [isOpen, setIsOpen] = useState(false);
   const frame = useRef<HTMLDivElement>(null);
   const name = useTranslate({ id: 'time_of_day' });
+  const format = useTranslate({ id: 'time_format' });
   const chooseTime = useTranslate({ id: 'time_choose' });
 
   const change = (next: string) => {
@@ -47,7 +48,7 @@ export function TimeField({ time, onTimeChange, ...field }: TimeFieldProps & Con
         {...field}
         type="time"
         aria-label={field.label ? undefined : name}
-        placeholder="HH:MM AM/PM"
+        placeholder={format}
         value={text}
         onChange={(event) => change(event.target.value)}
         // An incomplete time isn't reported, so show the one that still applies.
@@ -64,7 +65,7 @@ export function TimeField({ time, onTimeChange, ...field }: TimeFieldProps & Con
       {isOpen && (
         <PickerPopover label={chooseTime} anchorEl={frame.current} onClose={() => setIsOpen(false)}>
           <Slots autoFocusItem role="listbox" aria-label={name}>
-            {TIME_PICKER_OPTIONS.map(({ value, label }) => (
+            {timeOptions().map(({ value, label }) => (
               <MenuItem
                 key={value}
                 ref={value === text ? scrollToMiddle : undefined}

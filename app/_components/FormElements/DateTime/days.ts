@@ -1,4 +1,5 @@
 import { dayjs } from 'app/_helpers/dayjs';
+import { isEnglish, pageLanguage } from 'app/_helpers/localDate';
 import type { Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 
@@ -18,6 +19,21 @@ export interface DayBounds {
 const FIRST_DAY = '1900-01-01';
 const LAST_DAY = '2099-12-31';
 
+const TOKENS: Partial<Record<Intl.DateTimeFormatPartTypes, string>> = {
+  day: 'DD',
+  month: 'MM',
+  year: 'YYYY',
+};
+
+/** How a day is written in the page's language, in dayjs tokens: "DD.MM.YYYY" in German. */
+export const dayFormat = () =>
+  isEnglish()
+    ? 'MM/DD/YYYY'
+    : new Intl.DateTimeFormat(pageLanguage(), { day: '2-digit', month: '2-digit', year: 'numeric' })
+        .formatToParts()
+        .map(({ type, value }) => TOKENS[type] ?? value)
+        .join('');
+
 /** Null for an empty or invalid value. */
 export function toDayjs(value: DateValue): Dayjs | null {
   const date = dayjs(value ?? null);
@@ -36,15 +52,15 @@ export function isAllowedDay(day: Dayjs, bounds: DayBounds) {
 
 interface TypedDay {
   day?: Dayjs;
-  /** The phrase that explains a refused text, and the format or limit that it names. */
-  problem?: { id: 'date_invalid' | 'date_too_early' | 'date_too_late'; detail: string };
+  /** The phrase that explains a refused text, and the limit that it names, if not the format. */
+  problem?: { id: 'date_invalid' | 'date_too_early' | 'date_too_late'; detail?: string };
 }
 
 /** Parses typed text strictly. Empty text is neither a day nor a problem. */
 export function parseTypedDay(text: string, format: string, bounds: DayBounds): TypedDay {
   if (!text.trim()) return {};
   const day = dayjs(text.trim(), format, true);
-  if (!day.isValid()) return { problem: { id: 'date_invalid', detail: format } };
+  if (!day.isValid()) return { problem: { id: 'date_invalid' } };
   const { first, last } = allowedDays(bounds);
   if (day.isBefore(first))
     return { problem: { id: 'date_too_early', detail: first.format(format) } };

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { dayFormat } from './days';
 import { generateTimeIntervals, shownTime } from './times';
 
 test.each([
@@ -17,4 +18,13 @@ test.each([
   [undefined, undefined, ''],
 ])('value %s with start %s shows "%s"', (value, startTime, time) => {
   expect(shownTime(value, startTime)).toBe(time);
+});
+
+test.each([
+  ['en-US', 'MM/DD/YYYY'],
+  ['de-DE', 'DD.MM.YYYY'],
+  ['ja', 'YYYY/MM/DD'],
+])('a day is typed as people do in %s', (language, format) => {
+  document.documentElement.lang = language;
+  expect(dayFormat()).toBe(format);
 });

@@ -1,4 +1,5 @@
 import { dayjs } from 'app/_helpers/dayjs';
+import { isEnglish, pageLanguage } from 'app/_helpers/localDate';
 import type { Dayjs } from 'dayjs';
 import { type DateValue, toDayjs } from './days';
 
@@ -18,9 +19,11 @@ export function generateTimeIntervals({ isTwelveHourTime = true } = {}) {
   ).flat();
 }
 
-const LOCALE_DATE_STRING = new Date().toLocaleString();
-const IS_TWELVE_HOUR_TIME = /AM|PM/.test(LOCALE_DATE_STRING);
-export const TIME_PICKER_OPTIONS = generateTimeIntervals({ isTwelveHourTime: IS_TWELVE_HOUR_TIME });
+/** English doesn't say how many hours a clock has, so there the device does. */
+const hasTwelveHours = () =>
+  /AM|PM/.test(new Date().toLocaleString(isEnglish() ? undefined : pageLanguage()));
+
+export const timeOptions = () => generateTimeIntervals({ isTwelveHourTime: hasTwelveHours() });
 
 /** The first slot after that moment: 10:00 and 10:07 both give "10:15". */
 export const nextSlot = (moment: Dayjs) =>

@@ -1,3 +1,4 @@
+import { useTranslate } from 'app/_translate';
 import type { ComponentType } from 'react';
 import { AltPostId } from './AltPostId/AltPostId';
 import { Checkbox } from './Checkbox/Checkbox';
@@ -40,6 +41,15 @@ const withSample = (Field: ComponentType<FieldProps>, sample: Partial<FieldProps
     return <Field {...props} {...sample} />;
   };
 
+const SampleDropdown = (props: FieldProps) => (
+  <Dropdown {...props} name="Name" savedValue={useTranslate({ id: 'sample_dropdown_value' })} />
+);
+
+function SampleDataSelect(props: FieldProps) {
+  const name = useTranslate({ id: 'sample_data_item' });
+  return <DataSelectViewMode {...props} savedValue={[{ value: 1, name }]} />;
+}
+
 /** The field components for the form builder's preview, with a sample where one helps. */
 export const postPreviewFieldTypeMap: ByFieldType<ComponentType<FieldProps>> = {
   [FieldType.input]: withSample(InputFormField, {
@@ -49,7 +59,7 @@ export const postPreviewFieldTypeMap: ByFieldType<ComponentType<FieldProps>> = {
   [FieldType.inputLong]: withSample(InputFormField, { savedValue: 1 }),
   [FieldType.inputDouble]: withSample(InputFormField, { savedValue: 0.5 }),
   [FieldType.textarea]: withSample(PostTextarea, { savedValue: placeHolderParagraph }),
-  [FieldType.dropdown]: withSample(Dropdown, { name: 'Name', savedValue: 'Dropdown Value' }),
+  [FieldType.dropdown]: SampleDropdown,
   [FieldType.eventDatetime]: withSample(EventDatetime, { savedValue: sampleEvent }),
   [FieldType.date]: withSample(DateField, { savedValue: fromDate }),
   [FieldType.viewerInput]: ViewerInput,
@@ -63,8 +73,6 @@ export const postPreviewFieldTypeMap: ByFieldType<ComponentType<FieldProps>> = {
   [FieldType.videoPrivate]: FileAttachmentsField,
   [FieldType.prerequisites]: Prerequisites,
   [FieldType.checkbox]: withSample(Checkbox, { savedValue: 1 }),
-  [FieldType.datasetSelect]: withSample(DataSelectViewMode, {
-    savedValue: [{ value: 1, name: 'Data Item' }],
-  }),
+  [FieldType.datasetSelect]: SampleDataSelect,
   [FieldType.metadata]: Metadata,
 };

@@ -4,6 +4,7 @@ import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { dayjs } from 'app/_helpers/dayjs';
+import { formatDate } from 'app/_helpers/localDate';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
@@ -60,7 +61,7 @@ export default function SchedulePostModalBody({
           <span>
             <Translate id={labelId} />
           </span>{' '}
-          <When>{time.format(displayFormat)}</When>
+          <When>{formatDate(time, displayFormat)}</When>
         </Button>
       ))}
       <HorizontalLine />

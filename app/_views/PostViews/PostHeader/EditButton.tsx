@@ -7,15 +7,11 @@ import { usePostContextState } from 'app/_components/Post/PostContext/PostContex
 import { EventEditMode, PostMode } from 'app/_components/Post/PostContext/types';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useRecurringEventsDoneProcessing } from 'app/vantor/hooks/posts/subscriptions/useRecurringEventsDoneProcessing';
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
 import { Button } from 'lib/ui';
 import { useEffect } from 'react';
-
-const wholeSeries = 'This edit will modify current and all future events.';
-const laterEvents = `This edit will modify current and all future events,
-								leaving older events untouched.`;
 
 /** Opens a post for editing. For a recurring event, a menu first offers one event or the series. */
 export function EditButton({ withText }: { withText: boolean }) {
@@ -25,26 +21,32 @@ export function EditButton({ withText }: { withText: boolean }) {
   const isSeries = useRecurringEventsEnabled() && isRecurring;
   const { openModal } = useModal();
   const { anchor, open, close } = useMenuAnchor();
-  const label = useTranslate({ id: 'edit' });
+  const { translate } = useTranslation();
+  const label = translate('edit');
   const { enqueueSnackbar } = useSnackbar();
-  const failure = useTranslate({ id: 'post_not_opened_for_editing' });
 
   const edit = (eventEditMode: EventEditMode = EventEditMode.only_one) => {
     setEventEditMode(eventEditMode);
-    setMode(PostMode.edit).then(setShouldScrollUp, () => enqueueSnackbar(failure));
+    setMode(PostMode.edit).then(setShouldScrollUp, () =>
+      enqueueSnackbar(translate('post_not_opened_for_editing')),
+    );
   };
   const confirmAll = () =>
     openModal(
       ModalType.confirmAction,
       {},
       {
-        message: isLeading ? wholeSeries : laterEvents,
+        message: translate(isLeading ? 'edit_series_warning' : 'edit_future_events_warning'),
         confirmAction: () => edit(EventEditMode.all),
       },
     );
   const items = [
-    { id: 'one', label: 'Only this event', onClick: () => edit() },
-    { id: 'all', label: isLeading ? 'All ' : 'All future occurrences ', onClick: confirmAll },
+    { id: 'one', label: translate('edit_one_event'), onClick: () => edit() },
+    {
+      id: 'all',
+      label: translate(isLeading ? 'edit_all_events' : 'edit_future_events'),
+      onClick: confirmAll,
+    },
   ];
 
   return (

@@ -6,10 +6,11 @@ import { RetryButton } from 'app/_components/LoadFailure';
 import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import type { ViewerInputOption } from 'app/_components/Post/fieldTypes/ViewerInput/getOptions';
 import {
-  ALL_OPTION,
-  CHECKED_IN_OPTION,
+  ALL,
+  CHECKED_IN,
+  filterOption,
 } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
-import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { usePostViewerInputStats } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { Glyph } from 'lib/components/Glyph';
@@ -39,7 +40,7 @@ export default function ManageViewerInputModalBody({
   addCheckIn,
   checkInReverseStatus,
 }: ManageViewerInputProps) {
-  const [responseFilter, setResponseFilter] = useState<string | number>(ALL_OPTION.value);
+  const [responseFilter, setResponseFilter] = useState<string | number>(ALL);
   const [searchQuery, setSearchQuery] = useState('');
   const [showDisabled, setShowDisabled] = useState(true);
   const { data, error, refetch } = usePostViewerInputStats(
@@ -47,16 +48,16 @@ export default function ManageViewerInputModalBody({
     'network-only',
   );
   const titleId = use(DialogTitleId);
-  const filterLabel = useTranslate({ id: 'filter_by_response' });
+  const { translate } = useTranslation();
 
   const options = useMemo(
-    () => (addCheckIn ? [CHECKED_IN_OPTION, ...answers] : answers),
-    [addCheckIn, answers],
+    () => (addCheckIn ? [filterOption(CHECKED_IN, translate), ...answers] : answers),
+    [addCheckIn, answers, translate],
   );
-  const filters = [ALL_OPTION, ...options];
+  const filters = [filterOption(ALL, translate), ...options];
   const members = data?.users.filter(({ user }) => showDisabled || user.status !== 'disabled');
   const changeFilter = (chosen: unknown) => {
-    setResponseFilter((filters.find(({ value }) => value === chosen) ?? ALL_OPTION).value);
+    setResponseFilter(filters.find(({ value }) => value === chosen)?.value ?? ALL);
     setSearchQuery('');
   };
 
@@ -64,7 +65,7 @@ export default function ManageViewerInputModalBody({
     <Body>
       <Header>
         <Title id={titleId}>
-          <Glyph icon={faUsers} /> {title}
+          <Glyph icon={faUsers} /> {translate(title)}
         </Title>
         {error ? (
           <>
@@ -76,13 +77,13 @@ export default function ManageViewerInputModalBody({
             <DebouncedClearableInput
               fullWidth
               padded={false}
-              searchLabel={placeholder ?? title}
+              searchLabel={translate(placeholder ?? title)}
               delay={SEARCH_DELAY}
               value={searchQuery}
               onChange={setSearchQuery}
             />
             <Select
-              SelectDisplayProps={{ 'aria-label': filterLabel }}
+              SelectDisplayProps={{ 'aria-label': translate('filter_by_response') }}
               options={filters}
               value={responseFilter}
               onChange={({ target }) => changeFilter(target.value)}
@@ -92,7 +93,7 @@ export default function ManageViewerInputModalBody({
         {!error && addDisabledFilter && (
           <Checkbox
             inlineLabel
-            label="Include disabled users who attended"
+            label={translate('answers_include_disabled')}
             checked={showDisabled}
             onChange={({ target }) => setShowDisabled(target.checked)}
           />
@@ -100,8 +101,8 @@ export default function ManageViewerInputModalBody({
       </Header>
       {!error && (
         <Results>
-          {!members && <Spinner size={40} isRelative text="Loading users" />}
-          {members?.length === 0 && <Empty role="status">No results found</Empty>}
+          {!members && <Spinner size={40} isRelative text={translate('answers_loading_members')} />}
+          {members?.length === 0 && <Empty role="status">{translate('answers_no_members')}</Empty>}
           {members && members.length > 0 && (
             <UserRows
               members={members}

@@ -2,7 +2,7 @@ import { faBell, faChevronDown, faComment } from '@fortawesome/free-solid-svg-ic
 import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
 import { AddPostType } from 'app/_components/Post/AddPostType';
 import type { ViewerInputOption } from 'app/_components/Post/fieldTypes/ViewerInput/getOptions';
-import { NO_RESPONSE_OPTION } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
+import { NOT_ANSWERED } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useOpenComposer } from 'app/_components/Post/useOpenComposer';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
@@ -32,7 +32,7 @@ export function StatusWidget({ option, postId, renotifyOption }: StatusWidgetPro
   const { data } = usePostViewerInputStats({ postId, responseFilter }, 'cache-and-network');
   const reminder = useReminder(postId, renotifyOption);
   const message = useMessageToAttendees(postId);
-  const isUnanswered = responseFilter === NO_RESPONSE_OPTION.value;
+  const isUnanswered = responseFilter === NOT_ANSWERED;
   const count = data?.counts[isUnanswered ? 'noResponse' : 'requestedStatus'];
   const otherAction = responseFilter === ATTENDING ? message : undefined;
   return (
@@ -72,7 +72,7 @@ function useReminder(postId: number, renotifyOption: string | number): ListActio
   const { renotifyViewerInputUsers } = useRenotifyViewerInputUsers({ postId, viewerInputValue });
 
   async function send() {
-    if (renotifyOption === NO_RESPONSE_OPTION.value) {
+    if (renotifyOption === NOT_ANSWERED) {
       const { data } = await renotifyPostUsersWhoHaventResponded();
       return data?.renotifyPostUsersWhoHaventResponded && 'all_members_notified';
     }

@@ -1,11 +1,14 @@
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Select, type SelectOption } from 'app/_components/FormElements/Select/Select';
 import {
-  CHECKED_IN_OPTION,
+  CHECKED_IN,
+  filterOption,
   NO_RESPONSE,
-  NO_RESPONSE_OPTION,
+  NOT_ANSWERED,
 } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
 import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
+import type { PhraseId } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useAdminCheckInUser } from 'app/vantor/hooks/posts/mutations/useAdminCheckInUser';
 import { useAdminSetViewerInput } from 'app/vantor/hooks/posts/mutations/useAdminSetViewerInput';
 import type { ViewerInputStatsUser } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
@@ -15,7 +18,12 @@ import { ErrorBanner } from 'lib/ui';
 import { memo, useState } from 'react';
 import type { ManageViewerInputProps } from './ManageViewerInputModalBody';
 
-const CHECKED_IN = CHECKED_IN_OPTION.value;
+const STATUS_LABELS: Partial<Record<string, PhraseId>> = {
+  deleted: 'member_status_deleted',
+  disabled: 'member_status_disabled',
+  suspended: 'member_status_suspended',
+};
+
 /** How long a row ignores further changes at least, in milliseconds. */
 const LOCK_TIME = 1000;
 
@@ -33,6 +41,9 @@ export const UserRow = memo(function UserRow(props: UserRowProps) {
   const { adminSetViewerInput } = useAdminSetViewerInput({ postId, userId: user.id });
   const { adminCheckInUser } = useAdminCheckInUser({ postId, userId: user.id });
   const isMounted = useIsMounted();
+  const { translate } = useTranslation();
+  const name = user.displayName;
+  const status = STATUS_LABELS[user.status ?? ''];
   const [pending, setPending] = useState<unknown>();
   const [isLocked, setLocked] = useState(false);
   const [failure, setFailure] = useState<Error>();
@@ -58,25 +69,26 @@ export const UserRow = memo(function UserRow(props: UserRowProps) {
   }
 
   const choices: SelectOption[] = options.filter(
-    (option) => option.value !== NO_RESPONSE && option.value !== NO_RESPONSE_OPTION.value,
+    (option) => option.value !== NO_RESPONSE && option.value !== NOT_ANSWERED,
   );
   if (response === NO_RESPONSE) {
-    choices.push({ value: NO_RESPONSE, label: NO_RESPONSE, disabled: true });
+    const { label } = filterOption(NOT_ANSWERED, translate);
+    choices.push({ value: NO_RESPONSE, label, disabled: true });
   }
   // `aria-disabled`, because a disabled control would lose the keyboard focus.
   return (
     <>
       <Row aria-busy={isBusy}>
         <td>
-          {user.displayName}
-          {user.status !== 'active' && <Status>{user.status}</Status>}
+          {name}
+          {user.status !== 'active' && <Status>{status ? translate(status) : user.status}</Status>}
         </td>
         {addCheckIn && (
           <td>
             <Checkbox
               noBorder
               fullWidth={false}
-              aria-label={`Check in ${user.displayName}`}
+              aria-label={translate('answers_check_in_named', { name })}
               aria-disabled={isBusy}
               checked={value === CHECKED_IN}
               onChange={({ target }) => change(target.checked ? CHECKED_IN : checkInReverseStatus)}
@@ -86,7 +98,7 @@ export const UserRow = memo(function UserRow(props: UserRowProps) {
         <td>
           <Select
             SelectDisplayProps={{
-              'aria-label': `Status ${user.displayName}`,
+              'aria-label': translate('answers_status_named', { name }),
               'aria-disabled': isBusy,
             }}
             readOnly={isBusy}

@@ -1,4 +1,5 @@
 import { useScrollFetchMore } from 'app/_components/InfiniteScroll/useScrollFetchMore';
+import { Translate } from 'app/_translate';
 import type { ViewerInputStatsUser } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
 import { styled, T6 } from 'lib/styling';
 import { useEffect, useState } from 'react';
@@ -24,9 +25,17 @@ export function UserRows({ members, ...question }: UserRowsProps) {
       <Table aria-rowcount={members.length + 1}>
         <thead>
           <tr>
-            <th>Name</th>
-            {question.addCheckIn && <th style={{ width: '4rem' }}>Check in</th>}
-            <th>Status</th>
+            <th>
+              <Translate id="answers_member" />
+            </th>
+            {question.addCheckIn && (
+              <th style={{ width: '4rem' }}>
+                <Translate id="answers_check_in" />
+              </th>
+            )}
+            <th>
+              <Translate id="answers_status" />
+            </th>
           </tr>
         </thead>
         <tbody>

@@ -7,11 +7,12 @@ import { asEventDatetime } from 'app/_components/Post/fieldTypes/EventDatetime/E
 import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
 import type { DashboardProps } from 'app/_components/Post/fieldTypes/ViewerInput/DashboardSlot';
 import { getOptions } from 'app/_components/Post/fieldTypes/ViewerInput/getOptions';
-import { NO_RESPONSE_OPTION } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
+import { filterOption, NOT_ANSWERED } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
 import { asViewerInput } from 'app/_components/Post/fieldTypes/ViewerInput/ViewerInputValue';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { savedValue } from 'app/_components/Post/PostContext/savedValue';
-import { useTranslate } from 'app/_translate';
+import { type PhraseId, useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useSendViewerInputReport } from 'app/vantor/hooks/posts/mutations/useSendViewerInputReport';
 import {
   usePostViewerInputStats,
@@ -31,16 +32,18 @@ import { StatusWidget } from './StatusWidget';
 export default function ViewerInputDefaultDashboard({ options: fieldOptions }: DashboardProps) {
   const { saved: post } = usePostContextState();
   useFollowAttendance(asViewerInput(savedValue(post, 'viewer_input')).total_attending);
+  const { translate } = useTranslation();
   if (!post) return null;
   const postId = post.id;
   const preset = dashboardMap[post.type ?? ''] ?? defaultDashboard;
-  const { title, management, progress, renotifyOption } = preset;
+  const { management, progress, renotifyOption } = preset;
+  const title = translate(preset.title);
   const options = getOptions({ fieldOptions, isListLabel: true });
-  if (preset.addNoResponseOption) options.push(NO_RESPONSE_OPTION);
+  if (preset.addNoResponseOption) options.push(filterOption(NOT_ANSWERED, translate));
   const defaultOption = fieldOptions?.defaultValue ?? 0;
   const reminders =
     preset.showReminders &&
-    remindersText(asEventDatetime(savedValue(post, FieldType.eventDatetime))?.reminders);
+    remindersText(asEventDatetime(savedValue(post, FieldType.eventDatetime))?.reminders, translate);
 
   return (
     <Panel role="group" aria-label={title}>
@@ -78,7 +81,7 @@ function ManageButton(props: ManageViewerInputProps) {
   return (
     <IconButton
       icon={faCog}
-      label={props.title}
+      label={useTranslate({ id: props.title })}
       onClick={() => openModal(ModalType.manageViewerInput, frame, props)}
     />
   );
@@ -95,19 +98,21 @@ function DownloadButton({ postId }: { postId: number }) {
 
 interface CompletionProps {
   postId: number;
-  progressTextSuffix: string;
+  progressText: PhraseId;
   completionResponseFilter: string | number;
 }
 
-function Completion({ postId, progressTextSuffix, completionResponseFilter }: CompletionProps) {
+function Completion({ postId, progressText, completionResponseFilter }: CompletionProps) {
   const { data, loading } = usePostViewerInputStats(
     { postId, responseFilter: completionResponseFilter },
     'cache-and-network',
   );
-  if (loading && !data) return <Spinner size={40} isRelative noPadding text="Loading progress" />;
+  const { translate } = useTranslation();
+  if (loading && !data)
+    return <Spinner size={40} isRelative noPadding text={translate('answers_loading_progress')} />;
   const { all = 0, requestedStatus: done = 0 } = data?.counts ?? {};
   const percent = all ? Math.round((done * 100) / all) : 0;
-  const label = `${done}/${all} (${percent}%) ${progressTextSuffix}`;
+  const label = translate(progressText, { done, all, percent });
   return <ProgressBar completed={done} total={all} label={label} />;
 }
 

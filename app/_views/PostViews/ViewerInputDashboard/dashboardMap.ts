@@ -1,9 +1,10 @@
-import { NO_RESPONSE_OPTION } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
+import { NOT_ANSWERED } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
+import type { PhraseId } from 'app/_translate';
 import { ATTENDING } from 'app/vantor/hooks/posts/mutations/withAnswer';
 
 export interface Management {
-  title: string;
-  placeholder?: string;
+  title: PhraseId;
+  placeholder?: PhraseId;
   addCheckIn?: boolean;
   /** The answer that a member returns to when their check-in is undone. */
   checkInReverseStatus?: string;
@@ -11,8 +12,8 @@ export interface Management {
 }
 
 interface Preset {
-  title: string;
-  progress?: { progressTextSuffix: string; completionResponseFilter: string | number };
+  title: PhraseId;
+  progress?: { progressText: PhraseId; completionResponseFilter: string | number };
   management?: Management;
   hideDownloadButton?: boolean;
   addNoResponseOption?: boolean;
@@ -22,38 +23,38 @@ interface Preset {
 }
 
 export const defaultDashboard: Preset = {
-  title: 'Admin Panel',
-  progress: { progressTextSuffix: 'completed', completionResponseFilter: 'completed' },
-  management: { title: 'Manage Users' },
-  renotifyOption: NO_RESPONSE_OPTION.value,
+  title: 'answers_panel',
+  progress: { progressText: 'answers_completed', completionResponseFilter: 'completed' },
+  management: { title: 'answers_members' },
+  renotifyOption: NOT_ANSWERED,
 };
 
 /** By post type. */
 export const dashboardMap: Partial<Record<string, Preset>> = {
   event: {
-    title: 'Admin Event Panel',
+    title: 'answers_event_panel',
     management: {
-      title: 'Manage attendees',
-      placeholder: 'Find an attendee',
+      title: 'answers_attendees',
+      placeholder: 'answers_find_attendee',
       addCheckIn: true,
       checkInReverseStatus: ATTENDING,
       addDisabledFilter: true,
     },
     addNoResponseOption: true,
     showReminders: true,
-    renotifyOption: NO_RESPONSE_OPTION.value,
+    renotifyOption: NOT_ANSWERED,
   },
   task: {
-    title: 'Completion Tracking',
-    progress: { progressTextSuffix: 'Tasks completed', completionResponseFilter: 'Completed' },
-    management: { title: 'Manage Assignees', placeholder: 'Find an assignee' },
+    title: 'answers_task_panel',
+    progress: { progressText: 'answers_tasks_completed', completionResponseFilter: 'Completed' },
+    management: { title: 'answers_assignees', placeholder: 'answers_find_assignee' },
     renotifyOption: 'Not Started',
   },
-  policy: { title: 'Policy Admin Panel', hideDownloadButton: true, renotifyOption: 0 },
+  policy: { title: 'answers_policy_panel', hideDownloadButton: true, renotifyOption: 0 },
   training: {
-    title: 'Training Admin Panel',
-    progress: { progressTextSuffix: 'completed', completionResponseFilter: 1 },
-    management: { title: 'Manage Trainees', placeholder: 'Find trainee' },
+    title: 'answers_training_panel',
+    progress: { progressText: 'answers_completed', completionResponseFilter: 1 },
+    management: { title: 'answers_trainees', placeholder: 'answers_find_trainee' },
     hideDownloadButton: true,
     renotifyOption: 0,
   },

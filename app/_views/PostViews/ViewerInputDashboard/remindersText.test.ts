@@ -1,3 +1,6 @@
+import { createTranslator } from 'app/_translate/translator';
+import { english } from 'app/testing/english';
+import { de } from 'lib/phrases/de';
 import { expect, test } from 'vitest';
 import { remindersText } from './remindersText';
 
@@ -8,7 +11,13 @@ test.each([
   [[-1], ''],
   [undefined, ''],
 ])('reminders %j', (reminders, list) => {
-  expect(remindersText(reminders)).toBe(
+  expect(remindersText(reminders, english)).toBe(
     list && `Reminders will be sent to attendees ${list} before the event`,
   );
+});
+
+test('reminders in German', () => {
+  document.documentElement.lang = 'de-DE';
+  const text = remindersText([1440, 180, 15], createTranslator({}, de, 'de-DE'));
+  expect(text).toBe('Teilnehmende werden 1 Tag, 3 Stunden und 15 Minuten vor dem Termin erinnert');
 });

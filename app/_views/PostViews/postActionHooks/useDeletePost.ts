@@ -1,6 +1,7 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { PostDialogContext } from 'app/_components/Post/PostDialogContext';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useDeletePost as useDeletePostMutation } from 'app/vantor/hooks/posts/mutations/useDeletePost';
@@ -12,6 +13,7 @@ export function useDeletePost({ post }: { post: KnownPost }) {
   const { deletePost } = useDeletePostMutation();
   const { openModal } = useModal();
   const { setShowDetails } = useSplitPaneActions();
+  const { translate } = useTranslation();
   const isInDialog = use(PostDialogContext) !== null;
   const isSeries = useRecurringEventsEnabled() && post.recurring?.isRecurring;
 
@@ -28,23 +30,22 @@ export function useDeletePost({ post }: { post: KnownPost }) {
   const confirmPost = () =>
     openModal(
       ModalType.confirmAction,
-      { title: 'Delete post' },
+      { title: translate('delete_post') },
       {
-        message: 'Please confirm that you want to delete this post.',
-        confirmButtonText: 'Delete post',
+        message: translate('delete_post_question'),
+        confirmButtonText: translate('delete_post'),
         confirmAction,
       },
     );
   const confirmEvent = () =>
     openModal(
       ModalType.confirmAction,
-      { title: 'You’re deleting an event.' },
+      { title: translate('delete_event_title') },
       {
-        message:
-          'Do you want to delete all occurrences of this event, or only the selected occurrence?',
-        confirmButtonText: 'Delete only this event',
+        message: translate('delete_event_question'),
+        confirmButtonText: translate('delete_one_event'),
         confirmAction,
-        thirdButtonText: 'Delete all',
+        thirdButtonText: translate('delete_all_events'),
         thirdAction: deleteAll,
       },
     );

@@ -1,6 +1,7 @@
 import { AddPostType } from 'app/_components/Post/AddPostType';
 import { useOpenComposer } from 'app/_components/Post/useOpenComposer';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useResponseContent } from './useResponseContent';
 
@@ -9,11 +10,10 @@ export function useSharePost({ post }: { post: KnownPost }) {
   const content = useResponseContent(post);
   const openComposer = useOpenComposer();
   const { enqueueSnackbar } = useSnackbar();
+  const { translate } = useTranslation();
   const createPrivateMessageWithShareLink = () => {
     openComposer(AddPostType.Private, { content });
-    enqueueSnackbar(
-      'Members that you share a post with will need permission to view that post in order to see its full content.',
-    );
+    enqueueSnackbar(translate('share_needs_permission'));
   };
   return { createPrivateMessageWithShareLink };
 }

@@ -35,7 +35,7 @@ export function useToggleArchivePost({ post }: { post: KnownPost }) {
       ModalType.confirmAction,
       { title },
       {
-        message: `Please confirm that you want to ${post.archived ? 'restore' : 'archive'} this post.`,
+        message: translate(post.archived ? 'post_restore_question' : 'post_archive_question'),
         confirmButtonText: title,
         confirmAction: post.archived ? restore : archive,
       },

@@ -1,7 +1,20 @@
+import type { TranslateFunction } from 'app/_translate/translator';
+
 /** The `response` of a member who has not answered. */
 export const NO_RESPONSE = 'No Response';
 
 /** Filters of the statistics that are not answers. */
-export const ALL_OPTION = { value: 'all', label: 'All' };
-export const CHECKED_IN_OPTION = { value: 'checked_in', label: 'Checked In' };
-export const NO_RESPONSE_OPTION = { value: 'no_response', label: NO_RESPONSE };
+export const ALL = 'all';
+export const CHECKED_IN = 'checked_in';
+export const NOT_ANSWERED = 'no_response';
+
+const LABELS = {
+  [ALL]: 'answer_all',
+  [CHECKED_IN]: 'answer_checked_in',
+  [NOT_ANSWERED]: 'answer_none',
+} as const;
+
+export const filterOption = (value: keyof typeof LABELS, translate: TranslateFunction) => ({
+  value,
+  label: translate(LABELS[value]),
+});
