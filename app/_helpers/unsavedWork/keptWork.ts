@@ -63,7 +63,8 @@ export function keptWork<Work>(name: string, like: Work) {
   return {
     name,
     read: () => usable(versionsOf(member, name))[0],
-    keep: (work: Work) => change(member, name, (versions) => [work, ...usable(versions).slice(1)]),
+    update: (revise: (versions: Work[]) => Work[]) =>
+      change(member, name, (versions) => revise(usable(versions))),
     /** What another tab has kept of the same form comes next. */
     forget: () => change(member, name, (versions) => usable(versions).slice(1)),
   };

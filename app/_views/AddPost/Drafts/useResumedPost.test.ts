@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react';
 import { keptPost } from 'app/_components/Post/PostContext/keptPost';
+import { keepAlso } from 'app/_helpers/unsavedWork/keptWork';
 import { expect, test } from 'vitest';
 import { useResumedPost } from './useResumedPost';
 
@@ -9,8 +10,7 @@ const resume = (opened?: ReturnType<typeof draft>) =>
 
 test('text for a draft that went on elsewhere becomes another post', () => {
   const state = { postId: 5, folderId: 1, content: { title: 'Plum cake' } };
-  const keep = () =>
-    keptPost(5).keep({ state, saved: draft('Plum'), isPrivate: false, eventEditMode: 'only_one' });
+  const keep = () => keepAlso(keptPost(5).name, { state, saved: draft('Plum'), isPrivate: false });
   keep();
   expect([resume(draft('Plum')), resume(draft('Plum')), resume()]).toEqual([
     state,

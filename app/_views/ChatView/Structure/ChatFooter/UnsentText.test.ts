@@ -13,6 +13,20 @@ test('a tab in which nothing was written leaves what another one has kept', () =
   expect([kept('Apples'), kept('')]).toEqual(['Apples', '']);
 });
 
+test('two tabs keep what each has written', () => {
+  const [one, other] = [new UnsentText(7), new UnsentText(7)];
+  one.close('Apples');
+  one.keep();
+  other.close('Pears');
+  other.keep();
+  // As before a reload.
+  one.keep();
+  expect(new UnsentText(7).draft).toBe('Apples');
+  one.close('');
+  one.keep();
+  expect(new UnsentText(7).draft).toBe('Pears');
+});
+
 test('a chat opens whatever is stored for it', () => {
   keepAlso('chat 7', { draft: 5, refused: [5, { html: 'Pears' }], edits: [5] });
   const { draft, edits } = new UnsentText(7);

@@ -101,10 +101,7 @@ export class UnsentText {
     this.restore();
   }
 
-  /**
-   * Keeps everything on this device, for the member who wrote it. A tab in which nothing was written
-   * leaves what another one has kept.
-   */
+  /** Keeps everything on this device, for the member who wrote it, beside what other tabs keep. */
   keep() {
     const text = this.input?.read() ?? this.draft;
     const work: Kept = {
@@ -113,11 +110,15 @@ export class UnsentText {
       refused: [...this.refused, ...this.underway],
       edits: [...this.edits].map(([messageId, html]) => ({ messageId, html })),
     };
-    const isUnchanged = isEqual(work, this.known);
+    const { known } = this;
     this.known = work;
-    if (isEqual(work, nothing)) {
-      if (!isUnchanged) this.kept.forget();
-    } else if (!isUnchanged || !this.kept.read()) this.kept.keep(work);
+    this.kept.update((versions) => {
+      const others = versions.filter((version) => !isEqual(version, known));
+      // Another tab has gone on with what this one has only read.
+      const isOutdated = isEqual(work, known) && others.length === versions.length;
+      if (isOutdated && versions.length) return versions;
+      return isEqual(work, nothing) ? others : [work, ...others];
+    });
   }
 }
 
