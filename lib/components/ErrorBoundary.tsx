@@ -1,6 +1,6 @@
 import { isDevelopmentHost } from 'lib/developmentHost';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { DEFAULT_MESSAGE, ErrorPage } from './ErrorPage';
+import { BrokenMessage, ErrorPage } from './ErrorPage';
 import { FailureColumn, WideBanner } from './failureLayout';
 
 interface ErrorBoundaryProps {
@@ -63,7 +63,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
     }
     return (
       <FailureColumn>
-        <WideBanner>{isDevelopmentHost() ? error.stack : DEFAULT_MESSAGE}</WideBanner>
+        <WideBanner>{isDevelopmentHost() ? error.stack : <BrokenMessage />}</WideBanner>
       </FailureColumn>
     );
   }

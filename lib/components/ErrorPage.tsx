@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { faGhost } from '@fortawesome/free-solid-svg-icons';
 import { isDevelopmentHost } from 'lib/developmentHost';
+import { usePhrase } from 'lib/phrases/usePhrase';
 import { T5 } from 'lib/theme/textStyles';
 import { neutral } from 'lib/theme/themed';
 import { FailureColumn, WideBanner } from './failureLayout';
@@ -9,7 +10,7 @@ import { LoginButton } from './LoginButton';
 import { ReloadButton } from './ReloadButton';
 import { useHideSplashScreen } from './useHideSplashScreen';
 
-export const DEFAULT_MESSAGE = 'Aw snap! Something went wrong. Contact Support if error persists.';
+export const BrokenMessage = () => usePhrase('app_broke');
 
 interface ErrorPageProps {
   message?: string;
@@ -22,17 +23,18 @@ interface ErrorPageProps {
 /** Full-screen error with reload and login buttons. Works without theme, settings or session. */
 export function ErrorPage({ message, showIcon, showReloadButton, stack }: ErrorPageProps) {
   useHideSplashScreen();
+  const orLogIn = usePhrase('log_back_in');
   return (
     <FailureColumn>
       {showIcon && <Ghost icon={faGhost} />}
       <WideBanner>
-        {message || DEFAULT_MESSAGE}
+        {message || <BrokenMessage />}
         {stack && isDevelopmentHost() && <Stack>{stack}</Stack>}
       </WideBanner>
       {showReloadButton && (
         <>
           <ReloadButton />
-          <T5>or log back in</T5>
+          <T5>{orLogIn}</T5>
           <LoginButton />
         </>
       )}

@@ -1,5 +1,6 @@
 import { faSignIn } from '@fortawesome/free-solid-svg-icons';
 import { isNative } from 'lib/bridge';
+import { usePhrase } from 'lib/phrases/usePhrase';
 import { clearAllAuthCookies, isLoggedIn } from 'lib/session/keys';
 import { reload } from 'lib/session/reload';
 import { abandonServerSession, announceSignOut } from 'lib/session/signOutAcrossTabs';
@@ -18,6 +19,6 @@ function logIn() {
 
 export const LoginButton = () => (
   <FixedColorButton icon={faSignIn} onClick={logIn}>
-    Login
+    {usePhrase('log_in_again')}
   </FixedColorButton>
 );

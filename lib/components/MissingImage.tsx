@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { faImage } from '@fortawesome/free-regular-svg-icons';
+import { usePhrase } from 'lib/phrases/usePhrase';
 import { neutral } from 'lib/theme/themed';
 import type { CSSProperties, ReactNode } from 'react';
 import { Glyph } from './Glyph';
@@ -12,15 +13,15 @@ interface MissingImageProps {
 }
 
 /** Placeholder with a message for an image that failed to load. */
-export const MissingImage = ({
-  children = 'This picture could not be loaded.',
-  ...rest
-}: MissingImageProps) => (
-  <Container {...rest}>
-    <Glyph icon={faImage} />
-    <span>{children}</span>
-  </Container>
-);
+export function MissingImage({ children, ...rest }: MissingImageProps) {
+  const message = usePhrase('image_not_loaded');
+  return (
+    <Container {...rest}>
+      <Glyph icon={faImage} />
+      <span>{children ?? message}</span>
+    </Container>
+  );
+}
 
 const Container = styled.span`
   display: inline-flex;

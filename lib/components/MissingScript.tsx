@@ -1,5 +1,5 @@
 import { faRepeat } from '@fortawesome/free-solid-svg-icons';
-import { en } from 'lib/phrases/en';
+import { usePhrase } from 'lib/phrases/usePhrase';
 import { SettingsContext } from 'lib/settings/SettingsContext';
 import { useContext } from 'react';
 import { FixedColorButton } from './FixedColorButton';
@@ -20,10 +20,10 @@ export interface MissingScriptProps {
 export function MissingScript({ needsReload, retry }: MissingScriptProps) {
   useHideSplashScreen();
   const settings = useContext(SettingsContext)?.settings;
-  const phrases = settings ? { ...settings.ownPhrases, ...settings.languageMap } : en;
+  const message = usePhrase(needsReload ? 'script_missing' : 'script_unreachable');
   return (
     <FailureColumn>
-      <WideBanner>{needsReload ? phrases.script_missing : phrases.script_unreachable}</WideBanner>
+      <WideBanner>{message}</WideBanner>
       {needsReload ? (
         <ReloadButton />
       ) : (

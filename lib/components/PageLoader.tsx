@@ -1,5 +1,6 @@
 import { keyframes } from '@emotion/react';
 import styled from '@emotion/styled';
+import { usePhrase } from 'lib/phrases/usePhrase';
 import { neutral } from 'lib/theme/themed';
 import { Skeleton } from './Skeleton';
 
@@ -11,7 +12,7 @@ const PARAGRAPHS = [
 
 /** Skeleton shown while a screen's code loads. It fades in late, so fast loads don't flash it. */
 export const PageLoader = () => (
-  <Container role="status" aria-label="Loading...">
+  <Container role="status" aria-label={usePhrase('list_loading')}>
     <Column aria-hidden>
       <Line width="40%" height="1.75rem" />
       {PARAGRAPHS.map((lines) => (

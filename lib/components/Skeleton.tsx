@@ -1,5 +1,6 @@
 import { keyframes } from '@emotion/react';
 import styled from '@emotion/styled';
+import { usePhrase } from 'lib/phrases/usePhrase';
 import { neutral } from 'lib/theme/themed';
 
 interface SkeletonProps {
@@ -13,7 +14,8 @@ interface SkeletonProps {
 
 /** Animated placeholder for content that is loading. */
 export function Skeleton({ width = '13rem', height = '1rem', ...look }: SkeletonProps) {
-  return <Shape role="img" aria-label="Loading..." style={{ width, height }} {...look} />;
+  const label = usePhrase('list_loading');
+  return <Shape role="img" aria-label={label} style={{ width, height }} {...look} />;
 }
 
 const TINT = 'color-mix(in srgb, currentColor 18%, transparent)';

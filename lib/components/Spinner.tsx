@@ -1,6 +1,7 @@
 import { css } from '@emotion/react';
 import styled from '@emotion/styled';
 import { faSpinner } from '@fortawesome/free-solid-svg-icons';
+import { usePhrase } from 'lib/phrases/usePhrase';
 import { T6 } from 'lib/theme/textStyles';
 import { neutral } from 'lib/theme/themed';
 import type { ComponentProps, ReactNode } from 'react';
@@ -19,8 +20,9 @@ interface SpinnerProps extends Placement, ComponentProps<'div'> {
 }
 
 export function Spinner({ size = 150, text, ...rest }: SpinnerProps) {
+  const label = usePhrase('list_loading');
   return (
-    <Row role="status" aria-label={text ? undefined : 'Loading...'} {...rest}>
+    <Row role="status" aria-label={text ? undefined : label} {...rest}>
       <Glyph icon={faSpinner} spin style={{ height: size / 2 }} />
       {text ? <Text>{text}</Text> : null}
     </Row>

@@ -1,3 +1,5 @@
+import { isEnglish } from 'app/_helpers/localDate';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { isValidElement, useCallback } from 'react';
 import { DefaultToast } from './DefaultToast';
 import { ToastVariant } from './ToastBox';
@@ -6,16 +8,18 @@ import { useSnackbar } from './useSnackbar';
 /** Shows errors as toasts, by default at the bottom, where they cover the floating action bar. */
 export function useErrorSnackbar() {
   const { enqueueSnackbar } = useSnackbar();
+  const errorText = useErrorText();
   const enqueueError = useCallback(
     (error: unknown, vertical: 'top' | 'bottom' = 'bottom') => {
-      enqueueSnackbar(isValidElement(error) ? error : String(error), {
+      const text = isEnglish() ? String(error) : errorText(error);
+      enqueueSnackbar(isValidElement(error) ? error : text, {
         anchorOrigin: { vertical, horizontal: 'center' },
         content: (key, message) => (
           <DefaultToast id={key} text={message} variant={ToastVariant.error} />
         ),
       });
     },
-    [enqueueSnackbar],
+    [enqueueSnackbar, errorText],
   );
   return { enqueueError };
 }

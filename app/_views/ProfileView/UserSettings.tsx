@@ -1,5 +1,6 @@
 import { FailureBanner } from 'app/_components/FailureBanner';
 import { Translate } from 'app/_translate';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
@@ -8,6 +9,7 @@ import { ProfileDetails } from './ProfileDetails/ProfileDetails';
 import { UserSettingsEditMode } from './UserSettingsEditMode';
 
 function ProfileBody() {
+  const errorText = useErrorText();
   const { user, error, refetch, allowEdit } = useProfileContext();
   // A refetch, failed or not, must not unmount an open form.
   if (user) {
@@ -20,7 +22,7 @@ function ProfileBody() {
   if (error) {
     return (
       <FailureBanner error={error} onRetry={refetch}>
-        {error.message}
+        {errorText(error)}
       </FailureBanner>
     );
   }

@@ -3,6 +3,7 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { history } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { useLogout } from 'app/vantor/hooks/session/useLogout';
 import { isNative } from 'lib/bridge';
 import { Button } from 'lib/components/Button';
@@ -16,6 +17,7 @@ import { routes } from '../routes';
 export default function Logout() {
   const { setLoggedIn, logoutUrl, setLogoutUrl, error, retry } = useLogout();
   const [shouldSignOutSSO, setShouldSignOutSSO] = useState(false);
+  const errorText = useErrorText();
   const { openModal } = useModal();
   const { translate } = useTranslation();
 
@@ -47,7 +49,7 @@ export default function Logout() {
             <Translate id="sign_out" />
           </Title>
           <WideBanner>
-            <Translate id="sign_out_failed" /> {error.message}
+            <Translate id="sign_out_failed" /> {errorText(error)}
           </WideBanner>
           <Choices>
             <Button center onClick={retry} text={<Translate id="try_again" />} />

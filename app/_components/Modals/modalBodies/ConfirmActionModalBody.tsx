@@ -1,6 +1,6 @@
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
-import { errorMessage } from 'app/_helpers/errorMessage';
 import { Translate, useTranslate } from 'app/_translate';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled, T6 } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
@@ -42,6 +42,7 @@ export default function ConfirmActionModalBody({
 }: ConfirmActionProps & { closeModal: () => void }) {
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState('');
+  const errorText = useErrorText();
   const pleaseWait = useTranslate({ id: 'please_wait' });
 
   const cancel = () => {
@@ -54,7 +55,7 @@ export default function ConfirmActionModalBody({
       await action();
     } catch (thrown) {
       markHandled(thrown);
-      setError(errorMessage(thrown) || UNNAMED_ERROR);
+      setError(errorText(thrown) || UNNAMED_ERROR);
     } finally {
       setLoading(false);
     }

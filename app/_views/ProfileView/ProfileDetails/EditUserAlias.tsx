@@ -6,6 +6,7 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate, useTranslate } from 'app/_translate';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useUpdateUserAlias } from 'app/vantor/hooks/user/mutations/useUpdateUserAlias';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
@@ -55,6 +56,7 @@ export function EditUserAlias({ user }: { user: Profile }) {
 }
 
 function AliasForm({ user, onSaved }: { user: Profile; onSaved: () => void }) {
+  const errorText = useErrorText();
   const notUpdated = useTranslate({ id: 'alias_not_updated' });
   const { updateUserAlias } = useUpdateUserAlias({ userId: user.id });
   const { enqueueSnackbar } = useSnackbar();
@@ -83,7 +85,7 @@ function AliasForm({ user, onSaved }: { user: Profile; onSaved: () => void }) {
       onSaved();
     } catch (error) {
       markHandled(error);
-      setFailure(error instanceof Error ? error.message : notUpdated);
+      setFailure(error instanceof Error ? errorText(error) : notUpdated);
     }
   };
 

@@ -1,3 +1,4 @@
+import { Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
 import type { ReactNode } from 'react';
 import { CoverBox } from './CoverBox';
@@ -5,10 +6,10 @@ import { CoverBox } from './CoverBox';
 /** A cover image with a title beside it. */
 export const CoverLabelBase = ({
   cover,
-  title = 'Title',
+  title = <Translate id="post_title" />,
 }: {
   cover?: ReactNode;
-  title?: string;
+  title?: ReactNode;
 }) => (
   <Row>
     <CoverBox>{cover}</CoverBox>

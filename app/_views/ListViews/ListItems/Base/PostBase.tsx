@@ -1,5 +1,5 @@
 import { visuallyHidden } from 'app/_components/visuallyHidden';
-import { Translate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { decodeHTML } from 'lib/decodeHTML';
 import { styled, T7 } from 'lib/styling';
 import type { ReactNode } from 'react';
@@ -32,8 +32,8 @@ interface PostBaseProps extends RowState {
 /** The layout of a post's row: cover image, room, title and author. */
 export function PostBase({
   cover,
-  sectionLabel = 'Section',
-  title = 'Title',
+  sectionLabel = <Translate id="list_section" />,
+  title,
   bookmarkedFeatureIcon,
   userAvatar,
   displayName,
@@ -47,6 +47,7 @@ export function PostBase({
   clickable = false,
   href,
 }: PostBaseProps) {
+  const defaultTitle = useTranslate({ id: 'post_title' });
   return (
     <Row selected={selected} read={read}>
       <CoverImage>{cover}</CoverImage>
@@ -57,7 +58,7 @@ export function PostBase({
         </TopLine>
         <Title isNew={!read}>
           <RowTitle href={href} clickable={clickable} selected={selected}>
-            {decodeHTML(title)}
+            {decodeHTML(title ?? defaultTitle)}
             {!read && (
               <Unread>
                 {' '}

@@ -7,6 +7,7 @@ import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
 import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useAddNewEmail } from 'app/vantor/hooks/user/mutations/useAddNewEmail';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
@@ -50,11 +51,12 @@ function NewAddress({ userId }: { userId: number }) {
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
   const [address, setAddress] = useUnsavedState(`new address of member ${userId}`, '');
+  const errorText = useErrorText();
   const input = useRef<HTMLInputElement>(null);
 
   const showRefusal = (error: Error) => {
     markHandled(error);
-    enqueueSnackbar(error.message, {
+    enqueueSnackbar(errorText(error), {
       content: (key, text) => <DefaultToast id={key} text={text} variant={ToastVariant.error} />,
     });
   };

@@ -1,24 +1,21 @@
 import { parseCSV } from 'app/_helpers/parseCSV';
-
-export const CSV_UNREADABLE = 'Error parsing members CSV';
-const WRONG_COLUMNS =
-  'Incorrect column names for badges import. Please use only either user_id or email';
+import { PhraseError } from 'app/_translate/PhraseError';
 
 const Column = { userId: 'user_id', email: 'email' } as const;
 
 /** Throws rather than guess a member or leave one out. */
 function userIdIn(cell: string) {
   const id = /^\s*\d+\s*$/.test(cell) ? Number(cell) : 0;
-  if (!id) throw new Error(`"${cell}" is not a user id`);
+  if (!id) throw new PhraseError('badge_csv_no_id', { text: cell });
   return id;
 }
 
 /** Extracts members from a CSV with a `user_id` column, an `email` column, or both. */
 export function membersInCSV(text: string) {
   const [header, ...rows] = parseCSV(text);
-  if (!header) throw new Error(CSV_UNREADABLE);
+  if (!header) throw new PhraseError('badge_csv_unreadable');
   const known: string[] = Object.values(Column);
-  if (header.some((name) => !known.includes(name))) throw new Error(WRONG_COLUMNS);
+  if (header.some((name) => !known.includes(name))) throw new PhraseError('badge_csv_columns');
 
   const cellsOf = (name: string) => {
     const index = header.indexOf(name);

@@ -1,6 +1,7 @@
+import { PhraseError } from 'app/_translate/PhraseError';
 import type { AddBadgeToMultipleInput } from 'app/vantor/gql/generated/operations';
 import { useCallback, useState } from 'react';
-import { CSV_UNREADABLE, membersInCSV } from './membersInCSV';
+import { membersInCSV } from './membersInCSV';
 import { useAddBadgeToMultipleUsers } from './useAddBadgeToMultipleUsers';
 
 async function textOf(file: File) {
@@ -8,7 +9,7 @@ async function textOf(file: File) {
     return await file.text();
   } catch (error) {
     console.log(error);
-    throw new Error(CSV_UNREADABLE);
+    throw new PhraseError('badge_csv_unreadable');
   }
 }
 

@@ -21,7 +21,7 @@ const flag = (isOn: boolean) => (isOn ? '1' : '0');
 
 /** Creates a mini app in a cloud account. */
 export function useCreateMiniApp() {
-  const { upload, state } = useFormUpload('Error: failed to create new Mini App');
+  const { upload, state } = useFormUpload('miniapp_not_created');
   const client = useApolloClient();
   const createMiniApp = useCallback(
     ({ accountId, sketch, ...app }: NewMiniApp) => {

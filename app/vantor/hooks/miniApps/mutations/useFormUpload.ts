@@ -1,4 +1,5 @@
 import { getWirecall } from 'app/_helpers/wirecall';
+import { type PhraseId, useTranslate } from 'app/_translate';
 import { useCallback, useState } from 'react';
 
 /** Files that are absent are left out. */
@@ -13,7 +14,8 @@ const sendDirectly = (send: () => Promise<unknown>) => send();
  * response, or to undefined after a failure. `error` survives a later success. `sendBy` may do more
  * than send.
  */
-export function useFormUpload(failureMessage: string) {
+export function useFormUpload(failureId: PhraseId) {
+  const failure = useTranslate({ id: failureId });
   const [progressValue, setProgressValue] = useState(0);
   const [error, setError] = useState<Error>();
   const [loading, setLoading] = useState(false);
@@ -33,12 +35,12 @@ export function useFormUpload(failureMessage: string) {
           }),
         );
       } catch {
-        setError(new Error(failureMessage));
+        setError(new Error(failure));
       } finally {
         setLoading(false);
       }
     },
-    [failureMessage],
+    [failure],
   );
   return { upload, state: { progressValue, error, loading } };
 }

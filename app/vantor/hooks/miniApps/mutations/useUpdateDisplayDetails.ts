@@ -14,7 +14,7 @@ interface DisplayDetails {
 
 /** Saves a mini app's title, its icon and how it opens. */
 export function useUpdateDisplayDetails() {
-  const { upload, state } = useFormUpload('Error: failed to update Mini App');
+  const { upload, state } = useFormUpload('miniapp_not_updated');
   const updateDisplayDetails = useCallback(
     ({ accountId, miniappId, name, iconUrl, iconFile, screenType }: DisplayDetails) =>
       upload(`/miniapp_information/${accountId}/platform/${miniappId}`, [

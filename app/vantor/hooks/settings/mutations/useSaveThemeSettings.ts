@@ -1,4 +1,6 @@
 import { getWirecall } from 'app/_helpers/wirecall';
+import type { PhraseId } from 'app/_translate';
+import { PhraseError } from 'app/_translate/PhraseError';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { clearCachedResponses } from 'app/sw/responseStore';
 import { WRITE_TIME_LIMIT } from 'lib/http';
@@ -18,20 +20,21 @@ export interface ThemeSettingsInput {
   appLogoFile?: File | null;
 }
 
-class InvalidColor extends Error {}
+/** Its phrase is the colour's name. */
+class InvalidColor extends PhraseError {}
 
 /**
  * The colour as six digits. Every client reads the saved theme before it can show anything, so no
  * other form may reach the server. Throws the colour's name if it is invalid.
  */
-function digitsOf(color: Color, name: string) {
+function digitsOf(color: Color, name: PhraseId) {
   const { hex, error } = typeof color === 'string' ? { hex: color } : color;
   const digits = /^#?((?:[\da-f]{3}){1,2})$/i.exec(hex)?.[1];
   if (!digits || error) throw new InvalidColor(name);
   return digits.length === 3 ? digits.replace(/./g, '$&$&') : digits;
 }
 
-const savedPalette = (palette: Palette, name: string) =>
+const savedPalette = (palette: Palette, name: PhraseId) =>
   Object.fromEntries(
     Object.entries(palette).map(([key, color]) => [key, `#${digitsOf(color, name)}`]),
   );
@@ -40,8 +43,8 @@ const savedPalette = (palette: Palette, name: string) =>
 export function themeForm(input: ThemeSettingsInput) {
   const { primaryColor, secondaryColor, errorColor, neutralPalette, sidebarPalette } = input;
   const { appIconFile, appLogoFile } = input;
-  const primary = primaryColor && digitsOf(primaryColor, 'Primary color');
-  const secondary = secondaryColor && digitsOf(secondaryColor, 'Secondary color');
+  const primary = primaryColor && digitsOf(primaryColor, 'color_primary');
+  const secondary = secondaryColor && digitsOf(secondaryColor, 'color_secondary');
   const form = new FormData();
   if (primary) form.append('theme_color', primary);
   if (secondary) form.append('secondary_theme_color', secondary);
@@ -50,9 +53,9 @@ export function themeForm(input: ThemeSettingsInput) {
   if (!neutralPalette && !sidebarPalette && !errorColor) return form;
 
   const color = {
-    errorColor: errorColor ? `#${digitsOf(errorColor, 'Error color')}` : '',
-    neutral: neutralPalette ? savedPalette(neutralPalette, 'Neutral Palette') : null,
-    sidebarCustom: sidebarPalette ? savedPalette(sidebarPalette, 'Sidebar Palette') : null,
+    errorColor: errorColor ? `#${digitsOf(errorColor, 'color_error')}` : '',
+    neutral: neutralPalette ? savedPalette(neutralPalette, 'color_neutral_palette') : null,
+    sidebarCustom: sidebarPalette ? savedPalette(sidebarPalette, 'color_sidebar_palette') : null,
     primary: `#${primary}`,
     secondary: secondary ? `#${secondary}` : '',
   };
@@ -81,7 +84,7 @@ export function useSaveThemeSettings() {
       return 'success';
     } catch (failure) {
       if (failure instanceof InvalidColor) {
-        return translate('invalid_hexadecimal_error', { color: failure.message });
+        return translate('invalid_hexadecimal_error', { color: translate(failure.id) });
       }
       console.warn(failure);
       setError(true);
