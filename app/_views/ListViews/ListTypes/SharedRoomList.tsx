@@ -1,3 +1,4 @@
+import { LoadedRows } from 'app/_components/InfiniteScroll/LoadedRows';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { Translate } from 'app/_translate';
@@ -15,7 +16,7 @@ interface SharedRoomListProps {
 
 /** A member's rooms, chats or completed courses. */
 export function SharedRoomList({ userId, type = '' }: SharedRoomListProps) {
-  const list = useRoomList({ userId, type });
+  const list = useRoomList({ userId, type }, 'cache-and-network');
   const { roomList, loading, error, loadingFetchMore, refetch } = list;
   const { pageError, loadNextPage } = useNextPage(list);
 
@@ -25,9 +26,9 @@ export function SharedRoomList({ userId, type = '' }: SharedRoomListProps) {
   return (
     <List>
       {loadingFetchMore && <Spinner size={30} isRelative text={<Translate id="updating_list" />} />}
-      {roomList?.map((room) => (
-        <RoomItem key={room.id} {...room} />
-      ))}
+      <LoadedRows rows={roomList ?? []} refreshRows={list.refreshRows}>
+        {(room) => <RoomItem key={room.id} {...room} />}
+      </LoadedRows>
       {loadingFetchMore && <PostPlaceholder />}
       {pageError && (
         <LoadFailure labelId="rest_not_loaded" error={pageError} onRetry={loadNextPage} />

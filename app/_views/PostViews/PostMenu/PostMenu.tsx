@@ -26,7 +26,7 @@ export default function PostMenu({ post, isFloating, anchor, onClose }: PostMenu
   const { isAppAdmin } = useGetMyUserAdminLevel();
   const { data: room } = useRoom({ roomId: post.room?.id });
   const { data: privateTab } = useShowHideSetting({ name: 'tab-private-post' });
-  const userEmail = useMemberProfile(post.user?.id ?? 0).data?.email;
+  const userEmail = useMemberProfile(post.user?.id ?? 0, 'cache-first').data?.email;
   const items = usePostActionHookMenuItems({ post, userEmail });
 
   const ownersMayFeature = room.typeSpecificProps?.roomSettings?.allowRoomOwnersToFeaturePosts;

@@ -29,9 +29,11 @@ import { useExternalSyncSettings } from '../settings/query/useExternalSyncSettin
 import { useGetSuppressionEmailList } from '../suppression/query/useGetSuppressionEmailList';
 import { useSyncConfigs } from '../sync/query/useSyncConfigs';
 import { useAppMemberDetails } from '../user/query/useAppMemberDetails';
+import { useMemberProfile } from '../user/query/useMemberProfile';
+import { useUserOrgCharts } from '../user/query/useUserOrgCharts';
 import { isAccessRefused } from './isServerRejection';
 
-/** What administrators' screens and dialogs read, by the name of the query. */
+/** What profiles and administrators' screens and dialogs read, by the name of the query. */
 const useLists = () => ({
   GetAllBadges: useAllBadges(),
   GetAllNewsletters: useAllNewsletters(),
@@ -52,6 +54,7 @@ const useLists = () => ({
   GetGroupRooms: useGroupRooms({ groupId: 1 }),
   GetGroups: useGroups({}),
   GetGroupsByRoomId: useGroupsByRoomId({ roomId: 1 }),
+  GetMemberProfile: useMemberProfile(4),
   GetMiniAppAccounts: useMiniAppAccounts(),
   GetMiniApps: useMiniApps({ accountId: 1 }),
   GetNewsletterJobs: useNewsletterJobs({ newsletterId: 1 }),
@@ -59,6 +62,7 @@ const useLists = () => ({
   GetRoomNewsletters: useRoomNewsletters({ roomId: 1 }),
   GetSuppressionEmailList: useGetSuppressionEmailList(),
   GetSyncConfigs: useSyncConfigs(),
+  GetUserOrgCharts: useUserOrgCharts({ userId: 4 }),
 });
 const names = Object.keys as (lists: ReturnType<typeof useLists>) => (keyof typeof lists)[];
 

@@ -4,8 +4,11 @@ import { isRecordRefused } from './isServerRejection';
 
 interface Options<Variables> {
   variables?: Variables;
-  /** "cache-first" is for a part of a screen or dialog that reads this list again already. */
-  fetchPolicy?: 'cache-first';
+  /**
+   * "cache-first" is for a part of a screen or dialog that reads this list again already, and
+   * "network-only" for what is acted upon as soon as it shows.
+   */
+  fetchPolicy?: 'cache-first' | 'network-only';
 }
 
 /**

@@ -1,11 +1,13 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 import { MEMBER_PROFILE } from './Profile';
 
 /** A member's profile. */
-export function useMemberProfile(userId: string | number, fetchPolicy?: WatchQueryFetchPolicy) {
-  const { loading, error, data, refetch } = useQuery(MEMBER_PROFILE, {
+export function useMemberProfile(
+  userId: string | number,
+  fetchPolicy?: 'cache-first' | 'network-only',
+) {
+  const { loading, error, data, refetch } = useRevalidatedQuery(MEMBER_PROFILE, {
     variables: { userId: parseId(userId) },
     fetchPolicy,
   });
