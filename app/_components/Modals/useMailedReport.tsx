@@ -1,5 +1,6 @@
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { ReactNode } from 'react';
 import { useModal } from './ModalContext';
 import { ModalType } from './ModalType';
@@ -11,11 +12,12 @@ import { ModalType } from './ModalType';
 export function useMailedReport() {
   const { openModal, closeModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
+  const { translate } = useTranslation();
 
   /** For a post's reports: waits for `request`, which resolves to whether a mail will be sent. */
   const openSendReport = (request: (email: string) => Promise<boolean | null | undefined>) => {
     const onSubmit = async ({ email }: { email: string }) => {
-      if (await request(email)) enqueueSnackbar(`${email} will receive email shortly`);
+      if (await request(email)) enqueueSnackbar(translate('report_will_arrive', { email }));
     };
     openModal(ModalType.sendReport, {}, { onSubmit });
   };

@@ -2,7 +2,7 @@ import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { Newsletter } from 'app/vantor/hooks/newsletters/Newsletter';
 import { T6 } from 'lib/styling';
-import { NEWSLETTER_DAY_LABELS, NEWSLETTER_FREQUENCY_LABELS } from './schedule';
+import { NEWSLETTER_DAY_LABELS, NEWSLETTER_FREQUENCY_LABELS, timeInWords } from './schedule';
 
 /** Names a newsletter by its schedule. */
 export function NewsletterLabel({ newsletter }: { newsletter: Pick<Newsletter, 'settings'> }) {
@@ -15,7 +15,7 @@ export function NewsletterLabel({ newsletter }: { newsletter: Pick<Newsletter, '
       {translate('newsletter_schedule', {
         frequency: labelOf(frequency, NEWSLETTER_FREQUENCY_LABELS),
         day: labelOf(dayOfWeek, NEWSLETTER_DAY_LABELS),
-        time,
+        time: timeInWords(time),
       })}
     </T6>
   );

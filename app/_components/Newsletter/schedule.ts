@@ -1,4 +1,5 @@
 import { dayjs } from 'app/_helpers/dayjs';
+import { formatDate, isEnglish } from 'app/_helpers/localDate';
 import type { PhraseId } from 'app/_translate';
 import type { NewsletterSettings } from 'app/vantor/hooks/newsletters/Newsletter';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
@@ -32,6 +33,12 @@ export const formatTime = (date: Date) => dayjs(date).locale(LOCALE).format(TIME
 
 /** Today at a stored time. */
 export const todayAt = (time: string) => dayjs(time, TIME_FORMAT, LOCALE).toDate();
+
+/** A stored time for people to read. */
+export function timeInWords(time: string) {
+  const date = dayjs(todayAt(time));
+  return isEnglish() || !date.isValid() ? time : formatDate(date, TIME_FORMAT);
+}
 
 /** Weekly on today's weekday, at the current quarter hour. */
 export function getDefaultTimeSettings(): NewsletterSettings {

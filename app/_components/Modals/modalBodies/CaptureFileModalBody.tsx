@@ -1,4 +1,5 @@
 import { faCamera, faPhotoFilm, faVideo } from '@fortawesome/free-solid-svg-icons';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useNativeContext } from 'app/native/NativeContext';
 import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
 import type { MediaFile } from 'lib/bridge';
@@ -18,6 +19,7 @@ export default function CaptureFileModalBody({
   closeModal,
   accept = 'image/*,video/*',
 }: CaptureFileProps) {
+  const { translate } = useTranslation();
   const { capturePhoto, captureVideo } = useNativeContext();
   const finish = (files: (File | MediaFile)[]) => {
     closeModal();
@@ -36,13 +38,21 @@ export default function CaptureFileModalBody({
     <Column>
       <div {...rootProps}>
         <input {...getInputProps()} />
-        <Button text="Photo library" rightIcon={faPhotoFilm} />
+        <Button text={translate('capture_library')} rightIcon={faPhotoFilm} />
       </div>
       {accept.includes('image') && (
-        <Button text="Take photo" rightIcon={faCamera} onClick={capture(capturePhoto)} />
+        <Button
+          text={translate('capture_photo')}
+          rightIcon={faCamera}
+          onClick={capture(capturePhoto)}
+        />
       )}
       {accept.includes('video') && (
-        <Button text="Record video" rightIcon={faVideo} onClick={capture(captureVideo)} />
+        <Button
+          text={translate('capture_video')}
+          rightIcon={faVideo}
+          onClick={capture(captureVideo)}
+        />
       )}
     </Column>
   );

@@ -1,5 +1,6 @@
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
-import { Translate, useTranslate } from 'app/_translate';
+import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useErrorText } from 'app/_translate/useErrorText';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled, T6 } from 'lib/styling';
@@ -22,7 +23,6 @@ export interface ConfirmActionProps {
   hideLoading?: boolean;
 }
 
-const UNNAMED_ERROR = 'Error ocurred';
 const doNothing = () => {};
 
 const hasError = (result: unknown) =>
@@ -43,7 +43,7 @@ export default function ConfirmActionModalBody({
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState('');
   const errorText = useErrorText();
-  const pleaseWait = useTranslate({ id: 'please_wait' });
+  const { translate } = useTranslation();
 
   const cancel = () => {
     closeModal();
@@ -55,21 +55,21 @@ export default function ConfirmActionModalBody({
       await action();
     } catch (thrown) {
       markHandled(thrown);
-      setError(errorText(thrown) || UNNAMED_ERROR);
+      setError(errorText(thrown) || translate('error_occurred'));
     } finally {
       setLoading(false);
     }
   };
   const confirm = () =>
     run(async () => {
-      if (hasError(await confirmAction())) setError(UNNAMED_ERROR);
+      if (hasError(await confirmAction())) setError(translate('error_occurred'));
       else closeModal();
     });
   const runThird = () => run(() => thirdAction(closeModal));
 
   return (
     <QuestionBody>
-      {loading && !hideLoading && <SavingToast message={pleaseWait} />}
+      {loading && !hideLoading && <SavingToast message={translate('please_wait')} />}
       {error && <Failure>{error}</Failure>}
       {message && <Message>{message}</Message>}
       <Actions>

@@ -2,6 +2,7 @@ import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Input } from 'app/_components/FormElements/Input';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCreateFormFieldTemplateFromField } from 'app/vantor/hooks/forms/mutations/useCreateFormFieldTemplateFromField';
 import { Button } from 'lib/ui';
 import { QuestionBody } from './actions';
@@ -19,6 +20,7 @@ export default function CreateFormFieldTemplateModalBody({
   formFieldId,
   closeModal,
 }: CreateFormFieldTemplateProps) {
+  const { translate } = useTranslation();
   const { crateFormFieldTemplateFromField } = useCreateFormFieldTemplateFromField({
     formFieldId,
   });
@@ -32,7 +34,7 @@ export default function CreateFormFieldTemplateModalBody({
       const { data } = await crateFormFieldTemplateFromField(template);
       if (!data?.crateFormFieldTemplateFromField) return false;
       closeModal();
-      enqueueSnackbar('Form field template successfully created');
+      enqueueSnackbar(translate('field_template_created'));
     });
   return (
     <QuestionBody>
@@ -40,13 +42,13 @@ export default function CreateFormFieldTemplateModalBody({
         <Input
           padded
           autoFocus
-          label="Template name (identifier)"
+          label={translate('field_template_name')}
           value={fields.name}
           onChange={({ target }) => edit({ name: target.value })}
         />
         <Input
           padded
-          label="Template description"
+          label={translate('field_template_description')}
           value={fields.description}
           onChange={({ target }) => edit({ description: target.value })}
         />
@@ -54,7 +56,7 @@ export default function CreateFormFieldTemplateModalBody({
           type="submit"
           loading={isSaving}
           rightIcon={faChevronRight}
-          text="Create form field template"
+          text={translate('field_template_create')}
           onClick={create}
         />
       </DialogForm>

@@ -15,9 +15,9 @@ interface CreateNewLanguageModalBodyProps {
 }
 
 const fields = [
-  { name: 'name', label: 'Language name' },
-  { name: 'code', label: 'Language code' },
-  { name: 'region', label: 'Language region' },
+  { name: 'name', label: <Translate id="language_name" /> },
+  { name: 'code', label: <Translate id="language_code" /> },
+  { name: 'region', label: <Translate id="language_region" /> },
 ] as const;
 
 const blank = { name: '', code: '', region: '' };

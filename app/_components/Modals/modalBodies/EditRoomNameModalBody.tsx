@@ -1,6 +1,7 @@
 import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Input } from 'app/_components/FormElements/Input';
 import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useEditRoomName } from 'app/vantor/hooks/rooms/mutations/useEditRoomName';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import type { SyntheticEvent } from 'react';
@@ -18,6 +19,7 @@ export default function EditRoomNameModalBody(props: EditRoomNameProps) {
 }
 
 function NameForm({ roomId, name, closeModal }: EditRoomNameProps & { name: string }) {
+  const { translate } = useTranslation();
   const { fields, edit, save, isSaving } = useEditedRecord({ name }, { name: `chat ${roomId}` });
   const { editRoomName } = useEditRoomName({ roomId });
   const label = useTranslate({ id: 'chat_name' });
@@ -36,7 +38,7 @@ function NameForm({ roomId, name, closeModal }: EditRoomNameProps & { name: stri
           onChange={({ target }) => edit({ name: target.value })}
         />
         <Actions>
-          <Action text="Submit" loading={isSaving} />
+          <Action text={translate('submit_text')} loading={isSaving} />
         </Actions>
       </form>
     </QuestionBody>

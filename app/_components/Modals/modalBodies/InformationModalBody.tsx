@@ -1,3 +1,4 @@
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { IconDefinition } from 'lib/components/Glyph';
 import { Icon } from 'lib/components/Icon';
 import { styled, T6 } from 'lib/styling';
@@ -21,6 +22,7 @@ export default function InformationModalBody({
   hideShowButton,
   onConfirm,
 }: InformationProps) {
+  const { translate } = useTranslation();
   const { closeModal } = useModal();
   const confirm = () => {
     closeModal();
@@ -39,7 +41,7 @@ export default function InformationModalBody({
       </Row>
       {!hideShowButton && (
         <Actions>
-          <Action onClick={confirm} text="Got it" />
+          <Action onClick={confirm} text={translate('got_it')} />
         </Actions>
       )}
     </Body>

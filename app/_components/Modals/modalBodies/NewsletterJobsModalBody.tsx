@@ -8,7 +8,9 @@ import {
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { visuallyHidden } from 'app/_components/visuallyHidden';
 import { dayjs } from 'app/_helpers/dayjs';
+import { formatDate } from 'app/_helpers/localDate';
 import { type PhraseId, Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import {
   type NewsletterJob,
   useNewsletterJobs,
@@ -23,6 +25,7 @@ import { ModalType } from '../ModalType';
 
 /** The sendings of a newsletter. Those that are done open the e-mail that was sent. */
 export default function NewsletterJobsModalBody({ newsletterId }: { newsletterId: number }) {
+  const { translate } = useTranslation();
   const { data: jobs, loading, error, refetch } = useNewsletterJobs({ newsletterId });
   const titleId = useDialogTitleId();
   return (
@@ -30,14 +33,12 @@ export default function NewsletterJobsModalBody({ newsletterId }: { newsletterId
       <span hidden id={titleId}>
         <Translate id="newsletter_history" />
       </span>
-      {loading && <Spinner isRelative size={30} text="Loading history..." />}
+      {loading && <Spinner isRelative size={30} text={translate('newsletter_history_loading')} />}
       {error && !loading && <LoadFailure error={error} onRetry={refetch} />}
       {jobs.map((job) => (
         <NewsletterJobCard key={job.id} job={job} />
       ))}
-      {!loading && !error && !jobs.length && (
-        <Empty>No digest has been scheduled or send out yet.</Empty>
-      )}
+      {!loading && !error && !jobs.length && <Empty>{translate('newsletter_history_empty')}</Empty>}
     </Scroller>
   );
 }
@@ -49,7 +50,7 @@ const statusIconMap: Partial<Record<string, { icon: IconDefinition; label: Phras
 };
 
 const formatJobTime = (seconds: number) =>
-  dayjs.unix(seconds).locale('en').format('ddd, MMM D, YYYY h:mm A');
+  formatDate(dayjs.unix(seconds).locale('en'), 'ddd, MMM D, YYYY h:mm A');
 
 function NewsletterJobCard({ job }: { job: NewsletterJob }) {
   const { status, scheduledAt, updatedAt, emails, subjectText, htmlBody } = job;

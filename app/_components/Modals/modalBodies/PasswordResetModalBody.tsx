@@ -3,6 +3,7 @@ import { Input } from 'app/_components/FormElements/Input';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useResetUserPassword } from 'app/vantor/hooks/user/mutations/useResetUserPassword';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
@@ -16,6 +17,7 @@ interface PasswordResetProps {
 
 /** Sets a member's password directly, without a mailed link. */
 export default function PasswordResetModalBody({ userId, closeModal }: PasswordResetProps) {
+  const { translate } = useTranslation();
   const { resetUserPassword, loading } = useResetUserPassword();
   const { enqueueSnackbar } = useSnackbar();
   const [error, setError] = useState<ReactNode>(null);
@@ -25,7 +27,7 @@ export default function PasswordResetModalBody({ userId, closeModal }: PasswordR
 
   async function submit(event: FormEvent) {
     event.preventDefault();
-    if (newPassword !== confirmedPassword) return setError('Password Mismatch');
+    if (newPassword !== confirmedPassword) return setError(translate('passwords_differ'));
     const { data } = await resetUserPassword({ userId: Number(userId), password: newPassword });
     if (!data?.resetUserPassword) return setError(<Translate id="pass_error_reset" />);
     enqueueSnackbar(<Translate id="password_succesfully_updated" />);

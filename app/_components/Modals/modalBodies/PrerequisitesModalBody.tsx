@@ -1,5 +1,6 @@
 import { faFile } from '@fortawesome/free-regular-svg-icons';
 import { history } from 'app/_helpers/history';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { Icon } from 'lib/components/Icon';
 import { styled, T5, T6 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
@@ -21,6 +22,7 @@ export default function PrerequisitesModalBody({
   prerequisites,
   closeModal,
 }: PrerequisitesProps & { closeModal: () => void }) {
+  const { translate } = useTranslation();
   const open = (id: string) => {
     history.push(`/prerequisites/${encodeURIComponent(id)}`);
     closeModal();
@@ -32,12 +34,16 @@ export default function PrerequisitesModalBody({
           <FileIcon icon={faFile} />
           <Names>
             <T5>{alt_post_id}</T5>
-            <State>{completed ? 'Completed' : 'Incomplete'}</State>
+            <State>
+              {completed
+                ? translate('prerequisite_completed')
+                : translate('prerequisite_incomplete')}
+            </State>
           </Names>
         </Row>
       ))}
       <Actions>
-        <Action secondary onClick={closeModal} text="Close" />
+        <Action secondary onClick={closeModal} text={translate('close_dialog')} />
       </Actions>
     </>
   );

@@ -1,3 +1,4 @@
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled, T6 } from 'lib/styling';
 import { useContext } from 'react';
 import { DialogTitleId } from '../DialogTitleId';
@@ -12,6 +13,7 @@ interface SendReportProps {
 
 /** Asks where to mail a post's report. Open it with `useMailedReport`. */
 export default function SendReportModalBody({ onSubmit, closeModal }: SendReportProps) {
+  const { translate } = useTranslation();
   const [email, setEmail] = useReportAddress();
   const titleId = useContext(DialogTitleId);
   const submit = async () => {
@@ -20,14 +22,14 @@ export default function SendReportModalBody({ onSubmit, closeModal }: SendReport
   };
   return (
     <QuestionBody>
-      <Question id={titleId}>Where would you like the CSV emailed?</Question>
+      <Question id={titleId}>{translate('report_address_question')}</Question>
       <AddressInput
-        placeholder="email"
+        placeholder={translate('report_address')}
         value={email}
         onChange={({ target }) => setEmail(target.value)}
       />
       <Actions>
-        <Action text="Submit" onClick={submit} />
+        <Action text={translate('submit_text')} onClick={submit} />
       </Actions>
     </QuestionBody>
   );

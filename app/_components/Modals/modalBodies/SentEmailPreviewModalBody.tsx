@@ -1,6 +1,7 @@
 import { SandboxedPage } from 'app/_components/EmailEditor/SandboxedPage';
 import { Label } from 'app/_components/FormElements/Label';
 import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled, T6 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { useDialogTitleId } from '../DialogTitleId';
@@ -17,6 +18,7 @@ export default function SentEmailPreviewModalBody({
   subjectText,
   htmlBody,
 }: SentEmailPreviewProps) {
+  const { translate } = useTranslation();
   const title = useTranslate({ id: 'newsletter_sent_email' });
   return (
     <Scroller tabIndex={0}>
@@ -24,14 +26,14 @@ export default function SentEmailPreviewModalBody({
         {title}
       </span>
       <Row>
-        <Label>Recipients:</Label>
+        <Label>{translate('sent_email_recipients')}</Label>
         <Recipients tabIndex={0}>{emails.join('\n')}</Recipients>
       </Row>
       <Row>
-        <Label>Subject:</Label>
+        <Label>{translate('sent_email_subject')}</Label>
         <Text>{subjectText}</Text>
       </Row>
-      <Label>Email content:</Label>
+      <Label>{translate('sent_email_content')}</Label>
       <Paper>
         <SandboxedPage title={title} html={htmlBody} />
       </Paper>

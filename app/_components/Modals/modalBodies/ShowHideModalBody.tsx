@@ -4,6 +4,7 @@ import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomE
 import { declarationsOf } from 'app/_components/ShowHideWrapper/declarationsOf';
 import { ShowHideEntries } from 'app/_components/ShowHideWrapper/ShowHideEntries';
 import { escapeHTML } from 'app/_helpers/escapeHTML';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useSetShowHideSetting } from 'app/vantor/hooks/settings/mutations/useSetShowHideSetting';
 import {
   type ShowHideRecord,
@@ -35,6 +36,7 @@ export default function ShowHideModalBody({
   setting,
   closeModal,
 }: ShowHideProps & { closeModal: () => void }) {
+  const { translate } = useTranslation();
   const { setShowHideSetting } = useSetShowHideSetting();
   const fetchSetting = useFetchShowHideSetting();
   const [opened] = useState(() => fieldsOf(setting ?? {}));
@@ -52,27 +54,34 @@ export default function ShowHideModalBody({
   };
   return (
     <Body>
-      <T4 as="h3">Component: "{id.split('-').map(capitalised).join(' ')}"</T4>
+      <T4 as="h3">
+        {translate('element_named', { name: id.split('-').map(capitalised).join(' ') })}
+      </T4>
       <ShowHideEntries
-        label="Hide this element for:"
+        label={translate('element_hidden_for')}
         value={fields.showExclude}
         onChange={(showExclude) => edit({ showExclude })}
       />
       <ShowHideEntries
-        label="except for:"
+        label={translate('except_for')}
         value={fields.showInclude}
         onChange={(showInclude) => edit({ showInclude })}
       />
       <CustomEditor
-        label="Custom CSS"
-        placeholder="customize your css here"
+        label={translate('element_css')}
+        placeholder={translate('element_css_hint')}
         disableAutocomplete
         pluginConfig={NO_IMAGES}
         value={fields.customCSS}
         onChange={(customCSS) => edit({ customCSS })}
       />
       <Actions>
-        <Action text="Save" rightIcon={faFloppyDisk} loading={isSaving} onClick={saveAndClose} />
+        <Action
+          text={translate('save_text')}
+          rightIcon={faFloppyDisk}
+          loading={isSaving}
+          onClick={saveAndClose}
+        />
       </Actions>
     </Body>
   );

@@ -1,7 +1,8 @@
 import { faPaperPlane } from '@fortawesome/free-solid-svg-icons';
 import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { Translate } from 'app/_translate';
+import { type PhraseId, Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import {
   type ReportDetails,
   type UgcReportType,
@@ -10,13 +11,12 @@ import {
 import { styled } from 'lib/styling';
 import { Action, Actions, LeftAction } from './actions';
 
-const ReportTypeLabel: Record<UgcReportType, string> = {
-  post: 'Post',
-  comment: 'Comment',
-  profile: 'Profile',
+const ReportTypeLabel: Record<UgcReportType, PhraseId> = {
+  post: 'report_on_post',
+  comment: 'report_on_comment',
+  profile: 'report_on_profile',
 };
 
-const PLACEHOLDER = 'Add report details...';
 const EMPTY = { description: '' };
 
 /** Asks what is wrong with a post, a comment or a profile, and sends the report. */
@@ -24,6 +24,7 @@ export default function UGCReportModalBody({
   closeModal,
   ...subject
 }: Omit<ReportDetails, 'description'> & { closeModal: () => void }) {
+  const { translate } = useTranslation();
   const { reportType, reportedUserId, postId, commentId } = subject;
   const { fields, edit, save, isSaving } = useEditedRecord(EMPTY, {
     name: `report on ${reportType} ${commentId ?? postId ?? reportedUserId}`,
@@ -32,17 +33,17 @@ export default function UGCReportModalBody({
   const { enqueueSnackbar } = useSnackbar();
   const submit = async () => {
     if (!(await save((_changes, details) => createReport({ ...subject, ...details })))) return;
-    enqueueSnackbar('Your report has been submitted');
+    enqueueSnackbar(translate('report_submitted'));
     closeModal();
   };
   return (
     <>
       <Subject>
-        <Translate id="report_type" /> <strong>{ReportTypeLabel[reportType]}</strong>
+        <Translate id="report_type" /> <strong>{translate(ReportTypeLabel[reportType])}</strong>
       </Subject>
       <Description
-        aria-label={PLACEHOLDER}
-        placeholder={PLACEHOLDER}
+        aria-label={translate('report_details')}
+        placeholder={translate('report_details')}
         value={fields.description}
         readOnly={isSaving}
         onChange={({ target }) => edit({ description: target.value })}

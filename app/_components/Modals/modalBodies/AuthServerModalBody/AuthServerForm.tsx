@@ -3,6 +3,7 @@ import { Input } from 'app/_components/FormElements/Input';
 import { errorMessage } from 'app/_helpers/errorMessage';
 import { useCloseWhenSaved } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { ConnectionSettings } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled } from 'lib/styling';
@@ -23,6 +24,7 @@ interface AuthServerFormProps {
 
 /** The name and settings of one server. What the fields don't show is saved as it was. */
 export function AuthServerForm({ server, closeModal }: AuthServerFormProps) {
+  const { translate } = useTranslation();
   const { id, fields, stored, edit, save, isSaving, create, update } = server;
   const { type, name, settings } = fields;
   const closeWhenSaved = useCloseWhenSaved(closeModal);
@@ -50,7 +52,7 @@ export function AuthServerForm({ server, closeModal }: AuthServerFormProps) {
     <>
       <SettingsPanel isNew={!id}>
         <Input
-          label="Name"
+          label={translate('auth_server_name')}
           value={name ?? ''}
           onChange={({ target }) => edit({ name: target.value })}
         />
@@ -68,7 +70,7 @@ export function AuthServerForm({ server, closeModal }: AuthServerFormProps) {
       <SettingsActions>
         <Action
           rightIcon={id ? faSave : faPlus}
-          text={id ? <Translate id="save" /> : 'Create new Auth Server'}
+          text={id ? <Translate id="save" /> : translate('auth_server_create')}
           loading={isSaving}
           onClick={saveAndClose}
         />
@@ -85,10 +87,17 @@ interface KindSettingsProps extends SettingsProps {
 }
 
 function KindSettings({ type, onReplace, ...props }: KindSettingsProps) {
+  const { translate } = useTranslation();
   const fields = authServerFields.get(type);
   if (fields) return <SettingsFields fields={fields} {...props} />;
   if (!type) return null;
-  return <RawSettings label="Custom settings:" settings={props.settings} onChange={onReplace} />;
+  return (
+    <RawSettings
+      label={translate('custom_settings_are')}
+      settings={props.settings}
+      onChange={onReplace}
+    />
+  );
 }
 
 const Failure = styled(ErrorBanner)`

@@ -1,6 +1,7 @@
 import { Select } from 'app/_components/FormElements/Select';
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { AuthSetting } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { styled, T4 } from 'lib/styling';
 import { ConnectionPanel } from '../ConnectionSettings/layout';
@@ -16,6 +17,7 @@ interface AuthServerModalBodyProps {
 
 /** Creates or edits a server through which members sign in. */
 export default function AuthServerModalBody({ setting, closeModal }: AuthServerModalBodyProps) {
+  const { translate } = useTranslation();
   const server = useEditedAuthServer(setting);
   const { type, name } = server.fields;
   const titleId = useDialogTitleId();
@@ -27,10 +29,10 @@ export default function AuthServerModalBody({ setting, closeModal }: AuthServerM
         </span>
       ) : (
         <>
-          <Heading id={titleId}>Create new auth server</Heading>
+          <Heading id={titleId}>{translate('auth_server_creation')}</Heading>
           <Select
             padded
-            label="Select type of auth server"
+            label={translate('auth_server_type')}
             options={typeOptions}
             value={type}
             // Nothing typed for one kind may end up in the settings of another.
@@ -42,7 +44,7 @@ export default function AuthServerModalBody({ setting, closeModal }: AuthServerM
         tabs={[
           {
             id: 'settings',
-            label: 'Settings',
+            label: translate('connection_settings'),
             component: <AuthServerForm key={type} server={server} closeModal={closeModal} />,
           },
         ]}

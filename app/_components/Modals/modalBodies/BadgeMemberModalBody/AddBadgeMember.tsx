@@ -18,10 +18,6 @@ import { Action, Actions, LeftAction } from '../actions';
 import { UploadMembersCSVButton } from './UploadMembersCSVButton';
 import { useShowAwards } from './useShowAwards';
 
-const FORMAT_TITLE = 'Badges upload format';
-const CSV_FORMAT =
-  'You can use rows of either user_id or email, or both(comma separated):<br><br>user_id,email<br>[user_id],[registered_user_email]';
-
 const NOBODY: SearchEntity[] = [];
 
 /** Awards a badge to members picked by hand or listed in a file. */
@@ -42,8 +38,11 @@ export function AddBadgeMember({ badgeId }: { badgeId: number }) {
           />
           <Upload>
             <UploadMembersCSVButton badgeId={badgeId} />
-            <TitleDescriptionTooltip title={FORMAT_TITLE} description={CSV_FORMAT}>
-              <Hint type="button" aria-label={FORMAT_TITLE}>
+            <TitleDescriptionTooltip
+              title={translate('badge_file_format')}
+              description={translate('badge_file_format_explained')}
+            >
+              <Hint type="button" aria-label={translate('badge_file_format')}>
                 <Icon icon={faInfoCircle} />
               </Hint>
             </TitleDescriptionTooltip>

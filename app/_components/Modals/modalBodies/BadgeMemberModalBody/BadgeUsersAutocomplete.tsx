@@ -18,6 +18,7 @@ interface BadgeUsersAutocompleteProps {
 
 /** Searches among the holders of a badge, to take it back from those who are chosen. */
 export function BadgeUsersAutocomplete({ memberCount, badgeId }: BadgeUsersAutocompleteProps) {
+  const { translate } = useTranslation();
   const [holders, setHolders] = useState<SearchEntity[]>([]);
   const onlyHolders = useMemo(() => ({ badgeId }), [badgeId]);
   const controls = useRestoreFocus(holders.length);
@@ -29,8 +30,8 @@ export function BadgeUsersAutocomplete({ memberCount, badgeId }: BadgeUsersAutoc
         padded
         type={SearchType.user}
         typeSpecificFilters={onlyHolders}
-        label={`${memberCount} ${memberCount === 1 ? 'member' : 'members'}`}
-        placeholder="Select member your would like to remove"
+        label={translate('badge_members', { smart_count: memberCount })}
+        placeholder={translate('badge_member_choose')}
         value={holders}
         onStateChange={setHolders}
       />

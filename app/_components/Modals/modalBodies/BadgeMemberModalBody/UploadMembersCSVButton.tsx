@@ -1,5 +1,6 @@
 import { faUpload } from '@fortawesome/free-solid-svg-icons';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
 import { useUploadMembersCSV } from 'app/vantor/hooks/badges/mutations/useUploadMembersCSV';
 import { useModal } from '../../ModalContext';
@@ -8,6 +9,7 @@ import { Action } from '../actions';
 
 /** Reads members from a CSV file, and shows them before the badge is awarded. */
 export function UploadMembersCSVButton({ badgeId }: { badgeId: number }) {
+  const { translate } = useTranslation();
   const { openModal } = useModal();
   const { enqueueError } = useErrorSnackbar();
   const { parseCSV } = useUploadMembersCSV({ badgeId });
@@ -26,7 +28,7 @@ export function UploadMembersCSVButton({ badgeId }: { badgeId: number }) {
   return (
     <div {...getRootProps()}>
       <input {...getInputProps()} />
-      <Action secondary text="Upload users CSV" rightIcon={faUpload} />
+      <Action secondary text={translate('badge_upload_members')} rightIcon={faUpload} />
     </div>
   );
 }

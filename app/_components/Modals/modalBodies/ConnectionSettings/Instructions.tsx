@@ -1,3 +1,4 @@
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { styled, T6 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
@@ -10,21 +11,24 @@ interface InstructionsProps {
 }
 
 /** Refers to the help article on how to set up the other side of a connection. */
-export const Instructions = ({ url, text }: InstructionsProps) => (
-  <Line>
-    Please follow{' '}
-    <a
-      href={url}
-      onClick={(event) => {
-        event.preventDefault();
-        openExternalLink(url);
-      }}
-    >
-      these instruction
-    </a>
-    {text}
-  </Line>
-);
+export const Instructions = ({ url, text }: InstructionsProps) => {
+  const { translate } = useTranslation();
+  return (
+    <Line>
+      {translate('connection_help_follow')}{' '}
+      <a
+        href={url}
+        onClick={(event) => {
+          event.preventDefault();
+          openExternalLink(url);
+        }}
+      >
+        {translate('connection_help_link')}
+      </a>
+      {text}
+    </Line>
+  );
+};
 
 const Line = styled(T6.withComponent('p'))`
   margin: 0;

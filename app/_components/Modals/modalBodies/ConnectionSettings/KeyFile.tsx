@@ -1,5 +1,6 @@
 import { faUpload } from '@fortawesome/free-solid-svg-icons';
 import { Container } from 'app/_components/FormElements/Container';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
 import type { ConnectionSettings } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { styled } from 'lib/styling';
@@ -24,6 +25,7 @@ function shownValue([key, value]: [string, unknown]) {
 
 /** Uploads a JSON file with access keys, and lists the current one without its secrets. */
 export function KeyFile({ label, content, onFile }: KeyFileProps) {
+  const { translate } = useTranslation();
   const take = async ([file]: File[]) => {
     if (!file) return;
     try {
@@ -60,7 +62,7 @@ export function KeyFile({ label, content, onFile }: KeyFileProps) {
           type="button"
           active={isDragActive}
           rightIcon={faUpload}
-          text="Upload new auth config file"
+          text={translate('connection_upload_config')}
         />
       </div>
     </>

@@ -1,6 +1,7 @@
 import { useFieldLabel } from 'app/_components/FormElements/FieldLabelContext';
 import { type ControlProps, withWrapper } from 'app/_components/FormElements/withWrapper';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { ConnectionSettings } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { styled } from 'lib/styling';
 import { useState } from 'react';
@@ -43,6 +44,7 @@ function RawSettingsControl({
   keepsRemoved,
   onError,
 }: RawSettingsProps & ControlProps) {
+  const { translate } = useTranslation();
   // Until the text is edited, it follows the settings.
   const [edit, setEdit] = useState<TextState>();
   const { opened, parsed, text, isInvalid } = edit ?? textStateOf(settings);
@@ -51,7 +53,7 @@ function RawSettingsControl({
 
   const type = (next: string) => {
     const after = parse(next);
-    onError?.(after ? null : { message: 'Invalid JSON for settings' });
+    onError?.(after ? null : { message: translate('connection_invalid_json') });
     setEdit({ opened, parsed: after ?? parsed, text: next, isInvalid: !after });
     if (after) onChange(applyTextEdit(settings, { opened, before: parsed, after, keepsRemoved }));
   };

@@ -2,6 +2,8 @@ import { AutoComplete } from 'app/_components/FormElements/AutoComplete/AutoComp
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Input } from 'app/_components/FormElements/Input';
 import { Password } from 'app/_components/FormElements/Password';
+import type { PhraseId } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { getSearchStringEntity } from 'app/vantor/hooks/search/searchEntities';
 import type { ConnectionSettings } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { styled } from 'lib/styling';
@@ -19,7 +21,7 @@ interface FieldProps extends SettingsProps {
   /** The key in the settings. */
   name: string;
   label: ReactNode;
-  placeholder?: string;
+  placeholderId?: PhraseId;
   lpIgnore?: string;
 }
 
@@ -68,7 +70,8 @@ const CheckSetting = ({ name, label, settings, onChange }: FieldProps) => (
 );
 
 /** A list of texts. Entries are made by typing. */
-function ListSetting({ name, label, placeholder, settings, onChange }: FieldProps) {
+function ListSetting({ name, label, placeholderId, settings, onChange }: FieldProps) {
+  const { translate } = useTranslation();
   const texts = settings[name];
   const entries = useMemo(
     () => (Array.isArray(texts) ? [...new Set(texts.map(textOf))].map(getSearchStringEntity) : []),
@@ -80,7 +83,7 @@ function ListSetting({ name, label, placeholder, settings, onChange }: FieldProp
       allowCreateOption
       allowPaste="asText"
       label={label}
-      placeholder={placeholder}
+      placeholder={placeholderId && translate(placeholderId)}
       options={entries}
       value={entries}
       onStateChange={(chosen) => onChange({ [name]: [...new Set(chosen.map((one) => one.label))] })}
@@ -96,7 +99,7 @@ const controls = {
 };
 
 export type SettingsField =
-  | { type: keyof typeof controls; name: string; label: ReactNode; placeholder?: string }
+  | { type: keyof typeof controls; name: string; label: ReactNode; placeholderId?: PhraseId }
   /** Edits several keys, or shows something between the fields. Declare it at module level. */
   | { component: ComponentType<SettingsProps> };
 

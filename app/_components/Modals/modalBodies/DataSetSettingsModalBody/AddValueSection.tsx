@@ -2,6 +2,7 @@ import { faDatabase, faFileCsv } from '@fortawesome/free-solid-svg-icons';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
 import { useUploadDataSetCSV } from 'app/vantor/hooks/forms/mutations/useUploadDataSetCSV';
 import { useState } from 'react';
@@ -9,6 +10,7 @@ import { DataSetDataRowAddEditMode } from './DataSetDataRowAddEditMode';
 
 /** Adds entries to a data set: one by one, or from a CSV file. */
 export function AddValueSection({ dataSetId }: { dataSetId: number }) {
+  const { translate } = useTranslation();
   const [addMode, setAddMode] = useState(false);
   const { uploadDatSetCSV, loading } = useUploadDataSetCSV({ dataSetId });
   const { enqueueError } = useErrorSnackbar();
@@ -30,8 +32,12 @@ export function AddValueSection({ dataSetId }: { dataSetId: number }) {
   }
   return (
     <Actions>
-      {loading && <SavingToast message="Uploading csv values..." />}
-      <Action rightIcon={faDatabase} text="Create new data" onClick={() => setAddMode(true)} />
+      {loading && <SavingToast message={translate('data_set_uploading')} />}
+      <Action
+        rightIcon={faDatabase}
+        text={translate('data_set_add')}
+        onClick={() => setAddMode(true)}
+      />
       <div {...getRootProps()}>
         <input {...getInputProps()} />
         <Action
@@ -39,7 +45,7 @@ export function AddValueSection({ dataSetId }: { dataSetId: number }) {
           type="button"
           active={isDragActive}
           rightIcon={faFileCsv}
-          text="Upload CSV file"
+          text={translate('data_set_upload')}
         />
       </div>
     </Actions>

@@ -38,10 +38,10 @@ export function DataSetDataRow({ dataSetData, dataSetId, onCancel }: DataSetData
   return (
     <Row role="group" aria-label={name}>
       <Details>
-        <Labelled label="Value" text={value} />
-        <Labelled label="Name" text={name} />
+        <Labelled label={translate('data_set_value')} text={value} />
+        <Labelled label={translate('data_set_name')} text={name} />
         {options.length > 0 && (
-          <Container label="Options">
+          <Container label={translate('data_set_options')}>
             {options.map((option, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat, and the list is fixed
               <Labelled key={index} label={option.name} text={option.value} />

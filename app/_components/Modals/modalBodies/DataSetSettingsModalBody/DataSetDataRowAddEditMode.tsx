@@ -51,27 +51,27 @@ export function DataSetDataRowAddEditMode({ dataSetId, onClose }: NewEntryProps)
       <Input
         padded
         autoFocus
-        label="Value"
+        label={translate('data_set_value')}
         value={value}
         onChange={({ target }) => edit({ value: target.value })}
       />
       <Input
         padded
-        label="Name"
+        label={translate('data_set_name')}
         value={name}
         onChange={({ target }) => edit({ name: target.value })}
       />
-      <Container label="Options">
+      <Container label={translate('data_set_options')}>
         {options.map((pair, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: pairs are only ever appended
           <Pair key={index}>
             <Input
-              label="Key"
+              label={translate('phrase_key')}
               value={pair.key}
               onChange={({ target }) => changeOption(index, { key: target.value })}
             />
             <Input
-              label="Value"
+              label={translate('data_set_value')}
               value={pair.value}
               onChange={({ target }) => changeOption(index, { value: target.value })}
             />

@@ -3,6 +3,7 @@ import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Input } from 'app/_components/FormElements/Input';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { SpreadRow } from 'app/_components/SpreadRow';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUpdateDataSet } from 'app/vantor/hooks/forms/mutations/useUpdateDataSet';
 import { type useDataSet, useFetchDataSet } from 'app/vantor/hooks/forms/query/useDataSet';
 import { styled, T6 } from 'lib/styling';
@@ -13,6 +14,7 @@ const infoOf = ({ name, description }: DataSet) => ({ name, description });
 
 /** The name and description of a data set. */
 export function DataSetInfo({ dataSet }: { dataSet: DataSet }) {
+  const { translate } = useTranslation();
   const { updateDataSet } = useUpdateDataSet({ dataSetId: dataSet.id });
   const fetchDataSet = useFetchDataSet();
   const { fields, edit, save, isEdited, isSaving } = useEditedRecord(infoOf(dataSet), {
@@ -26,23 +28,25 @@ export function DataSetInfo({ dataSet }: { dataSet: DataSet }) {
     <div>
       <Input
         padded
-        label="Name"
+        label={translate('data_set_name')}
         value={fields.name}
         onChange={({ target }) => edit({ name: target.value })}
       />
       <Input
         padded
-        label="Description"
+        label={translate('data_set_description')}
         value={fields.description}
         onChange={({ target }) => edit({ description: target.value })}
       />
       <Footer>
-        <T6>Total data count: {dataSet.totalDataCount}</T6>
+        <T6>
+          {translate('data_set_count')} {dataSet.totalDataCount}
+        </T6>
         {isEdited && (
           <Action
             loading={isSaving}
             rightIcon={faFloppyDisk}
-            text="Save data set info"
+            text={translate('data_set_save')}
             onClick={() => save((_changes, latest) => updateDataSet(latest))}
           />
         )}

@@ -2,6 +2,7 @@ import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComple
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
 import { useDataSet } from 'app/vantor/hooks/forms/query/useDataSet';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
@@ -13,13 +14,9 @@ import { AddValueSection } from './AddValueSection';
 import { DataSetDataRow } from './DataSetDataRow';
 import { DataSetInfo } from './DataSetInfo';
 
-const warning = {
-  type: ErrorBannerType.warning,
-  message: 'Changing this data set will affect all the forms associated with this data set.',
-};
-
 /** Edits a data set: its name, single entries, or many at once from a CSV file. */
 export default function DataSetSettingsModalBody({ dataSetId }: { dataSetId: number }) {
+  const { translate } = useTranslation();
   const { data: dataSet, error, refetch } = useDataSet({ dataSetId });
   const [chosen, setChosen] = useState<SearchEntity[]>([]);
   const entries = useRestoreFocus(chosen.length);
@@ -27,9 +24,9 @@ export default function DataSetSettingsModalBody({ dataSetId }: { dataSetId: num
   return (
     <Body>
       <span hidden id={useDialogTitleId()}>
-        Data set settings
+        {translate('data_set_settings')}
       </span>
-      <Warning error={warning} />
+      <Warning error={{ type: ErrorBannerType.warning, message: translate('data_set_warning') }} />
       {error && !dataSet && <LoadFailure error={error} onRetry={refetch} />}
       {dataSet && <DataSetInfo dataSet={dataSet} />}
       <AsyncSearchAutoComplete
@@ -37,7 +34,7 @@ export default function DataSetSettingsModalBody({ dataSetId }: { dataSetId: num
         hideSelected
         type={SearchType.dataSet}
         typeSpecificFilters={filters}
-        label="Search for values you want to edit or remove"
+        label={translate('data_set_search')}
         value={chosen}
         onStateChange={setChosen}
       />

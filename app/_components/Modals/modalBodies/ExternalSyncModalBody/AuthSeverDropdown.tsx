@@ -2,6 +2,7 @@ import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { Select } from 'app/_components/FormElements/Select';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useExternalSyncSettings } from 'app/vantor/hooks/settings/query/useExternalSyncSettings';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
@@ -13,6 +14,7 @@ interface AuthSeverDropdownProps {
 
 /** Chooses the server through which the synced members sign in, or creates one. */
 export function AuthSeverDropdown({ authServerId, setAuthServerId }: AuthSeverDropdownProps) {
+  const { translate } = useTranslation();
   // The dialog's form reads the settings again when it opens.
   const { loading, error, data } = useExternalSyncSettings({ fetchPolicy: 'cache-first' });
   const { openModal } = useModal();
@@ -28,18 +30,18 @@ export function AuthSeverDropdown({ authServerId, setAuthServerId }: AuthSeverDr
   return (
     <Row>
       <Select
-        label="Select Auth Server"
+        label={translate('auth_server_choose')}
         options={offered.map(({ value, label }) => ({ value, label }))}
         // A server that can't be chosen any more is still in use, and shown.
         value={chosen?.isOffered ? chosen.value : ''}
         renderValue={() => chosen?.label}
         onChange={({ target }) => setAuthServerId(Number(target.value))}
       />
-      <T6>or</T6>
+      <T6>{translate('or')}</T6>
       <Create
         secondary
         rightIcon={faPlus}
-        text="Create new Auth Server"
+        text={translate('auth_server_create')}
         onClick={() => openModal(ModalType.authServer, { noPadding: true }, {})}
       />
     </Row>

@@ -3,6 +3,7 @@ import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { SyncSetting } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled, T4 } from 'lib/styling';
@@ -26,12 +27,12 @@ interface ExternalSyncModalBodyProps {
 const syncTabs = (props: SyncTabProps) => [
   {
     id: 'user-attributes',
-    label: 'User attributes',
+    label: <Translate id="sync_user_attributes" />,
     component: <SyncUserAttributes {...props} />,
   },
   {
     id: 'user-filters',
-    label: 'User filters',
+    label: <Translate id="sync_user_filters" />,
     component: <SyncUserExclusionOptions {...props} />,
   },
   {
@@ -43,6 +44,7 @@ const syncTabs = (props: SyncTabProps) => [
 
 /** Creates or edits a directory sync. Only support staff see its connection settings. */
 export default function ExternalSyncModalBody({ setting, closeModal }: ExternalSyncModalBodyProps) {
+  const { translate } = useTranslation();
   const connection = useEditedSync(setting);
   const { sync, fields, edit } = connection;
   const { isAppSupport, isAppAdmin } = useGetMyUserAdminLevel();
@@ -51,7 +53,7 @@ export default function ExternalSyncModalBody({ setting, closeModal }: ExternalS
 
   const settingsTab = {
     id: 'settings',
-    label: 'Settings',
+    label: translate('connection_settings'),
     component: <SyncSettingsForm connection={connection} closeModal={closeModal} />,
   };
   const tabs = [
@@ -66,10 +68,10 @@ export default function ExternalSyncModalBody({ setting, closeModal }: ExternalS
         </span>
       ) : (
         <>
-          <Heading id={titleId}>Create new Sync</Heading>
+          <Heading id={titleId}>{translate('sync_create')}</Heading>
           <Select
             padded
-            label="Select type of sync"
+            label={translate('sync_type_choose')}
             options={typeOptions}
             value={typeOptions.some(({ value }) => value === fields.type) ? fields.type : ''}
             onChange={({ target }) => edit((latest) => ofKind(latest, String(target.value)))}

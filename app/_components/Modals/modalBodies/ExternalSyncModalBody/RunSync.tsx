@@ -1,7 +1,8 @@
 import { faRunning, faSync } from '@fortawesome/free-solid-svg-icons';
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
-import { Translate, useTranslate } from 'app/_translate';
+import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useStartSync } from 'app/vantor/hooks/sync/mutations/useStartSync';
 import { useSyncJobStatus } from 'app/vantor/hooks/sync/query/useSyncJobStatus';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
@@ -21,7 +22,8 @@ export function RunSync({ syncSettingId }: { syncSettingId: number }) {
   const { startSync, loading: isStarting } = useStartSync({ syncSettingId });
   const stoppedAt = useFormatTimestamp(data?.stoppedAt, 'MMM D, YYYY h:mm A');
   const hasEnded = data?.status === 'SUCCEEDED' || data?.status === 'FAILED';
-  const refresh = useTranslate({ id: 'refresh' });
+  const { translate } = useTranslation();
+  const none = translate('not_available');
 
   const run = useSingleFlight(async () => {
     await startSync();
@@ -34,11 +36,11 @@ export function RunSync({ syncSettingId }: { syncSettingId: number }) {
           <Spinner isRelative noPadding size={40} text={<Translate id="checking_sync_status" />} />
         ) : (
           <div>
-            <Line>Status: {data?.status ?? 'N/A'}</Line>
-            <Line>Last run: {stoppedAt || 'N/A'}</Line>
+            <Line>{translate('sync_job_status', { status: data?.status ?? none })}</Line>
+            <Line>{translate('sync_job_last_run', { time: stoppedAt || none })}</Line>
           </div>
         )}
-        <Refresh tertiary withBorder aria-label={refresh} onClick={() => refetch()}>
+        <Refresh tertiary withBorder aria-label={translate('refresh')} onClick={() => refetch()}>
           <Glyph icon={faSync} spin={loadingRefetch} />
         </Refresh>
       </Row>

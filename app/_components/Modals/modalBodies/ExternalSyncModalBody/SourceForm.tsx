@@ -1,4 +1,5 @@
 import { Input } from 'app/_components/FormElements/Input';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { T6 } from 'lib/styling';
 import { RawSettings } from '../ConnectionSettings/RawSettings';
 import { SettingsFields } from '../ConnectionSettings/SettingsFields';
@@ -10,6 +11,7 @@ type SourceFormProps = Pick<ReturnType<typeof useEditedSync>, 'fields' | 'stored
 
 /** The connection settings that a kind of directory needs. */
 export function SourceForm({ fields: { type, settings }, stored, edit }: SourceFormProps) {
+  const { translate } = useTranslation();
   const form = syncForms.get(type);
   if (form) {
     return (
@@ -24,19 +26,23 @@ export function SourceForm({ fields: { type, settings }, stored, edit }: SourceF
   }
   if (!settings) {
     const label = typeOptions.find(({ value }) => value === type)?.label;
-    return label ? <T6>{label} type setup is currently not available.</T6> : null;
+    return label ? (
+      <T6>
+        {label} {translate('sync_type_unavailable')}
+      </T6>
+    ) : null;
   }
   return (
     <>
       <Input
         autoFocus
-        label="Sync Type"
+        label={translate('sync_type')}
         value={type}
         onChange={({ target }) => edit({ type: target.value })}
       />
       <RawSettings
         keepsRemoved
-        label="Custom settings:"
+        label={translate('custom_settings_are')}
         settings={settings}
         onChange={(edited) => edit({ settings: edited })}
       />

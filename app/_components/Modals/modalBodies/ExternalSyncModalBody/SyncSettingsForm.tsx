@@ -6,6 +6,7 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { errorMessage } from 'app/_helpers/errorMessage';
 import { useCloseWhenSaved } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUpdateExternalSyncSettings } from 'app/vantor/hooks/settings/mutations/useUpdateExternalSyncSettings';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled } from 'lib/styling';
@@ -24,6 +25,7 @@ interface SyncSettingsFormProps {
 
 /** Edits a sync's connection. What the form doesn't show is saved as it was. */
 export function SyncSettingsForm({ connection, closeModal }: SyncSettingsFormProps) {
+  const { translate } = useTranslation();
   const { sync, fields, edit } = connection;
   const { openModal } = useModal();
   const closeWhenSaved = useCloseWhenSaved(closeModal);
@@ -58,7 +60,7 @@ export function SyncSettingsForm({ connection, closeModal }: SyncSettingsFormPro
         <LeftAction
           secondary
           rightIcon={faNetworkWired}
-          text="Test connection"
+          text={translate('sync_test')}
           onClick={() => openModal(ModalType.testSyncConnection, {}, { ...fields, settings })}
         />
         {sync && fields.settings ? (
@@ -105,17 +107,16 @@ function SaveButton({
   );
 }
 
-const NO_AUTH_SERVER = 'Authentication error is missing. It is required to set up external sync';
-
 function CreateExternalSyncButton({
   connection: { fields, save, isSaving, create },
   onSaved,
 }: SubmitProps) {
+  const { translate } = useTranslation();
   const { enqueueError } = useErrorSnackbar();
   const submit = async () => {
     const { authServerId } = fields;
     if (authServerId === null) {
-      enqueueError(NO_AUTH_SERVER);
+      enqueueError(translate('sync_needs_auth_server'));
       return;
     }
     try {
@@ -131,7 +132,7 @@ function CreateExternalSyncButton({
   return (
     <Action
       rightIcon={faPlus}
-      text="Create new sync setting"
+      text={translate('sync_setting_create')}
       disabled={isSaving}
       onClick={submit}
     />

@@ -1,3 +1,4 @@
+import { useTranslation } from 'app/_translate/TranslationContext';
 import 'react-image-crop/dist/ReactCrop.css';
 import { faCropSimple } from '@fortawesome/free-solid-svg-icons';
 import { Translate, useTranslate } from 'app/_translate';
@@ -18,6 +19,7 @@ interface ImageCropperProps extends CropTarget {
 
 /** An image with a movable crop area, and the button that cuts it out. */
 export function ImageCropper({ previewUrl, onFileCrop, onResize, ...target }: ImageCropperProps) {
+  const { translate } = useTranslation();
   const image = useRef<HTMLImageElement>(null);
   const [crop, setCrop] = useState<PixelCrop>();
   const [error, setError] = useState<ReactNode>();
@@ -37,7 +39,7 @@ export function ImageCropper({ previewUrl, onFileCrop, onResize, ...target }: Im
   const cut = async () => {
     if (isCropping) return;
     if (!image.current || !crop || isTooSmall(crop, { width: 1, height: 1 })) {
-      return setError('Please select the crop area first');
+      return setError(translate('crop_area_missing'));
     }
     setIsCropping(true);
     const cropped = await getCroppedImg(image.current, crop, 'resizedFile').catch(() => null);

@@ -3,7 +3,8 @@ import { Input } from 'app/_components/FormElements/Input';
 import { Select } from 'app/_components/FormElements/Select';
 import { ToggleContextProvider, TogglePanel } from 'app/_components/Toggles/ToggleContext';
 import { ToggleHeader } from 'app/_components/Toggles/ToggleHeader';
-import { Translate } from 'app/_translate';
+import { type PhraseId, Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useSyncConfigs } from 'app/vantor/hooks/sync/query/useSyncConfigs';
 import { Spinner } from 'lib/components/Loaders';
 import type { ReactNode } from 'react';
@@ -11,20 +12,25 @@ import { FormLabel } from './FormLabel';
 import { useGroupModalContext } from './GroupModalContext';
 
 /** What a directory of this kind calls a group's identifier. */
-const IDENTIFIERS: Record<string, string> = { google: 'Group email', Azure: 'Object ID' };
+const IDENTIFIERS: Partial<Record<string, PhraseId>> = {
+  google: 'group_email',
+  Azure: 'group_object_id',
+};
 
 /** The directory group that a sync group mirrors. Once created, it mirrors no other. */
 export function SyncForm() {
+  const { translate } = useTranslation();
   const { state, setState } = useGroupModalContext();
   const { data: configs = [], loading } = useSyncConfigs();
   const kind = configs.find(({ id }) => id === state.syncSettingId)?.type;
   const isNew = state.id === 0;
 
+  const identifierId = IDENTIFIERS[kind ?? ''];
   const identifier = (
     <Input
       label={
         <>
-          <Translate id="external_identifier" /> ({IDENTIFIERS[kind ?? ''] ?? 'DN'})
+          <Translate id="external_identifier" /> ({identifierId ? translate(identifierId) : 'DN'})
         </>
       }
       disabled={!isNew}
@@ -41,10 +47,10 @@ export function SyncForm() {
       ) : (
         <Select
           padded
-          label="Select sync"
+          label={translate('group_sync_choose')}
           disabled={!isNew}
           options={configs.map(({ id, name, isActive }) => ({
-            label: `${name} (${isActive ? 'Active' : 'Inactive'})`,
+            label: `${name} (${isActive ? translate('sync_active') : translate('sync_inactive')})`,
             value: id,
           }))}
           value={state.syncSettingId || ''}

@@ -1,5 +1,6 @@
 import { PagedList } from 'app/_components/InfiniteScroll/PagedList';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useGroupPlugins } from 'app/vantor/hooks/groups/query/useGroupPlugins';
 import { styled, T6 } from 'lib/styling';
 import { useState } from 'react';
@@ -20,11 +21,12 @@ export default function GroupPluginsModalBody({
   pluginCount = 0,
   closeModal,
 }: GroupPluginsProps) {
+  const { translate } = useTranslation();
   const [searchValue, setSearchValue] = useState('');
   const pager = useGroupPlugins({ groupId, searchValue });
   return (
     <>
-      <Notice>Please use the plugin creator tool to manage plugins for this group</Notice>
+      <Notice>{translate('group_plugins_notice')}</Notice>
       <Count>
         <Translate id="smart_plugins" extraProps={{ smart_count: pluginCount }} />
       </Count>

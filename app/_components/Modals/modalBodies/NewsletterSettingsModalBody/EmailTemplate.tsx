@@ -9,6 +9,7 @@ import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { NEWSLETTER_LIST_PLACEHOLDER } from 'app/types/placeholders';
 import { useSendTestEmail } from 'app/vantor/hooks/newsletters/mutations/useSendTestEmail';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -27,6 +28,7 @@ interface EmailTemplateProps {
 
 /** The e-mail: its subject, its design with the posts in it, and a test on one address. */
 export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
+  const { translate } = useTranslation();
   const { id, newsletter, edit } = useNewsletterSettingsContext();
   const { subjectText, htmlBodyDesignTemplate } = newsletter;
   const { app_logo } = useAppSettings();
@@ -50,12 +52,16 @@ export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
     <Container>
       <Tools>
         <TestEmail emailHtml={emailHtml} />
-        <Action text="Edit template" rightIcon={faPenToSquare} onClick={editDesign} />
+        <Action
+          text={translate('newsletter_edit_template')}
+          rightIcon={faPenToSquare}
+          onClick={editDesign}
+        />
       </Tools>
       <IncludeAttachments />
       <Input
         padded
-        label="Subject"
+        label={translate('newsletter_subject')}
         value={subjectText}
         onChange={({ target }) => edit({ subjectText: target.value })}
       />
@@ -69,6 +75,7 @@ export function EmailTemplate({ newsletterPostsHtml }: EmailTemplateProps) {
 }
 
 function TestEmail({ emailHtml }: { emailHtml: RefObject<string> }) {
+  const { translate } = useTranslation();
   const { id: newsletterId, newsletter } = useNewsletterSettingsContext();
   const { subjectText } = newsletter;
   const { sendTestEmail, loading } = useSendTestEmail();
@@ -83,21 +90,26 @@ function TestEmail({ emailHtml }: { emailHtml: RefObject<string> }) {
       markHandled,
     );
     if (result?.data?.sendTestEmail) {
-      enqueueSnackbar('Digest test email has been successfully sent.');
-    } else enqueueError('Digest test email sending has failed');
+      enqueueSnackbar(translate('newsletter_test_sent'));
+    } else enqueueError(translate('newsletter_test_failed'));
   };
   return (
     <TestRow>
-      {loading && <SavingToast message="Sending digest test email..." />}
+      {loading && <SavingToast message={translate('newsletter_test_sending')} />}
       <div style={{ flex: '0 1 15rem' }}>
         <Input
           type="email"
-          label="Test Email"
+          label={translate('newsletter_test_address')}
           value={toEmail}
           onChange={({ target }) => setToEmail(target.value)}
         />
       </div>
-      <Action secondary text="Send" rightIcon={faPaperPlane} onClick={send} />
+      <Action
+        secondary
+        text={translate('newsletter_test_send')}
+        rightIcon={faPaperPlane}
+        onClick={send}
+      />
     </TestRow>
   );
 }

@@ -5,6 +5,7 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { NewsletterLabel } from 'app/_components/Newsletter/NewsletterLabel';
 import { errorMessage } from 'app/_helpers/errorMessage';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCreateNewsletter } from 'app/vantor/hooks/newsletters/mutations/useCreateNewsletter';
 import { useUpdateNewsletter } from 'app/vantor/hooks/newsletters/mutations/useUpdateNewsletter';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -16,6 +17,7 @@ import { useNewsletterSettingsContext } from './NewsletterSettingsContext';
 
 /** Names the newsletter and saves it. If the server refuses, the dialog stays open and says why. */
 export function NewsletterHeader({ closeModal }: { closeModal: () => void }) {
+  const { translate } = useTranslation();
   const { id, newsletter, save } = useNewsletterSettingsContext();
   const { createNewsletter, loading: isCreating } = useCreateNewsletter();
   const { updateNewsletter, loading: isUpdating } = useUpdateNewsletter({ newsletterId: id ?? 0 });
@@ -45,7 +47,7 @@ export function NewsletterHeader({ closeModal }: { closeModal: () => void }) {
       <Buttons>
         {id && <ViewNewsletterJobsButton newsletterId={id} />}
         <Action
-          text={id ? <Translate id="save_newsletter" /> : 'Create newsletter'}
+          text={id ? <Translate id="save_newsletter" /> : translate('newsletter_create')}
           rightIcon={faFloppyDisk}
           loading={isCreating || isUpdating}
           onClick={saveAndClose}
@@ -57,11 +59,12 @@ export function NewsletterHeader({ closeModal }: { closeModal: () => void }) {
 }
 
 function ViewNewsletterJobsButton({ newsletterId }: { newsletterId: number }) {
+  const { translate } = useTranslation();
   const { openModal } = useModal();
   return (
     <Action
       secondary
-      text="View schedule"
+      text={translate('newsletter_view_schedule')}
       rightIcon={faClockRotateLeft}
       onClick={() => openModal(ModalType.newsletterJobs, { noPadding: true }, { newsletterId })}
     />

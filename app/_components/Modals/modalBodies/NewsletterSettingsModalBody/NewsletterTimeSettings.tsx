@@ -8,6 +8,7 @@ import {
   todayAt,
 } from 'app/_components/Newsletter/schedule';
 import { type PhraseId, Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { NewsletterSettings } from 'app/vantor/hooks/newsletters/Newsletter';
 import { styled } from 'lib/styling';
 import { useNewsletterSettingsContext } from './NewsletterSettingsContext';
@@ -19,15 +20,16 @@ const NEWSLETTER_FREQUENCY_OPTIONS = optionsOf(NEWSLETTER_FREQUENCY_LABELS);
 const NEWSLETTER_DAY_OPTIONS = optionsOf(NEWSLETTER_DAY_LABELS);
 
 export function NewsletterTimeSettings() {
+  const { translate } = useTranslation();
   const { newsletter, edit } = useNewsletterSettingsContext();
   const { settings } = newsletter;
   const change = (changes: Partial<NewsletterSettings>) =>
     edit({ settings: { ...settings, ...changes } });
   return (
-    <Container padded label="Select how often do you want to send the newsletter">
+    <Container padded label={translate('newsletter_how_often')}>
       <Select
         padded
-        label="Frequency"
+        label={translate('newsletter_frequency')}
         options={NEWSLETTER_FREQUENCY_OPTIONS}
         value={settings.frequency}
         onChange={({ target }) => change({ frequency: String(target.value) })}
@@ -35,14 +37,14 @@ export function NewsletterTimeSettings() {
       <Columns>
         {settings.frequency === 'weekly' && (
           <Select
-            label={`Day of week (${settings.timeZone} TZ)`}
+            label={translate('newsletter_day', { zone: settings.timeZone })}
             options={NEWSLETTER_DAY_OPTIONS}
             value={settings.dayOfWeek}
             onChange={({ target }) => change({ dayOfWeek: String(target.value) })}
           />
         )}
         <TimePicker
-          label="Time"
+          label={translate('time_of_day')}
           value={todayAt(settings.time)}
           onChange={(date) => change({ time: formatTime(date) })}
         />

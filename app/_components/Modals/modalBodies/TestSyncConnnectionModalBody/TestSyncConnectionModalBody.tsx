@@ -2,6 +2,7 @@ import { faNetworkWired } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import {
   type SyncConnection,
   useTestSyncConnection,
@@ -16,6 +17,7 @@ export default function TestSyncConnectionModalBody({
   authServerId,
   type,
 }: SyncConnection & { closeModal: () => void }) {
+  const { translate } = useTranslation();
   const [userToTest, setUserToTest] = useState('');
   const { testSyncConnection, loading, data } = useTestSyncConnection();
   const pleaseWait = useTranslate({ id: 'please_wait' });
@@ -23,7 +25,7 @@ export default function TestSyncConnectionModalBody({
     <QuestionBody>
       {loading && <SavingToast message={pleaseWait} />}
       <Input
-        label="User to test"
+        label={translate('sync_test_user')}
         value={userToTest}
         onChange={({ target }) => setUserToTest(target.value)}
       />
@@ -31,14 +33,18 @@ export default function TestSyncConnectionModalBody({
         <Action
           secondary
           rightIcon={faNetworkWired}
-          text="Test connection"
+          text={translate('sync_test')}
           onClick={() => testSyncConnection({ settings, userToTest, authServerId, type })}
         />
       </Actions>
       {data !== null && (
         <>
-          <T6>Result:</T6>
-          <Answer readOnly aria-label="Result" value={JSON.stringify(data, null, 2)} />
+          <T6>{translate('sync_test_result_is')}</T6>
+          <Answer
+            readOnly
+            aria-label={translate('sync_test_result')}
+            value={JSON.stringify(data, null, 2)}
+          />
         </>
       )}
     </QuestionBody>

@@ -3,6 +3,7 @@ import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Input } from 'app/_components/FormElements/Input';
 import { ProfileAttributeDropdown } from 'app/_components/ProfileAttributeDropdown/ProfileAttributeDropdown';
 import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { SyncUserAttribute as Mapping } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { Icon } from 'lib/components/Icon';
 import { FixedText, Row } from '../rowList';
@@ -22,6 +23,7 @@ export function SyncUserAttribute({
   onUpdate,
   suppressionList,
 }: SyncUserAttributeProps) {
+  const { translate } = useTranslation();
   const remove = useTranslate({ id: 'remove' });
   return (
     <Row isIncomplete={!profileFormKey || !syncKey}>
@@ -36,17 +38,17 @@ export function SyncUserAttribute({
         />
       )}
       <Input
-        label="Sync key"
+        label={translate('sync_key')}
         name="syncKey"
         disabled={custom}
-        value={custom ? `${syncKey}(read only)` : syncKey}
+        value={custom ? translate('sync_key_fixed', { key: syncKey }) : syncKey}
         onChange={({ target }) => onUpdate({ syncKey: target.value })}
       />
       <Checkbox
         inlineLabel
         noBorder
         fullWidth={false}
-        label="Required"
+        label={translate('required')}
         name="required"
         checked={required}
         onChange={({ target }) => onUpdate({ required: target.checked })}

@@ -1,5 +1,6 @@
 import { faPlus, faSave } from '@fortawesome/free-solid-svg-icons';
 import { useRedirectToProfileForm } from 'app/_components/ProfileAttributeDropdown/useRedirectToProfileForm';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUpdateExternalSyncUserAttributes } from 'app/vantor/hooks/settings/mutations/useUpdateExternalSyncUserAttributes';
 import type {
   SyncUserAttribute as Mapping,
@@ -19,6 +20,7 @@ const isComplete = ({ profileFormKey, syncKey }: Mapping) => Boolean(profileForm
 
 /** Edits which directory attributes fill which profile fields. */
 export function SyncUserAttributes({ sync, closeModal }: SyncTabProps) {
+  const { translate } = useTranslation();
   const { updateExternalSyncUserAttributes } = useUpdateExternalSyncUserAttributes({
     syncSettingId: sync.id,
   });
@@ -29,12 +31,9 @@ export function SyncUserAttributes({ sync, closeModal }: SyncTabProps) {
     rowsOf,
     idOf,
     isComplete,
-    hint: [
-      'Please make sure your user attribute mapping is correct ',
-      '(user profile attribute is not empty and sync key is not empty)',
-    ],
+    hint: [translate('sync_attributes_incomplete'), translate('sync_attributes_incomplete_detail')],
     send: updateExternalSyncUserAttributes,
-    success: `Successfully updated user profile mappings for "${sync.name}"`,
+    success: translate('sync_attributes_saved', { name: sync.name }),
     closeModal,
   });
   return (
@@ -54,18 +53,27 @@ export function SyncUserAttributes({ sync, closeModal }: SyncTabProps) {
         <LeftAction
           secondary
           rightIcon={faPlus}
-          text="Add another mapping"
+          text={translate('sync_attribute_add')}
           onClick={() => add(blank)}
         />
       )}
       <Footer>
         {redirectToProfileForm && (
           <>
-            <T6>Missing attribute ?</T6>
-            <LeftAction secondary text="Update profile form" onClick={redirectToProfileForm} />
+            <T6>{translate('sync_attribute_missing')}</T6>
+            <LeftAction
+              secondary
+              text={translate('sync_profile_form')}
+              onClick={redirectToProfileForm}
+            />
           </>
         )}
-        <Action rightIcon={faSave} text="Save" loading={isSaving} onClick={save} />
+        <Action
+          rightIcon={faSave}
+          text={translate('save_text')}
+          loading={isSaving}
+          onClick={save}
+        />
       </Footer>
     </>
   );

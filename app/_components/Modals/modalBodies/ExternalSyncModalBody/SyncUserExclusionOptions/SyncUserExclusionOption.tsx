@@ -2,7 +2,7 @@ import { faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
 import { Label } from 'app/_components/FormElements/Label';
 import { Select } from 'app/_components/FormElements/Select';
-import { Translate, useTranslate } from 'app/_translate';
+import { type PhraseId, Translate, useTranslate } from 'app/_translate';
 import type { SyncUserExclusionOption as Rule } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
@@ -11,18 +11,21 @@ import { FixedText, Row } from '../rowList';
 const EMAIL = 'email';
 const EXACT_MATCH = 'Exact Match';
 
+const matchTypes: Record<string, PhraseId> = {
+  [EXACT_MATCH]: 'match_exact',
+  'Substring Match': 'match_substring',
+  'Regular Expression': 'match_expression',
+};
+
 const typeOptions = [
-  { value: '', label: 'Select type' },
-  { value: 'User Name', label: 'User Name' },
-  { value: EMAIL, label: 'Email' },
+  { value: '', label: <Translate id="select_type" /> },
+  { value: 'User Name', label: <Translate id="exclude_by_name" /> },
+  { value: EMAIL, label: <Translate id="email_address" /> },
 ];
 
 const matchTypeOptions = [
-  { value: '', label: 'Select match type' },
-  ...[EXACT_MATCH, 'Substring Match', 'Regular Expression'].map((value) => ({
-    value,
-    label: value,
-  })),
+  { value: '', label: <Translate id="select_match_type" /> },
+  ...Object.entries(matchTypes).map(([value, id]) => ({ value, label: <Translate id={id} /> })),
 ];
 
 interface SyncUserExclusionOptionProps {
@@ -41,6 +44,7 @@ export function SyncUserExclusionOption({
   isInvalid,
 }: SyncUserExclusionOptionProps) {
   const remove = useTranslate({ id: 'remove' });
+  const matchTypeId = matchTypes[matchType];
   const matchTypeLabel = <Translate id="match_type" />;
   return (
     <RuleRow isIncomplete={isInvalid}>
@@ -53,7 +57,7 @@ export function SyncUserExclusionOption({
       {type === EMAIL ? (
         <div>
           <Label>{matchTypeLabel}</Label>
-          <FixedText>{matchType}</FixedText>
+          <FixedText>{matchTypeId ? <Translate id={matchTypeId} /> : matchType}</FixedText>
         </div>
       ) : (
         <Select

@@ -1,4 +1,5 @@
 import { faPlus, faSave } from '@fortawesome/free-solid-svg-icons';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUpdateExternalSyncUserExclusionOptions } from 'app/vantor/hooks/settings/mutations/useUpdateExternalSyncUserExclusionOptions';
 import type {
   SyncUserExclusionOption as Rule,
@@ -17,6 +18,7 @@ const isComplete = ({ type, matchType, rule }: Rule) => Boolean(type && matchTyp
 
 /** Edits which directory users a sync leaves out. */
 export function SyncUserExclusionOptions({ sync, closeModal }: SyncTabProps) {
+  const { translate } = useTranslation();
   const { updateExternalSyncUserExclusionOptions } = useUpdateExternalSyncUserExclusionOptions({
     syncSettingId: sync.id,
   });
@@ -26,13 +28,10 @@ export function SyncUserExclusionOptions({ sync, closeModal }: SyncTabProps) {
     rowsOf,
     idOf,
     isComplete,
-    hint: [
-      'Please make sure your user exclusion option is correct',
-      '(type, matchType and rule cannot be empty)',
-    ],
+    hint: [translate('sync_exclusions_incomplete'), translate('sync_exclusions_incomplete_detail')],
     send: (userExclusionOptions) =>
       updateExternalSyncUserExclusionOptions({ userExclusionOptions }),
-    success: 'Successfully updated user exclusion options',
+    success: translate('sync_exclusions_saved'),
     closeModal,
   });
   return (
@@ -52,12 +51,17 @@ export function SyncUserExclusionOptions({ sync, closeModal }: SyncTabProps) {
         <LeftAction
           secondary
           rightIcon={faPlus}
-          text="Add user exclusion option"
+          text={translate('sync_exclusion_add')}
           onClick={() => add(blank)}
         />
       )}
       <Footer>
-        <Action rightIcon={faSave} text="Save" loading={isSaving} onClick={save} />
+        <Action
+          rightIcon={faSave}
+          text={translate('save_text')}
+          loading={isSaving}
+          onClick={save}
+        />
       </Footer>
     </>
   );

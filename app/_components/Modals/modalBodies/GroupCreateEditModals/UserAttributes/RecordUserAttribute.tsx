@@ -1,5 +1,6 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
 import { usePost } from 'app/vantor/hooks/posts/query/usePost';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
@@ -14,13 +15,14 @@ const COURSES = { roomType: 'Training' };
 
 /** Selects the members who attended an event. */
 export function EventUserAttribute(props: RuleEditorProps) {
+  const { translate } = useTranslation();
   const postId = storedId(props, 'event');
   const { data: post, ...query } = usePost({ postId });
   return (
     <RecordPicker
       {...props}
       name="event"
-      label="Attended Event"
+      label={translate('group_of_event')}
       type={SearchType.post}
       typeSpecificFilters={EVENTS}
       query={query}
@@ -31,13 +33,14 @@ export function EventUserAttribute(props: RuleEditorProps) {
 
 /** Selects the members who completed the course of a room. */
 export function TrainingUserAttribute(props: RuleEditorProps) {
+  const { translate } = useTranslation();
   const roomId = storedId(props, 'training');
   const { data: room, ...query } = useRoom({ roomId });
   return (
     <RecordPicker
       {...props}
       name="training"
-      label="Completed course"
+      label={translate('group_of_course')}
       type={SearchType.room}
       typeSpecificFilters={COURSES}
       query={query}

@@ -20,8 +20,8 @@ const userAttributeTypeMap: Record<string, ComponentType<RuleEditorProps>> = {
 
 const kinds = [
   { value: 'profile', label: <Translate id="profile_field" /> },
-  { value: 'event', label: 'Attended event' },
-  { value: 'training', label: 'Completed course' },
+  { value: 'event', label: <Translate id="group_by_event" /> },
+  { value: 'training', label: <Translate id="group_of_course" /> },
 ];
 
 interface UserAttributeProps extends RuleEditorProps {

@@ -1,9 +1,10 @@
+import { Translate } from 'app/_translate';
 import type { SettingsField } from '../ConnectionSettings/SettingsFields';
 import { AzureInstructions, GoogleKeyFile } from './sourceInstructions';
 
 /** The kinds of directory that can be chosen. Any other kind is typed in as a custom one. */
 export const typeOptions = [
-  { value: '', label: 'Other (Custom)' },
+  { value: '', label: <Translate id="sync_type_other" /> },
   { value: 'ldap', label: 'LDAP' },
   { value: 'Azure', label: 'Azure' },
   { value: 'google', label: 'Google' },
@@ -20,11 +21,15 @@ interface SyncForm {
 }
 
 const credentials: SettingsField[] = [
-  { type: 'text', name: 'username', label: 'Username' },
-  { type: 'secret', name: 'password', label: 'Password' },
+  { type: 'text', name: 'username', label: <Translate id="sync_username" /> },
+  { type: 'secret', name: 'password', label: <Translate id="password" /> },
 ];
 
-const brands: SettingsField = { type: 'list', name: 'brands', label: 'Brands' };
+const brands: SettingsField = {
+  type: 'list',
+  name: 'brands',
+  label: <Translate id="sync_brands" />,
+};
 
 /** By kind. A kind without fields is edited as JSON. */
 export const syncForms = new Map<string, SyncForm>([
@@ -33,12 +38,12 @@ export const syncForms = new Map<string, SyncForm>([
     {
       lpIgnore: 'true',
       fields: [
-        { type: 'text', name: 'ad_host', label: 'AD Host' },
-        { type: 'text', name: 'ad_port', label: 'AD Port' },
+        { type: 'text', name: 'ad_host', label: <Translate id="sync_ad_host" /> },
+        { type: 'text', name: 'ad_port', label: <Translate id="sync_ad_port" /> },
         {
           type: 'text',
           name: 'base_dn',
-          label: 'Base DN (point from where a server will search for users)',
+          label: <Translate id="sync_base_dn" />,
         },
         ...credentials,
       ],
@@ -50,7 +55,7 @@ export const syncForms = new Map<string, SyncForm>([
       lpIgnore: 'true',
       fields: [
         { component: AzureInstructions },
-        { type: 'text', name: 'tenantId', label: 'Tenant ID' },
+        { type: 'text', name: 'tenantId', label: <Translate id="sync_tenant" /> },
       ],
     },
   ],
@@ -59,7 +64,7 @@ export const syncForms = new Map<string, SyncForm>([
     {
       fields: [
         { component: GoogleKeyFile },
-        { type: 'text', name: 'user_to_impersonate', label: 'User to impersonate' },
+        { type: 'text', name: 'user_to_impersonate', label: <Translate id="sync_impersonated" /> },
       ],
     },
   ],
@@ -67,8 +72,8 @@ export const syncForms = new Map<string, SyncForm>([
     'Okta',
     {
       fields: [
-        { type: 'secret', name: 'apiKey', label: 'API Key' },
-        { type: 'text', name: 'oktaDomain', label: 'Okta domain' },
+        { type: 'secret', name: 'apiKey', label: <Translate id="sync_api_key" /> },
+        { type: 'text', name: 'oktaDomain', label: <Translate id="sync_okta_domain" /> },
       ],
     },
   ],
@@ -77,8 +82,12 @@ export const syncForms = new Map<string, SyncForm>([
     {
       fields: [
         brands,
-        { type: 'text', name: 'roleDatasetId', label: 'Role Dataset ID' },
-        { type: 'check', name: 'syncCorporateStaff', label: 'Sync corporate staff' },
+        { type: 'text', name: 'roleDatasetId', label: <Translate id="sync_role_data_set" /> },
+        {
+          type: 'check',
+          name: 'syncCorporateStaff',
+          label: <Translate id="sync_corporate_staff" />,
+        },
       ],
     },
   ],
@@ -87,8 +96,8 @@ export const syncForms = new Map<string, SyncForm>([
     {
       fields: [
         brands,
-        { type: 'list', name: 'HVGCompanyId', label: 'HVG Company ID' },
-        { type: 'check', name: 'cacheRequests', label: 'Cache requests' },
+        { type: 'list', name: 'HVGCompanyId', label: <Translate id="sync_company" /> },
+        { type: 'check', name: 'cacheRequests', label: <Translate id="sync_caches" /> },
       ],
     },
   ],
@@ -97,9 +106,9 @@ export const syncForms = new Map<string, SyncForm>([
     {
       lpIgnore: 'true',
       fields: [
-        { type: 'text', name: 'companyName', label: 'Company Name' },
-        { type: 'check', name: 'tribalSync', label: 'Tribal Sync' },
-        { type: 'text', name: 'expandString', label: 'Expand string' },
+        { type: 'text', name: 'companyName', label: <Translate id="sync_company_name" /> },
+        { type: 'check', name: 'tribalSync', label: <Translate id="sync_tribal" /> },
+        { type: 'text', name: 'expandString', label: <Translate id="sync_expand" /> },
         ...credentials,
       ],
     },
