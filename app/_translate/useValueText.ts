@@ -6,19 +6,23 @@ import { useTranslation } from './TranslationContext';
 const phrases = new Map<string, PhraseId>([
   ['accepted', 'status_accepted'],
   ['attending', 'status_attending'],
+  ['both', 'reached_by_both'],
   ['closed', 'closed'],
   ['completed', 'status_completed'],
+  ['email', 'email_address'],
   ['high', 'priority_high'],
   ['in progress', 'status_in_progress'],
   ['incomplete', 'status_incomplete'],
   ['low', 'priority_low'],
   ['medium', 'priority_medium'],
+  ['no', 'no'],
   ['no response', 'status_no_response'],
   ['not attending', 'status_not_attending'],
   ['not started', 'status_not_started'],
   ['past event', 'status_past_event'],
   ['pending approval', 'status_pending_approval'],
   ['unacknowledged', 'status_unacknowledged'],
+  ['yes', 'yes'],
 ]);
 
 /**

@@ -19,12 +19,12 @@ const pageSizeOptions = [25, 50, 100].map((value) => ({
 }));
 
 const objectOptions = [
-  { label: <Translate id="audit_all" />, value: 0 },
+  { label: <Translate id="filter_all" />, value: 0 },
   { label: <Translate id="audit_user" />, value: 'user' },
   { label: <Translate id="audit_room" />, value: 'room' },
   { label: <Translate id="audit_folder" />, value: 'folder' },
   { label: <Translate id="audit_form" />, value: 'form' },
-  { label: <Translate id="audit_settings" />, value: 'settings' },
+  { label: <Translate id="settings_text" />, value: 'settings' },
   { label: <Translate id="audit_unknown" />, value: 'unknown' },
 ];
 

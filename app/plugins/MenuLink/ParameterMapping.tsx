@@ -16,7 +16,7 @@ import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
 
 const userProperties = [
   { value: '', label: <Translate id="link_property_choose" /> },
-  { value: 'email', label: <Translate id="link_property_email" /> },
+  { value: 'email', label: <Translate id="email_text" /> },
   { value: 'id', label: <Translate id="link_property_id" /> },
 ];
 

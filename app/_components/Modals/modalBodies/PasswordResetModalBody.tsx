@@ -27,7 +27,7 @@ export default function PasswordResetModalBody({ userId, closeModal }: PasswordR
 
   async function submit(event: FormEvent) {
     event.preventDefault();
-    if (newPassword !== confirmedPassword) return setError(translate('passwords_differ'));
+    if (newPassword !== confirmedPassword) return setError(translate('password_mismatch'));
     const { data } = await resetUserPassword({ userId: Number(userId), password: newPassword });
     if (!data?.resetUserPassword) return setError(<Translate id="pass_error_reset" />);
     enqueueSnackbar(<Translate id="password_succesfully_updated" />);

@@ -35,9 +35,7 @@ export default function PrerequisitesModalBody({
           <Names>
             <T5>{alt_post_id}</T5>
             <State>
-              {completed
-                ? translate('prerequisite_completed')
-                : translate('prerequisite_incomplete')}
+              {completed ? translate('status_completed') : translate('status_incomplete')}
             </State>
           </Names>
         </Row>

@@ -24,7 +24,7 @@ export default function SendReportModalBody({ onSubmit, closeModal }: SendReport
     <QuestionBody>
       <Question id={titleId}>{translate('report_address_question')}</Question>
       <AddressInput
-        placeholder={translate('report_address')}
+        placeholder={translate('email_text')}
         value={email}
         onChange={({ target }) => setEmail(target.value)}
       />

@@ -1,5 +1,4 @@
-import { createTranslator } from 'app/_translate/translator';
-import { en } from 'lib/phrases/en';
+import { english } from 'app/testing/english';
 import { expect, test } from 'vitest';
 import { fieldFromTemplate, nameError, newField } from './newField';
 
@@ -27,5 +26,5 @@ test.each([
   ['', null],
 ])('the name "%s"', (name, error) => {
   const id = nameError(name, [newField('size', 'input'), newField('shoe size', 'input')]);
-  expect(id && createTranslator({}, en, 'en')(id)).toBe(error);
+  expect(id && english(id)).toBe(error);
 });

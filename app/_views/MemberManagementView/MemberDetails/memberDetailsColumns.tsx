@@ -1,5 +1,6 @@
 import type { GridColumn } from 'app/_components/DataGrid/DataGrid';
-import { type PhraseId, Translate } from 'app/_translate';
+import { Translate } from 'app/_translate';
+import { useValueText } from 'app/_translate/useValueText';
 import type { AppMemberDetailsRow } from 'app/vantor/hooks/user/query/useAppMemberDetails';
 import { styled } from 'lib/styling';
 import { profileColumn } from '../profileColumn';
@@ -20,7 +21,7 @@ const channels = {
 
 export const memberDetailsColumns: GridColumn<AppMemberDetailsRow>[] = [
   profileColumn(({ id }) => id),
-  { field: 'name', headerId: 'name_of_member', ...value },
+  { field: 'name', headerId: 'record_name', ...value },
   { field: 'email', headerId: 'email_address', ...value },
   { field: 'firstLoginTimestamp', headerId: 'first_login', ...date },
   { field: 'lastActivityTimestamp', headerId: 'last_activity', ...date },
@@ -30,19 +31,7 @@ export const memberDetailsColumns: GridColumn<AppMemberDetailsRow>[] = [
   { field: 'pushOff', headerId: 'push_off', ...answer },
 ];
 
-const answerIds: Partial<Record<string, PhraseId>> = {
-  Yes: 'yes',
-  No: 'no',
-  Both: 'reached_by_both',
-  Email: 'email_address',
-  Push: 'push',
-};
-
-/** The server's English word in the member's language, if we know it. */
-function Answer({ value }: { value: string }) {
-  const id = answerIds[value];
-  return id ? <Translate id={id} /> : value;
-}
+const Answer = ({ value }: { value: string }) => useValueText()(value);
 
 /** How a member can be reached, with a dot in that answer's colour. */
 function IconCell({ value }: { value?: string }) {

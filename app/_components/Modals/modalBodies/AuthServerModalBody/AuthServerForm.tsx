@@ -52,7 +52,7 @@ export function AuthServerForm({ server, closeModal }: AuthServerFormProps) {
     <>
       <SettingsPanel isNew={!id}>
         <Input
-          label={translate('auth_server_name')}
+          label={translate('record_name')}
           value={name ?? ''}
           onChange={({ target }) => edit({ name: target.value })}
         />

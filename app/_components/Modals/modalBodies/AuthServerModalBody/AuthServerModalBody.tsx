@@ -44,7 +44,7 @@ export default function AuthServerModalBody({ setting, closeModal }: AuthServerM
         tabs={[
           {
             id: 'settings',
-            label: translate('connection_settings'),
+            label: translate('settings_text'),
             component: <AuthServerForm key={type} server={server} closeModal={closeModal} />,
           },
         ]}

@@ -7,7 +7,7 @@ import { hashingOf, withMd5 } from './authServerSettings';
 
 const hashTypeOptions = [
   { value: 'mysql', label: 'MySQL' },
-  { value: 'text', label: <Translate id="hash_type_text" /> },
+  { value: 'text', label: <Translate id="design_text" /> },
 ];
 
 /** How a remote server hashes its passwords. */

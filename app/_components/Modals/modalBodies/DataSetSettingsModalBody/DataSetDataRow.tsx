@@ -39,7 +39,7 @@ export function DataSetDataRow({ dataSetData, dataSetId, onCancel }: DataSetData
     <Row role="group" aria-label={name}>
       <Details>
         <Labelled label={translate('data_set_value')} text={value} />
-        <Labelled label={translate('data_set_name')} text={name} />
+        <Labelled label={translate('record_name')} text={name} />
         {options.length > 0 && (
           <Container label={translate('data_set_options')}>
             {options.map((option, index) => (

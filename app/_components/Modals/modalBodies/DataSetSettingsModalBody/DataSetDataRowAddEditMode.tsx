@@ -57,7 +57,7 @@ export function DataSetDataRowAddEditMode({ dataSetId, onClose }: NewEntryProps)
       />
       <Input
         padded
-        label={translate('data_set_name')}
+        label={translate('record_name')}
         value={name}
         onChange={({ target }) => edit({ name: target.value })}
       />

@@ -28,7 +28,7 @@ export function DataSetInfo({ dataSet }: { dataSet: DataSet }) {
     <div>
       <Input
         padded
-        label={translate('data_set_name')}
+        label={translate('record_name')}
         value={fields.name}
         onChange={({ target }) => edit({ name: target.value })}
       />

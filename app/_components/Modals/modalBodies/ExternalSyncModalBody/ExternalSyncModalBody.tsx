@@ -53,7 +53,7 @@ export default function ExternalSyncModalBody({ setting, closeModal }: ExternalS
 
   const settingsTab = {
     id: 'settings',
-    label: translate('connection_settings'),
+    label: translate('settings_text'),
     component: <SyncSettingsForm connection={connection} closeModal={closeModal} />,
   };
   const tabs = [
