@@ -1,22 +1,18 @@
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useReindexIndividual } from 'app/vantor/hooks/search/mutations/useReindexIndividual';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { type SyntheticEvent, useCallback } from 'react';
 import { useModal } from '../_components/Modals/ModalContext';
 import { ModalType } from '../_components/Modals/ModalType';
 
-const ReindexType = {
-  user: 'user',
-  room: 'room',
-  post: 'post',
-  privatePosts: 'privatePosts',
-} as const;
+const typeNames = { user: 'reindex_user', room: 'reindex_room', post: 'reindex_post' } as const;
 
 interface ReindexRequest {
   /** The context-menu event on the record's title or image. */
   event: SyntheticEvent;
   /** Heading of the confirmation. */
   title: string;
-  type: keyof typeof ReindexType;
+  type: keyof typeof typeNames | 'privatePosts';
   id: number;
 }
 
@@ -24,6 +20,7 @@ interface ReindexRequest {
 export function useHandleReindex() {
   const { isAppSupport } = useGetMyUserAdminLevel();
   const { openModal, closeModal } = useModal();
+  const { translate } = useTranslation();
   const { reindexIndividual } = useReindexIndividual();
 
   const handleReindex = useCallback(
@@ -38,5 +35,7 @@ export function useHandleReindex() {
     },
     [isAppSupport, openModal, closeModal, reindexIndividual],
   );
-  return { handleReindex, reindexTypes: ReindexType };
+  const reindexTitle = (type: keyof typeof typeNames, name?: string | null) =>
+    translate('reindex_individual_label', { type: translate(typeNames[type]), name });
+  return { handleReindex, reindexTitle };
 }

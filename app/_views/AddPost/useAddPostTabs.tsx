@@ -8,6 +8,7 @@ import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
 import { useDiscardDraft } from 'app/_components/Post/useDiscardDraft';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { type PhraseId, Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
@@ -30,6 +31,7 @@ const privateBody = <PrivatePost />;
 export function useAddPostTabs({ defaultSelected }: { defaultSelected: number }) {
   const { saved, savingDraft, isPrivate, dispatch, ...post } = usePostContextState();
   const [selected, setSelected] = useState(defaultSelected);
+  const { translate } = useTranslation();
   const { openModal } = useModal();
   const discardDraft = useDiscardDraft();
   const { hasPendingFileUploads } = useInFlightAttachments();
@@ -85,7 +87,7 @@ export function useAddPostTabs({ defaultSelected }: { defaultSelected: number })
               {otherDraft && (
                 <Translate
                   id="change_protected_post_type_message"
-                  extraProps={{ post_type: kind }}
+                  extraProps={{ post_type: translate(`post_kind_${kind}`) }}
                 />
               )}{' '}
               {losesUploads && <Translate id="uploads_will_be_lost" />}

@@ -1,5 +1,6 @@
 import { useDebouncedWidth } from 'app/_helpers/hooks/useDebouncedWidth';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useTranslate } from 'app/_translate';
 import { useNativeContext } from 'app/native/NativeContext';
 import { isNative } from 'lib/bridge';
 import { isMobileDevice } from 'lib/device';
@@ -41,7 +42,8 @@ function EditorControl({
   onError,
   ...props
 }: PenwickEditorProps & ControlProps) {
-  const { placeholder = 'type your message...', pluginConfig, customSettings } = props;
+  const defaultPlaceholder = useTranslate({ id: 'chat_placeholder' });
+  const { placeholder = defaultPlaceholder, pluginConfig, customSettings } = props;
   const { toolbarBottom, hideToolbar, fullScreen } = props;
   const { host, content, isEmpty, code, setCode, editCode, focusText, flush, replace } =
     useEditor(props);

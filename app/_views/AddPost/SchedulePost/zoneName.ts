@@ -1,4 +1,5 @@
 import { deviceZoneAt } from 'app/_helpers/hooks/formatTime';
+import { isEnglish, pageLanguage } from 'app/_helpers/localDate';
 import type { Dayjs } from 'dayjs';
 
 const abbreviations: Record<string, string> = {
@@ -12,8 +13,13 @@ const abbreviations: Record<string, string> = {
   PDT: 'Pacific Daylight Time',
 };
 
-/** The device's time zone: spelled out for the US zones, abbreviated for all others. */
+/** The device's time zone. English spells out the US zones and abbreviates all others. */
 export function zoneName(now: Dayjs) {
+  if (!isEnglish()) {
+    const format = new Intl.DateTimeFormat(pageLanguage(), { timeZoneName: 'long' });
+    const parts = format.formatToParts(now.toDate());
+    return parts.find(({ type }) => type === 'timeZoneName')?.value;
+  }
   const abbreviation = deviceZoneAt(now);
   return abbreviations[abbreviation] ?? abbreviation;
 }

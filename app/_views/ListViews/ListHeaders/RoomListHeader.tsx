@@ -1,5 +1,4 @@
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
-import { useTranslate } from 'app/_translate';
 import { useHandleReindex } from 'app/_views/useHandleReindex';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
@@ -20,14 +19,11 @@ export function RoomListHeader({ roomId, roomName, subscribed }: RoomListHeaderP
   const id = parseId(roomId);
   const { data: room, loading } = useRoom({ roomId: id });
   const { neutral, primary } = useTheme().color;
-  const { handleReindex, reindexTypes } = useHandleReindex();
-  const title = useTranslate({
-    id: 'reindex_individual_label',
-    extraProps: { type: reindexTypes.room, name: roomName },
-  });
+  const { handleReindex, reindexTitle } = useHandleReindex();
+  const title = reindexTitle('room', roomName);
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: a context menu for support staff only
-    <div onContextMenu={(event) => handleReindex({ event, title, type: reindexTypes.room, id })}>
+    <div onContextMenu={(event) => handleReindex({ event, title, type: 'room', id })}>
       <ListHeader
         name={roomName}
         loading={loading}

@@ -3,7 +3,7 @@ import { usePostContextState } from 'app/_components/Post/PostContext/PostContex
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
-import { Translate, useTranslate } from 'app/_translate';
+import { Translate } from 'app/_translate';
 import { useHandleReindex } from 'app/_views/useHandleReindex';
 import { Skeleton } from 'lib/components/Loaders';
 import { decodeHTML } from 'lib/decodeHTML';
@@ -27,13 +27,11 @@ export function PostHeader() {
   const size = useObservedSize(({ width }) => setWithText(width >= BREAKPOINT_WIDTH));
   const buttons = useRestoreFocus(mode);
 
-  const { handleReindex } = useHandleReindex();
-  const title = useTranslate({
-    id: 'reindex_individual_label',
-    extraProps: { type: 'post', name: decodeHTML(saved?.content?.title ?? '') },
-  });
+  const { handleReindex, reindexTitle } = useHandleReindex();
   const reindex = (event: MouseEvent) => {
-    if (saved) handleReindex({ event, title, type: 'post', id: saved.id });
+    if (!saved) return;
+    const title = reindexTitle('post', decodeHTML(saved.content?.title ?? ''));
+    handleReindex({ event, title, type: 'post', id: saved.id });
   };
 
   return (

@@ -26,7 +26,7 @@ export function UserRows({ members, ...question }: UserRowsProps) {
         <thead>
           <tr>
             <th>
-              <Translate id="answers_member" />
+              <Translate id="name_of_member" />
             </th>
             {question.addCheckIn && (
               <th style={{ width: '4rem' }}>

@@ -2,7 +2,6 @@ import { UserAvatar } from 'app/_components/elements/UserAvatar';
 import { IconCoverComponent } from 'app/_components/IconCover/IconCoverComponent';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { Translate } from 'app/_translate';
-import { useTranslation } from 'app/_translate/TranslationContext';
 import { useHandleReindex } from 'app/_views/useHandleReindex';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { decodeHTML } from 'lib/decodeHTML';
@@ -19,14 +18,12 @@ function nameAndJob({ displayName, customFormFields }: Profile) {
 
 export function ProfileIconCoverComponent({ user }: { user: Profile }) {
   const { mode, setMode, allowEdit, isOwnProfile } = useProfileContext();
-  const { handleReindex, reindexTypes } = useHandleReindex();
-  const { translate } = useTranslation();
+  const { handleReindex, reindexTitle } = useHandleReindex();
   const isViewing = mode === ModeType.view;
 
   const reindex = (event: MouseEvent) => {
-    const type = reindexTypes.user;
-    const title = translate('reindex_individual_label', { type, name: user.displayName });
-    handleReindex({ event, type, title, id: user.id });
+    const title = reindexTitle('user', user.displayName);
+    handleReindex({ event, type: 'user', title, id: user.id });
   };
   // With the settings tabs, the heading is above them.
   const Name = allowEdit ? Selectable : ProfileHeading;

@@ -9,7 +9,7 @@ export const CHECKED_IN = 'checked_in';
 export const NOT_ANSWERED = 'no_response';
 
 const LABELS = {
-  [ALL]: 'answer_all',
+  [ALL]: 'filter_all',
   [CHECKED_IN]: 'answer_checked_in',
   [NOT_ANSWERED]: 'answer_none',
 } as const;
