@@ -3,6 +3,7 @@ import { Input } from 'app/_components/FormElements/Input';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
@@ -10,7 +11,6 @@ import { type KeyboardEvent, useCallback, useId, useMemo, useState } from 'react
 import { GlyphGrid, tileId } from './GlyphGrid';
 import { ICON_PREFIX, searchIconKeys } from './iconKeys';
 
-const LABEL = 'Search for icon by name';
 const SEARCH_DELAY = 300;
 
 /** How far an arrow key moves in the grid; 0 for any other key. */
@@ -21,6 +21,7 @@ function stepOf(key: string, grid: HTMLElement | null) {
 
 /** A combo box over all icons. `onSelect` gets the key to store, like "faGlobe". */
 export function GlyphsetPicker({ onSelect }: { onSelect: (key: string) => void }) {
+  const { translate } = useTranslation();
   const [search, setSearch] = useState('');
   const [isOpen, setIsOpen] = useState(false);
   const [activeIndex, setActiveIndex] = useState(-1);
@@ -67,8 +68,8 @@ export function GlyphsetPicker({ onSelect }: { onSelect: (key: string) => void }
   return (
     <Anchor>
       <Input
-        label={LABEL}
-        placeholder='Try keywords like "star" or "book"'
+        label={translate('icon_search')}
+        placeholder={translate('icon_search_hint')}
         inputAria={{
           role: 'combobox',
           'aria-expanded': isShown,
@@ -90,7 +91,7 @@ export function GlyphsetPicker({ onSelect }: { onSelect: (key: string) => void }
           <GlyphGrid
             key={search}
             id={gridId}
-            label={LABEL}
+            label={translate('icon_search')}
             keys={keys}
             activeIndex={activeIndex}
             onPick={pick}

@@ -9,6 +9,7 @@ import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { isEqual } from 'app/_helpers/isEqual';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled, useTheme } from 'lib/styling';
 import { useState } from 'react';
 import { GlyphsetPicker } from './GlyphsetPicker';
@@ -21,14 +22,15 @@ interface IconCreatorProps {
 }
 
 const STYLES = [
-  { value: 'regular', label: 'Regular' },
-  { value: 'solid', label: 'Solid' },
-  { value: 'light', label: 'Light' },
-  { value: 'dualTone', label: 'Dual Tone' },
+  { value: 'regular', label: <Translate id="icon_regular" /> },
+  { value: 'solid', label: <Translate id="icon_solid" /> },
+  { value: 'light', label: <Translate id="icon_light" /> },
+  { value: 'dualTone', label: <Translate id="icon_dual_tone" /> },
 ] as const;
 
 /** The icon designer. It reports nothing before "Done". */
 export default function IconCreatorModalBody({ svgIcon, onSelect, closeModal }: IconCreatorProps) {
+  const { translate } = useTranslation();
   const defaults = getDefaultSvgIcon({ theme: useTheme() });
   const [opened] = useState(svgIcon || defaults);
   const [design, setDesign] = useState(opened);
@@ -60,12 +62,13 @@ export default function IconCreatorModalBody({ svgIcon, onSelect, closeModal }: 
         <>
           <Row>
             <Settings>
-              {colorField('Icon color', 'color')}
-              {icon.type === 'dualTone' && colorField('Secondary color', 'secondaryColor')}
-              {colorField('Background color', 'backgroundColor')}
+              {colorField(translate('icon_color'), 'color')}
+              {icon.type === 'dualTone' &&
+                colorField(translate('color_secondary'), 'secondaryColor')}
+              {colorField(translate('design_background'), 'backgroundColor')}
               <Checkbox
                 inlineLabel
-                label="Spin"
+                label={translate('icon_spin')}
                 checked={Boolean(icon.spin)}
                 onChange={() => change({ spin: !icon.spin })}
               />
@@ -83,7 +86,7 @@ export default function IconCreatorModalBody({ svgIcon, onSelect, closeModal }: 
             </Preview>
           </Row>
           <Actions>
-            <Action text="Done" rightIcon={faCheck} onClick={finish} />
+            <Action text={translate('icon_done')} rightIcon={faCheck} onClick={finish} />
           </Actions>
         </>
       )}

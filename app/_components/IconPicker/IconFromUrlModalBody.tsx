@@ -9,6 +9,7 @@ import {
 import { DialogForm } from 'app/_components/Modals/modalBodies/DialogForm';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { findLinks } from 'lib/storedHTML/findLinks';
 import { styled } from 'lib/styling';
 import { useState } from 'react';
@@ -20,6 +21,7 @@ interface IconFromUrlProps {
 
 /** Asks for an icon's URL and previews the last text that held one. */
 export default function IconFromUrlModalBody({ onSelect, closeModal }: IconFromUrlProps) {
+  const { translate } = useTranslation();
   const [candidate, setCandidate] = useState('');
   useUnsavedWork(candidate !== '');
   const select = () => {
@@ -31,7 +33,7 @@ export default function IconFromUrlModalBody({ onSelect, closeModal }: IconFromU
       <DialogForm>
         <Input
           autoFocus
-          label="Paste your icon URL "
+          label={translate('icon_url_paste')}
           onChange={({ target }) => findLinks(target.value).length && setCandidate(target.value)}
         />
         {candidate && (

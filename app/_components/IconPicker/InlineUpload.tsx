@@ -1,5 +1,6 @@
 import { Progress } from 'app/_components/FormElements/Progress';
 import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUploadFileWithProgress } from 'app/vantor/hooks/attachments/useUploadFileWithProgress';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
 import { styled, T6 } from 'lib/styling';
@@ -15,6 +16,7 @@ interface InlineUploadProps {
 
 /** Uploads a file on mount and floats its progress over the field. Give each file its own key. */
 export function InlineUpload({ inlineFile, onFileUploaded, onError }: InlineUploadProps) {
+  const { translate } = useTranslation();
   const { data, error, progressValue } = useUploadFileWithProgress(inlineFile);
   const label = useTranslate({ id: 'icon_uploading' });
 
@@ -24,11 +26,11 @@ export function InlineUpload({ inlineFile, onFileUploaded, onError }: InlineUplo
   }, [data, error]);
 
   if (data) return null;
-  if (error) return <Failure>Error uploading inline attachment</Failure>;
+  if (error) return <Failure>{translate('inline_upload_failed')}</Failure>;
   const isProcessing = progressValue === 100;
   return (
     <Box>
-      <T6>{isProcessing ? 'Processing...' : `${progressValue}%`}</T6>
+      <T6>{isProcessing ? translate('attachment_processing') : `${progressValue}%`}</T6>
       <Progress
         aria-label={label}
         variant={isProcessing ? 'indeterminate' : 'determinate'}

@@ -3,6 +3,7 @@ import { Label } from 'app/_components/FormElements/Label';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import Tooltip from 'app/_components/Tooltip/Tooltip';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useDefaultAppIcon } from 'app/vantor/hooks/images/query/useDefaultAppIcon';
 import { useDefaultAppLogo } from 'app/vantor/hooks/images/query/useDefaultAppLogo';
 import { styled } from 'lib/styling';
@@ -38,6 +39,7 @@ export function ImageCropSelectorWithPreview({
   onChange,
   ...selector
 }: ImageCropSelectorWithPreviewProps) {
+  const { translate } = useTranslation();
   const [url, setUrl] = useState(defaultUrl);
   // The file is reported right after its URL, before the state has updated.
   const pickedUrl = useRef('');
@@ -73,7 +75,7 @@ export function ImageCropSelectorWithPreview({
       <Row>
         {url && (
           <PreviewBox>
-            <Preview src={url} alt="Icon" rounded={rounded} style={size} />
+            <Preview src={url} alt={translate('icon')} rounded={rounded} style={size} />
           </PreviewBox>
         )}
         <ImageCropSelector

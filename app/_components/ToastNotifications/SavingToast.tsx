@@ -1,3 +1,4 @@
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useSavingToast } from './useSavingToast';
 
 interface SavingToastProps {
@@ -6,10 +7,8 @@ interface SavingToastProps {
 }
 
 /** Blocks the page with a message for as long as it is mounted. */
-export function SavingToast({
-  message = 'Saving...',
-  triggerOnCallback = false,
-}: SavingToastProps) {
-  useSavingToast({ message, triggerOnCallback });
+export function SavingToast({ message, triggerOnCallback = false }: SavingToastProps) {
+  const { translate } = useTranslation();
+  useSavingToast({ message: message ?? translate('saving'), triggerOnCallback });
   return null;
 }

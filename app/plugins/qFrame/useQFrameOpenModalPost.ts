@@ -1,7 +1,9 @@
 import { useOpenPostModal } from 'app/_components/Modals/useOpenPostModal';
 import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfileModal';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { errorMessage } from 'app/_helpers/errorMessage';
+import { PhraseError } from 'app/_translate/PhraseError';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { useLazyPost } from 'app/vantor/hooks/posts/query/useLazyPost';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
@@ -15,25 +17,27 @@ export function useQFrameOpenModalPost() {
   const { openPostModal } = useOpenPostModal();
   const { openUserProfileModal } = useOpenUserProfileModal();
   const { enqueueError } = useErrorSnackbar();
+  const { translate } = useTranslation();
+  const errorText = useErrorText();
 
   const open = useCallback<QFrameHandler>(
     async ({ e }) => {
       try {
         const postId = parseOptionalId(String(e.data.value));
-        if (postId === null) throw new Error('The value is not a post id');
+        if (postId === null) throw new PhraseError('framed_post_unknown');
         const data = await getPost({ postId });
         const post = data?.getPost;
         if (!post) return;
         if (post.form?.type === 'profile' && post.user) {
           openUserProfileModal({ userId: post.user.id });
-        } else if (post.deleted) enqueueError('Post has been deleted');
+        } else if (post.deleted) enqueueError(translate('framed_post_deleted'));
         else openPostModal({ postId: post.id });
       } catch (error) {
         markHandled(error);
-        enqueueError(errorMessage(error));
+        enqueueError(errorText(error));
       }
     },
-    [getPost, openPostModal, openUserProfileModal, enqueueError],
+    [getPost, openPostModal, openUserProfileModal, enqueueError, translate, errorText],
   );
   useQFrame(QFrameAction.openModalPost, open);
 }

@@ -1,8 +1,8 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
-import { errorMessage } from 'app/_helpers/errorMessage';
 import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { Translate } from 'app/_translate';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { SearchType } from 'app/types';
 import { getSearchUserEntity } from 'app/vantor/hooks/search/searchEntities';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -31,6 +31,7 @@ export default function AddDirectReportUserInOrgChartsModalBody({
   isAddManager = false,
   closeModal,
 }: AddDirectReportProps) {
+  const errorText = useErrorText();
   const { addUserToManagerInOrgCharts, loading } = useAddUserToManagerInOrgCharts();
   const [selection, setSelection] = useUnsavedState(
     `${isAddManager ? 'manager' : 'new report'} of member ${userId}`,
@@ -52,7 +53,7 @@ export default function AddDirectReportUserInOrgChartsModalBody({
       if (data?.addUserToManagerInOrgCharts) closeModal();
     } catch (error) {
       markHandled(error);
-      setFailure(errorMessage(error));
+      setFailure(errorText(error));
     }
   };
 

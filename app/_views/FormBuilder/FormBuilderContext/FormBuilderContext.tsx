@@ -3,12 +3,12 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { useUpdateForm } from 'app/vantor/hooks/forms/mutations/useUpdateForm';
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { useLazyForm } from 'app/vantor/hooks/forms/query/useLazyForm';
@@ -58,6 +58,7 @@ const withoutSent = (draft: Draft): Draft => ({ ...draft, sent: undefined });
 
 /** The draft of a form, which follows the stored one, and the actions that end the editing. */
 function useDraft(form: Form, keptAs = '') {
+  const errorText = useErrorText();
   const { translate } = useTranslation();
   const kept = useKeptWork(keptAs, openDraft({ ...form, fields: [] }));
   const [draft, setDraft] = useState(() => (kept ? receive(kept, form) : openDraft(form)));
@@ -89,7 +90,7 @@ function useDraft(form: Form, keptAs = '') {
       enqueueSnackbar(translate('form_updated'));
     } catch (error) {
       markHandled(error);
-      enqueueError(errorMessage(error), 'top');
+      enqueueError(errorText(error), 'top');
     } finally {
       setDraft(withoutSent);
     }

@@ -4,9 +4,9 @@ import { LoadFailure } from 'app/_components/LoadFailure';
 import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { errorMessage } from 'app/_helpers/errorMessage';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { useCreateAWSMiniAppAccount } from 'app/vantor/hooks/miniApps/mutations/useCreateAWSMiniAppAccount';
 import { useVerifyAWSAccount } from 'app/vantor/hooks/miniApps/mutations/useVerifyAWSAccount';
 import { useMiniAppAccounts } from 'app/vantor/hooks/miniApps/query/useMiniAppAccounts';
@@ -71,6 +71,7 @@ function VerifyButton({
   form: AccountForm;
   onChange: (changes: Partial<AccountForm>) => void;
 }) {
+  const errorText = useErrorText();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
   const { verifyAWSAccount, loading } = useVerifyAWSAccount();
@@ -85,7 +86,7 @@ function VerifyButton({
       }
     } catch (error) {
       markHandled(error);
-      enqueueError(errorMessage(error));
+      enqueueError(errorText(error));
     }
   });
   if (!access || !secret) return null;
@@ -99,6 +100,7 @@ interface CreateButtonProps {
 }
 
 function CreateButton({ record, refetch, onCreated }: CreateButtonProps) {
+  const errorText = useErrorText();
   const { fields, save, isSaving } = record;
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
@@ -114,7 +116,7 @@ function CreateButton({ record, refetch, onCreated }: CreateButtonProps) {
       });
     } catch (error) {
       markHandled(error);
-      enqueueError(errorMessage(error));
+      enqueueError(errorText(error));
     }
   };
   if (!accountInput(fields)) return null;

@@ -1,9 +1,9 @@
 import { faPlus, faSave } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
-import { errorMessage } from 'app/_helpers/errorMessage';
 import { useCloseWhenSaved } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { useErrorText } from 'app/_translate/useErrorText';
 import type { ConnectionSettings } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled } from 'lib/styling';
@@ -24,6 +24,7 @@ interface AuthServerFormProps {
 
 /** The name and settings of one server. What the fields don't show is saved as it was. */
 export function AuthServerForm({ server, closeModal }: AuthServerFormProps) {
+  const errorText = useErrorText();
   const { translate } = useTranslation();
   const { id, fields, stored, edit, save, isSaving, create, update } = server;
   const { type, name, settings } = fields;
@@ -37,7 +38,7 @@ export function AuthServerForm({ server, closeModal }: AuthServerFormProps) {
       return await save((_changes, latest) => (id ? update : create)(latest));
     } catch (error) {
       markHandled(error);
-      setFailure(errorMessage(error));
+      setFailure(errorText(error));
       return false;
     }
   };

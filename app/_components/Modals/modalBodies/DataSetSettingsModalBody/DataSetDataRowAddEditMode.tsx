@@ -4,8 +4,8 @@ import { Container } from 'app/_components/FormElements/Container';
 import { Input } from 'app/_components/FormElements/Input';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { errorMessage } from 'app/_helpers/errorMessage';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { useErrorText } from 'app/_translate/useErrorText';
 import {
   type NewDataSetEntry,
   useAddDataSetValue,
@@ -22,6 +22,7 @@ const blank: NewDataSetEntry = { options: [] };
 
 /** The form for a new entry. It stays open, with its texts, until the server has taken them. */
 export function DataSetDataRowAddEditMode({ dataSetId, onClose }: NewEntryProps) {
+  const errorText = useErrorText();
   const { translate } = useTranslation();
   const { addDataSetValue } = useAddDataSetValue({ dataSetId });
   const { enqueueError } = useErrorSnackbar();
@@ -43,7 +44,7 @@ export function DataSetDataRowAddEditMode({ dataSetId, onClose }: NewEntryProps)
       });
     } catch (error) {
       markHandled(error);
-      enqueueError(errorMessage(error));
+      enqueueError(errorText(error));
     }
   };
   return (

@@ -3,10 +3,10 @@ import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { errorMessage } from 'app/_helpers/errorMessage';
 import { useCloseWhenSaved } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { useUpdateExternalSyncSettings } from 'app/vantor/hooks/settings/mutations/useUpdateExternalSyncSettings';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled } from 'lib/styling';
@@ -111,6 +111,7 @@ function CreateExternalSyncButton({
   connection: { fields, save, isSaving, create },
   onSaved,
 }: SubmitProps) {
+  const errorText = useErrorText();
   const { translate } = useTranslation();
   const { enqueueError } = useErrorSnackbar();
   const submit = async () => {
@@ -126,7 +127,7 @@ function CreateExternalSyncButton({
       if (isSaved) onSaved();
     } catch (refusal) {
       markHandled(refusal);
-      enqueueError(errorMessage(refusal));
+      enqueueError(errorText(refusal));
     }
   };
   return (

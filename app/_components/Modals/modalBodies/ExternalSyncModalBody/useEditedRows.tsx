@@ -1,9 +1,9 @@
 import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { errorMessage } from 'app/_helpers/errorMessage';
 import { useCloseWhenSaved } from 'app/_helpers/unsavedWork/unsavedWork';
 import { uuid } from 'app/_helpers/uuid';
+import { useErrorText } from 'app/_translate/useErrorText';
 import type { SyncSetting } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { useFetchExternalSyncSettings } from 'app/vantor/hooks/settings/query/useExternalSyncSettings';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -42,6 +42,7 @@ export function useEditedRows<Row extends object>({
   success,
   closeModal,
 }: Options<Row>) {
+  const errorText = useErrorText();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
   const closeWhenSaved = useCloseWhenSaved(closeModal);
@@ -80,7 +81,7 @@ export function useEditedRows<Row extends object>({
       if (isSaved) closeWhenSaved();
     } catch (refusal) {
       markHandled(refusal);
-      enqueueError(errorMessage(refusal));
+      enqueueError(errorText(refusal));
     }
   };
 

@@ -1,6 +1,6 @@
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { errorMessage } from 'app/_helpers/errorMessage';
 import { Translate } from 'app/_translate';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { useCreateGroup } from 'app/vantor/hooks/groups/mutations/useCreateGroup';
 import { useUpdateGroup } from 'app/vantor/hooks/groups/mutations/useUpdateGroup';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -14,6 +14,7 @@ import { NAME_FORM } from './NameAndType';
 
 /** A refused save leaves the dialog open, and says why: a toast would cover the buttons. */
 export function CancelAndSave({ closeModal }: { closeModal: () => void }) {
+  const errorText = useErrorText();
   const { state, allowSave, save, isSaving } = useGroupModalContext();
   const { createGroup } = useCreateGroup();
   const { updateGroup } = useUpdateGroup();
@@ -31,7 +32,7 @@ export function CancelAndSave({ closeModal }: { closeModal: () => void }) {
       if (isSaved) closeModal();
     } catch (error) {
       markHandled(error);
-      setFailure(errorMessage(error));
+      setFailure(errorText(error));
     }
   };
   return (

@@ -3,9 +3,9 @@ import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { NewsletterLabel } from 'app/_components/Newsletter/NewsletterLabel';
-import { errorMessage } from 'app/_helpers/errorMessage';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { useCreateNewsletter } from 'app/vantor/hooks/newsletters/mutations/useCreateNewsletter';
 import { useUpdateNewsletter } from 'app/vantor/hooks/newsletters/mutations/useUpdateNewsletter';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -17,6 +17,7 @@ import { useNewsletterSettingsContext } from './NewsletterSettingsContext';
 
 /** Names the newsletter and saves it. If the server refuses, the dialog stays open and says why. */
 export function NewsletterHeader({ closeModal }: { closeModal: () => void }) {
+  const errorText = useErrorText();
   const { translate } = useTranslation();
   const { id, newsletter, save } = useNewsletterSettingsContext();
   const { createNewsletter, loading: isCreating } = useCreateNewsletter();
@@ -33,7 +34,7 @@ export function NewsletterHeader({ closeModal }: { closeModal: () => void }) {
       if (isSaved) closeModal();
     } catch (error) {
       markHandled(error);
-      setFailure(errorMessage(error));
+      setFailure(errorText(error));
     }
   };
   return (
