@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { namedIcons } from './scripts/namedIcons.ts';
+import { namedPhrases } from './scripts/namedPhrases.ts';
 import { serviceWorker } from './scripts/serviceWorker.ts';
 import { startupChunks } from './scripts/startupChunks.ts';
 import { storedIcons } from './scripts/storedIcons.ts';
@@ -11,7 +12,7 @@ const folder = (name: string) => fileURLToPath(new URL(`./${name}`, import.meta.
 
 export default defineConfig({
   root: folder('app'),
-  plugins: [react(), startupChunks(), namedIcons, storedIcons, serviceWorker],
+  plugins: [react(), startupChunks(), namedIcons, namedPhrases, storedIcons, serviceWorker],
   resolve: {
     alias: { app: folder('app'), lib: folder('lib'), platform: folder('platform') },
   },

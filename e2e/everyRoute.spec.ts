@@ -1,5 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { routes } from '../app/navigation/routes';
+import { de } from '../lib/phrases/de';
 import { en } from '../lib/phrases/en';
 import { openAs, requestAs } from './members';
 import { ADMINISTRATOR, MEMBER, roomsWithPage, urlsFor } from './routeUrls';
@@ -31,6 +32,8 @@ function reportMissingPhrases(own: string[]) {
   };
 }
 
+const LOADERS = [en, de].map(({ list_loading }) => `[aria-label="${list_loading}"]`);
+
 /** Returns a function that lists the requests, spinners and skeletons on screen. */
 function watchLoading(page: Page) {
   const requests = new Set<Request>();
@@ -39,16 +42,16 @@ function watchLoading(page: Page) {
   page.on('requestfailed', (request) => requests.delete(request));
 
   return async () => {
-    const loaders = await page.evaluate(async () => {
+    const loaders = await page.evaluate(async (selector) => {
       await new Promise((resolve) => requestIdleCallback(resolve));
-      return [...document.querySelectorAll('[aria-label="Loading..."], [role="status"]:has(svg)')]
+      return [...document.querySelectorAll(selector)]
         .filter((loader) => {
           const { top, bottom, left, right } = loader.getBoundingClientRect();
           const isInView = top < innerHeight && bottom > 0 && left < innerWidth && right > 0;
           return isInView && loader.checkVisibility({ visibilityProperty: true });
         })
         .map((loader) => loader.outerHTML.slice(0, 300));
-    });
+    }, `${LOADERS}, [role="status"]:has(svg)`);
     return [...[...requests].map((request) => request.url()), ...loaders];
   };
 }
