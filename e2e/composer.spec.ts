@@ -105,17 +105,26 @@ test.describe('with a line that loses an answer', () => {
     expect(platform.control.calls('PublishPost')).toHaveLength(1);
   });
 
-  test('creates one draft', async ({ page, platform: { control }, platform }) => {
-    await openAs(page, platform, 'jun');
-    await loseAnswer(page, 'CreatePostDraft');
-    await startPost(page, { room: 'Ideas', title: 'Plum' });
-    await expect(composer(page).getByText('Draft not saved')).toBeVisible();
-    await titleInput(page).pressSequentially(' cake');
-    await expect
-      .poll(() => JSON.stringify(control.calls('UpdatePostDraft')))
-      .toContain('Plum cake');
-    expect(control.calls('CreatePostDraft')).toHaveLength(1);
-  });
+  for (const endsSession of [false, true]) {
+    const when = endsSession ? ', also if the session ends' : '';
+    test(`creates one draft${when}`, async ({ page, platform: { control }, platform }) => {
+      await openAs(page, platform, 'jun');
+      await loseAnswer(page, 'CreatePostDraft');
+      await startPost(page, { room: 'Ideas', title: 'Plum' });
+      await expect(composer(page).getByText('Draft not saved')).toBeVisible();
+      if (endsSession) {
+        await expireSession(page, control);
+        await openAs(page, platform, 'jun');
+        await button(page, 'New post').click();
+      }
+      await titleInput(page).press('End');
+      await page.keyboard.type(' cake');
+      await expect
+        .poll(() => JSON.stringify(control.calls('UpdatePostDraft')))
+        .toContain('Plum cake');
+      expect(control.calls('CreatePostDraft')).toHaveLength(1);
+    });
+  }
 });
 
 test('a draft closed right after the last key can be reopened, then discarded', async ({

@@ -99,8 +99,11 @@ export function useDraftSaving(options: DraftSavingOptions) {
       const post = postId ? (readPost(postId) ?? saved) : null;
       return isDraft(post) ? post : null;
     }
-    /** What a creation has sent that got no answer. */
-    let unanswered: PostEditorState | undefined;
+    /**
+     * What a creation has sent that got no answer. For a text that goes on after the end of a session,
+     * that may have been the last thing to happen in it.
+     */
+    let unanswered = saved || !hasOwnContent(state) ? undefined : state;
     async function createOnce(state: PostEditorState) {
       const { findDraft, requests } = latest.current;
       const found = unanswered && (await findDraft(unanswered));
