@@ -52,7 +52,7 @@ export function NativeAppVersionManagement() {
           {updateIsAvailable && (
             <>
               {' ('}
-              <Translate id="updates_available" defaultText="Updates available" />)
+              <Translate id="updates_available" />)
             </>
           )}
         </span>

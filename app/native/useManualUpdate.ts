@@ -15,15 +15,12 @@ export function useManualUpdate() {
   const { enqueueError } = useErrorSnackbar();
   const notAvailable = useTranslate({
     id: 'native_update_not_available',
-    defaultText: 'An update for the app is not currently available.',
   });
   const downloading = useTranslate({
     id: 'downloading_app_update',
-    defaultText: 'Downloading and updating your mobile app...',
   });
   const problem = useTranslate({
     id: 'problem_updating_native_app',
-    defaultText: 'There was a problem with your app update. Please contact support for help.',
   });
 
   const end = () => {

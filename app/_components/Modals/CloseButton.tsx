@@ -10,7 +10,7 @@ interface CloseButtonProps {
 
 /** The close button in a dialog's corner. */
 export function CloseButton(props: CloseButtonProps) {
-  const label = useTranslate({ id: 'close', defaultText: 'Close' });
+  const label = useTranslate({ id: 'close' });
   return (
     <Cross type="button" aria-label={label} {...props}>
       <Icon icon={faTimes} size={2} />

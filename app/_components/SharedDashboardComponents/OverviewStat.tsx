@@ -6,7 +6,7 @@ import { styled, T3, T6 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
 import { neutral } from 'lib/theme/themed';
 import { OverviewStatType } from './OverviewStatType';
-import { defaultTextMap, iconMap, labelMap } from './overviewStatMaps';
+import { iconMap, labelMap } from './overviewStatMaps';
 
 interface OverviewStatProps {
   type: OverviewStatType;
@@ -29,11 +29,7 @@ export function OverviewStat({ type, count = 0, loading = false }: OverviewStatP
         <Spinner size={40} isRelative noPadding />
       ) : (
         <T6>
-          <Translate
-            id={labelMap[type]}
-            defaultText={defaultTextMap[type]}
-            extraProps={{ smart_count: count }}
-          />
+          <Translate id={labelMap[type]} extraProps={{ smart_count: count }} />
         </T6>
       )}
     </Column>

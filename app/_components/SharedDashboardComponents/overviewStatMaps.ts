@@ -45,16 +45,6 @@ export const labelMap: Record<OverviewStatType, PhraseId> = {
   mobileOnlyUsers: 'mobile_only_users',
 };
 
-export const defaultTextMap: Partial<Record<OverviewStatType, string>> = {
-  activeUsers: 'Active Users',
-  loggedInUsers: 'Logged In',
-  contentCreators: 'Content Creators',
-  desktopUsers: 'Desktop Users',
-  desktopOnlyUsers: 'Desktop Only Users',
-  mobileUsers: 'Mobile Users',
-  mobileOnlyUsers: 'Mobile Only Users',
-};
-
 const pen = iconInStyle('regular', faPen);
 const cap = iconInStyle('regular', faGraduationCap);
 

@@ -7,7 +7,7 @@ import { useSnackbar } from './useSnackbar';
 /** The close button of the toast with the given key. */
 export function ToastCross({ id }: { id: string }) {
   const { closeSnackbar } = useSnackbar();
-  const label = useTranslate({ id: 'close', defaultText: 'Close' });
+  const label = useTranslate({ id: 'close' });
   return (
     <Cross type="button" aria-label={label} onClick={() => closeSnackbar(id)}>
       <Icon icon={faTimes} />

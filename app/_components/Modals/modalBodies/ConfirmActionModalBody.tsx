@@ -32,8 +32,8 @@ const hasError = (result: unknown) =>
 export default function ConfirmActionModalBody({
   message,
   confirmAction = doNothing,
-  confirmButtonText = <Translate id="confirm" defaultText="Confirm" />,
-  cancelButtonText = <Translate id="cancel" defaultText="Cancel" />,
+  confirmButtonText = <Translate id="confirm" />,
+  cancelButtonText = <Translate id="cancel" />,
   cancelAction = doNothing,
   thirdButtonText,
   thirdAction = doNothing,
