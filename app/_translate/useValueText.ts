@@ -21,6 +21,7 @@ const phrases = new Map<string, PhraseId>([
   ['not started', 'status_not_started'],
   ['past event', 'status_past_event'],
   ['pending approval', 'status_pending_approval'],
+  ['title', 'post_title'],
   ['unacknowledged', 'status_unacknowledged'],
   ['yes', 'yes'],
 ]);

@@ -177,7 +177,7 @@ export const de: OwnPhrases = {
   answer_type_unknown: 'Für diese Frage sind keine Antworten festgelegt',
   answers_assignees: 'Zugewiesene verwalten',
   answers_attendees: 'Teilnehmende verwalten',
-  answers_check_in: 'Einchecken',
+  answers_check_in: 'Check-in',
   answers_check_in_named: '%{name} einchecken',
   answers_completed: '%{done}/%{all} (%{percent} %) abgeschlossen',
   answers_event_panel: 'Verwaltung des Termins',

@@ -1,6 +1,7 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { useDebouncedInput } from 'app/_helpers/unsavedWork/useDebouncedInput';
 import { useTranslate } from 'app/_translate';
+import { useValueText } from 'app/_translate/useValueText';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { decodeHTML } from 'lib/decodeHTML';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -13,7 +14,8 @@ const REPORT_DELAY = 300;
 /** The title of a post that is being written. */
 export function TitleInput({ formId }: { formId?: number | null }) {
   const { data: form } = useForm({ formId });
-  const label = useTranslate({ id: 'post_title' });
+  const defaultLabel = useTranslate({ id: 'post_title' });
+  const textOfValue = useValueText();
   const { state, saved, preFilledPost, dispatch } = usePostContextState();
   const reportTitle = useDebouncedInput(
     (title: string) => dispatch({ type: PostStateAction.updateContent, contentUpdates: { title } }),
@@ -31,12 +33,13 @@ export function TitleInput({ formId }: { formId?: number | null }) {
   useEffect(() => reportPreFilled(), []);
 
   if (!form) return null;
+  const { titleLabel } = form.options;
   return (
     <ValidationWrapper inputName="title">
       <Input
         required
         padded
-        label={form.options.titleLabel || label}
+        label={titleLabel ? textOfValue(titleLabel) : defaultLabel}
         value={title}
         onChange={({ target }) => {
           setTitle(target.value);

@@ -6,8 +6,8 @@ import { useMailedReport } from 'app/_components/Modals/useMailedReport';
 import { asEventDatetime } from 'app/_components/Post/fieldTypes/EventDatetime/EventDatetimeValue';
 import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
 import type { DashboardProps } from 'app/_components/Post/fieldTypes/ViewerInput/DashboardSlot';
-import { getOptions } from 'app/_components/Post/fieldTypes/ViewerInput/getOptions';
 import { filterOption, NOT_ANSWERED } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
+import { useAnswerOptions } from 'app/_components/Post/fieldTypes/ViewerInput/useAnswerOptions';
 import { asViewerInput } from 'app/_components/Post/fieldTypes/ViewerInput/ViewerInputValue';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { savedValue } from 'app/_components/Post/PostContext/savedValue';
@@ -33,12 +33,12 @@ export default function ViewerInputDefaultDashboard({ options: fieldOptions }: D
   const { saved: post } = usePostContextState();
   useFollowAttendance(asViewerInput(savedValue(post, 'viewer_input')).total_attending);
   const { translate } = useTranslation();
+  const options = useAnswerOptions({ fieldOptions, isListLabel: true });
   if (!post) return null;
   const postId = post.id;
   const preset = dashboardMap[post.type ?? ''] ?? defaultDashboard;
   const { management, progress, renotifyOption } = preset;
   const title = translate(preset.title);
-  const options = getOptions({ fieldOptions, isListLabel: true });
   if (preset.addNoResponseOption) options.push(filterOption(NOT_ANSWERED, translate));
   const defaultOption = fieldOptions?.defaultValue ?? 0;
   const reminders =

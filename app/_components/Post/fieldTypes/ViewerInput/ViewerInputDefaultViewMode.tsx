@@ -12,6 +12,7 @@ import { getOptions } from './getOptions';
 import { CheckboxInput } from './inputs/CheckboxInput';
 import { RadioInput } from './inputs/RadioInput';
 import { TwoOptionsRadio } from './inputs/TwoOptionsRadio';
+import { useAnswerOptions } from './useAnswerOptions';
 import { useIsEditable } from './useIsEditable';
 import type { ViewerInputValue } from './ViewerInputValue';
 
@@ -70,6 +71,7 @@ function Answer({
   const { setViewerInput } = useSetViewerInput({ postId, formFieldId: id });
   const requiredFields = useRequiredFieldsContext();
   const Input = inputFor(fieldOptions);
+  const answers = useAnswerOptions({ fieldOptions });
 
   if (overrideMessage) return <LabelField label={overrideMessage} />;
   if (!Input || !editable || !prerequisitesCompleted) return null;
@@ -85,7 +87,7 @@ function Answer({
   return (
     <Input
       {...rest}
-      options={getOptions({ fieldOptions })}
+      options={answers}
       selectedValue={savedValue.viewer_input ?? fieldOptions?.defaultValue ?? 0}
       onClick={setViewerInput}
     />
