@@ -7,6 +7,14 @@ export function isPreset({ content, presets }: PostEditorState, name: string): b
   return preset !== undefined && isEqual(content?.form?.[name]?.value, preset.value);
 }
 
+/** What the author has replaced is no preset any more, even if they choose the same value again. */
+export function withoutReplacedPresets(state: PostEditorState): PostEditorState {
+  const { form } = state.presets ?? {};
+  if (!form || Object.keys(form).every((name) => isPreset(state, name))) return state;
+  const left = Object.entries(form).filter(([name]) => isPreset(state, name));
+  return { ...state, presets: { ...state.presets, form: Object.fromEntries(left) } };
+}
+
 /** Whether a new post has any content besides its presets, which are no reason to save a draft. */
 export function hasOwnContent(state: PostEditorState): boolean {
   const { title, form = {}, ...others } = state.content ?? {};

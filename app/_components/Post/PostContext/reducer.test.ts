@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { isPreset } from './presets';
 import { PostStateAction as Do, type PostAction, reducer } from './reducer';
 
 const content = {
@@ -37,6 +38,15 @@ test.each<[string, PostAction, object]>([
   ['the content alone is emptied', { type: Do.resetContent }, { ...state, content: {} }],
 ])('%s', (_, action, expected) => {
   expect(reducer(state, action)).toStrictEqual(expected);
+});
+
+test('a default choice that its author left counts as chosen once they return to it', () => {
+  const size = (value: string) => ({ size: { value } });
+  const opened = reducer(state, { type: Do.preset, form: size('L') });
+  const choose = (before: typeof opened, value: string) =>
+    reducer(before, { type: Do.updateForm, formUpdates: size(value) });
+  expect(isPreset(choose(opened, 'L'), 'size')).toBe(true);
+  expect(isPreset(choose(choose(opened, 'M'), 'L'), 'size')).toBe(false);
 });
 
 test('setting the same room is a no-op, a reset drops the post id, unknown actions throw', () => {

@@ -1,3 +1,4 @@
+import { withoutReplacedPresets } from './presets';
 import type { ChangedContent, FormEntries, Picks, PostEditorState } from './types';
 
 export const PostStateAction = {
@@ -61,7 +62,7 @@ export function reducer(state: PostEditorState, action: PostAction): PostEditorS
       return { ...state, content: { ...state.content, ...action.contentUpdates } };
     case PostStateAction.updateForm: {
       const form = { ...state.content?.form, ...action.formUpdates };
-      return { ...state, content: { ...state.content, form } };
+      return withoutReplacedPresets({ ...state, content: { ...state.content, form } });
     }
     case PostStateAction.addPicks:
       return { ...state, picks: { ...state.picks, ...action.picks } };
