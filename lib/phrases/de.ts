@@ -284,6 +284,7 @@ export const de: OwnPhrases = {
   framed_post_unknown: 'Das ist keine Beitrags-ID',
   inline_image_upload: 'Bild hochladen',
   like: 'Gefällt mir',
+  linked_post_loading: 'Beitrag wird geladen …',
   list_loading: 'Wird geladen …',
   list_section: 'Bereich',
   load_previous_comments: 'Frühere Kommentare laden',

@@ -284,6 +284,7 @@ export const en = {
   framed_post_unknown: 'The value is not a post id',
   inline_image_upload: 'Image upload',
   like: 'Like',
+  linked_post_loading: 'Loading post...',
   list_loading: 'Loading...',
   list_section: 'Section',
   load_previous_comments: 'Load previous comments',

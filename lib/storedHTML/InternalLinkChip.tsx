@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { faSpinner } from '@fortawesome/free-solid-svg-icons';
 import { Glyph } from 'lib/components/Glyph';
 import { CUSTOM_APP_BRANDING, GENERIC_CUSTOM_APPS } from 'lib/config';
+import { usePhrase } from 'lib/phrases/usePhrase';
 import { brandTextColor } from 'lib/theme/readableOn';
 import { neutral } from 'lib/theme/themed';
 import { useParsedContentContext } from './ParsedContentContext';
@@ -25,16 +26,16 @@ export function InternalLinkChip({ internalUrl, text, loading }: InternalLinkChi
   const icon = appIconUrl?.replace('.png', '_15x15.png') || genericLogo;
   return (
     <Chip {...link} style={{ backgroundImage: icon && `url(${JSON.stringify(icon)})` }}>
-      {loading ? (
-        <>
-          <Glyph icon={faSpinner} spin /> Loading post...
-        </>
-      ) : (
-        text || internalUrl.pathName
-      )}
+      {loading ? <LoadingTitle /> : text || internalUrl.pathName}
     </Chip>
   );
 }
+
+const LoadingTitle = () => (
+  <>
+    <Glyph icon={faSpinner} spin /> {usePhrase('linked_post_loading')}
+  </>
+);
 
 const ICON_SIZE = '15px';
 

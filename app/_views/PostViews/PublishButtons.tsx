@@ -3,11 +3,11 @@ import { usePostContextState } from 'app/_components/Post/PostContext/PostContex
 import { EventEditMode, PostMode } from 'app/_components/Post/PostContext/types';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { usePublishPost } from 'app/vantor/hooks/posts/mutations/usePublishPost';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
@@ -58,6 +58,7 @@ export default function PublishButtons() {
     if (isRecurringTemplateSaveType) enqueueSnackbar(translate('series_is_updating'));
   }
 
+  const errorText = useErrorText();
   const handleOnPublishUpdate = useSingleFlight(async () => {
     setError('');
     if (hasPendingFileUploads) return setAwaitsUploads(true);
@@ -66,7 +67,7 @@ export default function PublishButtons() {
     } catch (thrown) {
       markHandled(thrown);
       post.translateAndSetValidationErrors(thrown);
-      const reason = errorMessage(thrown);
+      const reason = errorText(thrown);
       setError(translate('changes_not_published', { reason }));
     }
   });

@@ -11,6 +11,7 @@ import {
   filterOption,
 } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { usePostViewerInputStats } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { Glyph } from 'lib/components/Glyph';
@@ -49,6 +50,7 @@ export default function ManageViewerInputModalBody({
   );
   const titleId = use(DialogTitleId);
   const { translate } = useTranslation();
+  const errorText = useErrorText();
 
   const options = useMemo(
     () => (addCheckIn ? [filterOption(CHECKED_IN, translate), ...answers] : answers),
@@ -69,7 +71,7 @@ export default function ManageViewerInputModalBody({
         </Title>
         {error ? (
           <>
-            <FullWidthBanner>{error.message}</FullWidthBanner>
+            <FullWidthBanner>{errorText(error)}</FullWidthBanner>
             <RetryButton error={error} onRetry={refetch} />
           </>
         ) : (

@@ -9,6 +9,7 @@ import {
 import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { useAdminCheckInUser } from 'app/vantor/hooks/posts/mutations/useAdminCheckInUser';
 import { useAdminSetViewerInput } from 'app/vantor/hooks/posts/mutations/useAdminSetViewerInput';
 import type { ViewerInputStatsUser } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
@@ -42,6 +43,7 @@ export const UserRow = memo(function UserRow(props: UserRowProps) {
   const { adminCheckInUser } = useAdminCheckInUser({ postId, userId: user.id });
   const isMounted = useIsMounted();
   const { translate } = useTranslation();
+  const errorText = useErrorText();
   const name = user.displayName;
   const status = STATUS_LABELS[user.status ?? ''];
   const [pending, setPending] = useState<unknown>();
@@ -111,7 +113,7 @@ export const UserRow = memo(function UserRow(props: UserRowProps) {
       {failure && (
         <tr>
           <td colSpan={addCheckIn ? 3 : 2}>
-            <ErrorBanner>{failure.message}</ErrorBanner>
+            <ErrorBanner>{errorText(failure)}</ErrorBanner>
           </td>
         </tr>
       )}
