@@ -206,7 +206,7 @@ test('navigating away closes an open dialog', async ({ page, platform }) => {
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('follows an OAuth redirect, adding the session keys only for our own server', async ({
+test('follows an OAuth redirect, elsewhere only if the member agrees and without the session keys', async ({
   page,
   platform,
 }) => {
@@ -222,6 +222,10 @@ test('follows an OAuth redirect, adding the session keys only for our own server
         { name: 'tmp-oauth2-redirect', value: `${server}/authorise?client=7`, url: platform.url },
       ]);
     await openAs(page, platform, 'ada');
+    if (server !== platform.url) {
+      await expect(page.getByRole('dialog')).toContainText('send you on to elsewhere.example');
+      await page.getByRole('button', { name: 'Continue' }).click();
+    }
     await expect(page.getByText('Authorised')).toBeVisible();
   }
   expect(visited[0]).toMatch(/\/authorise\?client=7&shared_key=\w+&session_key=\w+$/);

@@ -17,12 +17,7 @@ async function isOfSomebodyElse(session: SessionKeys, myId: number | undefined) 
   return isFilled(user_settings) && Object(user_settings).user_id !== myId;
 }
 
-const question = (
-  <Translate
-    id="session_arrived_message"
-    defaultText="A sign-in page has signed this browser in to another account."
-  />
-);
+const question = <Translate id="session_arrived_message" />;
 
 /** Asks which account to go on with, if a sign-in page has left the session of another one. */
 export function ArrivedSession() {

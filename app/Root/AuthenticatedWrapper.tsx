@@ -7,23 +7,11 @@ import { Spinner } from 'lib/components/Spinner';
 import { CONFIG } from 'lib/config';
 import { setTabMember } from 'lib/session/signOutAcrossTabs';
 import { ErrorPage } from 'lib/ui';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useUser } from '../vantor/hooks/user/query/useUser';
-import { takePendingRedirect } from './pendingRedirect';
 import { StyledBlurOverlay } from './StyledBlurOverlay';
 import { useHomeFeedPreload } from './useHomeFeedPreload';
-
-/** Follows a redirect left by a server-rendered page. Returns its URL, or '' if there is none. */
-function usePendingRedirect() {
-  const [pendingRedirect, setPendingRedirect] = useState('');
-  useEffect(() => {
-    const url = takePendingRedirect();
-    if (!url) return;
-    setPendingRedirect(url);
-    window.location.assign(url);
-  }, []);
-  return pendingRedirect;
-}
+import { usePendingRedirect } from './usePendingRedirect';
 
 /** How long the frame takes to fade in over its skeleton. */
 const FADE = 2000;
@@ -32,7 +20,7 @@ const FADE = 2000;
 export function AuthenticatedWrapper({ children }: { children: ReactNode }) {
   const { data: user, loading, error } = useUser();
   const { translate } = useTranslation();
-  const pendingRedirect = usePendingRedirect();
+  const isLeaving = usePendingRedirect();
   useHomeFeedPreload();
   useFrameQueries();
   const { authorized, retry } = useBiometricsAuth({ user });
@@ -44,7 +32,7 @@ export function AuthenticatedWrapper({ children }: { children: ReactNode }) {
     setMember(user.id);
   }
 
-  if (pendingRedirect) return <Spinner size={60} text={translate('redirecting')} />;
+  if (isLeaving) return <Spinner size={60} text={translate('redirecting')} />;
   if (error && !user) {
     const details = { reason: error.message, email: CONFIG.supportEmail };
     const message = translate('own_settings_failed', details);

@@ -7,21 +7,22 @@ import {
   getSharedKey,
   isLoggedIn,
 } from 'app/_helpers/auth/utils';
+import { leadsToSignOut } from 'app/_helpers/inAppPath';
 import { parseUrl } from 'lib/url';
 
 export const WITH_KEYS = 'tmp-oauth2-redirect';
 const WITHOUT_KEYS = 'tmp-oauth2-redirect-wo-keys';
 
 /** Only http(s): a `javascript:` URL could steal the session. */
-const isHttpUrl = (url: string) =>
-  /^https?:$/.test(parseUrl(url, window.location.href)?.protocol ?? '');
+const isAllowed = (url: string) =>
+  /^https?:$/.test(parseUrl(url, window.location.href)?.protocol ?? '') && !leadsToSignOut(url);
 
 /** Reads and clears a redirect cookie set by a server-rendered page. */
 function take(key: string) {
   const url = getCookie(key);
   if (!url) return '';
   clearCookies([key]);
-  return isHttpUrl(url) ? url : '';
+  return isAllowed(url) ? url : '';
 }
 
 /** Appends the session keys to the query string, before any hash. */

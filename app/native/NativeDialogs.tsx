@@ -20,7 +20,6 @@ function useConfirmLaunch() {
       confirmSwitch(
         <Translate
           id="launch_switch_message"
-          defaultText="The link that opened the app belongs to another account, on %{server}."
           extraProps={{ server: parseUrl(toBaseUrl(server))?.host }}
         />,
       ),

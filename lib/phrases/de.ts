@@ -100,6 +100,9 @@ export const de: OwnPhrases = {
   picker_searching: 'Wird gesucht …',
   problem_updating_native_app:
     'Die App konnte nicht aktualisiert werden. Bitte wende dich an den Support.',
+  redirect_elsewhere_message:
+    'Eine Anmeldeseite möchte dich zu %{server} weiterleiten. Fahre nur fort, wenn du das erwartet hast.',
+  redirect_elsewhere_title: 'Zu einer anderen Website wechseln?',
   redirecting: 'Du wirst weitergeleitet …',
   reload_app: 'Neu laden',
   remove_from_favorites: 'Aus den Favoriten',

@@ -39,17 +39,29 @@ export function writeCookie(key: string, value: string) {
   document.cookie = `${key}=${escapeValue(value)}; path=/ ; domain=${domain} ; ${marker}; SameSite=${sameSite};`;
 }
 
-/** Expires both the client's domain cookie and the server's host-only cookie of that name. */
-export function expireCookie(key: string, domain = cookieScope().domain) {
-  const expired = `${key}=; path=/ ; expires=Thu, 01 Jan 1970 00:00:01 GMT;`;
-  // biome-ignore lint/suspicious/noDocumentCookie: the cookie store interface is missing in web views
-  document.cookie = `${expired} domain=${domain} ; ${cookieScope().marker}`;
-  // biome-ignore lint/suspicious/noDocumentCookie: the cookie store interface is missing in web views
-  document.cookie = expired;
+/**
+ * Expires the client's domain cookie of that name, the server's host-only one, and those that other
+ * sites have set for a domain above this host.
+ */
+export function expireCookie(key: string, path = '/') {
+  const expired = `${key}=; path=${path} ; expires=Thu, 01 Jan 1970 00:00:01 GMT;`;
+  const labels = window.location.hostname.split('.');
+  const domains = labels.map((_, index) => `domain=${labels.slice(index).join('.')} ;`);
+  for (const domain of ['', ...domains]) {
+    // biome-ignore lint/suspicious/noDocumentCookie: the cookie store interface is missing in web views
+    document.cookie = `${expired} ${domain} ${cookieScope().marker}`;
+  }
 }
 
-/** Also expires the cookies of that name that other sites have set for a domain above this host. */
-export function expireCookieEverywhere(key: string) {
-  const labels = window.location.hostname.split('.');
-  for (const index of labels.keys()) expireCookie(key, labels.slice(index).join('.'));
+/**
+ * Expires the cookies of that name that are for the current screen alone. Browsers list them before
+ * those for the whole host, which are the only ones that the client and the server set.
+ */
+export function expireCookieOfScreen(key: string) {
+  const { pathname } = window.location;
+  for (const { index, 0: part } of pathname.matchAll(/[^/]+/g)) {
+    const path = pathname.slice(0, index + part.length);
+    expireCookie(key, path);
+    expireCookie(key, `${path}/`);
+  }
 }

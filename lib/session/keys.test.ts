@@ -1,5 +1,5 @@
 import { ostel } from 'lib/ostel';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { readCookies } from './cookies';
 import { getAuthHeaders } from './headers';
 import {
@@ -78,6 +78,25 @@ test('cookies don’t replace a live session, nor add to it', () => {
   refuseArrivedSession();
   expect(arrivedSession()).toBeUndefined();
   expect(Object.fromEntries(readCookies())).toMatchObject({ session_key: 'mine' });
+});
+
+test('of two sessions in cookies, the start keeps the older one and asks about the newer', () => {
+  const session = (owner: string) => `session_key=${owner}; shared_key=${owner}`;
+  vi.spyOn(document, 'cookie', 'get').mockReturnValue(`${session('mine')}; ${session('theirs')}`);
+  syncCookiesToLocalStorage();
+  expect(getCookie('session_key')).toBe('mine');
+  expect(arrivedSession()?.session_key).toBe('theirs');
+});
+
+test('cookies of a single screen, which precede all others, start no session', () => {
+  window.history.replaceState(null, '', '/calendar/week');
+  onTestFinished(() => window.history.replaceState(null, '', '/'));
+  for (const path of ['/calendar', '/calendar/', '/calendar/week']) {
+    for (const key of ['session_key', 'shared_key']) cookie(`${key}=theirs; path=${path}`);
+  }
+  expect(isLoggedIn()).toBe(true);
+  syncCookiesToLocalStorage();
+  expect(isLoggedIn()).toBe(false);
 });
 
 test('a full storage costs no session, and leaves no older one behind', () => {

@@ -1,6 +1,6 @@
 import { isInAppBrowser } from 'lib/bridge';
 import { ostel } from 'lib/ostel';
-import { expireCookie, expireCookieEverywhere, readCookies, writeCookie } from './cookies';
+import { expireCookie, expireCookieOfScreen, readCookies, writeCookie } from './cookies';
 import { anyLocalStore, localStore, sessionStore, store } from './storage';
 
 /** The two texts that a session consists of. */
@@ -43,6 +43,7 @@ const ALL_AUTH_KEYS = [
 /** The cached headers contain the session keys, so call this whenever a key changes. */
 export const dropHeaderCache = () => sessionStore()?.removeItem(HEADER_CACHE);
 
+/** The oldest of that name, if there are several. */
 const cookieOf = (key: string) => readCookies().find(([name]) => name === key)?.[1];
 
 type Read = (key: string) => string | null | undefined;
@@ -66,7 +67,7 @@ export function setCookie(key: string, value: string) {
   dropHeaderCache();
   store(localStore(), key, value);
   store(sessionStore(), key, value);
-  forgetCookie(key);
+  expireCookie(key);
   writeCookie(key, value);
 }
 
@@ -75,17 +76,13 @@ export function storeSession({ session_key, shared_key }: SessionKeys) {
   setCookie('shared_key', shared_key);
 }
 
-/** Any site below the same domain can set a cookie that this one reads. */
-const forgetCookie = (key: string) =>
-  isOfSession(key) ? expireCookieEverywhere(key) : expireCookie(key);
-
 export function clearCookies(keys: string[]) {
   dropHeaderCache();
   for (const key of keys) {
     try {
       anyLocalStore()?.removeItem(key);
       sessionStore()?.removeItem(key);
-      forgetCookie(key);
+      expireCookie(key);
     } catch (error) {
       console.log(`error while removing cookie [${key}] [${(error as Error).message}]`);
     }
@@ -114,13 +111,17 @@ export const clearSignedOutSession = () =>
 
 /**
  * Copies what server pages have left in cookies into storage. A session that is stored already
- * stays: see `arrivedSession`.
+ * stays, and so does the older one of two in cookies: see `arrivedSession`.
  */
 export function syncCookiesToLocalStorage() {
-  const hasSession = SESSION_KEYS.every(inBrowser) && !isInAppBrowser();
-  const isCopied = (key: string) => HANDED_OVER.includes(key) || (!hasSession && isOfSession(key));
-  for (const [key, value] of readCookies()) {
-    if (isCopied(key)) store(localStore() ?? sessionStore(), key, value);
+  const isReplaced = isInAppBrowser();
+  const hasSession = SESSION_KEYS.every(inBrowser) && !isReplaced;
+  for (const key of OF_SESSION) expireCookieOfScreen(key);
+  const cookies = readCookies();
+  // Of two with one name, the last one stays.
+  for (const [key, value] of isReplaced ? cookies : cookies.reverse()) {
+    const isCopied = HANDED_OVER.includes(key) || (!hasSession && isOfSession(key));
+    if (isCopied) store(localStore() ?? sessionStore(), key, value);
   }
 }
 
@@ -141,7 +142,7 @@ export function arrivedSession(): SessionKeys | undefined {
 export function refuseArrivedSession() {
   for (const key of SESSION_KEYS) {
     const value = inBrowser(key) || cookieOf(key);
-    forgetCookie(key);
+    expireCookie(key);
     if (value) writeCookie(key, value);
   }
 }

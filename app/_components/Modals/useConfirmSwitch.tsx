@@ -12,7 +12,7 @@ export function useConfirmSwitch() {
         openModal(
           ModalType.confirmAction,
           {
-            title: <Translate id="launch_switch_title" defaultText="Switch account?" />,
+            title: <Translate id="launch_switch_title" />,
             permanent: true,
           },
           {
