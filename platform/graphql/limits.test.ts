@@ -3,8 +3,10 @@ import { found } from '../guards';
 import { inProcess } from '../inProcess';
 
 /** A room's folders, the room of each, its folders and so on. */
-const nested = (levels: number) =>
-  `${'{ folders { room '.repeat(levels)}{ id }${' } }'.repeat(levels)}`;
+const nested = (levels: number, fields = 'id') =>
+  `${'{ folders { room '.repeat(levels)}{ ${fields} }${' } }'.repeat(levels)}`;
+
+const details = Array.from({ length: 20 }, (_, index) => `a${index}: typeSpecificProps`).join(' ');
 
 /** Each selects the next one twice. */
 const doubling = Array.from(
@@ -14,6 +16,7 @@ const doubling = Array.from(
 
 test.each([
   ['lists in lists', `{ getRoom(roomId: 1) ${nested(5)} }`, 'too much at once'],
+  ['a JSON value many times', `{ getRoom(roomId: 1) ${nested(2, details)} }`, 'too much at once'],
   ['a deep selection', `{ getRoom(roomId: 1) ${nested(8)} }`, 'nested too deeply'],
   [
     'a deep selection in an event',

@@ -4,7 +4,10 @@ import {
   type GraphQLResolveInfo,
   type GraphQLSchema,
   getNamedType,
+  getNullableType,
   isLeafType,
+  isListType,
+  isNonNullType,
   isObjectType,
   type OperationDefinitionNode,
   type ValidationRule,
@@ -57,6 +60,9 @@ export const limitShape =
 const spent = new WeakMap<object, number>();
 const widths = new WeakMap<FieldNode, number>();
 
+/** A JSON value is a record of its own: it is often computed, and always sent as text. */
+const JSON_COST = 20;
+
 /** How many fields each record of this field's result has to resolve. */
 function widthOf({ fieldNodes, fragments }: GraphQLResolveInfo): number {
   return fieldNodes.reduce((sum, node) => {
@@ -66,10 +72,12 @@ function widthOf({ fieldNodes, fragments }: GraphQLResolveInfo): number {
   }, 0);
 }
 
-function spend(info: GraphQLResolveInfo, records: number): void {
-  const cost = (spent.get(info.variableValues) ?? 0) + records * widthOf(info);
-  spent.set(info.variableValues, cost);
-  if (cost > LIMITS.cost) throw tooLarge('asks for too much at once');
+const isOverLimit = ({ variableValues }: GraphQLResolveInfo) =>
+  (spent.get(variableValues) ?? 0) > LIMITS.cost;
+
+function spend(info: GraphQLResolveInfo, fields: number): void {
+  spent.set(info.variableValues, (spent.get(info.variableValues) ?? 0) + fields);
+  if (isOverLimit(info)) throw tooLarge('asks for too much at once');
 }
 
 /** Counts the fields of every record before they are resolved, and refuses those over the limit. */
@@ -77,15 +85,22 @@ export function limitCost(schema: GraphQLSchema): void {
   for (const type of Object.values(schema.getTypeMap())) {
     if (!isObjectType(type) || type.name.startsWith('__')) continue;
     for (const field of Object.values(type.getFields())) {
-      if (isLeafType(getNamedType(field.type))) continue;
+      const result = getNamedType(field.type);
+      const isJSON = result.name === 'JSON';
+      const isList = isListType(getNullableType(field.type));
+      if (isLeafType(result) && !isJSON && !isList) continue;
       const resolve = field.resolve ?? defaultFieldResolver;
       field.resolve = (source, args, context: Context, info) => {
         const count = (value: unknown) => {
-          if (value) spend(info, Array.isArray(value) ? value.length : 1);
+          const records = Array.isArray(value) ? value.length : Number(Boolean(value));
+          spend(info, records * Math.max(1, widthOf(info)));
           return value;
         };
-        const result: unknown = resolve(source, args, context, info);
-        return result instanceof Promise ? result.then(count) : count(result);
+        // One error is enough: thousands would take longer than what they refuse.
+        if (isOverLimit(info) && !isNonNullType(field.type)) return null;
+        if (isJSON) spend(info, JSON_COST);
+        const value: unknown = resolve(source, args, context, info);
+        return value instanceof Promise ? value.then(count) : count(value);
       };
     }
   }
