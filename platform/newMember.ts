@@ -21,8 +21,9 @@ export function addMember(store: Store, address: string, details: Partial<Member
     groupIds: [],
     badges: [],
     customFormFields: {},
-    // The name is only what the address, the newcomer or whoever invited them says.
+    // These are only what the address, the newcomer or whoever invited them says.
     replacedValues: new Map([
+      ['username', null],
       ['first_name', null],
       ['last_name', null],
     ]),

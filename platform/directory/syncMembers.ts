@@ -35,12 +35,14 @@ function memberFor({ store }: Actor, sync: DirectorySync, user: DirectoryUser): 
   if (namesake) return isOrphan(store, namesake) ? namesake : undefined;
   if (!isEmailAddress(user.email)) return undefined;
   const server = store.authServers.get(sync.authServerId ?? 0);
-  return addMember(store, user.email, {
+  const member = addMember(store, user.email, {
     username: user.username,
     authType: server?.type ?? 'local',
     external: false,
     syncUser: true,
   });
+  beforeWriting(null, member, ['username']);
+  return member;
 }
 
 /** Fills the member's name, picture and profile fields from the mapped attributes. */

@@ -136,9 +136,27 @@ test('what members write about themselves opens no private room, and makes nobod
     input: { roomId: room.id, name: room.name, visibility: 'private' },
   });
   expect(await work('bo', 'bo', 'Master glassblower')).toEqual([true, false, false]);
+  expect(await work('ada', 'bo', 'Master glassblower')).toEqual([true, false, false]);
   expect(await work('ada', 'bo', 'Glassblower')).toEqual([true, true, true]);
   expect(await work('bo', 'bo', 'Senior glassblower')).toEqual([true, true, true]);
   expect(await work('bo', 'bo', 'Gardener')).toEqual([false, false, false]);
+
+  // An invited guest's username is the address that somebody typed.
+  await create([['username', 'jun@partner.example']]).then(({ id }) =>
+    request(
+      'ada',
+      `mutation { addRoomsToGroup(input: { groupId: ${id}, roomIds: [${room.id}] }) }`,
+    ),
+  );
+  await request(
+    'jun',
+    `mutation { sendUserInvites(input: {
+      inviteUsers: [{ email: "jun@partner.example.evil.example" }], roomIds: [], groupIds: []
+    }) }`,
+  );
+  advanceClock(0);
+  const guest = store.members.find(({ username }) => username.startsWith('jun@partner.example'));
+  expect(guest && room.memberIds.has(guest.id)).toBe(false);
 });
 
 test('only a local group’s members are chosen by hand', async () => {

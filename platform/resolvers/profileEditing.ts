@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { editableMember, failure } from '../guards';
 import { beforeWriting } from '../members/replacedValues';
 import { nameOrPictureChanged } from '../menu/menuChanged';
@@ -38,12 +39,14 @@ export const profileEditing: Resolvers = {
       const isRenamed = firstName !== owner.firstName || lastName !== owner.lastName;
       const displayName = isRenamed ? `${firstName} ${lastName}`.trim() : owner.displayName;
       if (!displayName) throw failure('A member needs a name', 'BAD_USER_INPUT');
-      const customFormFields = {
-        ...owner.customFormFields,
-        ...profileChangesIn(context, owner, input.customFormFields),
-      };
+      const sent = profileChangesIn(context, owner, input.customFormFields);
+      const customFormFields = { ...owner.customFormFields, ...sent };
+      // Whoever sends a value back unchanged has not vouched for it.
+      const changed = Object.keys(sent).filter(
+        (name) => !isDeepStrictEqual(sent[name], owner.customFormFields[name]),
+      );
       beforeWriting(context.member, owner, [
-        ...Object.keys(input.customFormFields ?? {}),
+        ...changed,
         ...(firstName === owner.firstName ? [] : ['first_name']),
         ...(lastName === owner.lastName ? [] : ['last_name']),
       ]);
