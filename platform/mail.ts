@@ -1,8 +1,9 @@
 import { HOUR, secondsNow } from './clock';
-import type { Context } from './context';
+import type { Actor, Context } from './context';
 import { csvOf } from './csv';
 import { failure } from './guards';
 import type { Mail } from './store/mails';
+import { isTeamAdministrator } from './store/members';
 
 /**
  * Without commas, since a member's addresses are also sent as one comma-separated text. Only one dot
@@ -17,7 +18,10 @@ const MOST_MAILS_AN_HOUR = 50;
  * Refuses members who mail too much. Call this before mailing to an address that the caller typed:
  * it may be anybody's, also outside the organisation.
  */
-export function requireMailAllowance({ store, member }: Context, addresses: string[]): void {
+export function requireMailAllowance(
+  { store, member }: Pick<Actor, 'store' | 'member'>,
+  addresses: string[],
+): void {
   const own = member.emails.filter(({ valid }) => valid).map(({ address }) => address);
   const now = secondsNow();
   const sent = (store.mailsToOthers.get(member.id) ?? []).filter((time) => time > now - HOUR);
@@ -26,6 +30,11 @@ export function requireMailAllowance({ store, member }: Context, addresses: stri
     throw failure('You have sent too many mails. Try again in an hour.', 'TOO_MANY_REQUESTS');
   }
   store.mailsToOthers.set(member.id, sent);
+}
+
+/** For addresses that are to get an account. Administrators invite whole departments at once. */
+export function requireInvitationAllowance(actor: Actor, addresses: string[]): void {
+  if (!isTeamAdministrator(actor.member)) requireMailAllowance(actor, addresses);
 }
 
 /** Mails to one address, or several separated by commas, as in a member's `email`. */

@@ -1,7 +1,7 @@
 import type { Actor } from '../context';
 import type { InviteUserInput, SendUserInvitesInput } from '../generated/resolvers';
 import { failure, found } from '../guards';
-import { isEmailAddress } from '../mail';
+import { isEmailAddress, requireInvitationAllowance } from '../mail';
 import { addMember } from '../newMember';
 import { mailPasswordLink } from '../passwords';
 import { changeMembership, giveRole } from '../rooms/membership';
@@ -43,6 +43,11 @@ export function inviteMembers(actor: Actor, input: SendUserInvitesInput): void {
     if (!isEmailAddress(email)) throw failure('Not an email address', 'BAD_USER_INPUT');
     requireMayGiveRole(actor, accountRole ?? 'none');
   }
+  const addresses = input.inviteUsers.map(({ email }) => email);
+  requireInvitationAllowance(
+    actor,
+    addresses.filter((address) => !findMemberByLogin(store, address)),
+  );
 
   const forNewcomers = [
     ...store.groups.filter(({ type }) => type === 'system' && !actor.member.external),

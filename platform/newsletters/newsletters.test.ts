@@ -111,6 +111,9 @@ test('without a newsletter, the owner of a real room mails a test to anybody, bu
     else room.ownerIds.delete(jun.id);
   }
   await expect(send('stranger@example.org')).rejects.toThrow('Room owners only');
+  const chat = store.rooms.find((room) => isChat(room) && room.memberIds.has(jun.id));
+  const ofChat = { settings, subjectText: 'Test', roomIds: [chat?.id] };
+  await expect(request('jun', CREATE, { input: ofChat })).rejects.toThrow('Only those who manage');
 
   store.rooms.find((room) => !isChat(room))?.ownerIds.add(jun.id);
   for (let count = 0; count < 50; count++) await send(`stranger${count}@example.org`);

@@ -7,13 +7,16 @@ import { nextSending } from '../newsletters/nextSending';
 import { schedule } from '../newsletters/sendNewsletters';
 import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import type { Store } from '../store';
-import { addressesShownTo } from '../store/members';
+import { addressesShownTo, type Member } from '../store/members';
 import type { Newsletter, NewsletterSettings } from '../store/newsletters';
 import { administersRoom, isChat, type Room } from '../store/rooms';
 import type { Resolvers } from './types';
 
+/** Both members of a direct message own it, so it gives nobody the right to send mails. */
+const mayMailTo = (room: Room, member: Member) => !isChat(room) && administersRoom(room, member);
+
 const administersAll = ({ store, member }: Context, roomIds: number[]) =>
-  store.rooms.pick(roomIds).every((room) => administersRoom(room, member));
+  store.rooms.pick(roomIds).every((room) => mayMailTo(room, member));
 
 /** A newsletter belongs to those who administer all of its rooms. */
 function requireRooms(context: Context, roomIds: number[]): void {
@@ -114,8 +117,8 @@ export const newsletters: Resolvers = {
       const { store, member } = context;
       const { newsletterId, toEmail, subjectText: subject } = input;
       const newsletter = newsletterId ? editableNewsletter(context, newsletterId) : undefined;
-      const isOwned = (room: Room) => !isChat(room) && administersRoom(room, member);
-      if (!newsletter && !store.rooms.find(isOwned)) throw failure('Room owners only', 'FORBIDDEN');
+      if (!newsletter && !store.rooms.find((room) => mayMailTo(room, member)))
+        throw failure('Room owners only', 'FORBIDDEN');
       const to = toEmail.trim();
       if (!isEmailAddress(to)) return false;
       const { html, files } = newsletter

@@ -1,5 +1,6 @@
 import type { Context } from '../context';
 import { failure } from '../guards';
+import { mailTo } from '../mail';
 import { pageOf } from '../paging';
 import { visiblePost } from '../posts/readPosts';
 import type { Resolvers } from './types';
@@ -31,8 +32,7 @@ export const profitCenters: Resolvers = {
       const post = visiblePost(context, input.postId);
       const center = store.profitCenters.get(input.profitCenter.id);
       if (!center) throw failure('No such profit center', 'NOT_FOUND');
-      store.mails.push({
-        to: input.email,
+      return mailTo(context, input.email, {
         subject: `You acknowledged “${post.title}”`,
         values: {
           postId: String(post.id),
@@ -43,7 +43,6 @@ export const profitCenters: Resolvers = {
           metadataFields: input.metadataFields.join(', '),
         },
       });
-      return true;
     },
   },
 };

@@ -148,6 +148,10 @@ test('typed entries name members or invite guests, and one bad entry refuses the
   expect(room.ownerIds).toContain(idOf('siobhan'));
   const invitations = store.mails.filter(({ values }) => !values.route);
   expect(invitations.map(({ to }) => to)).toEqual(['kim@else.example']);
+
+  const guests = typed(...Array.from({ length: 51 }, (_, index) => `guest${index}@else.example`));
+  await expect(send('siobhan', ADD, guests)).rejects.toThrow('too many mails');
+  await send('ada', ADD, guests);
 });
 
 test('leaving ends ownership and subscriptions, unless the room forbids it', async () => {

@@ -64,7 +64,7 @@ export const roomMembership: Resolvers = {
 
     addRoomMembers: (_, { input }, context) => {
       const room = roomToInviteInto(context, input.roomId);
-      const invitations = invitationsOf(context.store, input);
+      const invitations = invitationsOf(context, input);
       changeMembership(context, room, () => admit(context.store, room, invitations));
       return userList(context, room, {});
     },

@@ -23,7 +23,7 @@ export function createRoom(context: Context, input: CreateRoomInput): Room {
   const base = { ...DEFAULT_OPTIONS, allowRoomOwnersToFeaturePosts: false };
   const { details, folders } = readRoomInput(context, input, base);
   if (folders.length === 0) throw badInput('A room needs a folder');
-  const invitations = invitationsOf(store, input);
+  const invitations = invitationsOf(context, input);
 
   const room = store.rooms.add(
     newRoom({

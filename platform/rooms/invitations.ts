@@ -1,5 +1,6 @@
+import type { Actor } from '../context';
 import { failure, found, foundMember } from '../guards';
-import { isEmailAddress } from '../mail';
+import { isEmailAddress, requireInvitationAllowance } from '../mail';
 import { addMember } from '../newMember';
 import { mailPasswordLink } from '../passwords';
 import type { Store } from '../store';
@@ -28,14 +29,19 @@ function inviteeOf(store: Store, entry: unknown): Invitee {
 
 /** Resolves picker entries without changing anything, so that one bad entry refuses them all. */
 export function invitationsOf(
-  store: Store,
+  actor: Actor,
   { owners, members }: { owners?: unknown; members?: unknown },
 ): Invitation[] {
   const as = (role: RoomRole, entries: unknown) => {
     if (!Array.isArray(entries)) throw failure(`Expected a list of ${role}s`, 'BAD_USER_INPUT');
-    return entries.map((entry) => ({ ...inviteeOf(store, entry), role }));
+    return entries.map((entry) => ({ ...inviteeOf(actor.store, entry), role }));
   };
-  return [...as('owner', owners ?? []), ...as('member', members ?? [])];
+  const invitations = [...as('owner', owners ?? []), ...as('member', members ?? [])];
+  requireInvitationAllowance(
+    actor,
+    invitations.flatMap((one) => ('address' in one ? one.address : [])),
+  );
+  return invitations;
 }
 
 /** An unknown address gets an external account and a mail with a link to choose a password. */
