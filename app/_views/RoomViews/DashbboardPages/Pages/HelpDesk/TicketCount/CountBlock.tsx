@@ -1,4 +1,5 @@
 import { history } from 'app/_helpers/history';
+import { useValueText } from 'app/_translate/useValueText';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import type {
   AssigneeType,
@@ -25,12 +26,14 @@ export function CountBlock({ label, children }: { label: ReactNode; children: Re
 export function CountRows({ rows, type }: { rows: readonly CountRow[]; type?: AssigneeType }) {
   const { daysBackStateType } = useHelpDeskContext();
   const { setShowDetails } = useSplitPaneActions();
+  const textOfValue = useValueText();
   const showTickets = ({ href }: CountRow) => {
     if (!href) return;
     void history.push(`${href}&days_back=${DaysBackParamMap[daysBackStateType]}`);
     setShowDetails(false);
   };
-  return rows.length > 0 && <StaticList options={rows} type={type} onClick={showTickets} />;
+  const options = rows.map((row) => ({ ...row, name: textOfValue(row.name ?? row.label ?? '') }));
+  return rows.length > 0 && <StaticList options={options} type={type} onClick={showTickets} />;
 }
 
 /** A block of counts; nothing if there are none. */
