@@ -1,8 +1,6 @@
-import { en } from 'lib/phrases/en';
+import { inEnglish } from './inEnglish';
 import type { PhraseId } from './PhraseId';
-import { createTranslator, type TranslateOptions } from './translator';
-
-const inEnglish = createTranslator({}, en, 'en');
+import type { TranslateOptions } from './translator';
 
 /** An error from a function that can't translate. `useErrorText` words it for the member. */
 export class PhraseError extends Error {

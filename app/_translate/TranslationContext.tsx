@@ -1,6 +1,5 @@
 import { ostel } from 'lib/ostel';
 import { localeOf } from 'lib/phrases';
-import { en } from 'lib/phrases/en';
 import { useSettings } from 'lib/ui';
 import {
   type ComponentType,
@@ -11,6 +10,7 @@ import {
   useMemo,
   useState,
 } from 'react';
+import { inEnglish } from './inEnglish';
 import { serverPhraseId } from './PhraseId';
 import { createTranslator, type TranslateFunction, type TranslateOptions } from './translator';
 
@@ -24,7 +24,7 @@ interface TranslationContextValue {
 
 /** Without a provider, as when a test renders a hook alone, our texts are English. */
 const TranslationContext = createContext<TranslationContextValue>({
-  translate: createTranslator({}, en, 'en'),
+  translate: inEnglish,
   mode: 'view',
   setMode: () => {},
 });

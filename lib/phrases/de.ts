@@ -510,6 +510,7 @@ export const de: OwnPhrases = {
   // Rooms
   back: 'Zurück',
   chat_created: '%{name} wurde erstellt',
+  copy_name: '%{name} [Kopie]',
   direct_message_created: 'Direktnachricht wurde erstellt',
   edit_room_section: 'Bearbeiten: %{section}',
   export_member_list_failed: 'Die Mitgliederliste konnte nicht exportiert werden.',

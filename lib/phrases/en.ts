@@ -513,6 +513,7 @@ export const en = {
   // Rooms
   back: 'Back',
   chat_created: '%{name} has been created',
+  copy_name: '%{name} [Clone]',
   direct_message_created: 'Direct Message has been created',
   edit_room_section: 'Edit: %{section}',
   export_member_list_failed: 'The member list could not be exported.',

@@ -1,4 +1,6 @@
 import { uuid } from 'app/_helpers/uuid';
+import { inEnglish } from 'app/_translate/inEnglish';
+import type { TranslateFunction } from 'app/_translate/translator';
 import type { Room } from 'app/vantor/hooks/rooms/query/Room';
 import { getSearchFormEntity } from './getSearchFormEntity';
 import type { RoomState } from './roomState';
@@ -23,16 +25,22 @@ interface Options {
   room: Partial<Room>;
   /** Starts a new room from this one: its folders get local ids, so that they are created anew. */
   isCopy?: boolean;
+  /** Names a copy. */
+  translate?: TranslateFunction;
 }
 
 /** The working copy of a stored room. */
-export function translateRoomInfoForState({ room, isCopy = false }: Options): RoomState {
+export function translateRoomInfoForState({
+  room,
+  isCopy = false,
+  translate = inEnglish,
+}: Options): RoomState {
   const { name = '', folders = [], typeSpecificProps: props } = room;
   return {
     icon: room.iconUrl ?? '',
     banner: room.bannerIconUrl ?? '',
     svgIcon: room.svgIcon,
-    name: isCopy ? `${name} [Clone]` : name,
+    name: isCopy ? translate('copy_name', { name }) : name,
     description: props?.roomDetails ?? '',
     visibility: room.isPrivate ? 'private' : 'public',
     options: props?.roomSettings,

@@ -10,6 +10,7 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { Room } from 'app/vantor/hooks/rooms/query/Room';
 import { getSearchUserEntity } from 'app/vantor/hooks/search/searchEntities';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
@@ -38,6 +39,7 @@ function RoomCreatorContextProvider({
   closeModal,
   children,
 }: RoomCreatorOptions & { children: ReactNode }) {
+  const { translate } = useTranslation();
   const helpers = useRoomHelperContext();
   const { app_icon_url: icon = '' } = useAppSettings();
   const { data: user } = useUser();
@@ -46,7 +48,7 @@ function RoomCreatorContextProvider({
   const kept = useKeptWork<{ state: RoomCreatorState }>(keptAs, { state: DEFAULT_STATE });
   const [fresh] = useState<RoomCreatorState>(() =>
     roomData
-      ? translateRoomInfoForState({ room: roomData, isCopy: true })
+      ? translateRoomInfoForState({ room: roomData, isCopy: true, translate })
       : { ...DEFAULT_STATE, icon, selectedTemplate: {} },
   );
   const [resumed] = useState(() => kept && { ...fresh, ...kept.state });

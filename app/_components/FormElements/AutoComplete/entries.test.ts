@@ -1,4 +1,4 @@
-import { english } from 'app/testing/english';
+import { inEnglish } from 'app/_translate/inEnglish';
 import { getSearchHashtagEntity } from 'app/vantor/hooks/search/searchEntities';
 import { expect, test } from 'vitest';
 import { generateUnknownOption, getDynamicOptions } from './entries';
@@ -21,7 +21,7 @@ test.each<[Given, string[]]>([
     allowCreateOption: true,
     filteredOptions: tags.map((tag) => getSearchHashtagEntity({ tag })),
     createOption: typed ? generateUnknownOption(typed) : null,
-    translate: english,
+    translate: inEnglish,
     ...given,
   });
   expect(rows.map(({ label }) => label)).toEqual(labels);

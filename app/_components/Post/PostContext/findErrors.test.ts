@@ -1,4 +1,4 @@
-import { english } from 'app/testing/english';
+import { inEnglish } from 'app/_translate/inEnglish';
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { expect, test } from 'vitest';
@@ -58,7 +58,7 @@ test.each<[string, string[], ChangedContent, KnownPost | null]>([
     saved,
   ],
 ])('%s', (_, messages, content, post) => {
-  const checked = { state: { content }, saved: post, form, isAdmin: false, translate: english };
+  const checked = { state: { content }, saved: post, form, isAdmin: false, translate: inEnglish };
   const missing = findErrors({ ...checked, eventEditMode: 'all' });
   expect(missing.map(({ message }) => message)).toEqual(messages);
 });
@@ -74,7 +74,7 @@ test('one occurrence may move past the end of its series', () => {
       form,
       isAdmin: false,
       eventEditMode,
-      translate: english,
+      translate: inEnglish,
     });
   expect([errorsOf('all'), errorsOf('only_one')]).toMatchObject([[{ inputName: 'when' }], []]);
 });
@@ -96,7 +96,7 @@ test('a field that the author cannot fill in is never missing', () => {
       form: { fields } as Form,
       isAdmin,
       eventEditMode: 'only_one',
-      translate: english,
+      translate: inEnglish,
     });
   expect(missingFor(false)).toEqual([]);
   expect(missingFor(true)).toMatchObject([{ inputName: 'price' }]);

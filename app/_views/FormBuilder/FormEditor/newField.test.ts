@@ -1,4 +1,4 @@
-import { english } from 'app/testing/english';
+import { inEnglish } from 'app/_translate/inEnglish';
 import { expect, test } from 'vitest';
 import { fieldFromTemplate, nameError, newField } from './newField';
 
@@ -26,5 +26,5 @@ test.each([
   ['', null],
 ])('the name "%s"', (name, error) => {
   const id = nameError(name, [newField('size', 'input'), newField('shoe size', 'input')]);
-  expect(id && english(id)).toBe(error);
+  expect(id && inEnglish(id)).toBe(error);
 });

@@ -56,7 +56,7 @@ function CopyForm({ form, closeTemplateModal, closeModal }: CreateFormProps & { 
   const history = useHistory();
   const { copyForm } = useCopyForm();
   const { fields, edit, save, isSaving } = useEditedRecord(
-    { name: `${form.name} [Clone]` },
+    { name: translate('copy_name', { name: form.name }) },
     { name: `copy of form ${form.id}` },
   );
   const [showPreview, setShowPreview] = useState(false);

@@ -1,5 +1,5 @@
+import { inEnglish } from 'app/_translate/inEnglish';
 import { createTranslator } from 'app/_translate/translator';
-import { english } from 'app/testing/english';
 import { de } from 'lib/phrases/de';
 import { expect, test } from 'vitest';
 import { remindersText } from './remindersText';
@@ -11,7 +11,7 @@ test.each([
   [[-1], ''],
   [undefined, ''],
 ])('reminders %j', (reminders, list) => {
-  expect(remindersText(reminders, english)).toBe(
+  expect(remindersText(reminders, inEnglish)).toBe(
     list && `Reminders will be sent to attendees ${list} before the event`,
   );
 });

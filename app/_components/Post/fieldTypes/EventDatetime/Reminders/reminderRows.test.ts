@@ -1,11 +1,11 @@
-import { english } from 'app/testing/english';
+import { inEnglish } from 'app/_translate/inEnglish';
 import { expect, test } from 'vitest';
 import { chooseOption, getNewModel, getNewState, settleHours, typeHours } from './reminderRows';
 
 test('saved minutes become options, hours or an error', () => {
   const reminders = getNewState({ model: [-1, 120, 180, 90, Number.NaN] });
   expect(
-    reminders.map(({ type, value, error }) => [type, value, error && english(error.id, error)]),
+    reminders.map(({ type, value, error }) => [type, value, error && inEnglish(error.id, error)]),
   ).toEqual([
     ['predefined', -1, null],
     ['predefined', 120, null],

@@ -1,6 +1,6 @@
 import { dayjs } from 'app/_helpers/dayjs';
+import { inEnglish } from 'app/_translate/inEnglish';
 import { createTranslator } from 'app/_translate/translator';
-import { english } from 'app/testing/english';
 import { de } from 'lib/phrases/de';
 import { expect, test } from 'vitest';
 import { describeRule } from './describeRule';
@@ -36,7 +36,7 @@ test.each<[RecurringRule | 'none', string]>([
     'Recurring Yearly; Repeat every 2 years on January 12th;',
   ],
 ])('%j reads "%s"', (rule, text) => {
-  expect(describeRule(rule, wednesday, english)).toBe(text);
+  expect(describeRule(rule, wednesday, inEnglish)).toBe(text);
 });
 
 test('other languages name the days themselves', () => {
