@@ -47,7 +47,7 @@ export function answerFor(actor: Actor, post: Post, userId: number, answer: unkn
   const { store } = actor;
   const field = found(questionOf(store, post), 'Question');
   const member = found(
-    respondentsOf(store, post).find(({ id }) => id === userId),
+    respondentsOf(actor, post).find(({ id }) => id === userId),
     'Member',
   );
   if (!offers(field, answer)) throw failure('No such answer', 'FORBIDDEN');

@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { failure } from '../guards';
+import { failure, foundMember } from '../guards';
 import { type PageRequest, pageOf } from '../paging';
 import { withoutTags } from '../plainText';
 import { ALL_POSTS, viewOf } from '../rooms/postViews';
@@ -9,7 +9,8 @@ import type { Member } from '../store/members';
 import { isCurrent, isLaterOccurrence, isRead, maySeePost, type Post } from '../store/posts';
 import { type Room, showsInHomefeed } from '../store/rooms';
 import { valueFor } from './fieldAccess';
-import { isOver, typeOf } from './status';
+import { isNamedTo } from './participants';
+import { ATTENDING, answerOf, isOver, typeOf } from './status';
 import { matchesTicketQuery } from './tickets';
 
 interface PostFilters {
@@ -84,10 +85,13 @@ const LISTS: Record<string, (context: Context, input: PostListInput) => Predicat
     ({ member }) =>
     (post) =>
       post.status === 'scheduled' && post.authorId === member.id,
-  attendedEvents:
-    ({ store }, { id }) =>
-    (post) =>
-      store.answers.get(post.id)?.get(id ?? 0) === 'Attending' && isOver(post),
+  attendedEvents: ({ store, member }, { id }) => {
+    const attendee = foundMember(store, id ?? 0);
+    return (post) =>
+      answerOf(store, post, attendee) === ATTENDING &&
+      isOver(post) &&
+      isNamedTo(store, post, member, attendee);
+  },
 };
 
 export function postList(context: Context, input: PostListInput) {

@@ -93,6 +93,47 @@ test.each([
   platform.colleague('hanna').editComment(comment.id, 'Never');
 });
 
+test('who answered, liked and read a post in a private room stays unknown outside it', async () => {
+  const [office, own] = [roomOf('hanna', 'jun', 'greta'), roomOf('bo', 'jun')];
+  const value = { start_datetime: secondsNow() + 600 };
+  const post = platform.colleague('jun').publishPost({
+    folderId: office.folderId,
+    title: 'Farewell',
+    form: { event_datetime: { value } },
+  });
+  const field = found(platform.store.forms.get(post.formId), 'Form').fields.find(
+    ({ type }) => type === 'viewer_input',
+  );
+  await readBy('greta', post);
+  await platform.request('greta', `mutation { likePost(postId: ${post.id}) { id } }`);
+  await platform.request(
+    'greta',
+    `mutation { setViewerInput(input: {
+      postId: ${post.id}, formFieldId: ${field?.id}, value: "Attending"
+    }) { id } }`,
+  );
+  await move('jun', post, own);
+
+  const namesFor = async (username: string) => {
+    const [answers, likes, views, { totalLikes }] = await Promise.all(
+      [
+        `getPostViewerInputStats(input: { postId: ${post.id} }) { users { user { username } } }`,
+        `getPostLikes(postId: ${post.id}) { username }`,
+        `getPostViews(postId: ${post.id}) { views { user { username } } }`,
+        `getPost(postId: ${post.id}) { totalLikes }`,
+      ].map((field) => platform.request(username, `{ ${field} }`)),
+    );
+    expect(likes).toHaveLength(totalLikes);
+    return [answers, likes, views].map((names) => JSON.stringify(names).includes('greta'));
+  };
+  expect(await namesFor('bo')).toEqual([false, false, false]);
+  expect(await namesFor('jun')).toEqual([true, true, true]);
+  const answer = `mutation { adminSetViewerInput(input: {
+    postId: ${post.id}, userId: ${idOf('greta')}, value: "Attending"
+  }) }`;
+  await expect(platform.request('bo', answer)).rejects.toThrow('Member not found');
+});
+
 test('comments from a public room move along, and outlast it', async () => {
   const [open, own] = [roomOf('hanna', 'jun'), roomOf('jun', 'bo')];
   found(platform.store.rooms.get(open.id), 'Room').isPrivate = false;

@@ -51,6 +51,7 @@ export function placePost(
   post.form = valuesAfterMove(store, before, post, member);
   post.leftValues = new Map([...before.leftValues, ...valuesToLeave(store, before)]);
   if (before.roomId === null || before.roomId === roomId) return;
+  post.formerRoomIds = new Set([...before.formerRoomIds, before.roomId]);
   post.featured &&= mayFeaturePost(store, post, member);
   for (const comment of store.comments.filter(({ postId }) => postId === post.id)) {
     comment.writtenInRoomId ??= before.roomId;

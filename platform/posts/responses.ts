@@ -1,10 +1,14 @@
+import type { Actor } from '../context';
 import type { Store } from '../store';
 import type { Member } from '../store/members';
 import { byDisplayName, nameContains } from '../store/members';
 import type { Post } from '../store/posts';
 import { namedIn } from './namedIn';
+import { namedTo } from './participants';
 import { readerIds } from './publishPost';
 import { answerOf } from './status';
+
+type Viewer = Pick<Actor, 'store' | 'member'>;
 
 const NO_RESPONSE = 'No Response';
 
@@ -20,22 +24,22 @@ function askedIn(store: Store, post: Post): Member[] {
   return asked.filter(({ disabled }) => !disabled);
 }
 
-/** Those who are asked and all who have answered, by name. */
-export function respondentsOf(store: Store, post: Post): Member[] {
+/** Those who are asked and all who have answered, by name, as far as the reader may know them. */
+export function respondentsOf({ store, member: reader }: Viewer, post: Post): Member[] {
   const asked = askedIn(store, post).map(({ id }) => id);
   const ids = new Set([...asked, ...(store.answers.get(post.id)?.keys() ?? [])]);
-  return store.members.pick([...ids]).sort(byDisplayName);
+  return namedTo(store, post, reader, [...ids]).sort(byDisplayName);
 }
 
 /** The member's answer, or the one that counts until they give one. */
 export const standingAnswerOf = (store: Store, post: Post, member: Member) =>
   answerOf(store, post, member) ?? questionOf(store, post)?.options.defaultValue ?? 0;
 
-export const responsesTo = (store: Store, post: Post) =>
-  respondentsOf(store, post).map((user) => ({
+export const responsesTo = (viewer: Viewer, post: Post) =>
+  respondentsOf(viewer, post).map((user) => ({
     user,
-    response: answerOf(store, post, user) ?? NO_RESPONSE,
-    checkedIn: store.checkIns.has(post.id, user.id),
+    response: answerOf(viewer.store, post, user) ?? NO_RESPONSE,
+    checkedIn: viewer.store.checkIns.has(post.id, user.id),
   }));
 
 /** "completed" means any answer but the default, unless the question offers that very word. */
@@ -47,8 +51,9 @@ function hasCompleted(store: Store, post: Post, member: Member): boolean {
 }
 
 /** The responses that match a filter and a search text, with the totals. */
-export function responseStats(store: Store, post: Post, filter: unknown, search: string) {
-  const all = responsesTo(store, post);
+export function responseStats(viewer: Viewer, post: Post, filter: unknown, search: string) {
+  const { store } = viewer;
+  const all = responsesTo(viewer, post);
   const unanswered = all.filter(({ response }) => response === NO_RESPONSE);
   const matching = all.filter((row) => {
     if (filter === 'all') return true;

@@ -1,17 +1,19 @@
+import type { Actor } from '../context';
 import type { Store } from '../store';
 import type { Comment } from '../store/comments';
 import { isRead, type Post } from '../store/posts';
+import { isNamedTo } from './participants';
 import { readerIds } from './publishPost';
 
 /** Who has opened the post, latest first. For a comment, only views since it was created. */
 export function viewsOf(
-  store: Store,
+  { store, member: reader }: Pick<Actor, 'store' | 'member'>,
   post: Post,
   { createdTimestamp, editedTimestamp }: Post | Comment,
 ) {
   const views = store.views.of(post.id).flatMap(([memberId, timestamp]) => {
     const user = store.members.get(memberId);
-    if (!user || timestamp < createdTimestamp) return [];
+    if (!user || timestamp < createdTimestamp || !isNamedTo(store, post, reader, user)) return [];
     return [{ user, timestamp, sinceEdit: timestamp >= (editedTimestamp ?? 0) }];
   });
   views.sort((a, b) => b.timestamp - a.timestamp);

@@ -33,7 +33,7 @@ export const comments: Resolvers = {
     },
     getCommentViews: (_, { commentId }, context) => {
       const { comment, post } = visibleComment(context, commentId);
-      return viewsOf(context.store, post, comment);
+      return viewsOf(context, post, comment);
     },
     getCommentUnreads: (_, { commentId }, context) => {
       const { comment, post } = visibleComment(context, commentId);

@@ -88,14 +88,14 @@ export const notifications: Resolvers = {
 
     renotifyPostUsersWhoHaventResponded: (_, { postId }, context) =>
       remindAsEditor(context, postId, (post) =>
-        respondentsOf(context.store, post).filter(
+        respondentsOf(context, post).filter(
           ({ id }) => !context.store.answers.get(post.id)?.has(id),
         ),
       ),
 
     renotifyViewerInputUsers: (_, { postId, viewerInputValue }, context) =>
       remindAsEditor(context, postId, (post) =>
-        respondentsOf(context.store, post).filter(
+        respondentsOf(context, post).filter(
           (reader) => String(standingAnswerOf(context.store, post, reader)) === viewerInputValue,
         ),
       ),

@@ -2,6 +2,7 @@ import { found } from '../guards';
 import { lastActivityOf, totalComments } from '../posts/comments';
 import { formValuesFor } from '../posts/formValues';
 import { isMaterialDone } from '../posts/material';
+import { likersOf } from '../posts/participants';
 import { prerequisitesOf } from '../posts/prerequisites';
 import { typeOf, typeSpecificProps } from '../posts/status';
 import type { Member } from '../store/members';
@@ -37,7 +38,8 @@ export const postRecord: Resolvers = {
     lastCommentTimestamp: (post, _, { store }) => lastActivityOf(store, post),
     totalComments: (post, _, { store, member }) => totalComments(store, post, member),
     prohibitComments: (post, _, { store }) => hasCommentsOff(store, post),
-    totalLikes: ({ id }, _, { store }) => store.likes.count(id),
+    totalLikes: (post, _, { store, member }) =>
+      post.formerRoomIds.size ? likersOf(store, post, member).length : store.likes.count(post.id),
     shareable: ({ roomId, status }, _, { store }) =>
       status === 'published' && store.rooms.get(roomId ?? 0)?.isPrivate === false,
     shareUrl: ({ id, roomId }, _, { store }) =>

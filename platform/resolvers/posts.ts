@@ -8,6 +8,7 @@ import { mailTo } from '../mail';
 import { approvePost } from '../posts/approvePost';
 import { homefeedHighlights } from '../posts/highlights';
 import { postList, postPage } from '../posts/lists';
+import { likersOf } from '../posts/participants';
 import { postsWithAltId } from '../posts/prerequisites';
 import { editablePost, setPostRemoval } from '../posts/publishPost';
 import { knownPost, markAllRead, openPost, visiblePost } from '../posts/readPosts';
@@ -68,12 +69,12 @@ export const posts: Resolvers = {
     getPost: (_, { postId }, context, info) =>
       selects(info, 'content', 'form') ? openPost(context, postId) : knownPost(context, postId),
     getPostLikes: (_, { postId }, context) => {
-      const likes = context.store.likes.of(visiblePost(context, postId).id);
-      return context.store.members.pick(likes.map(([memberId]) => memberId));
+      const { store, member } = context;
+      return likersOf(store, visiblePost(context, postId), member);
     },
     getPostViews: (_, { postId }, context) => {
       const post = visiblePost(context, postId);
-      return viewsOf(context.store, post, post);
+      return viewsOf(context, post, post);
     },
     getPostUnreads: (_, { postId }, context) =>
       unreadsOf(context.store, visiblePost(context, postId)),

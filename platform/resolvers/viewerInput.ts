@@ -1,5 +1,6 @@
 import { mailReport } from '../mail';
 import { answerFor, answerPost } from '../posts/answerPost';
+import { namedTo } from '../posts/participants';
 import { editablePost, readerIds } from '../posts/publishPost';
 import { visiblePost } from '../posts/readPosts';
 import { responseStats, responsesTo } from '../posts/responses';
@@ -12,7 +13,7 @@ export const viewerInput: Resolvers = {
   Query: {
     getPostViewerInputStats: (_, { input }, context) =>
       responseStats(
-        context.store,
+        context,
         editablePost(context, input.postId),
         input.responseFilter ?? 'all',
         input.searchQuery ?? '',
@@ -41,12 +42,15 @@ export const viewerInput: Resolvers = {
     },
 
     sendPostViewsReport: (_, { input }, context) => {
-      const { members, views } = context.store;
+      const { store, member } = context;
+      const { views } = store;
       const post = visiblePost(context, input.postId);
       const viewerIds = views.of(post.id).map(([id]) => id);
-      const rows = members
-        .pick([...new Set([...viewerIds, ...readerIds(context, post)])])
-        .map(({ id, displayName }) => [displayName, yesOrNo(views.has(post.id, id))]);
+      const ids = new Set([...viewerIds, ...readerIds(context, post)]);
+      const rows = namedTo(store, post, member, [...ids]).map(({ id, displayName }) => [
+        displayName,
+        yesOrNo(views.has(post.id, id)),
+      ]);
       return mailReport(context, input.email, `Views of “${post.title}”`, [
         ['Name', 'Viewed'],
         ...rows,
@@ -55,7 +59,7 @@ export const viewerInput: Resolvers = {
 
     sendViewerInputReport: (_, { input }, context) => {
       const post = editablePost(context, input.postId);
-      const rows = responsesTo(context.store, post).map(({ user, response, checkedIn }) => [
+      const rows = responsesTo(context, post).map(({ user, response, checkedIn }) => [
         user.displayName,
         String(response),
         yesOrNo(checkedIn),

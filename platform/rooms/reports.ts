@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from '../context';
 import { csvOf } from '../csv';
 import { valueFor } from '../posts/fieldAccess';
+import { isNamedTo } from '../posts/participants';
 import { isOver, timesOf, typeOf } from '../posts/status';
 import { storeFile } from '../store/files';
 import { joinedEmails, type Member } from '../store/members';
@@ -33,7 +34,8 @@ export function profileReport(context: Context, other: Member) {
       typeOf(store, post) === 'event' &&
       store.answers.get(post.id)?.get(other.id) === 'Attending' &&
       isOver(post) &&
-      maySeePost(store, post, member),
+      maySeePost(store, post, member) &&
+      isNamedTo(store, post, member, other),
   );
   return {
     sharedRooms: rooms.map(named),

@@ -66,6 +66,8 @@ export interface Post {
   recipientIds: readonly number[];
   /** Its values in the places it has moved away from, by room and field; see `movePost`. */
   leftValues: ReadonlyMap<string, FormValue>;
+  /** The rooms that it has moved away from. */
+  formerRoomIds: ReadonlySet<number>;
 }
 
 export const isPrivate = ({ roomId }: Post) => roomId === null;
@@ -158,6 +160,7 @@ export function newPost(seed: Pick<Post, Needed> & Partial<Post>): Omit<Post, 'i
     series: null,
     recipientIds: [],
     leftValues: new Map(),
+    formerRoomIds: new Set(),
     ...seed,
   };
 }
