@@ -24,6 +24,9 @@ it.each([
   '/LogOut/',
   '/rooms/../logout',
   '/.//logout',
+  '/log\tout',
+  '/logout\0',
+  '/logout ',
   `${window.location.origin}/logout#top`,
 ])('%s leads to the sign-out', (url) => {
   expect(leadsToSignOut(url)).toBe(true);

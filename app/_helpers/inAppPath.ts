@@ -6,8 +6,11 @@ export const SIGN_OUT = '/logout';
 /** Whether the screen at a path signs the member out. The router ignores case and a final slash. */
 export const isSignOut = (pathname: string) => matchPath(SIGN_OUT, pathname) !== null;
 
-/** Already an in-app path. Returned as is, because parsing it would percent-encode its spaces. */
-const PLAIN = /^[/?#](?![/\\\s])/;
+/**
+ * Already an in-app path. Returned as is, because parsing it would percent-encode its spaces. Tabs,
+ * line breaks and outer spaces are left out of addresses, so "/log\tout" is not what it seems.
+ */
+const PLAIN = /^[/?#](?![/\\\s])\P{Cc}*(?<!\s)$/u;
 
 /**
  * Turns an untrusted URL (from a record, a notification or an iframe) into an in-app path.

@@ -134,7 +134,9 @@ const Column = styled.div`
   min-width: 0;
 `;
 
+/** `contain: paint` keeps the content inside, whatever class names it has. */
 const Content = styled.div`
+  contain: paint;
   overflow: hidden;
   overflow-wrap: break-word;
   p {
