@@ -71,8 +71,16 @@ const postFiltersOf = ({ filters }: Search) =>
 
 const isHashtag = (word: string) => word.length > 1 && word.startsWith('#');
 
-/** Scores posts for this reader: 0 if a post doesn't match, or only by what is hidden from them. */
-export function postScorer(store: Store, reader: Member, search: Search) {
+/**
+ * Scores posts for this reader: 0 if a post doesn't match, or only by what is hidden from them.
+ * `written` are the comments to look through, if not all.
+ */
+export function postScorer(
+  store: Store,
+  reader: Member,
+  search: Search,
+  written = store.comments.all(),
+) {
   const { formId, filters } = search;
   const hashtags = search.words.filter(isHashtag);
   const words = search.words.filter((word) => !isHashtag(word));
@@ -81,7 +89,7 @@ export function postScorer(store: Store, reader: Member, search: Search) {
     !comment.draft && !comment.deleted && isOpenTo(store, comment, reader);
   const passesFields = fieldFilter(store.forms.get(formId)?.fields ?? [], search);
   const commentsByPost = new Map<number, Comment[]>();
-  for (const comment of store.comments.filter(isFound)) {
+  for (const comment of written.filter(isFound)) {
     commentsByPost.set(comment.postId, [...(commentsByPost.get(comment.postId) ?? []), comment]);
   }
 

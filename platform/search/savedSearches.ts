@@ -20,13 +20,15 @@ export const savedSearchFor = ({ savedSearches }: Store, { id }: Member, params:
   });
 
 /** The members who subscribe to a search that finds this post for them. */
-export const searchSubscribersOf = (store: Store, post: Post): number[] =>
-  store.savedSearches
+export function searchSubscribersOf(store: Store, post: Post): number[] {
+  const comments = store.comments.filter(({ postId }) => postId === post.id);
+  return store.savedSearches
     .filter(({ subscribed, memberId, params }) => {
       const member = subscribed && store.members.get(memberId);
-      return !!member && postScorer(store, member, parseSearch(params))(post) > 0;
+      return !!member && postScorer(store, member, parseSearch(params), comments)(post) > 0;
     })
     .map(({ memberId }) => memberId);
+}
 
 const OPTION_LABELS = new Map([
   ['adv_has_file', 'File attachment'],
