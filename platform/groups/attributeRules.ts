@@ -8,7 +8,7 @@ import type { Member } from '../store/members';
 import { hasFinished, lessonsIn } from '../training/courses';
 import { groupChanged } from './groupChanged';
 
-/** With `byOthers`, what the member wrote in their own profile doesn't count. */
+/** With `byOthers`, neither the member's own entries in their profile nor their own answers count. */
 type Condition = (member: Member, byOthers: boolean) => boolean;
 
 /** The name of a rule is a profile field, or says that its value is the id of an event or course. */
@@ -16,8 +16,9 @@ function conditionOf(store: Store, { name, value }: UserAttributeRule): Conditio
   const [text = ''] = value;
   if (name === 'event') {
     const event = store.posts.get(Number(text));
-    return (member) =>
-      !!event && (store.checkIns.has(event.id, member.id) || isCompleted(store, event, member));
+    return (member, byOthers) =>
+      !!event &&
+      (store.checkIns.has(event.id, member.id) || (!byOthers && isCompleted(store, event, member)));
   }
   if (name === 'training') {
     const lessons = lessonsIn(store, Number(text));

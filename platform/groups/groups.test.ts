@@ -141,6 +141,22 @@ test('what members write about themselves opens no private room, and makes nobod
   expect(await work('bo', 'bo', 'Senior glassblower')).toEqual([true, true, true]);
   expect(await work('bo', 'bo', 'Gardener')).toEqual([false, false, false]);
 
+  // Signing up for an event is no proof of having been there.
+  const event = found(
+    store.posts.find(({ title }) => title.startsWith('Blind tasting')),
+    'Event',
+  );
+  store.answers.set(event.id, new Map([[idOf('bo'), 'Attending']]));
+  const attendees = await create([['event', `${event.id}`]]);
+  await request(
+    'ada',
+    `mutation { addRoomsToGroup(input: { groupId: ${attendees.id}, roomIds: [${room.id}] }) }`,
+  );
+  expect(room.memberIds.has(idOf('bo'))).toBe(false);
+  store.checkIns.set(event.id, idOf('bo'));
+  advanceClock(0);
+  expect(room.memberIds.has(idOf('bo'))).toBe(true);
+
   // An invited guest's username is the address that somebody typed.
   await create([['username', 'jun@partner.example']]).then(({ id }) =>
     request(
