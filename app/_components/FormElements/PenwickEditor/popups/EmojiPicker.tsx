@@ -5,14 +5,19 @@ import { isDark } from 'lib/storedHTML/colorsOnDark';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { EMOJI_DATA_URL } from '../emojiData';
+import { EMOJI_DATA_URL, GERMAN_EMOJI_DATA_URL } from '../emojiData';
+
+const inEnglish = { dataSource: EMOJI_DATA_URL, i18n: en };
+/** Emoji are named, and found, in the same language. */
+const inGerman = { dataSource: GERMAN_EMOJI_DATA_URL, i18n: de, locale: 'de' };
 
 export default function EmojiPicker({ onPick }: { onPick: (emoji: string) => void }) {
   const host = useRef<HTMLDivElement>(null);
   const pick = useEffectEvent(onPick);
   useEffect(() => {
-    const i18n = document.documentElement.lang.startsWith('de') ? de : en;
-    const picker = new Picker({ dataSource: EMOJI_DATA_URL, i18n });
+    const picker = new Picker(
+      document.documentElement.lang.startsWith('de') ? inGerman : inEnglish,
+    );
     picker.addEventListener('emoji-click', ({ detail }) => detail.unicode && pick(detail.unicode));
     host.current?.append(picker);
     const frame = requestAnimationFrame(() =>

@@ -1,15 +1,16 @@
 import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { CallTextComponents } from 'app/_components/Profile/CallTextComponents';
+import { isEnglish, pageLanguage } from 'app/_helpers/localDate';
 import { styled, T6 } from 'lib/styling';
 import { ViewLabel } from '../../PostFormFields/ViewLabel';
 import type { FieldProps } from '../FieldProps';
 
-const dollars = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
-
 /** Non-numeric text is returned unchanged. */
 function asDollars(text: string): string {
   const amount = Number(text);
-  return text.trim() && Number.isFinite(amount) ? dollars.format(amount) : text;
+  if (!text.trim() || !Number.isFinite(amount)) return text;
+  const language = isEnglish() ? 'en-US' : pageLanguage();
+  return amount.toLocaleString(language, { style: 'currency', currency: 'USD' });
 }
 
 /** A text field's label and value. Renders nothing if the value is empty. */
