@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { openAs } from './members';
 import { expect, test } from './test';
 
@@ -29,4 +30,44 @@ test('the managed back end delivers posts live, reconnects, and ends an expired 
   control.expireSessions();
   control.dropSockets();
   await expect(page).toHaveURL(/\/log(in|out)/, { timeout: 10_000 });
+});
+
+const toggle = (page: Page) => page.getByRole('button', { name: 'Use the managed back end' });
+
+test('a managed back end that refuses is never switched on, and support can leave it', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/Failed to load resource/);
+  const refusing = { appSyncAvailable: true, appSyncUri: `${platform.url}/nowhere` };
+  platform.control.settings({ graphql_settings: refusing });
+  await openAs(page, platform, 'appsupport');
+  await toggle(page).click();
+  await expect(page.getByRole('alert')).toHaveText(/That did not work/);
+  expect(platform.control.calls('TurnOnAppSync')).toEqual([]);
+
+  platform.control.settings({ graphql_settings: { ...refusing, useAppSync: true } });
+  await page.reload();
+  await expect(page.getByText('Please contact')).toBeVisible();
+  await toggle(page).click();
+  await expect(page.getByRole('button', { name: 'Mark all read' })).toBeVisible();
+});
+
+test('an open page goes on when the organisation changes its API key', async ({
+  page,
+  platform: { control, ...platform },
+  expectedErrors,
+}) => {
+  expectedErrors.push(/Failed to load resource/);
+  const service = { useAppSync: true, appSyncUri: `${platform.url}/graphql/managed` };
+  control.settings({ graphql_settings: { ...service, appSyncApiKey: 'old' } });
+  await openAs(page, platform, 'jun');
+  await expect.poll(() => control.calls('PostPublishedInHomefeed')).not.toHaveLength(0);
+
+  control.settings({ graphql_settings: { ...service, appSyncApiKey: 'new' } });
+  control.dropSockets();
+  await expect.poll(() => control.calls('PostPublishedInHomefeed').length).toBeGreaterThan(1);
+  control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln three is warm' });
+  await expect(page.getByRole('listitem').first()).toContainText('Kiln three is warm');
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { budgets, markWhenShown, requestsUntilShown } from '../scripts/budgets';
 import { openAs } from './members';
-import { expect, test } from './test';
+import { expect, test, useManagedBackEnd } from './test';
 
 /** Opens a screen and returns what was requested until the selector first matched. */
 async function loadUntil(page: Page, selector: string, open: () => Promise<unknown>) {
@@ -34,11 +34,17 @@ const waitPatiently = (page: Page) =>
     Object.assign(window, { setTimeout: patient });
   });
 
-for (const late of ['GetMyMenu', 'GetPostList']) {
-  test(`the first post stays within its budget when ${late} is late`, async ({
+for (const { late, isManaged } of [
+  { late: 'GetMyMenu' },
+  { late: 'GetPostList' },
+  { late: 'GetPostList', isManaged: true },
+]) {
+  const where = isManaged ? 'on the managed back end' : 'on the own server';
+  test(`the first post stays within its budget ${where} when ${late} is late`, async ({
     page,
     platform,
   }) => {
+    if (isManaged) useManagedBackEnd(platform);
     await waitPatiently(page);
     const release = platform.control.hold(late);
     const { count, scriptBytes, listing } = await loadUntil(page, POST, async () => {

@@ -11,11 +11,18 @@ interface Fixtures {
   expectedErrors: RegExp[];
 }
 
+/** Moves the organisation to the managed back end, for the clients that start from now on. */
+export function useManagedBackEnd({ url, control }: Platform) {
+  const appSyncUri = `${url}/graphql/managed`;
+  control?.settings({ graphql_settings: { useAppSync: true, appSyncUri, appSyncApiKey: 'key' } });
+}
+
 export const test = base.extend<Fixtures>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern
   platform: async ({}, use) => {
     const platform = await createPlatform({ port: 0, control: true });
     if (!platform.control) throw new Error('The platform was started without test controls');
+    if (process.env.TEST_BACK_END === 'managed') useManagedBackEnd(platform);
     await use({ ...platform, control: platform.control });
     await platform.close();
   },

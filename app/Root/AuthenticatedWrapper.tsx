@@ -2,6 +2,7 @@ import { useDelayedUnmount } from 'app/_components/Modals/useDelayedUnmount';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useBiometricsAuth } from 'app/native/biometrics/useBiometricsAuth';
 import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
+import { BackEndRescue } from 'app/navigation/GlobalAdminButtons/GlobalAdminButtons';
 import { useFrameQueries } from 'app/vantor/hooks/session/useFrameQueries';
 import { Spinner } from 'lib/components/Spinner';
 import { CONFIG } from 'lib/config';
@@ -36,7 +37,12 @@ export function AuthenticatedWrapper({ children }: { children: ReactNode }) {
   if (error && !user) {
     const details = { reason: error.message, email: CONFIG.supportEmail };
     const message = translate('own_settings_failed', details);
-    return <ErrorPage showIcon showReloadButton stack={error.stack} message={message} />;
+    return (
+      <>
+        <ErrorPage showIcon showReloadButton stack={error.stack} message={message} />
+        <BackEndRescue />
+      </>
+    );
   }
   return (
     <>

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { afterPaint } from 'app/_helpers/afterPaint';
+import { afterFirstList } from 'app/_helpers/firstList';
 import { history } from 'app/_helpers/history';
 import { resolveRoute } from 'app/navigation/routing/resolveRoute';
 import { screens } from 'app/navigation/routing/screens';
@@ -30,7 +30,7 @@ export function useHomeFeedPreload() {
     // Each icon is a request, and the menu's response may arrive before the list's.
     postponeIcons(
       new Promise<void>((resolve) => {
-        void firstPage.then(() => afterPaint(resolve));
+        void firstPage.then(afterFirstList).then(() => resolve());
         setTimeout(resolve, ICON_WAIT);
       }),
     );

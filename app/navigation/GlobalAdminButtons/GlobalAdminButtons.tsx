@@ -7,22 +7,33 @@ import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { isNative } from 'lib/bridge';
 import { isDevelopmentHost } from 'lib/developmentHost';
 import { stackingLevels, styled } from 'lib/styling';
+import { useAppSettings } from 'lib/ui';
 import { ModeType, useEditThemeContext } from '../contexts/EditThemeContext';
 import { AdminButton } from './AdminButton';
 import { AppSyncActiveButton } from './AppSyncActiveButton';
 
 const SUPPORT_ACCOUNT = 'appsupport';
 
+const isSupport = (user?: { username?: string | null }) =>
+  user?.username?.toLowerCase() === SUPPORT_ACCOUNT;
+
+/** The way back for support from a managed back end that lets nobody in. */
+export function BackEndRescue() {
+  const isManaged = useAppSettings().graphql_settings?.useAppSync === true;
+  const { data: user } = useUser({ fromOwnServer: true, skip: !isManaged });
+  const label = useTranslate({ id: 'admin_buttons' });
+  return <Row aria-label={label}>{isSupport(user) && <AppSyncActiveButton />}</Row>;
+}
+
 /** Buttons for administrators, support and developers, in the bottom left corner, below dialogs. */
 export function GlobalAdminButtons() {
   const { isDesktop } = useMobileDesktopMedia();
   const { data: user } = useUser();
   const label = useTranslate({ id: 'admin_buttons' });
-  const isSupport = user?.username?.toLowerCase() === SUPPORT_ACCOUNT;
   return (
     <Row aria-label={label}>
       {isDesktop && user?.adminLevel === 'super' && <EditThemeButton />}
-      {isDesktop && isSupport && <AppSyncActiveButton />}
+      {isDesktop && isSupport(user) && <AppSyncActiveButton />}
       {isDevelopmentHost() && !isNative() && <CacheButtons />}
     </Row>
   );

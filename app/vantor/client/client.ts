@@ -26,7 +26,7 @@ import { restLink } from './restLink';
 import { SessionLink } from './sessionLink';
 import { timeLimitLink } from './timeLimitLink';
 import { typePolicies } from './typePolicies';
-import { getWSLink } from './wsLink';
+import { getWSLink, ownServerUri } from './wsLink';
 
 export interface GraphqlClient {
   client: ApolloClient;
@@ -59,16 +59,20 @@ export async function getClient(appSettings: AppSettings): Promise<GraphqlClient
     persistor.resume();
   }
 
-  const { wsLink, uri } = getWSLink(appSettings);
+  const { wsLink } = getWSLink(appSettings);
   const sessionLink = new SessionLink();
   const ownServer = ApolloLink.split(
     isLive,
     wsLink,
-    ApolloLink.from([withHeaders(), httpLink(uri)]),
+    ApolloLink.from([withHeaders(), httpLink(ownServerUri(appSettings))]),
   );
-  const server = appSettings.graphql_settings?.useAppSync
-    ? getAppSyncLinks({ appSettings })
-    : [ownServer];
+  const managed = ApolloLink.from(getAppSyncLinks({ appSettings }));
+  const isManaged = appSettings.graphql_settings?.useAppSync === true;
+  const server = ApolloLink.split(
+    (operation) => operation.getContext().isManaged ?? isManaged,
+    managed,
+    ownServer,
+  );
 
   const client = new ApolloClient({
     cache,
@@ -85,7 +89,7 @@ export async function getClient(appSettings: AppSettings): Promise<GraphqlClient
       completeDataLink,
       restLink,
       withoutTypeNames,
-      ...server,
+      server,
     ]),
     // Hooks that need the status of refetches or pagination opt in themselves.
     defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },

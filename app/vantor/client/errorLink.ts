@@ -15,12 +15,13 @@ function goToSignOut() {
 }
 
 /** Logs errors, and signs the member out when the server no longer accepts the session. */
-export const errorLink = new ErrorLink(({ error }) => {
+export const errorLink = new ErrorLink(({ error, operation }) => {
   if (!CombinedGraphQLErrors.is(error)) {
     console.log('[Network error]:', error);
     return;
   }
-  if (error.errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED')) goToSignOut();
+  const isRefused = error.errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
+  if (isRefused && !operation.getContext().isTrial) goToSignOut();
   for (const { message, locations, path } of error.errors) {
     console.log(
       `[GraphQL error]: Message: ${message}, Location: ${JSON.stringify(locations)}, Path: ${path}`,

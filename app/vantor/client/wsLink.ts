@@ -24,6 +24,13 @@ export function getGraphQLUris({ graphql_server, graphql_settings }: EndpointSet
   throw new Error('GraphQL endpoints not defined');
 }
 
+/** Where the organisation's own server takes queries, also while the managed back end is in use. */
+export const ownServerUri = ({ graphql_settings, ...settings }: EndpointSettings) =>
+  getGraphQLUris({
+    ...settings,
+    graphql_settings: graphql_settings && { ...graphql_settings, useAppSync: false },
+  }).uri;
+
 /** Sends operations over the live socket. */
 class SocketLink extends ApolloLink {
   private readonly socket: LiveSocket;

@@ -34,7 +34,7 @@ function writeFirstPage(
 /** Adds picked members, groups and typed addresses to a room, as owners or as members. */
 export function useAddRoomMembers({ roomId }: { roomId: string | number }) {
   const id = parseId(roomId);
-  const { stringifyJSON } = useStringifyJSON();
+  const { stringifyJSON } = useStringifyJSON({ whole: true });
   const [addRoomMembers, state] = useAction(ADD_ROOM_MEMBERS, ({ owners, members }: Invitees) => ({
     variables: {
       input: { roomId: id, owners: stringifyJSON(owners), members: stringifyJSON(members) },

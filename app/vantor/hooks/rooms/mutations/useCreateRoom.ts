@@ -12,7 +12,7 @@ import type { Room } from '../query/Room';
 /** Creates a room and resolves to it. */
 export function useCreateRoom() {
   const client = useApolloClient();
-  const { stringifyJSON } = useStringifyJSON();
+  const { stringifyJSON } = useStringifyJSON({ whole: true });
   const [send, state] = useAction(CREATE_ROOM, (input: CreateRoomInput) => ({
     variables: {
       input: {

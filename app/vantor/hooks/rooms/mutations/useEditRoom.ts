@@ -7,7 +7,7 @@ import { setInHomefeed } from './homefeedRooms';
 
 /** Saves a room's details, options and folders. */
 export function useEditRoom() {
-  const { stringifyJSON } = useStringifyJSON();
+  const { stringifyJSON } = useStringifyJSON({ whole: true });
   const [editRoom, state] = useAction(EDIT_ROOM, (input: EditRoomInput) => ({
     variables: {
       input: {

@@ -3,6 +3,10 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 
 /** Moves the organisation back to its own server. Clients switch when they reload settings. */
 export function useTurnOffAppSync() {
-  const [turnOffAppSync, state] = useAction(TURN_OFF_APP_SYNC, () => ({ variables: {} }));
+  const [turnOffAppSync, state] = useAction(TURN_OFF_APP_SYNC, () => ({
+    variables: {},
+    // The managed one may be out of reach.
+    context: { isManaged: false },
+  }));
   return { turnOffAppSync, ...state };
 }
