@@ -22,9 +22,11 @@ interface TranslationContextValue {
   setMode: (mode: ModeType) => void;
 }
 
-/** Without a provider, as when a test renders a hook alone, our texts are English. */
 const TranslationContext = createContext<TranslationContextValue>({
-  translate: inEnglish,
+  translate: () => {
+    console.warn('You need to have this this component enclosed in TranslationContextProvider.');
+    return '';
+  },
   mode: 'view',
   setMode: () => {},
 });

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { getCookie } from 'app/_helpers/auth/utils';
+import { Themed } from 'app/testing/renderThemed';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { useSwitchBackUser } from './useSwitchBackUser';
 import { useSwitchUser } from './useSwitchUser';
@@ -27,8 +28,8 @@ beforeEach(async () => {
 });
 
 test('an administrator switches to two members in turn, then switches back', async () => {
-  const { result: to } = renderHook(() => useSwitchUser({ userId: 7 }));
-  const { result: back } = renderHook(() => useSwitchBackUser());
+  const { result: to } = renderHook(() => useSwitchUser({ userId: 7 }), { wrapper: Themed });
+  const { result: back } = renderHook(() => useSwitchBackUser(), { wrapper: Themed });
 
   get.mockResolvedValueOnce({ session_key: 'seven', shared_key: 'seven-shared' });
   await act(() => to.current.switchUser());
@@ -53,8 +54,8 @@ test('an administrator switches to two members in turn, then switches back', asy
 
 test('an incomplete response is an error and changes no session key', async () => {
   get.mockResolvedValue({ session_key: 'seven' });
-  const { result: to } = renderHook(() => useSwitchUser({ userId: 7 }));
-  const { result: back } = renderHook(() => useSwitchBackUser());
+  const { result: to } = renderHook(() => useSwitchUser({ userId: 7 }), { wrapper: Themed });
+  const { result: back } = renderHook(() => useSwitchBackUser(), { wrapper: Themed });
   await act(() => to.current.switchUser());
   await act(() => back.current.switchBackUser());
   expect(to.current).toMatchObject({
