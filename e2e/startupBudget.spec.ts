@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { budgets, markWhenShown, requestsUntilShown } from '../scripts/budgets';
 import { openAs } from './members';
-import { expect, test, useManagedBackEnd } from './test';
+import { expect, moveToManagedBackEnd, test } from './test';
 
 /** Opens a screen and returns what was requested until the selector first matched. */
 async function loadUntil(page: Page, selector: string, open: () => Promise<unknown>) {
@@ -44,7 +44,7 @@ for (const { late, isManaged } of [
     page,
     platform,
   }) => {
-    if (isManaged) useManagedBackEnd(platform);
+    if (isManaged) moveToManagedBackEnd(platform);
     await waitPatiently(page);
     const release = platform.control.hold(late);
     const { count, scriptBytes, listing } = await loadUntil(page, POST, async () => {

@@ -12,7 +12,7 @@ interface Fixtures {
 }
 
 /** Moves the organisation to the managed back end, for the clients that start from now on. */
-export function useManagedBackEnd({ url, control }: Platform) {
+export function moveToManagedBackEnd({ url, control }: Platform) {
   const appSyncUri = `${url}/graphql/managed`;
   control?.settings({ graphql_settings: { useAppSync: true, appSyncUri, appSyncApiKey: 'key' } });
 }
@@ -22,7 +22,7 @@ export const test = base.extend<Fixtures>({
   platform: async ({}, use) => {
     const platform = await createPlatform({ port: 0, control: true });
     if (!platform.control) throw new Error('The platform was started without test controls');
-    if (process.env.TEST_BACK_END === 'managed') useManagedBackEnd(platform);
+    if (process.env.TEST_BACK_END === 'managed') moveToManagedBackEnd(platform);
     await use({ ...platform, control: platform.control });
     await platform.close();
   },

@@ -10,7 +10,6 @@ import {
   useMemo,
   useState,
 } from 'react';
-import { inEnglish } from './inEnglish';
 import { serverPhraseId } from './PhraseId';
 import { createTranslator, type TranslateFunction, type TranslateOptions } from './translator';
 
