@@ -22,12 +22,22 @@ const LAST_MOMENT = Date.UTC(9999, 11, 30) / MS;
 const isPossible = (seconds: unknown): seconds is number =>
   typeof seconds === 'number' && seconds > 0 && seconds < LAST_MOMENT;
 
-function isZone(timeZone?: string) {
+/** Testing a zone takes a third of a millisecond, and each calendar has thousands of events. */
+const testedZones = new Map<string, boolean>();
+const MOST_TESTED = 1000;
+
+function isZone(timeZone = '') {
+  const known = testedZones.get(timeZone);
+  if (known !== undefined) return known;
+  let isValid = false;
   try {
-    return Boolean(timeZone && new Intl.DateTimeFormat('en', { timeZone }));
+    isValid = Boolean(timeZone && new Intl.DateTimeFormat('en', { timeZone }));
   } catch {
-    return false;
+    // Not a zone.
   }
+  if (testedZones.size >= MOST_TESTED) testedZones.clear();
+  testedZones.set(timeZone, isValid);
+  return isValid;
 }
 
 /**
