@@ -1,3 +1,5 @@
+import { en } from 'lib/phrases/en';
+import { en as serverPhrases } from 'platform/phrases/en';
 import { expect, test } from 'vitest';
 import { serverPhraseId } from './PhraseId';
 import { createTranslator, type TranslateOptions } from './translator';
@@ -31,4 +33,10 @@ test.each<[locale: string, id: string, options: TranslateOptions | undefined, te
   ['en-US', 'tea', { name: 'Ada' }, 'Tea for Ada'],
 ])('%s: %s with %o is "%s"', (locale, id, options, text) => {
   expect(createTranslator(phrases, ownPhrases, locale)(serverPhraseId(id), options)).toBe(text);
+});
+
+test('what servers word too has the same text of our own', () => {
+  const shared = Object.keys(en).filter((id) => id in serverPhrases);
+  const wordings = (phrases: Record<string, string>) => shared.map((id) => `${id}: ${phrases[id]}`);
+  expect(wordings(en)).toEqual(wordings(serverPhrases));
 });

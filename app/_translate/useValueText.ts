@@ -9,7 +9,7 @@ const phrases = new Map<string, PhraseId>([
   ['both', 'reached_by_both'],
   ['closed', 'closed'],
   ['completed', 'status_completed'],
-  ['email', 'email_address'],
+  ['email', 'email_heading'],
   ['high', 'priority_high'],
   ['in progress', 'status_in_progress'],
   ['incomplete', 'status_incomplete'],

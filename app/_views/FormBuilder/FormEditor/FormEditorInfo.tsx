@@ -13,7 +13,7 @@ export function FormEditorInfo() {
   return (
     <>
       <Input
-        label={translate('form_name')}
+        label={translate('form_name_field')}
         value={settings.name}
         onChange={({ target }) => setFormState((form) => ({ ...form, name: target.value }))}
       />

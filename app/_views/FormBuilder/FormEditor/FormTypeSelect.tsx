@@ -18,7 +18,10 @@ const types = [
   'pocket_listing',
   'speaker',
 ];
-const options = [...types, CUSTOM].map((type) => ({ value: type, label: type }));
+const options = [
+  ...types.map((type) => ({ value: type, label: type })),
+  { value: CUSTOM, label: <Translate id="form_type_custom" /> },
+];
 
 /** The form's type: a listed one, or any text. */
 export function FormTypeSelect() {

@@ -37,7 +37,7 @@ export function FormCard({ form }: { form: Form }) {
         <Name id={nameId}>{name}</Name>
         <Info>
           <span>
-            {translate('form_id')} {formId}
+            {translate('form_id_is')} {formId}
           </span>
           {type && (
             <span>

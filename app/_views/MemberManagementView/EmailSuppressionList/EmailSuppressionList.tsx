@@ -79,7 +79,7 @@ const columnsWith = (reactivate: (emailId: number) => unknown): GridColumn<Suppr
   profileColumn(({ userId }) => userId),
   { field: 'userId', headerId: 'suppression_user_id', flex: 1, minWidth: 85 },
   { field: 'emailId', headerId: 'suppression_email_id', flex: 1, minWidth: 85 },
-  { field: 'email', headerId: 'email_address', flex: 1, minWidth: 150 },
+  { field: 'email', headerId: 'email_heading', flex: 1, minWidth: 150 },
   {
     field: 'deleteEntry',
     headerId: 'suppression_reactivate',

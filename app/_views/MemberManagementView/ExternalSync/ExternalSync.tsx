@@ -59,7 +59,7 @@ function Connections() {
     <Page>
       <Hint>{translate('sync_needs_authentication')}</Hint>
       <Section
-        title={translate('sync')}
+        title={translate('sync_heading')}
         text={translate('sync_explanation')}
         addTitle={translate('sync_create')}
         onAdd={() => openModal(ModalType.externalSync, { noPadding: true })}

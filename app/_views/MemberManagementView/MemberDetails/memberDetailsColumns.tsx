@@ -22,7 +22,7 @@ const channels = {
 export const memberDetailsColumns: GridColumn<AppMemberDetailsRow>[] = [
   profileColumn(({ id }) => id),
   { field: 'name', headerId: 'record_name', ...value },
-  { field: 'email', headerId: 'email_address', ...value },
+  { field: 'email', headerId: 'email_heading', ...value },
   { field: 'firstLoginTimestamp', headerId: 'first_login', ...date },
   { field: 'lastActivityTimestamp', headerId: 'last_activity', ...date },
   { field: 'canGetEmail', headerId: 'can_get_email', ...channels },

@@ -20,7 +20,7 @@ const matchTypes: Record<string, PhraseId> = {
 const typeOptions = [
   { value: '', label: <Translate id="select_type" /> },
   { value: 'User Name', label: <Translate id="exclude_by_name" /> },
-  { value: EMAIL, label: <Translate id="email_address" /> },
+  { value: EMAIL, label: <Translate id="email_heading" /> },
 ];
 
 const matchTypeOptions = [
