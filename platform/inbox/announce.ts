@@ -2,7 +2,7 @@ import type { Actor } from '../context';
 import { typeOf } from '../posts/status';
 import { searchSubscribersOf } from '../search/savedSearches';
 import type { Store } from '../store';
-import type { Comment } from '../store/comments';
+import { type Comment, isOpenTo } from '../store/comments';
 import type { NotificationKind } from '../store/inbox';
 import { maySeePost, type Post } from '../store/posts';
 import { assigneesOf } from '../tasks/taskState';
@@ -63,7 +63,10 @@ export function announceComment(actor: Actor, post: Post, comment: Comment, toAl
   const { store } = actor;
   const everyone = toAll ? store.rooms.get(post.roomId ?? 0)?.memberIds : undefined;
   const targeted = pickReasons(store, post, [['targeted', everyone]]);
-  notify(actor, post, new Map([...targeted, ...reasonsForComment(store, post, comment)]));
+  const reasons = new Map([...targeted, ...reasonsForComment(store, post, comment)]);
+  const readers = store.members.pick([...reasons.keys()]);
+  for (const reader of readers) if (!isOpenTo(store, comment, reader)) reasons.delete(reader.id);
+  notify(actor, post, reasons);
 }
 
 /** Comments carry no list of mentions, so they are read from the text. */

@@ -163,7 +163,8 @@ export function publishComment(
 
   Object.assign(comment, { body, attachmentIds, draft: false });
   comment[isNew ? 'createdTimestamp' : 'editedTimestamp'] = secondsNow();
-  if (isNew) delete comment.writtenInRoomId;
+  // Whoever can't read a comment would find its replies without it.
+  if (isNew) comment.writtenInRoomId = store.comments.get(comment.parentId)?.writtenInRoomId;
   for (const file of store.attachments.pick(attachmentIds)) file.draft = false;
   emit(actor, comment);
 

@@ -134,6 +134,16 @@ test('who answered, liked and read a post in a private room stays unknown outsid
   await expect(platform.request('bo', answer)).rejects.toThrow('Member not found');
 });
 
+test('a reply is for those who may read the comment it belongs to', async () => {
+  const [office, own] = [roomOf('hanna', 'jun'), roomOf('jun', 'bo')];
+  const post = platform.colleague('jun').publishPost({ folderId: office.folderId, title: 'Pay' });
+  const { id: parentId } = platform.colleague('hanna').comment({ postId: post.id, body: 'No' });
+  await move('jun', post, own);
+  platform.colleague('jun').comment({ postId: post.id, parentId, body: 'No, @bo?' });
+  expect(await readBy('bo', post)).toEqual([undefined]);
+  expect(platform.store.inboxes.get(idOf('bo'))?.has(post.id)).not.toBe(true);
+});
+
 test('comments from a public room move along, and outlast it', async () => {
   const [open, own] = [roomOf('hanna', 'jun'), roomOf('jun', 'bo')];
   found(platform.store.rooms.get(open.id), 'Room').isPrivate = false;

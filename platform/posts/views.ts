@@ -1,6 +1,6 @@
 import type { Actor } from '../context';
 import type { Store } from '../store';
-import type { Comment } from '../store/comments';
+import { type Comment, isOpenTo } from '../store/comments';
 import { isRead, type Post } from '../store/posts';
 import { isNamedTo } from './participants';
 import { readerIds } from './publishPost';
@@ -25,7 +25,7 @@ export function unreadsOf(store: Store, post: Post, comment?: Comment) {
   const unreads = store.members.pick(readerIds({ store }, post)).filter((member) => {
     if (member.disabled) return false;
     if (!comment) return !isRead(store, post, member);
-    if (comment.authorId === member.id) return false;
+    if (comment.authorId === member.id || !isOpenTo(store, comment, member)) return false;
     return (store.views.at(post.id, member.id) ?? 0) < comment.createdTimestamp;
   });
   return { total: unreads.length, unreads };

@@ -15,7 +15,7 @@ export interface Comment {
   editedTimestamp: number | null;
   draft: boolean;
   deleted: boolean;
-  /** Only once its post has moved: the room whose rights still apply to the comment. */
+  /** Only once its post has moved: the room whose rights still apply to the comment and its replies. */
   writtenInRoomId?: number;
 }
 
