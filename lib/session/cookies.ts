@@ -8,14 +8,14 @@ function deCookie(text: string): string {
   }
 }
 
-/** The page's cookies as decoded pairs. */
+/** The page's cookies. Names stay as they are: what another one decodes to could not be expired. */
 export function readCookies(source = document.cookie): [key: string, value: string][] {
   const pairs: [string, string][] = [];
   for (const entry of source.split('; ')) {
     if (!entry) break;
     const split = entry.indexOf('=');
     const name = split < 0 ? entry : entry.slice(0, split);
-    pairs.push([deCookie(name), split < 0 ? '' : deCookie(entry.slice(split + 1))]);
+    pairs.push([name, split < 0 ? '' : deCookie(entry.slice(split + 1))]);
   }
   return pairs;
 }
@@ -41,15 +41,19 @@ export function writeCookie(key: string, value: string) {
 
 /**
  * Expires the client's domain cookie of that name, the server's host-only one, and those that other
- * sites have set for a domain above this host.
+ * sites have set for a domain above this host. Over https, each may have a partitioned twin, which
+ * browsers keep separately.
  */
 export function expireCookie(key: string, path = '/') {
   const expired = `${key}=; path=${path} ; expires=Thu, 01 Jan 1970 00:00:01 GMT;`;
   const labels = window.location.hostname.split('.');
   const domains = labels.map((_, index) => `domain=${labels.slice(index).join('.')} ;`);
+  const { marker } = cookieScope();
   for (const domain of ['', ...domains]) {
-    // biome-ignore lint/suspicious/noDocumentCookie: the cookie store interface is missing in web views
-    document.cookie = `${expired} ${domain} ${cookieScope().marker}`;
+    for (const kind of marker ? [marker, `${marker}; Partitioned`] : ['']) {
+      // biome-ignore lint/suspicious/noDocumentCookie: the cookie store interface is missing in web views
+      document.cookie = `${expired} ${domain} ${kind}`;
+    }
   }
 }
 

@@ -109,6 +109,11 @@ test('a full storage costs no session, and leaves no older one behind', () => {
   expect(getAuthHeaders()).toMatchObject({ 'x-ostel-session-key': 'new' });
 });
 
+test('a cookie whose name only decodes to a key’s is none', () => {
+  for (const name of ['%73ession_key', '%73hared_key']) cookie(`${name}=theirs`);
+  expect(isLoggedIn()).toBe(false);
+});
+
 test('one key alone does not count as a session', () => {
   setCookie('shared_key', 'alone');
   expect(isLoggedIn()).toBe(false);
