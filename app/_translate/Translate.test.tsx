@@ -1,27 +1,31 @@
-import { render } from '@testing-library/react';
-import { en } from 'lib/phrases/en';
+import { render, renderHook } from '@testing-library/react';
+import { de } from 'lib/phrases/de';
+import { en, type OwnPhrases } from 'lib/phrases/en';
 import { defaultTheme } from 'lib/theme/theme';
 import { StaticSettingsProvider } from 'lib/ui';
+import type { ReactNode } from 'react';
 import { expect, test } from 'vitest';
 import { Translate, withTranslateContextProvider } from '.';
+import { PhraseError } from './PhraseError';
+import { useErrorText } from './useErrorText';
+import { useValueText } from './useValueText';
 
 const Phrase = withTranslateContextProvider(() => (
   <Translate id="home_header" defaultText="Hi" extraProps={{ _: 'Hey' }} />
 ));
 
-const view = (languageMap: Record<string, string>) => {
-  const language = {
-    availableLanguages: [],
-    languageMap,
-    ownPhrases: en,
-    userLanguageCode: 'default',
-  };
+const view = (
+  languageMap: Record<string, string>,
+  children: ReactNode = <Phrase />,
+  [userLanguageCode, ownPhrases]: [string, OwnPhrases] = ['default', en],
+) => {
+  const language = { availableLanguages: [], languageMap, ownPhrases, userLanguageCode };
   const app = { app_name: '', quibp_id: 1 };
   return (
     <StaticSettingsProvider
       settings={{ ...language, app, theme: defaultTheme, isAuthenticatedVersion: false }}
     >
-      <Phrase />
+      {children}
     </StaticSettingsProvider>
   );
 };
@@ -33,3 +37,37 @@ test('updates with the settings, and extraProps._ overrides defaultText', () => 
   rerender(view({ home_header: 'Moin' }));
   expect(span?.textContent).toBe('Moin');
 });
+
+test.each<[code: string, phrases: OwnPhrases, texts: string[]]>([
+  [
+    'en-US',
+    en,
+    ['Not Started', 'Waiting', 'Network Error', 'No such room', '"x" is not a user id'],
+  ],
+  [
+    'de-DE',
+    de,
+    ['Nicht begonnen', 'Waiting', de.action_failed, 'No such room', '„x“ ist keine Mitglieder-ID'],
+  ],
+])(
+  'in %s, stored values and errors are worded, except those that only the server knows',
+  (code, phrases, texts) => {
+    const Provider = withTranslateContextProvider(
+      ({ children }: { children: ReactNode }) => children,
+    );
+    const { result } = renderHook(
+      () => ({ valueText: useValueText(), errorText: useErrorText() }),
+      {
+        wrapper: ({ children }) => view({}, <Provider>{children}</Provider>, [code, phrases]),
+      },
+    );
+    const { valueText, errorText } = result.current;
+    expect([
+      valueText('Not Started'),
+      valueText('Waiting'),
+      errorText(new Error('Network Error')),
+      errorText(new Error('No such room')),
+      errorText(new PhraseError('badge_csv_no_id', { text: 'x' })),
+    ]).toEqual(texts);
+  },
+);

@@ -14,3 +14,13 @@ test.each([
 ])('%s is shown as %s', (time, expected) => {
   expect(calendarTime(new Date(`2026-${time}`).getTime() / 1000, wednesday)).toBe(expected);
 });
+
+test.each([
+  ['03-11T23:59', '11.03.2026'],
+  ['03-12T00:00', 'Donnerstag, 00:00'],
+  ['03-17T23:59', 'gestern, 23:59'],
+])('in German, %s is shown as %s', (time, expected) => {
+  document.documentElement.lang = 'de-DE';
+  const text = calendarTime(new Date(`2026-${time}`).getTime() / 1000, wednesday);
+  expect(text.replace(' um ', ', ')).toBe(expected);
+});
