@@ -61,7 +61,7 @@ const spent = new WeakMap<object, number>();
 const widths = new WeakMap<FieldNode, number>();
 
 /** A JSON value is a record of its own: it is often computed, and always sent as text. */
-const JSON_COST = 20;
+const JSON_COST = 10;
 
 /** How many fields each record of this field's result has to resolve. */
 function widthOf({ fieldNodes, fragments }: GraphQLResolveInfo): number {
