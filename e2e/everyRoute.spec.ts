@@ -2,11 +2,15 @@ import type { Page, Request } from '@playwright/test';
 import { routes } from '../app/navigation/routes';
 import { de } from '../lib/phrases/de';
 import { en } from '../lib/phrases/en';
+import { watchForEnglish } from './englishTexts';
 import { openAs, requestAs } from './members';
 import { ADMINISTRATOR, MEMBER, roomsWithPage, urlsFor } from './routeUrls';
 import { accessibilityFaults, expect, test, watchErrors } from './test';
 
-/** Phones are checked for what is too wide, desktops with axe; each screen is opened on both. */
+/**
+ * Phones are checked for what is too wide or in English, desktops with axe; each screen is opened on
+ * both.
+ */
 const visits = [
   { who: 'a member', username: 'jun', rights: MEMBER, isPhone: true },
   { who: 'a room owner', username: 'fatou', rights: MEMBER, ownsRooms: true, isPhone: false },
@@ -104,6 +108,7 @@ for (const visit of visits) {
     expectedErrors.push(SANDBOXED);
     const errors = watchErrors(page);
     const loading = watchLoading(page);
+    const englishTexts = watchForEnglish(page);
     await page.addInitScript(reportMissingPhrases, Object.keys(en));
     if (isPhone) await page.setViewportSize({ width: 400, height: 850 });
 
@@ -111,6 +116,7 @@ for (const visit of visits) {
     async function check(name: string) {
       await expect.poll(loading, { message: `${name} keeps loading`, intervals: [50] }).toEqual([]);
       const found = isPhone ? await tooWideIn(page) : await accessibilityFaults(page);
+      if (isPhone) found.push(...(await englishTexts()).map((text) => `In English: ${text}`));
       found.push(...errors.splice(0).filter((error) => !SANDBOXED.test(error)));
       if (found.length > 0) faults[name] = found;
     }
