@@ -39,33 +39,39 @@ export function writeCookie(key: string, value: string) {
   document.cookie = `${key}=${escapeValue(value)}; path=/ ; domain=${domain} ; ${marker}; SameSite=${sameSite};`;
 }
 
+const isSet = (key: string) => readCookies().some(([name]) => name === key);
+
+/** The paths that a cookie of the current screen may have: for "/a/b", "/", "/a", "/a/" and so on. */
+function cookiePaths() {
+  const { pathname } = window.location;
+  const ends = [...pathname.matchAll(/[^/]+/g)].map(({ index, 0: part }) => index + part.length);
+  const paths = ends.map((end) => pathname.slice(0, end));
+  return ['/', ...paths.flatMap((path) => [path, `${path}/`])];
+}
+
 /**
- * Expires the client's domain cookie of that name, the server's host-only one, and those that other
- * sites have set for a domain above this host. Over https, each may have a partitioned twin, which
- * browsers keep separately.
+ * Expires all cookies of that name: the server's, the client's, and those that other sites have set
+ * for a domain above this host. Over https, each may have a partitioned twin, which browsers keep
+ * separately. Writing cookies is slow, so it stops once none is left.
  */
-export function expireCookie(key: string, path = '/') {
-  const expired = `${key}=; path=${path} ; expires=Thu, 01 Jan 1970 00:00:01 GMT;`;
+export function expireCookie(key: string, paths = cookiePaths()) {
+  const { marker } = cookieScope();
   const labels = window.location.hostname.split('.');
   const domains = labels.map((_, index) => `domain=${labels.slice(index).join('.')} ;`);
-  const { marker } = cookieScope();
-  for (const domain of ['', ...domains]) {
-    for (const kind of marker ? [marker, `${marker}; Partitioned`] : ['']) {
-      // biome-ignore lint/suspicious/noDocumentCookie: the cookie store interface is missing in web views
-      document.cookie = `${expired} ${domain} ${kind}`;
-    }
+  const kinds = marker ? [marker, `${marker}; Partitioned`] : [''];
+  const scopes = ['', ...domains].flatMap((domain) => kinds.map((kind) => `${domain} ${kind}`));
+  for (const scope of paths.flatMap((path) => scopes.map((scope) => `path=${path} ; ${scope}`))) {
+    if (!isSet(key)) return;
+    // biome-ignore lint/suspicious/noDocumentCookie: the cookie store interface is missing in web views
+    document.cookie = `${key}=; expires=Thu, 01 Jan 1970 00:00:01 GMT; ${scope}`;
   }
 }
 
 /**
- * Expires the cookies of that name that are for the current screen alone. Browsers list them before
- * those for the whole host, which are the only ones that the client and the server set.
+ * Of several cookies of one name, expires those for the current screen alone. Browsers list them
+ * before those for the whole host, which are the only ones that the client and the server set.
  */
-export function expireCookieOfScreen(key: string) {
-  const { pathname } = window.location;
-  for (const { index, 0: part } of pathname.matchAll(/[^/]+/g)) {
-    const path = pathname.slice(0, index + part.length);
-    expireCookie(key, path);
-    expireCookie(key, `${path}/`);
-  }
+export function expireNarrowCookies(key: string) {
+  const hasSeveral = readCookies().filter(([name]) => name === key).length > 1;
+  if (hasSeveral) expireCookie(key, cookiePaths().slice(1));
 }

@@ -88,15 +88,18 @@ test('of two sessions in cookies, the start keeps the older one and asks about t
   expect(arrivedSession()?.session_key).toBe('theirs');
 });
 
-test('cookies of a single screen, which precede all others, start no session', () => {
+test('cookies of a single screen, which precede all others, replace no session', () => {
   window.history.replaceState(null, '', '/calendar/week');
   onTestFinished(() => window.history.replaceState(null, '', '/'));
-  for (const path of ['/calendar', '/calendar/', '/calendar/week']) {
-    for (const key of ['session_key', 'shared_key']) cookie(`${key}=theirs; path=${path}`);
+  for (const key of ['session_key', 'shared_key']) {
+    cookie(`${key}=mine; path=/`);
+    for (const path of ['/calendar', '/calendar/', '/calendar/week']) {
+      cookie(`${key}=theirs; path=${path}`);
+    }
   }
-  expect(isLoggedIn()).toBe(true);
+  expect(getCookie('session_key')).toBe('theirs');
   syncCookiesToLocalStorage();
-  expect(isLoggedIn()).toBe(false);
+  expect(getCookie('session_key')).toBe('mine');
 });
 
 test('a full storage costs no session, and leaves no older one behind', () => {

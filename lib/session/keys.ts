@@ -1,6 +1,6 @@
 import { isInAppBrowser } from 'lib/bridge';
 import { ostel } from 'lib/ostel';
-import { expireCookie, expireCookieOfScreen, readCookies, writeCookie } from './cookies';
+import { expireCookie, expireNarrowCookies, readCookies, writeCookie } from './cookies';
 import { anyLocalStore, localStore, sessionStore, store } from './storage';
 
 /** The two texts that a session consists of. */
@@ -116,7 +116,7 @@ export const clearSignedOutSession = () =>
 export function syncCookiesToLocalStorage() {
   const isReplaced = isInAppBrowser();
   const hasSession = SESSION_KEYS.every(inBrowser) && !isReplaced;
-  for (const key of OF_SESSION) expireCookieOfScreen(key);
+  for (const key of OF_SESSION) expireNarrowCookies(key);
   const cookies = readCookies();
   // Of two with one name, the last one stays.
   for (const [key, value] of isReplaced ? cookies : cookies.reverse()) {
