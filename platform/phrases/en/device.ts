@@ -4,7 +4,7 @@ export const device = {
   app_info: 'App information',
   app_name: 'App name',
   app_version: 'App version',
-  downloading_app_update: 'Downloading and updating your mobile app…',
+  downloading_app_update: 'Downloading and updating your mobile app...',
   launch_app: 'Open the app',
   launch_subtitle: 'Everything in your pocket, with notifications',
   mobile_app_bundle: 'Mobile app package',
