@@ -809,7 +809,7 @@ export const de: OwnPhrases = {
   badge_not_awarded: 'Nicht verliehen an',
   badge_upload_members: 'Mitglieder als CSV hochladen',
   can_get_email: 'Erhält E-Mails',
-  can_get_push: 'Erhält Push-Nachrichten',
+  can_get_push: 'Erhält Push',
   collection_not_found: 'Sammlung nicht gefunden',
   collection_not_loaded: 'Die Sammlung konnte nicht geladen werden.',
   collection_saved: 'Die Sammlung wurde gespeichert',
