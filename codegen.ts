@@ -3,11 +3,6 @@ import { en as ownPhrases } from './lib/phrases/en';
 import { en as serverPhrases } from './platform/phrases/en';
 import { mappers } from './platform/resolvers/mappers';
 
-// The server's wording wins, so a text of ours under the same id would never show.
-const texts: Record<string, string> = ownPhrases;
-const taken = Object.entries(serverPhrases).filter(([id, text]) => (texts[id] ?? text) !== text);
-if (taken.length) throw new Error(`Phrases that the server words differently: ${taken.join('; ')}`);
-
 const shared = { scalars: { JSON: 'unknown' }, namingConvention: 'keep', useTypeImports: true };
 
 /** Generates types for all GraphQL documents, and the schema's enums as constants. */

@@ -4,7 +4,6 @@ import type { Plugin } from 'vite';
 import { en } from '../lib/phrases/en.ts';
 
 const ALL = /\/lib\/phrases\/en\.ts$/;
-const PHRASE = 'virtual:phrase/';
 const TEXT = /(["'`])(\w+)\1/g;
 /** An id that is put together, such as `grid_${type}_page`. */
 const COMPOSED = /`(\w+_)\$\{[^`{}]*\}(\w*)`/g;
@@ -35,8 +34,9 @@ function unnamedPhrases() {
 }
 
 /**
- * Makes each English phrase a module of its own, which those import that name its id. Otherwise the
- * first chunk would hold the texts of every screen.
+ * Lets each module bring along the English phrases whose ids it names. Otherwise the first chunk would
+ * hold the texts of every screen. A text that several files name is in each: a shared one would cost a
+ * request of its own.
  */
 export const namedPhrases: Plugin = {
   name: 'named-phrases',
@@ -46,14 +46,11 @@ export const namedPhrases: Plugin = {
     filter: { id: /\/(app|lib)\/.*\.tsx?$/ },
     handler(code, id) {
       if (ALL.test(id)) return { code: unnamedPhrases(), map: null };
-      const imports = idsIn(code).map((phrase) => `import '${PHRASE}${phrase}';`);
-      return imports.length > 0 ? { code: `${code}\n${imports.join('')}`, map: null } : null;
+      const named = idsIn(code).map((phrase) => [phrase, phrases[phrase]]);
+      if (named.length === 0) return null;
+      const texts = JSON.stringify(Object.fromEntries(named));
+      const addition = `import { en as $phrases } from 'lib/phrases/en';Object.assign($phrases,${texts});`;
+      return { code: `${code}\n${addition}`, map: null };
     },
-  },
-  resolveId: (id) => (id.startsWith(PHRASE) ? `\0${id}` : undefined),
-  load(id) {
-    if (!id.startsWith(`\0${PHRASE}`)) return;
-    const phrase = id.slice(PHRASE.length + 1);
-    return `import { en } from 'lib/phrases/en'; en.${phrase} = ${JSON.stringify(phrases[phrase])};`;
   },
 };
