@@ -2,6 +2,7 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { deserialize, serialize } from 'node:v8';
 import { seedDemo } from './demo';
+import { seedLargeDemo } from './demo/large';
 import { demoClaim, demoSignIns } from './demo/signIns';
 import type { Seed } from './engine';
 import { staticPages } from './pages/static';
@@ -40,7 +41,8 @@ const printLink = ({ to, subject, values }: Mail) =>
   console.log(`Mail to ${to}: ${subject}\n  ${values.link}\n`);
 
 const seed: Seed = (store) => {
-  seedDemo(store);
+  if (process.argv.includes('--large')) seedLargeDemo(store);
+  else seedDemo(store);
   if (isDevelopment) keepSessions(store.sessions);
 };
 

@@ -14,7 +14,7 @@ import { openComposer, typeInLongPost } from './composePost';
 import { filterMenu } from './filterMenu';
 import { loadWholeChat, MESSAGE, sendInChat, typeInChat } from './longChat';
 import { typeInLabel } from './longForm';
-import { listScreenScripts } from './screenScripts';
+import { compareScreens } from './screens';
 import { scrollPosts, showLongestRoom } from './scrollPosts';
 import { searchIcons, showDesignButton } from './searchIcons';
 
@@ -285,10 +285,6 @@ await longMenu(browser, platform.url);
 if (platform.control) await longThread(browser, platform.url, platform.control.colleague('jun'));
 if (platform.control) await longChat(browser, platform.url, platform.control.colleague('jun'));
 if (platform.control) await longForm(browser, platform.url, platform.control);
-if (platform.control) {
-  console.log("each screen's own scripts and their size (gzip), beyond the frame's");
-  const open = () => signedInPage(browser, platform.url);
-  await listScreenScripts(open, platform.control, report);
-}
-await browser.close();
 await platform.close();
+await compareScreens(browser, report);
+await browser.close();

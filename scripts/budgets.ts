@@ -6,6 +6,8 @@ export const budgets = {
   homeFeed: { scriptBytes: 360_000, requests: 55 },
   /** Beyond the frame's, for any later screen. */
   screen: { scripts: 15 },
+  /** What a screen may cost in an organisation of 5,000 members, in times of what it costs in the demo. */
+  largeOrganisation: { processor: 1.5, bytes: 2 },
 };
 
 /** Runs in the page: marks the frame in which the selector first matches. */

@@ -39,7 +39,7 @@ async function must(command, args, options) {
 
 const generate = () => must(tool('graphql-codegen'), ['--config', 'codegen.ts'], { gather: true });
 const build = () => must(tool('vite'), ['build', '--logLevel', 'warn'], { gather: true });
-const serve = () => run(process.execPath, ['--import', 'tsx', 'platform/main.ts']);
+const serve = (args) => run(process.execPath, ['--import', 'tsx', 'platform/main.ts', ...args]);
 
 /** Reruns a script whenever a module that it imports, or a file in one of the folders, changes. */
 function watch(folders, script, options) {
@@ -141,10 +141,10 @@ async function inBrowser(script, args = []) {
 }
 
 const commands = {
-  async start() {
+  async start(args) {
     await generate();
     await build();
-    process.exit((await serve()).code);
+    process.exit((await serve(args)).code);
   },
   async dev() {
     await generate();

@@ -19,19 +19,20 @@ const JOBS = ['Tea grower', 'Herb grower', 'Picker', 'Market trader', 'Farm driv
 const FARMS = ['Fellside farms', 'Low Wray farms', 'Market stalls'];
 
 /**
- * The cooperative's growers make it a large organisation, for paged lists and searches. They are in
- * "Lakeside news" only.
+ * The cooperative's growers make it an organisation of this many members, for paged lists and
+ * searches. They are in "Lakeside news" only.
  */
-export function seedGrowers(store: Store): void {
+export function seedGrowers(store: Store, size = ORGANISATION_SIZE): void {
   const firstNames = FIRST_NAMES.split(' ');
   const lastNames = LAST_NAMES.split(' ');
   const news = store.rooms.find(({ name }) => name === 'Lakeside news');
   const oneOf = (texts: string[], index: number) => texts[index % texts.length] ?? '';
 
-  for (let id = store.members.all().length + 1; id <= ORGANISATION_SIZE; id++) {
+  for (let id = store.members.all().length + 1; id <= size; id++) {
     const firstName = oneOf(firstNames, id);
     const lastName = oneOf(lastNames, id);
-    const username = `${firstName}.${lastName}`.toLowerCase();
+    const isNamesake = id > firstNames.length * lastNames.length;
+    const username = `${firstName}.${lastName}${isNamesake ? id : ''}`.toLowerCase();
     const place = oneOf(FARMS, id);
     const job = oneOf(JOBS, id);
     store.members.add(memberOf(store, { firstName, lastName, username, job, place }, id));
@@ -39,7 +40,7 @@ export function seedGrowers(store: Store): void {
     if (id % WITH_PHONE === 0) store.devices.set(`phone-${id}`, { memberId: id });
     if (id % WITHOUT_EMAILS === 0) choicesOf(store, id).notified.email = false;
     if (id % ABSENT) {
-      const first = secondsNow() - (300 - id) * DAY;
+      const first = secondsNow() - (300 - (id % (ORGANISATION_SIZE + 1))) * DAY;
       store.sessions.activity.set(id, { first, last: first + (id % ABSENT) * DAY });
     }
   }

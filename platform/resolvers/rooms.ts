@@ -1,11 +1,10 @@
 import { found, foundMember } from '../guards';
-import { typeOf } from '../posts/status';
+import { containsEvents } from '../rooms/containsEvents';
 import { profileReport, roomMembersCSV } from '../rooms/reports';
 import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import { folderDetails, foldersOf, roomDetails } from '../rooms/roomDetails';
 import { roomList } from '../rooms/roomLists';
 import { offeredPlugin } from '../store/plugins';
-import { isCurrent } from '../store/posts';
 import {
   isChat,
   isRoomMember,
@@ -53,10 +52,7 @@ export const rooms: Resolvers = {
       const { listedFor } = room;
       return listedFor ? folders.map((folder) => ({ ...folder, listedFor })) : folders;
     },
-    containsEvents: ({ id }, _, { store }) =>
-      !!store.posts.find(
-        (post) => post.roomId === id && isCurrent(post) && typeOf(store, post) === 'event',
-      ),
+    containsEvents: ({ id }, _, { store }) => containsEvents(store, id),
     isMember: (room, _, { member }) => isRoomMember(room, member),
     isSubscribed: (room, _, { member }) => room.subscriberIds.has(room.listedFor ?? member.id),
     showPostsInHomefeed: (room, _, { member }) => showsInHomefeed(room, member),
