@@ -1,3 +1,4 @@
+import { announceTitles } from 'app/_helpers/announce';
 import { withRootContextProvider } from 'app/_helpers/auth/RootContext';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { withTranslateContextProvider } from 'app/_translate';
@@ -16,6 +17,7 @@ import { withCompatibleBrowserCheck } from './withCompatibleBrowserCheck';
 /** React hoists both into <head>. The font stylesheet doesn't block rendering. */
 function DocumentHead() {
   const { app_name } = useSettings().settings.app;
+  useEffect(announceTitles, []);
   return (
     <>
       <title>{app_name}</title>

@@ -1,12 +1,14 @@
 import { css, Global } from '@emotion/react';
+import { ICON_CONTRAST } from './contrast';
 import { useDarkMode } from './DarkModeProvider';
+import { readableOn } from './readableOn';
 import { stackingLevels } from './stackingLevels';
 import type { Theme } from './theme';
 
 /** Global CSS for the current theme. */
 export function GlobalStyle() {
   const [dark] = useDarkMode();
-  return <Global styles={(theme) => [page(theme, Boolean(dark)), controls]} />;
+  return <Global styles={(theme) => [page(theme, Boolean(dark)), controls, highContrast]} />;
 }
 
 const page = ({ color, font }: Theme, dark: boolean) => css`
@@ -21,6 +23,11 @@ const page = ({ color, font }: Theme, dark: boolean) => css`
   html {
     background: ${color.neutral[50]};
     color-scheme: ${dark ? 'dark' : 'light'};
+    /* The brand colour, made out on any surface. Dark ones replace it by that of their text. */
+    --accent: ${readableOn(color.neutral[200], color.primary, ICON_CONTRAST)};
+  }
+  :focus-visible {
+    outline: 2px solid var(--accent);
   }
   p {
     margin: 0;
@@ -54,5 +61,30 @@ const controls = css`
   }
   .tooltip-popper {
     z-index: ${stackingLevels.tooltip} !important;
+  }
+`;
+
+/** High contrast replaces all colours, and with them whatever only a background or a shadow shows. */
+const highContrast = css`
+  @media (forced-colors: active) {
+    html {
+      --accent: Highlight;
+    }
+    input:not([type='checkbox'], [type='radio']),
+    textarea,
+    select,
+    [contenteditable='true'],
+    [role='combobox'] {
+      outline: 1px solid ButtonBorder;
+    }
+    :is([role='option'], [role='treeitem'], [role='row'])[aria-selected='true'],
+    [aria-current]:not([aria-current='false']),
+    [aria-pressed='true'] {
+      outline: 2px solid Highlight;
+      outline-offset: -2px;
+    }
+    :focus-visible {
+      outline: 3px solid Highlight !important;
+    }
   }
 `;

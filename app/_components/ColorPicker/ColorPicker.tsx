@@ -115,7 +115,7 @@ const Swatch = styled.button`
   background: none;
   cursor: pointer;
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
     outline-offset: 2px;
   }
 `;

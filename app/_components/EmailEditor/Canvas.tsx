@@ -115,10 +115,10 @@ const Cover = styled.button`
   cursor: pointer;
   &:hover,
   &:focus-visible {
-    outline: 2px dashed ${({ theme }) => theme.color.primary};
+    outline: 2px dashed var(--accent);
   }
   &[aria-pressed='true'] {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
   }
 `;
 

@@ -58,7 +58,7 @@ export const Tile = styled.button`
     background: ${neutral(50)};
   }
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
   }
   &[aria-pressed='true'] {
     background: ${neutral(600)};

@@ -54,7 +54,7 @@ const ButtonRow = styled(Row.withComponent('button'))`
   text-align: left;
   cursor: pointer;
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
     outline-offset: 2px;
   }
 `;

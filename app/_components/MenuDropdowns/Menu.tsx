@@ -57,6 +57,7 @@ const Sheet = styled(Popover)`
     border-radius: 0.375rem;
     background: ${({ theme }) => theme.color.neutral[600]};
     color: ${({ theme }) => theme.color.white};
+    --accent: currentColor;
   }
   ul {
     margin: 0;

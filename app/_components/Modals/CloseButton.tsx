@@ -33,7 +33,7 @@ const Cross = styled.button`
     background: ${({ theme }) => theme.color.neutral[100]};
   }
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
   }
 `;
 

@@ -31,7 +31,7 @@ const StyledTab = styled(BarEntry, { shouldForwardProp: (name) => !styleProps.in
     inset: auto 0 0;
     height: 0.1875rem;
     border-radius: 0.1875rem 0.1875rem 0 0;
-    background: ${({ theme }) => theme.color.primary};
+    background: ${({ isOnDark }) => (isOnDark ? 'currentColor' : 'var(--accent)')};
     transform: scaleX(0);
     transition: transform 0.2s ease;
   }
@@ -41,6 +41,12 @@ const StyledTab = styled(BarEntry, { shouldForwardProp: (name) => !styleProps.in
   @media (hover: hover) {
     &:hover:enabled {
       background: rgb(128 128 128 / 12%);
+    }
+  }
+  @media (forced-colors: active) {
+    &::after {
+      background: Highlight;
+      forced-color-adjust: none;
     }
   }
   @media (prefers-reduced-motion: reduce) {

@@ -33,5 +33,6 @@ export const ToastBox = styled.div<ToastBoxProps>`
   border: 2px solid ${({ theme }) => theme.color.neutral[100]};
   border-radius: 0.375rem;
   box-shadow: ${({ theme }) => theme.shadow.big};
+  --accent: currentColor;
   ${({ theme, variant = 'default' }) => colors[variant](theme)}
 `;

@@ -83,7 +83,7 @@ const Cover = styled.button`
   background: none;
   cursor: pointer;
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
   }
 `;
 

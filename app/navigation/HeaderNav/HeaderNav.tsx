@@ -92,5 +92,6 @@ const Bar = styled.header`
   height: ${({ theme }) => theme.dimensions.headerHeight};
   box-shadow: ${({ theme }) => theme.shadow.dark};
   background: ${({ theme }) => theme.color.primary};
+  --accent: currentColor;
   color: ${({ theme }) => theme.color.primaryText};
 `;

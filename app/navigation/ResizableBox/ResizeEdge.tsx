@@ -100,7 +100,7 @@ const Edge = styled.div`
   }
   &:focus-visible > * {
     opacity: 1;
-    outline: 2px solid ${({ theme }) => theme.color.derivedSecondary};
+    outline: 2px solid var(--accent);
     outline-offset: 1px;
   }
 `;

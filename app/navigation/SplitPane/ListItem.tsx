@@ -69,7 +69,7 @@ const Card = styled('div', { shouldForwardProp: (name) => !styleProps.includes(n
   color: ${({ theme, selected }) => (selected ? theme.color.derivedSecondaryText : 'inherit')};
   cursor: ${({ clickable }) => (clickable ? 'pointer' : 'default')};
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
     outline-offset: -2px;
   }
   ${({ theme, boxShadow }) => boxShadow && css`box-shadow: ${theme.shadow.light};`}

@@ -193,7 +193,7 @@ const Cover = styled.button`
 
   &:focus-visible {
     border-radius: 0.375rem;
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
     outline-offset: 2px;
   }
 

@@ -46,7 +46,7 @@ const Chip = styled.div`
   user-select: none;
 
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
   }
   &.sortable {
     cursor: move;

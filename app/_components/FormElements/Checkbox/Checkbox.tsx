@@ -103,7 +103,7 @@ const Row = styled('label', {
       content: "''",
       position: 'absolute',
       inset: '-6px',
-      border: `2px solid ${theme.color.primary}`,
+      border: '2px solid var(--accent)',
       borderRadius: '0.5rem',
       pointerEvents: 'none',
     },

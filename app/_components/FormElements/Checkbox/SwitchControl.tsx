@@ -57,7 +57,7 @@ const Switch = styled.input`
     cursor: default;
   }
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
     outline-offset: 2px;
   }
 `;

@@ -35,7 +35,7 @@ export const PickerButton = styled.button`
     background: ${neutral(200)};
   }
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
   }
   &:disabled {
     opacity: 0.5;

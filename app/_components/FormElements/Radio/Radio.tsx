@@ -80,11 +80,11 @@ const Circle = styled.input`
   cursor: inherit;
 
   &:checked {
-    border-color: ${({ theme }) => theme.color.primary};
-    background: radial-gradient(${({ theme }) => theme.color.primary} 50%, transparent 55%);
+    border-color: var(--accent);
+    background: radial-gradient(var(--accent) 50%, transparent 55%);
   }
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
     outline-offset: 2px;
   }
 `;

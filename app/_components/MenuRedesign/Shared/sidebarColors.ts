@@ -37,8 +37,9 @@ export const sidebarColor = (name: SidebarColor) => `var(--sidebar-${name})`;
 
 /** Defines the menu's colour variables for an element and its descendants. */
 export const sidebarColors = ({ theme }: { theme: Theme }) =>
-  css(
-    Object.fromEntries(
+  css({
+    '--accent': 'currentColor',
+    ...Object.fromEntries(
       Object.entries(paletteOf(theme)).map(([name, value]) => [`--sidebar-${name}`, value]),
     ),
-  );
+  });

@@ -118,7 +118,7 @@ const ButtonCard = styled(Card.withComponent('button'))`
     background: ${neutral(50)};
   }
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
   }
 `;
 

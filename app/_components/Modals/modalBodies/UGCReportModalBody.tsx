@@ -84,6 +84,6 @@ const Description = styled.textarea`
     opacity: 0.8;
   }
   &:focus {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
   }
 `;

@@ -128,7 +128,7 @@ const Title = styled(T4.withComponent('button'))`
     box-shadow: none;
   }
   &:focus-visible::after {
-    box-shadow: inset 0 0 0 2px ${({ theme }) => theme.color.primary};
+    box-shadow: inset 0 0 0 2px var(--accent);
   }
 `;
 

@@ -70,7 +70,7 @@ const Scroller = styled.div`
   padding: 0.375rem;
   border-radius: 0.375rem;
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
     outline-offset: -2px;
   }
 `;

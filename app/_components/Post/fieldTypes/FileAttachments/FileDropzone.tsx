@@ -45,11 +45,11 @@ const Zone = styled.div`
 
   &:hover,
   &[data-active='true'] {
-    border-color: ${({ theme }) => theme.color.primary};
+    border-color: var(--accent);
     background: ${({ theme }) => theme.color.neutral[100]};
   }
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
     outline-offset: 2px;
   }
 `;

@@ -90,7 +90,7 @@ const Area = styled.textarea<{ startHeight: number }>`
     color: ${neutral(500)};
   }
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
     outline-offset: -1px;
   }
 `;

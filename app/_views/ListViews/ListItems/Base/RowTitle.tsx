@@ -49,7 +49,7 @@ const Link = styled.a`
     border-radius: 0.375rem;
   }
   &:focus-visible::after {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
     outline-offset: -2px;
   }
 `;

@@ -161,7 +161,7 @@ const Handle = styled.div`
   }
   &:focus-visible {
     border-radius: 0.375rem;
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
     outline-offset: -2px;
   }
 `;
@@ -186,7 +186,7 @@ const CaptionInput = styled(T6.withComponent('input'))`
     color: ${({ theme }) => theme.color.neutral[500]};
   }
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
   }
 `;
 
@@ -240,7 +240,7 @@ const Action = styled.button`
     background: ${({ theme }) => theme.color.neutral[100]};
   }
   &:focus-visible {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
+    outline: 2px solid var(--accent);
     outline-offset: -2px;
   }
   &[aria-disabled] {
