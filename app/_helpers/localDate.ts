@@ -24,7 +24,7 @@ const PARTS: Record<string, Intl.DateTimeFormatOptions> = {
   D: { day: 'numeric' },
   YYYY: { year: 'numeric' },
   hh: { hour: '2-digit' },
-  h: { hour: 'numeric' },
+  h: { hour: '2-digit' },
   HH: { hour: '2-digit' },
   mm: { minute: '2-digit' },
   ss: { second: '2-digit' },

@@ -42,12 +42,19 @@ test.each<[code: string, phrases: OwnPhrases, texts: string[]]>([
   [
     'en-US',
     en,
-    ['Not Started', 'Waiting', 'Network Error', 'No such room', '"x" is not a user id'],
+    ['Not Started', 'Waiting', 'Network Error', 'No line', 'No such room', '"x" is not a user id'],
   ],
   [
     'de-DE',
     de,
-    ['Nicht begonnen', 'Waiting', de.action_failed, 'No such room', '„x“ ist keine Mitglieder-ID'],
+    [
+      'Nicht begonnen',
+      'Waiting',
+      de.action_failed,
+      de.action_failed,
+      'No such room',
+      '„x“ ist keine Mitglieder-ID',
+    ],
   ],
 ])(
   'in %s, stored values and errors are worded, except those that only the server knows',
@@ -66,6 +73,7 @@ test.each<[code: string, phrases: OwnPhrases, texts: string[]]>([
       valueText('Not Started'),
       valueText('Waiting'),
       errorText(new Error('Network Error')),
+      errorText(new TypeError('No line')),
       errorText(new Error('No such room')),
       errorText(new PhraseError('badge_csv_no_id', { text: 'x' })),
     ]).toEqual(texts);

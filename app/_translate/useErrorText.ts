@@ -1,4 +1,3 @@
-import { errorMessage } from 'app/_helpers/errorMessage';
 import { isEnglish } from 'app/_helpers/localDate';
 import { useCallback } from 'react';
 import { PhraseError } from './PhraseError';
@@ -8,14 +7,25 @@ import { useTranslation } from './TranslationContext';
 const FAILED_REQUEST =
   /^(Failed to fetch|Load failed|NetworkError .*|Network Error|Request failed with status code \d+|Response not successful: .*|The server (did not respond in time|sent no data)|An error occurred while making this request|Upload failed)$/;
 
+/** What browsers throw. Each words it differently, and always in English. */
+const BROWSER_ERRORS = new Set(['AbortError', 'NetworkError', 'SyntaxError', 'TypeError']);
+
+/** The text of a caught value. */
+const errorMessage = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
+const isFailedRequest = (error: unknown) =>
+  FAILED_REQUEST.test(errorMessage(error)) ||
+  (error instanceof Error && BROWSER_ERRORS.has(error.name));
+
 /** Returns a function for an error's text in the member's language. The server's stay as they come. */
 export function useErrorText() {
   const { translate } = useTranslation();
   return useCallback(
     (error: unknown) => {
       if (error instanceof PhraseError) return translate(error.id, error.values);
-      const message = errorMessage(error);
-      return FAILED_REQUEST.test(message) && !isEnglish() ? translate('action_failed') : message;
+      return isFailedRequest(error) && !isEnglish()
+        ? translate('action_failed')
+        : errorMessage(error);
     },
     [translate],
   );

@@ -37,3 +37,11 @@ export function useValueText() {
     return id ? translate(id) : value;
   };
 }
+
+/** Words the labels of options that are stored values, such as "High". */
+export function useWordedOptions<Option extends { label: unknown }>(options: readonly Option[]) {
+  const textOfValue = useValueText();
+  return options.map((option) =>
+    typeof option.label === 'string' ? { ...option, label: textOfValue(option.label) } : option,
+  );
+}

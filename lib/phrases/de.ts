@@ -816,8 +816,10 @@ export const de: OwnPhrases = {
   collection_shown_to: 'Diese Sammlung anzeigen für',
   color_error: 'Fehlerfarbe',
   color_neutral_palette: 'Neutrale Palette',
+  color_picker_hue: 'Farbton',
   color_picker_invalid: 'Gib eine Farbe wie #1a73e8 ein.',
   color_picker_open: 'Auswählen',
+  color_picker_shade: 'Sättigung %{saturation} %, Helligkeit %{brightness} %',
   color_picker_text: 'Farbe',
   color_primary: 'Hauptfarbe',
   color_secondary: 'Zweite Farbe',
@@ -1150,6 +1152,7 @@ export const de: OwnPhrases = {
   sort_dropped: '%{name} an Position %{position} von %{total} abgelegt.',
   sort_instructions:
     'Zum Umsortieren die Leertaste drücken, mit den Pfeiltasten verschieben und erneut die Leertaste drücken. Escape bricht ab.',
+  sort_item: 'verschiebbar',
   sort_moved: '%{name} ist jetzt an Position %{position} von %{total}.',
   sort_picked_up: '%{name} an Position %{position} von %{total} aufgenommen.',
   suppression_email_id: 'E-Mail-ID',

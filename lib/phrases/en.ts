@@ -821,8 +821,10 @@ export const en = {
   collection_shown_to: 'Show this collection to',
   color_error: 'Error color',
   color_neutral_palette: 'Neutral Palette',
+  color_picker_hue: 'Hue',
   color_picker_invalid: 'Enter a color such as #1a73e8.',
   color_picker_open: 'Choose',
+  color_picker_shade: 'Saturation %{saturation}%, Brightness %{brightness}%',
   color_picker_text: 'Color',
   color_primary: 'Primary color',
   color_secondary: 'Secondary color',
@@ -1153,6 +1155,7 @@ export const en = {
   sort_dropped: '%{name} dropped at position %{position} of %{total}.',
   sort_instructions:
     'To reorder, press Space, move with the arrow keys, and press Space again. Escape cancels.',
+  sort_item: 'draggable',
   sort_moved: '%{name} is now at position %{position} of %{total}.',
   sort_picked_up: '%{name} picked up at position %{position} of %{total}.',
   suppression_email_id: 'Email Id',

@@ -4,10 +4,11 @@ import { Input } from 'app/_components/FormElements/Input/Input';
 import { withWrapper } from 'app/_components/FormElements/withWrapper';
 import { Menu } from 'app/_components/MenuDropdowns/Menu';
 import { useTranslate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { ErrorBanner } from 'lib/ui';
-import { useId, useRef, useState } from 'react';
+import { type ComponentProps, useId, useLayoutEffect, useRef, useState } from 'react';
 import { HexColorPicker } from 'react-colorful';
 import { type ColorValue, parseHex, toColorText } from './colorValue';
 
@@ -89,11 +90,32 @@ function ColorControl({ value, onChange }: ColorPickerProps) {
             onPointerDownCapture={startDrag}
             onKeyDownCapture={({ repeat }) => !repeat && startDrag()}
           >
-            <HexColorPicker color={`#${hex}`} onChange={pick} />
+            <ColorSliders color={`#${hex}`} onChange={pick} />
           </ColorBox>
         </Menu>
       )}
     </>
+  );
+}
+
+/** The library's sliders. It names them in English only, and again at each change. */
+function ColorSliders(props: ComponentProps<typeof HexColorPicker>) {
+  const { translate } = useTranslation();
+  const box = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    const [area, hue] = box.current?.querySelectorAll('[role="slider"]') ?? [];
+    const [saturation, brightness] = area?.getAttribute('aria-valuetext')?.match(/\d+/g) ?? [];
+    area?.setAttribute('aria-label', translate('color_picker_text'));
+    area?.setAttribute(
+      'aria-valuetext',
+      translate('color_picker_shade', { saturation, brightness }),
+    );
+    hue?.setAttribute('aria-label', translate('color_picker_hue'));
+  });
+  return (
+    <div ref={box}>
+      <HexColorPicker {...props} />
+    </div>
   );
 }
 

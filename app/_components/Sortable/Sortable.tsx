@@ -3,7 +3,8 @@ import { move } from '@dnd-kit/helpers';
 import { DragDropProvider } from '@dnd-kit/react';
 import { useSortable } from '@dnd-kit/react/sortable';
 import { Global } from '@emotion/react';
-import { type ReactNode, type RefCallback, useRef, useState } from 'react';
+import { useTranslate } from 'app/_translate';
+import { type ReactNode, type RefCallback, useLayoutEffect, useRef, useState } from 'react';
 import { sensors } from './sensors';
 import { useAnnouncements } from './useAnnouncements';
 
@@ -98,7 +99,13 @@ interface SortableItemProps {
 }
 
 function SortableItem({ id, index, disabled, children }: SortableItemProps) {
-  const { ref, handleRef } = useSortable({ id, index, disabled, transition });
+  const { sortable, ref, handleRef } = useSortable({ id, index, disabled, transition });
+  const description = useTranslate({ id: 'sort_item' });
+  // The library describes the element to drag by in English, unless it has a description.
+  useLayoutEffect(() => {
+    const handle = sortable.handle ?? sortable.element;
+    if (!disabled) handle?.setAttribute('aria-roledescription', description);
+  });
   // The library would mark the element `aria-disabled`, and with it every control inside.
   return children(disabled ? {} : { ref, handleRef });
 }

@@ -21,5 +21,10 @@ export function useErrorSnackbar() {
     },
     [enqueueSnackbar, errorText],
   );
-  return { enqueueError };
+  /** Shows what a caught error says, without its name. */
+  const enqueueMessageOf = useCallback(
+    (error: unknown) => enqueueError(errorText(error)),
+    [enqueueError, errorText],
+  );
+  return { enqueueError, enqueueMessageOf };
 }

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { useErrorSnackbar } from './useErrorSnackbar';
 
 /** Shows each new error's message as a toast. */
-export function useErrorToast(error: { message: string } | undefined) {
-  const { enqueueError } = useErrorSnackbar();
+export function useErrorToast(error: unknown) {
+  const { enqueueMessageOf } = useErrorSnackbar();
   useEffect(() => {
-    if (error) enqueueError(error.message);
-  }, [error, enqueueError]);
+    if (error) enqueueMessageOf(error);
+  }, [error, enqueueMessageOf]);
 }

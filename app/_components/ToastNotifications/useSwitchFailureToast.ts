@@ -1,4 +1,5 @@
 import { useTranslate } from 'app/_translate';
+import { useErrorText } from 'app/_translate/useErrorText';
 import { useEffect, useEffectEvent } from 'react';
 import { useErrorSnackbar } from './useErrorSnackbar';
 
@@ -6,7 +7,8 @@ import { useErrorSnackbar } from './useErrorSnackbar';
 export function useReportSwitchFailure() {
   const { enqueueError } = useErrorSnackbar();
   const text = useTranslate({ id: 'switch_user_failed' });
-  return ({ message }: Error) => enqueueError(`${text} ${message}`);
+  const errorText = useErrorText();
+  return (error: Error) => enqueueError(`${text} ${errorText(error)}`);
 }
 
 /** Reports the error of `useSwitchUser` or `useSwitchBackUser`. */

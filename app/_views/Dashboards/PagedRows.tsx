@@ -56,12 +56,12 @@ function FetchMore({
   fetchMore,
   labelId,
 }: Pager & { labelId: PhraseId }) {
-  const { enqueueError } = useErrorSnackbar();
+  const { enqueueMessageOf } = useErrorSnackbar();
   const slot = useRef<HTMLDivElement>(null);
   const loadMore = () => {
     // The placeholder replaces the button, which would drop the focus to the top of the page.
     slot.current?.focus({ preventScroll: true });
-    fetchMore().catch((error: Error) => enqueueError(error.message));
+    fetchMore().catch(enqueueMessageOf);
   };
   return (
     <div ref={slot} tabIndex={-1} style={{ outline: 0 }}>

@@ -16,10 +16,10 @@ export function ScrolledRows<Row extends { id: number }>({
   children,
 }: ScrolledRowsProps<Row>) {
   const { data, loading, error, hasMore, loadingFetchMore, fetchMore, refetch } = pager;
-  const { enqueueError } = useErrorSnackbar();
+  const { enqueueMessageOf } = useErrorSnackbar();
   const loadMore = useCallback(
-    () => fetchMore().catch((failure: Error) => enqueueError(failure.message)),
-    [fetchMore, enqueueError],
+    () => fetchMore().catch(enqueueMessageOf),
+    [fetchMore, enqueueMessageOf],
   );
   const isStarting = loading && data.length === 0;
   return (

@@ -1,5 +1,4 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { errorMessage } from 'app/_helpers/errorMessage';
 import { history } from 'app/_helpers/history';
 import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -22,14 +21,14 @@ export function useSaveNewRoom({ fromCategory, onCreated }: Options) {
   const { upload: uploadBanner } = useUploadRoomBannerImage();
   const { upload: uploadIcon } = useUploadRoomIconImage();
   const { setSvgRoomIcon } = useSetSvgRoomIcon();
-  const { enqueueError } = useErrorSnackbar();
+  const { enqueueError, enqueueMessageOf } = useErrorSnackbar();
   const { translate } = useTranslation();
   const [saveLoading, setSaveLoading] = useState(false);
   const isSaving = useRef(false);
 
   const report = (error: unknown) => {
     markHandled(error);
-    enqueueError(errorMessage(error));
+    enqueueMessageOf(error);
   };
 
   const save = async ({ bannerFile, iconFile, svgIcon, ...input }: RoomCreatorState) => {

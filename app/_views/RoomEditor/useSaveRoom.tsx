@@ -1,6 +1,5 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { errorMessage } from 'app/_helpers/errorMessage';
 import { type PhraseId, Translate, useTranslate } from 'app/_translate';
 import { useAddRoomMembers } from 'app/vantor/hooks/rooms/mutations/useAddRoomMembers';
 import { useEditRoom } from 'app/vantor/hooks/rooms/mutations/useEditRoom';
@@ -20,7 +19,7 @@ export function useSaveRoom(roomId: number) {
   const { setSvgRoomIcon } = useSetSvgRoomIcon();
   const { addRoomMembers } = useAddRoomMembers({ roomId });
   const { enqueueSnackbar } = useSnackbar();
-  const { enqueueError } = useErrorSnackbar();
+  const { enqueueMessageOf } = useErrorSnackbar();
   const bannerFailed = useTranslate({ id: 'banner_image_upload_failed' });
   const iconFailed = useTranslate({ id: 'room_icon_upload_failed' });
   /** The message of the running step. */
@@ -36,7 +35,7 @@ export function useSaveRoom(roomId: number) {
       return true;
     } catch (error) {
       markHandled(error);
-      enqueueError(errorMessage(error));
+      enqueueMessageOf(error);
       return false;
     } finally {
       isSaving.current = false;

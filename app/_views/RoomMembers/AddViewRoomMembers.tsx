@@ -1,6 +1,5 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { errorMessage } from 'app/_helpers/errorMessage';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
 import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
@@ -26,7 +25,7 @@ export function AddViewRoomMembers({ isAdmin, roomId }: { isAdmin: boolean; room
   const isOpen = openedByHand ?? !isEqual(picked, NOBODY);
   const { addRoomMembers, loading } = useAddRoomMembers({ roomId });
   const { enqueueSnackbar } = useSnackbar();
-  const { enqueueError } = useErrorSnackbar();
+  const { enqueueMessageOf } = useErrorSnackbar();
 
   const latest = useLatest(picked);
   const finishInputs = useFinishInputs();
@@ -39,7 +38,7 @@ export function AddViewRoomMembers({ isAdmin, roomId }: { isAdmin: boolean; room
     } catch (error) {
       // The server's message names the entry that it refused.
       markHandled(error);
-      enqueueError(errorMessage(error));
+      enqueueMessageOf(error);
       return;
     }
     setAdded(sent);

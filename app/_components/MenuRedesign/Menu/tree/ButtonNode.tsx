@@ -20,7 +20,7 @@ export function ButtonNode({ labelId, item }: NodeProps) {
     if (clicks === 0) onFocus();
   };
   return (
-    <Row {...item} onClick={showAll}>
+    <Row {...item} title={showAllText} onClick={showAll}>
       {isExpanded ? (
         <StyledPill type="button" id={labelId} tabIndex={-1}>
           {showAllText}

@@ -12,7 +12,7 @@ import {
 } from 'app/_components/MenuRedesign/Shared/rows';
 import { SidebarImageSvgIcon } from 'app/_components/MenuRedesign/Shared/SidebarImageSvgIcon';
 import { sidebarColor } from 'app/_components/MenuRedesign/Shared/sidebarColors';
-import { Translate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import type { MouseEvent } from 'react';
@@ -90,15 +90,21 @@ function LandingZoneNode({ data: { id, name }, isActive, labelId, item }: Editor
 /** The last row of a filtered list, which clears the filter. */
 function ButtonNode({ labelId, item }: EditorNodeProps) {
   const { onFilterClear, onFilterFocus } = useMenuEditorContext();
+  const showAllText = useTranslate({ id: 'menu_show_all' });
   const showAll = ({ detail: clicks }: MouseEvent) => {
     onFilterClear();
     // Keyboard users only: on touch, the virtual keyboard would cover the tree.
     if (clicks === 0) onFilterFocus();
   };
   return (
-    <StyledContainer {...item} style={{ justifyContent: 'center' }} onClick={showAll}>
+    <StyledContainer
+      {...item}
+      title={showAllText}
+      style={{ justifyContent: 'center' }}
+      onClick={showAll}
+    >
       <StyledPill type="button" id={labelId} tabIndex={-1}>
-        <Translate id="menu_show_all" />
+        {showAllText}
       </StyledPill>
     </StyledContainer>
   );

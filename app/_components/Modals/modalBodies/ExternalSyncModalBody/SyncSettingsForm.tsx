@@ -84,6 +84,7 @@ function SaveButton({
   onSaved,
 }: SubmitProps & { syncSettingId: number }) {
   const { updateExternalSyncSettings, error } = useUpdateExternalSyncSettings({ syncSettingId });
+  const errorText = useErrorText();
   const submit = async () => {
     try {
       const isSaved = await save((_changes, { authServerId, settings }) =>
@@ -102,7 +103,7 @@ function SaveButton({
         loading={isSaving}
         onClick={submit}
       />
-      {error && <Refusal error={error} />}
+      {error && <Refusal>{errorText(error)}</Refusal>}
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { Select } from 'app/_components/FormElements/Select';
+import { useWordedOptions } from 'app/_translate/useValueText';
 import { useState } from 'react';
 import type { FieldProps } from '../FieldProps';
 import type { DropdownOption } from './getDropdownOptions';
@@ -24,7 +25,7 @@ export default function DropdownAddEditMode({
     <Select
       {...{ name, padded, required, value }}
       label={label.input}
-      options={dropdownOptions}
+      options={useWordedOptions(dropdownOptions)}
       onChange={({ target }) => {
         setValue(target.value);
         onChange(target.value);

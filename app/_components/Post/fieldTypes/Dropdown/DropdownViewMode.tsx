@@ -1,4 +1,5 @@
 import { decodeString } from 'app/_helpers/decodeString';
+import { useValueText, useWordedOptions } from 'app/_translate/useValueText';
 import { usePublishPostFormField } from 'app/vantor/hooks/posts/mutations/usePublishPostFormField';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { ViewLabel } from '../../PostFormFields/ViewLabel';
@@ -24,6 +25,8 @@ export function DropdownViewMode({
   dropdownOptions,
 }: DropdownViewModeProps) {
   const { saved, isAdmin } = usePostContextState();
+  const options = useWordedOptions(dropdownOptions);
+  const textOfValue = useValueText();
   const { publishPostFormField } = usePublishPostFormField({ postId: saved?.id ?? 0 });
   const isEditable =
     Boolean(fieldOptions?.allowInlineEditingBlocks) && (isAdmin || security === 'all');
@@ -37,9 +40,9 @@ export function DropdownViewMode({
     <>
       <ViewLabel>{label.post}</ViewLabel>
       {isEditable ? (
-        <RadioInput options={dropdownOptions} selectedValue={defaultValue} onClick={choose} />
+        <RadioInput options={options} selectedValue={defaultValue} onClick={choose} />
       ) : (
-        <ValueLine>{decodeString(defaultValue)}</ValueLine>
+        <ValueLine>{textOfValue(decodeString(defaultValue))}</ValueLine>
       )}
     </>
   );

@@ -93,7 +93,7 @@ function ResendButton({ address, userId }: AddressProps) {
 
 function RemoveButton({ address, userId }: AddressProps) {
   const { deleteEmail } = useDeleteEmail({ userId });
-  const { enqueueError } = useErrorSnackbar();
+  const { enqueueMessageOf } = useErrorSnackbar();
   const focusSection = useFocusSection();
   const label = useTranslate({ id: 'email_remove_label', extraProps: { email: address } });
   const remove = ({ detail }: MouseEvent) => {
@@ -102,7 +102,7 @@ function RemoveButton({ address, userId }: AddressProps) {
     focusSection();
     deleteEmail(address).catch((error: Error) => {
       markHandled(error);
-      enqueueError(error.message);
+      enqueueMessageOf(error);
     });
   };
   return (

@@ -5,6 +5,7 @@ import { KeywordInput } from 'app/_components/SharedDashboardComponents/KeywordI
 import { TaskListItem } from 'app/_components/SharedDashboardComponents/TaskListItem/TaskListItem';
 import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
 import { Translate, useTranslate } from 'app/_translate';
+import { useWordedOptions } from 'app/_translate/useValueText';
 import { FilterSelect, FilterSelects } from 'app/_views/Dashboards/FilterSelect';
 import { PagedRows } from 'app/_views/Dashboards/PagedRows';
 import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContext';
@@ -87,6 +88,11 @@ const SELECTS = [
 
 function Filters() {
   const { filter, set, info } = useRoomTaskDashboardContext();
+  const options = {
+    ...info.data,
+    statusOptions: useWordedOptions(info.data?.statusOptions ?? []),
+    priorityOptions: useWordedOptions(info.data?.priorityOptions ?? []),
+  };
   if (info.loading) return <Spinner isRelative size={50} />;
   if (info.error) return <LoadFailure error={info.error} onRetry={info.refetch} />;
   return (
@@ -95,7 +101,7 @@ function Filters() {
         <FilterSelect
           key={field}
           label={label}
-          options={info.data?.[`${field}Options`]}
+          options={options[`${field}Options`]}
           value={filter[field]}
           onChange={set[field]}
         />

@@ -25,7 +25,7 @@ interface EditModeProps {
 export default function CustomFieldsMapsEditMode({ settings, onDone }: EditModeProps) {
   const { roomId, daysBack, customMaps } = useHelpDeskContext();
   const { translate } = useTranslation();
-  const { enqueueError } = useErrorSnackbar();
+  const { enqueueMessageOf } = useErrorSnackbar();
   const { setCustomHelpDeskDashboardFields, loading } = useSetCustomHelpDeskDashboardFields({
     roomId,
     daysBack,
@@ -43,7 +43,7 @@ export default function CustomFieldsMapsEditMode({ settings, onDone }: EditModeP
       (isSaved) => isSaved && onDone(),
       (error: Error) => {
         markHandled(error);
-        enqueueError(error.message);
+        enqueueMessageOf(error);
       },
     );
   };
