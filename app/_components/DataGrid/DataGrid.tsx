@@ -31,6 +31,8 @@ interface GridProps<Row extends GridValidRowModel> extends Omit<DataGridProps<Ro
 /**
  * MUI's data grid in the app's colours and language. It is large, so import it only from lazy-loaded
  * screens. A page holds 1 to 100 rows. Give editable columns the `cellClassName` "editable-cell".
+ *
+ * Its version is pinned: 9.19.0 adds listeners to the page that keep each closed grid in memory.
  */
 export function DataGrid<Row extends GridValidRowModel>({
   localeText,
