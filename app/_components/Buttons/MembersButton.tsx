@@ -14,17 +14,12 @@ interface MembersButtonProps extends Omit<ComponentProps<typeof RoundButton>, 'i
 /** How many members a room has; opens the list of them. */
 export function MembersButton({ room, ...rest }: MembersButtonProps) {
   const roomId = room.id;
-  const { data, refetch } = useRoom({ roomId });
+  const { totalMembers } = useRoom({ roomId }).data;
   const isRoomAdmin = useIsRoomAdmin({ roomId });
   const { openModal } = useModal();
   const title = useTranslate({ id: 'members' });
-  const { totalMembers } = data;
   const showMembers = () =>
-    openModal(
-      ModalType.roomMembers,
-      { title },
-      { roomId, isRoomAdmin, totalMembers, refetchRoom: refetch },
-    );
+    openModal(ModalType.roomMembers, { title }, { roomId, isRoomAdmin, totalMembers });
   return (
     <RoundButton
       icon={faUserGroup}

@@ -1,5 +1,4 @@
 import { uuid } from 'app/_helpers/uuid';
-import { useForms } from 'app/vantor/hooks/forms/query/useForms';
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 import { type FolderForm, getSearchFormEntity } from './getSearchFormEntity';
 import type { FolderRow, FormEntry } from './roomState';
@@ -24,8 +23,6 @@ const onAssignFolderIds: RoomHelpers['onAssignFolderIds'] = (folders) =>
 
 /** Provides the choice of views to one room editor or creator. */
 export function RoomHelperContextProvider({ children }: { children: ReactNode }) {
-  // Ahead of time, since nobody can add a folder without them. `useFormOptions` reads them again.
-  useForms({ fetchPolicy: 'cache-first' });
   const [formsInUse, setFormsInUse] = useState<FormEntry[]>([]);
   const views = usePostListDashboardOptions({ forms: formsInUse });
   const value = useMemo(() => ({ ...views, setFormsInUse, onAssignFolderIds }), [views]);

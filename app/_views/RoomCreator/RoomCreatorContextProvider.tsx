@@ -11,6 +11,7 @@ import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { useForms } from 'app/vantor/hooks/forms/query/useForms';
 import type { Room } from 'app/vantor/hooks/rooms/query/Room';
 import { getSearchUserEntity } from 'app/vantor/hooks/search/searchEntities';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
@@ -41,6 +42,8 @@ function RoomCreatorContextProvider({
 }: RoomCreatorOptions & { children: ReactNode }) {
   const { translate } = useTranslation();
   const helpers = useRoomHelperContext();
+  // Ahead of the step that picks one for each folder, which reads them again.
+  useForms({ fetchPolicy: 'cache-first' });
   const { app_icon_url: icon = '' } = useAppSettings();
   const { data: user } = useUser();
   const isAdminOptionsVisible = useIsAdminOptionsVisible();

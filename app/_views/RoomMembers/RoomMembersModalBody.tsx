@@ -19,7 +19,6 @@ interface RoomMembersModalBodyProps {
   isRoomAdmin: boolean;
   /** Shown until the room has loaded. */
   totalMembers?: number;
-  refetchRoom: () => Promise<unknown>;
 }
 
 /** Milliseconds between a change event and the list's refetch. */
@@ -30,7 +29,6 @@ export default function RoomMembersModalBody({
   roomId,
   isRoomAdmin,
   totalMembers,
-  refetchRoom,
 }: RoomMembersModalBodyProps) {
   const room = useRoom({ roomId });
   const filter = useMemberFilter();
@@ -48,11 +46,6 @@ export default function RoomMembersModalBody({
     signals: [settledChange],
     loading,
     refetch,
-  });
-  useRefetchOnSignals({
-    signals: [userListHasChanged],
-    loading: room.loading,
-    refetch: refetchRoom,
   });
 
   // A direct message takes nobody in.

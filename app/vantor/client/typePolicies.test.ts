@@ -39,13 +39,13 @@ test('a JSON string is parsed into a stable, frozen object', () => {
 });
 
 test('lists are replaced, and a dashboard keeps the sections that a response omits', () => {
-  const rooms = writer(gql`{ room { id members { id } } }`);
-  const members = (...ids: number[]) => ({
-    room: { __typename: 'Room', id: 1, members: ids.map((id) => ({ __typename: 'User', id })) },
+  const rooms = writer(gql`{ room { id admins { id } } }`);
+  const owners = (...ids: number[]) => ({
+    room: { __typename: 'Room', id: 1, admins: ids.map((id) => ({ __typename: 'User', id })) },
   });
-  rooms.write(members(1, 2, 3));
-  rooms.write(members(2));
-  expect(rooms.read()).toEqual(members(2));
+  rooms.write(owners(1, 2, 3));
+  rooms.write(owners(2));
+  expect(rooms.read()).toEqual(owners(2));
 
   const cache = new InMemoryCache({ typePolicies });
   const write = (query: ReturnType<typeof gql>, getTrainingDashboard: object) =>

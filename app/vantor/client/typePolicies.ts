@@ -55,7 +55,7 @@ const fieldPolicies: Record<string, Record<string, FieldPolicy>> = {
   PostContent: { attachments: replace },
   OrgChart: { directManagerUsers: replace, directReportUsers: replace },
   Room: {
-    members: replace,
+    admins: replace,
     folders: replace,
     trainingDashboard: replace,
     isSubscribed: perSubscriber,

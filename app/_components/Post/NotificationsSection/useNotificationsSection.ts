@@ -27,8 +27,9 @@ export function useNotificationsSection() {
         smart_count: membersSubscribedToRoom,
       });
     }
-    const owners = room.members?.filter(({ isRoomAdmin }) => isRoomAdmin) ?? [];
-    return translate('smart_this_may_notify_room_owners', { smart_count: owners.length });
+    return translate('smart_this_may_notify_room_owners', {
+      smart_count: room.admins?.length ?? 0,
+    });
   }
 
   return {

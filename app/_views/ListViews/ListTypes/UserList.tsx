@@ -21,7 +21,7 @@ import { useRefetchOnSignals } from './useRefetchOnSignals';
 
 /** The members tab of a room. */
 export function UserList({ roomId }: { roomId: string }) {
-  const room = useRoom({ roomId: parseId(roomId) });
+  const { totalMembers } = useRoom({ roomId: parseId(roomId) }).data;
   const isAdmin = useIsRoomAdmin({ roomId });
   const filter = useMemberFilter();
   const list = useUserList({ id: roomId, filters: filter.filters });
@@ -34,18 +34,12 @@ export function UserList({ roomId }: { roomId: string }) {
     loading,
     refetch,
   });
-  // The count and the panel's owners come from the room.
-  useRefetchOnSignals({
-    signals: [userListHasChanged],
-    loading: room.loading,
-    refetch: room.refetch,
-  });
 
   return (
     <Appearing>
       <ErrorBoundary>
         <AddViewRoomMembers isAdmin={isAdmin} />
-        <MemberFilter total={room.data.members?.length} filter={filter} />
+        <MemberFilter total={totalMembers} filter={filter} />
         {error && (
           <LoadFailure
             error={error}

@@ -11,7 +11,6 @@ import { useLeaveRoom } from 'app/vantor/hooks/rooms/mutations/useLeaveRoom';
 import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
-import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import type { ReactNode } from 'react';
 
 /** Replaces a mutation's error toast with a message that the confirm dialog shows. */
@@ -22,8 +21,7 @@ const failWith = (message: string) => (cause: unknown) => {
 
 /** The chat's options that the member may use. */
 export function useMoreOptionsItems({ roomId }: { roomId: number }): ActionMenuItem[] {
-  const { name, members } = useRoom({ roomId }).data;
-  const { data: user } = useUser();
+  const { name, isMember } = useRoom({ roomId }).data;
   const isRoomAdmin = useIsRoomAdmin({ roomId });
   const { deleteRoom } = useDeleteRoom({ roomId });
   const { leaveRoom } = useLeaveRoom({ roomId });
@@ -61,7 +59,6 @@ export function useMoreOptionsItems({ roomId }: { roomId: number }): ActionMenuI
     }),
   };
 
-  const isOutsider = user && members && !members.some(({ id }) => id === user.id);
-  const forMembers = isOutsider ? [] : [leaveChat];
+  const forMembers = isMember === false ? [] : [leaveChat];
   return isRoomAdmin ? [editName, ...forMembers, deleteChat] : forMembers;
 }

@@ -1,6 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
 import { ROOM_DETAILS_FIELDS } from 'app/vantor/gql/src/rooms/fragments/roomDetailsFields';
-import { parseId } from '../../shared/parseId';
 
 export interface FolderOfRoom {
   roomId: string | number;
@@ -9,14 +8,20 @@ export interface FolderOfRoom {
 
 const idOf = (roomId: string | number) => `Room:${roomId}`;
 
-/** Reads a room from the cache; null unless all its detail fields are cached. */
-export const readRoom = (cache: ApolloCache, roomId: string | number) =>
+/**
+ * Reads a room from the cache; null unless all its detail fields are cached. Changes that the server
+ * has yet to confirm count only if they are asked for.
+ */
+export const readRoom = (
+  cache: ApolloCache,
+  roomId: string | number,
+  { optimistic = false } = {},
+) =>
   cache.readFragment({
     id: idOf(roomId),
     fragment: ROOM_DETAILS_FIELDS,
     fragmentName: 'roomDetailsFields',
-    // The cache finds the members' `isRoomAdmin` by this.
-    variables: { roomId: parseId(roomId) },
+    optimistic,
   });
 
 /** Sets the cached room's `isSubscribed`, which means that all its folders are subscribed. */

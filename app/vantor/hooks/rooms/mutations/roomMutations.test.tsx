@@ -78,11 +78,11 @@ test('picked members join a room', async () => {
     ...useAddMembersToRoom({ roomId: GLASSWORKS }),
     room: useRoom({ roomId: GLASSWORKS }).data,
   }));
-  await waitFor(() => expect(result.current.room.members).toBeDefined());
+  await waitFor(() => expect(result.current.room.totalMembers).toBeDefined());
+  const { totalMembers = 0 } = result.current.room;
   const mateus = getSearchUserEntity({ id: idOf('mateus') });
   await act(() => result.current.addMembersToRoom([mateus]));
-  const memberIds = () => result.current.room.members?.map(({ id }) => id);
-  await waitFor(() => expect(memberIds()).toContain(idOf('mateus')));
+  await waitFor(() => expect(result.current.room.totalMembers).toBe(totalMembers + 1));
 });
 
 test('each room keeps its own owners, though rooms share the members’ records', async () => {
@@ -92,7 +92,7 @@ test('each room keeps its own owners, though rooms share the members’ records'
   const { result } = await renderHookAs('kwabena', () => ({
     ...useSetMemberAsRoomOwner({ roomId: GLASSWORKS }),
     list: ownersAmong(useUserList({ id: GLASSWORKS }).userList),
-    other: ownersAmong(useRoom({ roomId: IT_HELP }).data.members),
+    other: ownersAmong(useUserList({ id: IT_HELP }).userList),
   }));
   await waitFor(() =>
     expect(result.current).toMatchObject({ list: [true, false], other: [false, false] }),

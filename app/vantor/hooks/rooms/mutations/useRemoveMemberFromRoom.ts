@@ -11,18 +11,19 @@ export function useRemoveMemberFromRoom({ roomId }: { roomId: string | number })
   const id = parseId(roomId);
   const client = useApolloClient();
   const [removeMemberFromRoom, state] = useAction(REMOVE_MEMBER_FROM_ROOM, (userId: number) => {
-    const members = readRoom(client.cache, id)?.members.filter((member) => member.id !== userId);
+    // As it is shown, so that the members who are being removed already don't count.
+    const total = readRoom(client.cache, id, { optimistic: true })?.totalMembers;
     return {
       variables: { input: { roomId: id, userId } },
       context: roomQueue(id),
-      optimisticResponse: members && {
-        removeMemberFromRoom: { __typename: 'Room' as const, id, members },
-      },
+      optimisticResponse:
+        total === undefined
+          ? undefined
+          : {
+              removeMemberFromRoom: { __typename: 'Room' as const, id, totalMembers: total - 1 },
+            },
       update: (cache, { data }) => {
-        if (!data) return;
-        dropMember(cache, id, userId);
-        const total = data.removeMemberFromRoom.members.length;
-        cache.modify({ id: `Room:${id}`, fields: { totalMembers: () => total } });
+        if (data) dropMember(cache, id, userId);
       },
     };
   });

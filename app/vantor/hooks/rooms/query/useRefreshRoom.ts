@@ -1,10 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
 import { history } from 'app/_helpers/history';
 import { GET_ROOM } from 'app/vantor/gql/src/rooms/query/getRoom';
+import { USER_LIST_UPDATED } from 'app/vantor/gql/src/users/subscription/userListUpdated';
 import { useMenuUpdates } from 'app/vantor/hooks/menu/subscriptions/useMenuUpdates';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
+import { useLiveEvents } from 'app/vantor/hooks/shared/useLiveEvents';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { useAppSettings } from 'lib/ui';
 import { useState } from 'react';
 import type { Room } from './Room';
 
@@ -22,11 +25,12 @@ export function useRefreshRoom(roomId: number) {
 }
 
 /**
- * Keeps a loaded room current. Rooms have no event of their own, but a change updates the menu.
- * Returns the server's refusal once the room has been deleted, or closed to the member.
+ * Keeps a loaded room current. Rooms have no event of their own, but a change updates the menu, or
+ * the list of members. Returns the server's refusal once the room has been deleted, or closed to the member.
  */
 export function useLiveRoom({ id = 0 }: Partial<Room>): Error | undefined {
   const client = useApolloClient();
+  const { quibp_id: appId } = useAppSettings();
   const [refusal, setRefusal] = useState<{ id: number; error: Error }>();
   const refresh = () =>
     client
@@ -43,5 +47,10 @@ export function useLiveRoom({ id = 0 }: Partial<Room>): Error | undefined {
       });
   const onUpdate = useLiveRefetch(refresh, { isPaused: !id });
   useMenuUpdates({ userId: useUser().data?.id ?? 0, onUpdate });
+  useLiveEvents(USER_LIST_UPDATED, {
+    variables: { appId, roomId: id },
+    skip: !id,
+    onEvent: onUpdate,
+  });
   return refusal?.id === id ? refusal.error : undefined;
 }

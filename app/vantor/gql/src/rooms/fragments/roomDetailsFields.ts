@@ -1,7 +1,7 @@
 import { graphql } from 'app/vantor/gql/graphql';
 import { SVG_ICON_FIELDS } from 'app/vantor/gql/src/icons/svgIconFields';
 
-/** A room with its members and folders. */
+/** A room with its owners and folders. Its members are many: `GET_USER_LIST` has them by pages. */
 export const ROOM_DETAILS_FIELDS = graphql(
   `
     fragment roomDetailsFields on Room {
@@ -13,13 +13,6 @@ export const ROOM_DETAILS_FIELDS = graphql(
         displayName
         avatarSrc
         alias
-      }
-      members {
-        id
-        displayName
-        alias
-        avatarSrc
-        isRoomAdmin
       }
       totalMembers
       folders {

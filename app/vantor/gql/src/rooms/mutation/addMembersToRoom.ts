@@ -4,12 +4,7 @@ export const ADD_MEMBERS_TO_ROOM = graphql(`
   mutation AddMembersToRoom($input: AddMembersToRoomInput!) {
     addMembersToRoom(input: $input) {
       id
-      members {
-        id
-        displayName
-        avatarSrc
-        isRoomAdmin
-      }
+      totalMembers
     }
   }
 `);

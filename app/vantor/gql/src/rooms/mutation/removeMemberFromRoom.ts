@@ -4,12 +4,7 @@ export const REMOVE_MEMBER_FROM_ROOM = graphql(`
   mutation RemoveMemberFromRoom($input: RemoveMemberFromRoomInput!) {
     removeMemberFromRoom(input: $input) {
       id
-      members {
-        id
-        displayName
-        avatarSrc
-        isRoomAdmin
-      }
+      totalMembers
     }
   }
 `);

@@ -15,12 +15,6 @@ export const SUBSCRIPTIONS_DETAILS_FIELDS = graphql(
         svgIcon {
           ...svgIconFields
         }
-        members {
-          id
-          displayName
-          avatarSrc
-        }
-        totalMembers
         folders {
           id
           name
