@@ -1,4 +1,5 @@
 import { openAs } from './members';
+import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 test('an answer to an event shows optimistically and rolls back on failure', async ({
@@ -20,7 +21,7 @@ test('an answer to an event shows optimistically and rolls back on failure', asy
   const release = platform.control.hold('setViewerInput');
   await answer('Attending').click();
   await expect(answer('Attending')).toBeDisabled();
-  await Promise.all([page.waitForResponse(/op=setViewerInput$/), release()]);
+  await Promise.all([responseTo(page, 'setViewerInput'), release()]);
   await expect(page.getByText(open, { exact: true })).toHaveCount(0);
 
   platform.control.fail('setViewerInput');
@@ -53,9 +54,8 @@ test('the last answer wins, a second press changes nothing, and the focus stays'
   }
 
   control.delay('setViewerInput', 1000);
-  let responses = 0;
-  const answered = page.waitForResponse(
-    (response) => response.url().endsWith('op=setViewerInput') && ++responses === 2,
+  const answered = responseTo(page, 'setViewerInput').then(() =>
+    responseTo(page, 'setViewerInput'),
   );
   await answer('Not attending').press('Enter');
   await answer('Attending').press('Enter');

@@ -3,6 +3,7 @@ import { encodePNG } from '../platform/demo/images/png';
 import { pasteImages, publish, startPost, textEditor } from './composer';
 import { button } from './controls';
 import { openAs } from './members';
+import { responseTo, routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const RECIPE = { room: 'Kitchen table', folder: 'Recipes', title: 'Plum jam' };
@@ -106,7 +107,7 @@ for (const list of ['field', 'post']) {
     await expect(button(page, 'Publish later')).toBeVisible();
     // Only the first save with the files is held; an earlier one would keep it from being sent.
     let olderSave: Route | undefined;
-    await page.route(/op=UpdatePostDraft/, async (route) => {
+    await routeOperation(page, 'UpdatePostDraft', async (route) => {
       if (olderSave || !route.request().postData()?.includes('d.png')) await route.continue();
       else olderSave = route;
     });
@@ -128,7 +129,7 @@ for (const list of ['field', 'post']) {
     await page.keyboard.press('Space');
     await expect(page.locator('[data-dnd-placeholder]')).toHaveCount(0);
 
-    await Promise.all([page.waitForResponse(/op=UpdatePostDraft/), olderSave?.continue()]);
+    await Promise.all([responseTo(page, 'UpdatePostDraft'), olderSave?.continue()]);
     await expectOrder(page, ['Attachment removed', 'd.png', 'b.png', 'c.png']);
     await page.getByTitle('Restore a.png').click();
     await button(page, 'Remove d.png').click();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
 import { openAs } from './members';
+import { routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const thread = (page: Page) => page.getByRole('region', { name: 'Comments' });
@@ -70,7 +71,7 @@ test('two browsers agree after a burst that overtakes the first page of one', as
   // The second browser's page is computed before the burst, and delivered after it.
   const other = await browser.newPage({ baseURL: platform.url });
   let deliver: (() => Promise<void>) | undefined;
-  await other.route(/op=GetPostCommentsPaginated/, async (route) => {
+  await routeOperation(other, 'GetPostCommentsPaginated', async (route) => {
     const response = await route.fetch();
     deliver = () => route.fulfill({ response });
   });

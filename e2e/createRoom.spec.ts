@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls';
 import { expireSession, openAs } from './members';
+import { responseTo } from './operations';
 import { folderNames, pickPicture, roomName } from './roomForm';
 import { expect, expectAccessible, test } from './test';
 
@@ -28,7 +29,7 @@ async function pickPerson(page: Page, picker: string, name: string) {
 }
 
 async function save(page: Page) {
-  const sent = page.waitForResponse(/op=CreateRoom$/);
+  const sent = responseTo(page, 'CreateRoom');
   await button(page, 'Save').dblclick();
   const response = await sent;
   const { input } = response.request().postDataJSON().variables;

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { pick, publish, textEditor, titleInput } from './composer';
 import { expireSession, openAs } from './members';
+import { routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const HTML = `<p style='color: darkred' class="a">One&nbsp;&amp; <b>two</b><br/></p>\n<p></p>bare text`;
@@ -27,8 +28,9 @@ test('editing the title leaves the stored text untouched and loses no keystroke'
   await expect(page.getByText('Title is required')).toBeVisible();
 
   // The client lets no blank title through, so blank it in the request to get the server's error.
-  await page.route(
-    /op=PublishPost/,
+  await routeOperation(
+    page,
+    'PublishPost',
     (route) => route.continue({ postData: route.request().postData()?.replace('Teapot', '') }),
     { times: 1 },
   );

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls';
 import { expireSession, openAs } from './members';
+import { responseTo } from './operations';
 import { folderNames, pickPicture, picture, roomName } from './roomForm';
 import { expect, expectAccessible, test } from './test';
 
@@ -14,13 +15,13 @@ async function openEditor(page: Page) {
 }
 
 async function savedRoom(page: Page) {
-  const response = page.waitForResponse(/op=EditRoom$/);
+  const response = responseTo(page, 'EditRoom');
   await button(page, 'Save').click();
   return (await (await response).json()).data.editRoom;
 }
 
 test('an owner edits a room in place', async ({ page, platform }) => {
-  const loaded = page.waitForResponse(/op=GetRoom$/);
+  const loaded = responseTo(page, 'GetRoom');
   await openAs(page, platform, 'marisol', ROOM);
   const stored = (await (await loaded).json()).data.getRoom;
   await openEditor(page);

@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import { composer, pick, publishButton, titleInput } from './composer';
 import { JUN, openAs, profileButton } from './members';
+import { GRAPHQL, routeOperation } from './operations';
 import { expect, test } from './test';
 
 const FROST = 'Frost tonight: cover the lower beds before you go';
@@ -27,7 +28,6 @@ const faults = {
   'broken JSON': (route: Route) => route.fulfill({ contentType: 'application/json', body: '{"da' }),
 };
 
-const isOperation = (name: string) => (url: URL) => url.searchParams.get('op') === name;
 const row = (page: Page) => page.getByRole('link', { name: FROST });
 const text = (page: Page) => page.getByRole('article').getByText('minus two by four');
 
@@ -46,9 +46,8 @@ const cases: [string, keyof typeof faults][] = [
 
 for (const [operation, fault] of cases) {
   test(`${operation}, ${fault}: fails alone and recovers on retry`, async ({ page, platform }) => {
-    const matches = isOperation(operation);
     await page.clock.install();
-    await page.route(matches, faults[fault]);
+    const repair = await routeOperation(page, operation, faults[fault]);
     await openAs(page, platform, 'jun');
     await expect(profileButton(page, JUN)).toBeVisible();
     if (operation !== 'GetPostList') await row(page).click();
@@ -59,7 +58,7 @@ for (const [operation, fault] of cases) {
       if (fault === 'hanging') await page.clock.fastForward(10_000);
       await expect(retry).toBeVisible({ timeout: 1000 });
     }).toPass({ timeout: 20_000 });
-    await page.unroute(matches);
+    await repair();
     await retry.click();
     await expect(retry).toHaveCount(0);
     await expect(operation === 'GetPostList' ? row(page) : text(page)).toBeVisible();
@@ -70,21 +69,20 @@ test('a form that fails to load leaves neither an empty post nor a dead button',
   page,
   platform,
 }) => {
-  const matches = isOperation('GetForm');
-  await page.route(matches, faults.errors);
+  const repair = await routeOperation(page, 'GetForm', faults.errors);
   await openAs(page, platform, 'jun');
   await page.getByRole('button', { name: 'New post' }).click();
   await pick(composer(page).getByRole('combobox', { name: 'Room' }), 'Ideas');
   await expect(composer(page)).toContainText('The form could not be loaded.');
   await expect(publishButton(page)).toBeHidden();
-  await page.unroute(matches);
+  await repair();
   await composer(page).getByRole('button', { name: 'Try again' }).click();
   await expect(titleInput(page)).toBeVisible();
   await expect(publishButton(page)).toBeVisible();
 });
 
 test('nulls in every list of every response do no harm', async ({ page, platform }) => {
-  await page.route('**/graphql?op=*', async (route) => {
+  await page.route(GRAPHQL, async (route) => {
     const response = await route.fetch();
     await route.fulfill({ json: withNullItems(await response.json()) });
   });
@@ -103,7 +101,7 @@ test('a malformed menu crashes alone and recovers on retry', async ({
 }) => {
   expectedErrors.push(/TypeError/);
   const getMyMenu = JSON.stringify({ order: ['broken'], menuItems: null });
-  await page.route(isOperation('GetMyMenu'), (route) =>
+  await routeOperation(page, 'GetMyMenu', (route) =>
     route.fulfill({ json: { data: { getMyMenu } } }),
   );
   await openAs(page, platform, 'jun');

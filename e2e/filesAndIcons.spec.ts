@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 import { encodePNG } from '../platform/demo/images/png';
 import { button } from './controls';
 import { openAs } from './members';
+import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const textFile = (name: string) => ({ name, mimeType: 'text/plain', buffer: Buffer.from(name) });
@@ -48,7 +49,7 @@ test('an icon is designed by keyboard, from a search that loads only what it sho
   await expectAccessible(page);
   await button(dialog, 'Done').press('Enter');
 
-  const saved = page.waitForResponse(/op=SetSvgRoomIcon$/);
+  const saved = responseTo(page, 'SetSvgRoomIcon');
   await button(page, 'Save').click();
   expect((await (await saved).json()).data.setSvgRoomIcon.svgIcon).toMatchObject({
     name: 'faLemon',

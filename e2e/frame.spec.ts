@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { ADA, JUN, openAs, profileButton } from './members';
+import { routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const MINUTE = 60_000;
@@ -154,8 +155,7 @@ test.describe('when startup requests fail', () => {
       GetClientSettings: 'your settings',
       GetManagers: 'accounts you manage',
     };
-    const failing = new RegExp(`op=(${Object.keys(missing).join('|')})$`);
-    await page.route(failing, (route) => route.abort());
+    const repair = await routeOperation(page, Object.keys(missing), (route) => route.abort());
     await openAs(page, platform, 'jun');
     const notice = page.getByRole('status').filter({ hasText: 'Could not be loaded' });
     for (const name of Object.values(missing)) {
@@ -164,7 +164,7 @@ test.describe('when startup requests fail', () => {
     await expect(profileButton(page, JUN)).toBeVisible();
     await expectAccessible(page);
 
-    await page.unroute(failing);
+    await repair();
     await notice.getByRole('button', { name: 'Try again' }).click();
     await expect(notice).toHaveCount(0);
     await expect(page.getByRole('treeitem', { name: /^Home/ })).toBeVisible();

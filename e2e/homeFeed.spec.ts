@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
 import { openAs } from './members';
+import { responseTo, routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const rows = (page: Page) =>
@@ -95,7 +96,7 @@ test('the feed shows both of two posts within a second', async ({ page, platform
   // Without new unread counts, only the feed's own signal can trigger the refetch.
   platform.control.hold('GetCountForRoom');
   for (const title of ['Kiln three', 'Kiln four']) {
-    const refetched = page.waitForResponse(/op=GetPostList$/);
+    const refetched = responseTo(page, 'GetPostList');
     platform.control.colleague('greta').publishPost({ room: 'Glassworks', title });
     await refetched;
   }
@@ -215,14 +216,13 @@ test.describe('when requests fail', () => {
   test('a failed feed and a failed "mark all read" can be retried', async ({ page, platform }) => {
     // Fail every request: the list reuses the prefetch only while it is in flight, so there may be
     // two.
-    const feed = /op=GetPostList$/;
-    await page.route(feed, (route) =>
+    const repair = await routeOperation(page, 'GetPostList', (route) =>
       route.fulfill({ json: { errors: [{ message: 'rejected' }] } }),
     );
     await openAs(page, platform, 'jun');
     const again = page.getByRole('button', { name: 'Try again' });
     await expect(again).toBeVisible();
-    await page.unroute(feed);
+    await repair();
     await again.click();
     await expect(rows(page).first()).toBeVisible();
 

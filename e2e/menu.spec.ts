@@ -2,6 +2,7 @@ import type { APIRequestContext, Page } from '@playwright/test';
 import type { MenuItem, MyMenu } from '../app/vantor/hooks/menu/MyMenu';
 import type { Platform } from '../platform/server';
 import { openAs, requestAs } from './members';
+import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const entry = (page: Page, name: string) => page.getByRole('treeitem', { name });
@@ -53,13 +54,13 @@ test('a failed favourite rolls back, and a successful one persists', async ({ pa
   // Hovering stops the toast from auto-dismissing.
   await added.hover();
   await expect(remove).toBeVisible();
-  await Promise.all([page.waitForResponse(/op=GetMyMenu$/), release()]);
+  await Promise.all([responseTo(page, 'GetMyMenu'), release()]);
   await expect(page.getByText('Your changes have been reverted.')).toBeVisible();
   await expect(add).toBeVisible();
   await expect(added).toHaveCount(0);
 
   // The row moves up to the favourites; focus stays in the menu.
-  await Promise.all([page.waitForResponse(/op=AddLinkToFavorites$/), add.press('Enter')]);
+  await Promise.all([responseTo(page, 'AddLinkToFavorites'), add.press('Enter')]);
   await expect(remove).toBeVisible();
   await expect(page.getByRole('treeitem').and(page.locator(':focus'))).toBeInViewport();
   await page.reload();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openAs } from './members';
+import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const KITCHEN = '/rooms/7';
@@ -103,12 +104,12 @@ test('a folder is followed, and a help desk gets its inbound address', async ({
   await expect(page.getByRole('dialog').getByRole('button', { name: 'Send' })).toBeHidden();
   await expectAccessible(page);
   await address.fill('desk@example.org');
-  const refused = page.waitForResponse(/op=SetInboundHelpDeskEmailAddress/);
+  const refused = responseTo(page, 'SetInboundHelpDeskEmailAddress');
   platform.control.fail('SetInboundHelpDeskEmailAddress');
   await address.press('Enter');
   await refused;
   await expect(address).toHaveValue('desk@example.org');
-  const saved = page.waitForResponse(/op=SetInboundHelpDeskEmailAddress/);
+  const saved = responseTo(page, 'SetInboundHelpDeskEmailAddress');
   await address.press('Enter');
   await expect(envelope).toBeFocused();
   await saved;

@@ -1,23 +1,11 @@
-import type { Page } from '@playwright/test';
 import { composer, startPost } from './composer';
 import { button, menuLink } from './controls';
 import { openAs } from './members';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 test.use({ expectedErrors: [/Failed to load resource/] });
 
 const NOTE = { room: 'Kitchen table', folder: 'This and that', title: 'Half a recipe' };
-
-/** The server carries out the next request, but the page never hears of it. */
-const loseNextAnswer = (page: Page, operation: string) =>
-  page.route(
-    `**/graphql?op=${operation}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
 
 test('a chat message whose answer was lost is sent once and stays sent', async ({
   page,
@@ -25,7 +13,7 @@ test('a chat message whose answer was lost is sent once and stays sent', async (
 }) => {
   const roomId = platform.control.colleague('jun').chatId('Saturday market');
   await openAs(page, platform, 'jun', `/rooms/${roomId}/chat`);
-  await loseNextAnswer(page, 'SendChatMessage');
+  await loseAnswer(page, 'SendChatMessage');
   const input = page.getByRole('textbox', { name: 'Message', exact: true });
   await input.pressSequentially('Who has the keys?\n');
   await expect.poll(() => platform.control.calls('SendChatMessage')).toHaveLength(2);
@@ -44,7 +32,7 @@ test('a badge whose answer was lost is found instead of created twice', async ({
   await button(page, 'New badge').click();
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('textbox', { name: 'Name' }).fill('Night owl');
-  await loseNextAnswer(page, 'CreateBadge');
+  await loseAnswer(page, 'CreateBadge');
   await button(dialog, 'Save').click();
   await expect(dialog).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Night owl' })).toHaveCount(1);

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { JUN, openAs } from './members';
+import { responseTo, routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const WORKING_GROUP = '/rooms/19?page=tasks';
@@ -25,7 +26,7 @@ test('a task completed in its dialog moves to the completed ones', async ({ page
   // The dialog is closed before the answer has reached the server.
   let letThrough = () => {};
   const held = new Promise<void>((resolve) => (letThrough = resolve));
-  await page.route(/op=setViewerInput/, async (route) => {
+  await routeOperation(page, 'setViewerInput', async (route) => {
     await held;
     await route.continue();
   });
@@ -78,7 +79,7 @@ test('a manager pages, filters and mails their team', async ({ page, platform })
   await expect(row(page, 'Measure the greenhouse')).toContainText('done');
   await expectAccessible(page);
   await members.press('Enter');
-  const reloaded = page.waitForResponse(/op=GetTasksAssignedToUser/);
+  const reloaded = responseTo(page, 'GetTasksAssignedToUser');
   await members.press('Enter');
   await reloaded;
 

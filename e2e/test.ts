@@ -1,8 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import AxeBuilder from '@axe-core/playwright';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Page, type Route } from '@playwright/test';
 import { createPlatform, type Platform, type PlatformControl } from '../platform/server';
+import { routeOperation } from './operations';
 
 interface Fixtures {
   /** A fresh platform per test, with controls to delay or fail requests and drop sockets. */
@@ -48,15 +49,14 @@ export function watchErrors(page: Page) {
 }
 
 /** Lets the next request for an operation or a URL reach the server, and loses what it answers. */
-export const loseAnswer = (page: Page, request: string | RegExp) =>
-  page.route(
-    typeof request === 'string' ? new RegExp(`op=${request}$`) : request,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+export async function loseAnswer(page: Page, request: string | RegExp) {
+  const lose = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  if (typeof request === 'string') await routeOperation(page, request, lose, { times: 1 });
+  else await page.route(request, lose, { times: 1 });
+}
 
 const axeScript = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 

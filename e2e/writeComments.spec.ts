@@ -3,6 +3,7 @@ import type { Platform, PlatformControl } from '../platform/server';
 import { textEditor } from './composer';
 import { button } from './controls';
 import { expireSession, openAs } from './members';
+import { requestOf, responseTo } from './operations';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const editor = (page: Page) => page.getByRole('textbox', { name: /^Type your/ });
@@ -212,7 +213,7 @@ test('a comment posted on the phone is neither deleted nor overwritten from its 
   async function finishOnPhone(text: string) {
     await button(page, 'Type your comment...').click();
     await Promise.all([
-      page.waitForResponse(/op=CreatePostCommentDraft$/),
+      responseTo(page, 'CreatePostCommentDraft'),
       editor(page).pressSequentially(text),
     ]);
     await openAs(phone, platform, 'jun', `/home/posts/${postId}`);
@@ -256,7 +257,7 @@ test('a draft with a file is continued on the next visit', async ({ page, platfo
   await page.reload();
   await expect(editor(page)).toHaveText('Later');
   await Promise.all([
-    page.waitForResponse(/op=SavePostCommentDraft$/),
+    responseTo(page, 'SavePostCommentDraft'),
     button(page, 'Reply to Thandiwe').click(),
   ]);
   await button(page, 'Post comment').click();
@@ -290,7 +291,7 @@ test('only authors and moderators get the menu and the notify choice', async ({
   await editor(page).pressSequentially('Read this');
   await page.getByLabel('Notify the room').check();
   const [request] = await Promise.all([
-    page.waitForRequest(/op=PublishPostComment$/),
+    requestOf(page, 'PublishPostComment'),
     button(page, 'Post comment').click(),
   ]);
   expect(request.postDataJSON().variables.input.notifyPolicy).toBe('allMembers');

@@ -3,6 +3,7 @@ import type { Platform, PlatformControl } from '../platform/server';
 import { button } from './controls';
 import { installFakeBridge } from './fakeBridge';
 import { expireSession, JUN, openAs } from './members';
+import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const CHAT = 'Saturday market';
@@ -127,7 +128,7 @@ test('a refused message comes back, and a draft stays out of other chats', async
   await input(page).pressSequentially('late\n');
   await page.getByRole('treeitem', { name: CHAT }).click();
   await expect(page.getByRole('heading', { name: CHAT })).toBeVisible();
-  const response = page.waitForResponse(/op=SendChatMessage/);
+  const response = responseTo(page, 'SendChatMessage');
   refuse();
   await (await response).finished();
   await expect(input(page)).toHaveValue('a < b!');
