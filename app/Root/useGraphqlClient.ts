@@ -1,5 +1,5 @@
 import { type GraphqlClient, getClient } from 'app/vantor/client/client';
-import { useAppSettings } from 'lib/ui';
+import { useSettings } from 'lib/ui';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
@@ -7,11 +7,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
  * language and member. During a rebuild the old client stays in use until the new one is ready.
  */
 export function useGraphqlClient(): GraphqlClient | null {
-  const settings = useAppSettings();
+  const { settings: loaded, refetch } = useSettings();
+  const settings = loaded.app;
   const [graphql, setGraphql] = useState<GraphqlClient | null>(null);
   const [failure, setFailure] = useState<Error | null>(null);
 
-  const build = useEffectEvent(() => getClient(settings));
+  const build = useEffectEvent(() => getClient(settings, { onLeft: refetch }));
   const organisation = settings.app_name;
   const isManaged = settings.graphql_settings?.useAppSync === true;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another organisation or back end needs another client

@@ -4,7 +4,13 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import { type Context, contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
 import { checkOut } from '../presence';
-import { hasApiKey, MANAGED_SOCKET_PATH, readManagedStart, wrongKey } from './managedProtocol';
+import {
+  hasApiKey,
+  MANAGED_SOCKET_PATH,
+  readHandshake,
+  readManagedStart,
+  wrongKey,
+} from './managedProtocol';
 import { errorResult, type Operation, runOperation } from './operation';
 
 const PROTOCOL = 'graphql-ws';
@@ -50,7 +56,8 @@ export function openSocketServer(server: Server, engine: Engine) {
     const path = request.url?.split('?')[0];
     if (path === OWN_PATH || path === MANAGED_SOCKET_PATH) {
       sockets.handleUpgrade(request, socket, head, (client) => {
-        serve(client, engine, connected, path === MANAGED_SOCKET_PATH);
+        const handshake = path === MANAGED_SOCKET_PATH ? readHandshake(request) : undefined;
+        serve(client, engine, connected, handshake);
         client.on('close', () => leave(client));
       });
     } else if (server.listenerCount('upgrade') === 1) {
@@ -68,8 +75,10 @@ function serve(
   client: WebSocket,
   engine: Engine,
   connected: Connections,
-  isManaged: boolean,
+  /** Only the managed back end's sockets have one. */
+  handshake?: Headers,
 ): void {
+  const isManaged = handshake !== undefined;
   const running = new Map<string, AsyncIterable<ExecutionResult> | undefined>();
   let keepAlive: ReturnType<typeof setInterval> | undefined;
 
@@ -111,6 +120,8 @@ function serve(
     const { id = '', payload } = message ?? {};
     switch (message?.type) {
       case 'connection_init': {
+        if (handshake && !hasApiKey(engine, handshake))
+          return send({ type: 'connection_error', payload: wrongKey });
         identify(isRecord(payload) ? payload : {});
         send({ type: 'connection_ack' });
         send({ type: 'ka' });
@@ -122,7 +133,7 @@ function serve(
         const managed = isManaged ? readManagedStart(payload) : undefined;
         if (managed) {
           if (!hasApiKey(engine, managed.headers))
-            return send({ type: 'error', id, payload: { errors: wrongKey.errors } });
+            return send({ type: 'error', id, payload: wrongKey });
           identify(managed.headers);
         }
         const operation = managed ? managed.operation : payload;

@@ -11,7 +11,7 @@ import { completeDataLink } from './completeDataLink';
 import { creationLink } from './creationLink';
 import { errorLink } from './errorLink';
 import { failedQueriesLink } from './failedQueries';
-import { getAppSyncLinks } from './getAppSyncLinks';
+import { getAppSyncLinks, type ManagedOptions } from './getAppSyncLinks';
 import { withHeaders } from './headers';
 import { overdueQueriesLink } from './overdueQueries';
 import {
@@ -51,7 +51,10 @@ const withoutTypeNames = new RemoveTypenameFromVariablesLink({
 });
 
 /** Creates the organisation's Apollo client. It is reused across sessions and reset in between. */
-export async function getClient(appSettings: AppSettings): Promise<GraphqlClient> {
+export async function getClient(
+  appSettings: AppSettings,
+  options: Pick<ManagedOptions, 'onLeft'> = {},
+): Promise<GraphqlClient> {
   const cache = new ObservableCache({ typePolicies });
   const persistor = createPersistor(cache);
   if (isPersistenceOn()) {
@@ -66,11 +69,11 @@ export async function getClient(appSettings: AppSettings): Promise<GraphqlClient
     wsLink,
     ApolloLink.from([withHeaders(), httpLink(ownServerUri(appSettings))]),
   );
-  const managed = ApolloLink.from(getAppSyncLinks({ appSettings }));
+  const [withKeys, service] = getAppSyncLinks({ appSettings, ...options });
   const isManaged = appSettings.graphql_settings?.useAppSync === true;
   const server = ApolloLink.split(
     (operation) => operation.getContext().isManaged ?? isManaged,
-    managed,
+    ApolloLink.from([withKeys, service]),
     ownServer,
   );
 
@@ -100,6 +103,7 @@ export async function getClient(appSettings: AppSettings): Promise<GraphqlClient
   const endSession = async () => {
     sessionLink.end();
     wsLink.close();
+    service.close();
     await persistor.purge();
     await client.clearStore();
   };

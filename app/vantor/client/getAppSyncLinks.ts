@@ -1,71 +1,78 @@
 import { ApolloLink, ServerError } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { isSubscriptionOperation } from '@apollo/client/utilities';
-import { afterFirstList } from 'app/_helpers/firstList';
+import { getAuthHeaders } from 'app/_helpers/auth/utils';
 import { getMainDomain } from 'lib/session/mainDomain';
 import { requestDocument } from 'lib/settings/settingsDocument';
 import type { AppSettings } from 'lib/settings/types';
-import { defer, from, mergeMap, retry } from 'rxjs';
-import { withHeaders } from './headers';
+import { defer, retry } from 'rxjs';
+import { managedServer } from './managedServer';
+import { SocketLink } from './wsLink';
 
-const KEY_HEADER = 'x-api-key';
+const isKeyRefused = (error: unknown) =>
+  ServerError.is(error) && [401, 403].includes(error.statusCode);
+
+export interface ManagedOptions {
+  appSettings: AppSettings;
+  /** Called when the organisation turns out to have left the managed back end. */
+  onLeft?: () => void;
+}
 
 /**
- * Links to the managed back end, used instead of the organisation's own server. Only subscriptions
- * need the service's own code, which is large and loads after the first list.
+ * Links to the managed back end, used instead of the organisation's own server. An organisation may
+ * replace its API key at any time: open pages then fetch the new one.
  */
-export function getAppSyncLinks({ appSettings }: { appSettings: AppSettings }): ApolloLink[] {
-  const { appSyncUri: url = '', appSyncApiKey = '' } = appSettings.graphql_settings ?? {};
+export function getAppSyncLinks({ appSettings, onLeft }: ManagedOptions) {
+  const {
+    appSyncUri: url = '',
+    appSyncApiKey = '',
+    useAppSync,
+  } = appSettings.graphql_settings ?? {};
   let apiKey = appSyncApiKey;
+  let renewal: Promise<void> | undefined;
 
-  const addKey = (operation: ApolloLink.Operation) =>
-    operation.setContext(({ headers }) => ({ headers: { ...headers, [KEY_HEADER]: apiKey } }));
-
-  /** After a refusal: gives the operation the newest key, and returns whether it had another one. */
-  async function renewKey(operation: ApolloLink.Operation) {
+  async function requestKey() {
     const { app_settings } = await requestDocument(getMainDomain());
-    apiKey = app_settings?.graphql_settings?.appSyncApiKey ?? '';
-    const isNew = operation.getContext().headers?.[KEY_HEADER] !== apiKey;
-    addKey(operation);
-    return isNew;
+    const newest = app_settings?.graphql_settings;
+    apiKey = newest?.appSyncApiKey ?? '';
+    if (useAppSync && !newest?.useAppSync) onLeft?.();
   }
+  const renewKey = () => {
+    renewal ??= requestKey()
+      // Whatever needs the key fails anyway, and asks again.
+      .catch(() => {})
+      .finally(() => {
+        renewal = undefined;
+      });
+    return renewal;
+  };
 
-  const withKey = new ApolloLink((operation, forward) => {
-    addKey(operation);
-    return defer(() => forward(operation)).pipe(
+  const withKeys = new ApolloLink((operation, forward) => {
+    let sentKey = apiKey;
+    return defer(() => {
+      sentKey = apiKey;
+      operation.setContext(({ headers }) => ({
+        headers: { ...headers, ...getAuthHeaders(), 'x-api-key': apiKey },
+      }));
+      return forward(operation);
+    }).pipe(
       retry({
         count: 1,
         delay: async (error) => {
-          if (!ServerError.is(error) || !(await renewKey(operation))) throw error;
+          if (isKeyRefused(error) && apiKey === sentKey) await renewKey();
+          if (!isKeyRefused(error) || apiKey === sentKey) throw error;
         },
       }),
     );
   });
 
-  let service: Promise<ApolloLink> | undefined;
-  const load = () => {
-    service ??= afterFirstList()
-      .then(() => import('./appSyncService'))
-      .then(
-        ({ createServiceLink }) => createServiceLink(url, () => apiKey, renewKey),
-        (error) => {
-          service = undefined;
-          throw error;
-        },
-      );
-    return service;
-  };
-  const subscriptions = new ApolloLink((operation, forward) =>
-    from(load()).pipe(mergeMap((link) => link.request(operation, forward))),
+  const socket = new SocketLink(
+    managedServer(url, { currentKey: () => apiKey, renewKeys: () => void renewKey() }),
   );
-
-  return [
-    withHeaders(),
-    withKey,
-    ApolloLink.split(
-      ({ query }) => isSubscriptionOperation(query),
-      subscriptions,
-      new BaseHttpLink({ uri: url }),
-    ),
-  ];
+  const service = ApolloLink.split(
+    ({ query }) => isSubscriptionOperation(query),
+    socket,
+    new BaseHttpLink({ uri: url }),
+  );
+  return [withKeys, Object.assign(service, { close: () => socket.close() })] as const;
 }

@@ -4,8 +4,13 @@ import { backoff } from './backoff';
 /** The legacy subprotocol (operations begin with "start"), not `graphql-transport-ws`. */
 const PROTOCOL = 'graphql-ws';
 
-/** Idle timeout. Applies while connecting, and afterwards if the server sends keep-alives. */
-const IDLE_TIMEOUT = 60_000;
+const CONNECT_TIMEOUT = 60_000;
+
+/** How long a server that confirms each start may take, before what it did confirm goes on. */
+const START_TIMEOUT = 15_000;
+
+/** With this many failures an outage has lasted half a minute. */
+const MANY_FAILURES = 6;
 
 export interface LiveRequest {
   operationName?: string;
@@ -16,6 +21,22 @@ export interface LiveRequest {
 export interface LiveResult {
   data?: Record<string, unknown> | null;
   errors?: readonly { message: string }[];
+}
+
+/** What differs between the back ends that speak this protocol. */
+export interface LiveServer {
+  url: string;
+  /** Called on every connect, so a new connection never sends stale keys. */
+  greeting(): { protocols?: string[]; payload?: Record<string, string> };
+  startPayload(request: LiveRequest): unknown;
+  /** How long a connection may be silent, in ms. Only applies if the server sends keep-alives. */
+  idleTimeout: number;
+  /** Whether it confirms each start with a message, and can't stop an operation before that. */
+  confirmsStarts?: boolean;
+  /** Whether an operation failed because our keys have been replaced. */
+  refusesKeys?(payload: unknown): boolean;
+  /** Asks the settings for newer keys, for the next connection. */
+  renewKeys?(): void;
 }
 
 interface Message {
@@ -32,9 +53,9 @@ interface Operation {
 const isError = (value: unknown): value is { message: string } =>
   typeof (value as { message?: unknown } | null)?.message === 'string';
 
-/** An error payload has no fixed shape: one error, an array of them, or something else. */
+/** An error payload has no fixed shape: one error, a list of them, or something else. */
 function errorsIn(payload: unknown) {
-  const errors = [payload].flat().filter(isError);
+  const errors = [Object(payload).errors ?? payload].flat().filter(isError);
   return errors.length ? errors : [{ message: 'The live connection was refused' }];
 }
 
@@ -45,18 +66,21 @@ function errorsIn(payload: unknown) {
 export class LiveSocket {
   private socket: WebSocket | undefined;
   private acknowledged = false;
+  /** Whether everything runs again, as far as the server tells. */
+  private settled = false;
   private keptAlive = false;
   private wasDisconnected = false;
   private failures = 0;
   private lastId = 0;
   private retry: ReturnType<typeof setTimeout> | undefined;
   private idleTimer: ReturnType<typeof setTimeout> | undefined;
+  private startTimer: ReturnType<typeof setTimeout> | undefined;
   private readonly operations = new Map<string, Operation>();
+  /** The started operations that the server has yet to confirm, left ones too. */
+  private readonly unconfirmed = new Set<string>();
 
   constructor(
-    private readonly url: string,
-    /** Called on every connect, so a new connection never sends stale session keys. */
-    private readonly connectionParams: () => Record<string, string>,
+    private readonly server: LiveServer,
     /** Called when a lost connection has been re-established. */
     private readonly onReconnection: () => void = () => {},
     private readonly onFirstConnection: () => void = () => {},
@@ -68,9 +92,10 @@ export class LiveSocket {
       this.lastId += 1;
       const id = String(this.lastId);
       this.operations.set(id, { request, observer });
-      if (this.acknowledged) this.send({ type: 'start', id, payload: request });
+      if (this.acknowledged) this.start(id, request);
       return () => {
-        if (this.operations.delete(id) && this.acknowledged) this.send({ type: 'stop', id });
+        const isRunning = this.operations.delete(id) && this.acknowledged;
+        if (isRunning && !this.unconfirmed.has(id)) this.send({ type: 'stop', id });
       };
     });
   }
@@ -88,10 +113,11 @@ export class LiveSocket {
   private open() {
     if (this.socket) return;
     clearTimeout(this.retry);
-    const socket = new WebSocket(this.url, PROTOCOL);
+    const { protocols = [], payload } = this.server.greeting();
+    const socket = new WebSocket(this.server.url, [PROTOCOL, ...protocols]);
     this.socket = socket;
-    this.resetIdleTimer();
-    socket.onopen = () => this.send({ type: 'connection_init', payload: this.connectionParams() });
+    this.resetIdleTimer(CONNECT_TIMEOUT);
+    socket.onopen = () => this.send({ type: 'connection_init', payload });
     socket.onmessage = ({ data }) => {
       try {
         this.receive(JSON.parse(data));
@@ -107,34 +133,57 @@ export class LiveSocket {
   private receive({ type, id = '', payload }: Message) {
     clearTimeout(this.idleTimer);
     if (type === 'ka') this.keptAlive = true;
-    if (this.keptAlive) this.resetIdleTimer();
+    if (this.keptAlive) this.resetIdleTimer(this.server.idleTimeout);
 
     const observer = this.operations.get(id)?.observer;
     switch (type) {
       case 'connection_ack':
         this.acknowledged = true;
-        this.failures = 0;
-        for (const [key, { request }] of this.operations) {
-          this.send({ type: 'start', id: key, payload: request });
-        }
-        if (this.wasDisconnected) this.onReconnection();
-        else this.onFirstConnection();
-        this.wasDisconnected = false;
+        for (const [key, { request }] of this.operations) this.start(key, request);
+        this.startTimer = setTimeout(() => {
+          this.unconfirmed.clear();
+          this.settle();
+        }, START_TIMEOUT);
+        this.settle();
         break;
       case 'connection_error':
+        if (this.server.renewKeys) return this.reconnect({ withNewKeys: true });
         for (const key of [...this.operations.keys()]) this.reject(key, payload);
         this.drop();
+        break;
+      case 'start_ack':
+        if (!this.operations.has(id)) this.send({ type: 'stop', id });
+        this.unconfirmed.delete(id);
+        this.settle();
         break;
       case 'data':
         observer?.next(payload as LiveResult);
         break;
       case 'error':
+        if (this.server.refusesKeys?.(payload)) return this.reconnect({ withNewKeys: true });
         this.reject(id, payload);
+        this.unconfirmed.delete(id);
+        this.settle();
         break;
       case 'complete':
         this.operations.delete(id);
         observer?.complete();
     }
+  }
+
+  private start(id: string, request: LiveRequest) {
+    if (this.server.confirmsStarts) this.unconfirmed.add(id);
+    this.send({ type: 'start', id, payload: this.server.startPayload(request) });
+  }
+
+  /** Announces the connection once everything has started. */
+  private settle() {
+    if (this.settled || this.unconfirmed.size > 0) return;
+    this.settled = true;
+    this.failures = 0;
+    if (this.wasDisconnected) this.onReconnection();
+    else this.onFirstConnection();
+    this.wasDisconnected = false;
   }
 
   private reject(id: string, payload: unknown) {
@@ -145,12 +194,13 @@ export class LiveSocket {
   }
 
   /** Restarts the idle timeout: a dead connection can only be detected by its silence. */
-  private resetIdleTimer() {
+  private resetIdleTimer(timeout: number) {
     clearTimeout(this.idleTimer);
-    this.idleTimer = setTimeout(() => this.reconnect(), IDLE_TIMEOUT);
+    this.idleTimer = setTimeout(() => this.reconnect(), timeout);
   }
 
-  private reconnect() {
+  private reconnect({ withNewKeys = this.failures >= MANY_FAILURES } = {}) {
+    if (withNewKeys) this.server.renewKeys?.();
     // Set even if the connection never opened: events may have been missed in the meantime.
     this.wasDisconnected = true;
     this.drop();
@@ -163,9 +213,12 @@ export class LiveSocket {
   private drop() {
     clearTimeout(this.retry);
     clearTimeout(this.idleTimer);
+    clearTimeout(this.startTimer);
     const { socket } = this;
     this.socket = undefined;
     this.acknowledged = false;
+    this.settled = false;
+    this.unconfirmed.clear();
     this.keptAlive = false;
     if (!socket) return;
     socket.onopen = null;

@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
 import { getAuthHeaders } from 'app/_helpers/auth/utils';
 import type { AppSettings } from 'lib/settings/types';
-import { LiveSocket } from './liveSocket';
+import { type LiveServer, LiveSocket } from './liveSocket';
 import { announceFirstConnection, announceReconnection } from './reconnections';
 
 type EndpointSettings = Partial<Pick<AppSettings, 'graphql_server' | 'graphql_settings'>>;
@@ -31,18 +31,13 @@ export const ownServerUri = ({ graphql_settings, ...settings }: EndpointSettings
     graphql_settings: graphql_settings && { ...graphql_settings, useAppSync: false },
   }).uri;
 
-/** Sends operations over the live socket. */
-class SocketLink extends ApolloLink {
+/** Sends operations over a live socket. */
+export class SocketLink extends ApolloLink {
   private readonly socket: LiveSocket;
 
-  constructor(url: string) {
+  constructor(server: LiveServer) {
     super();
-    this.socket = new LiveSocket(
-      url,
-      getAuthHeaders,
-      announceReconnection,
-      announceFirstConnection,
-    );
+    this.socket = new LiveSocket(server, announceReconnection, announceFirstConnection);
   }
 
   override request({ operationName, query, variables }: ApolloLink.Operation) {
@@ -56,5 +51,11 @@ class SocketLink extends ApolloLink {
 
 export function getWSLink(appSettings: EndpointSettings) {
   const { wsUri, uri } = getGraphQLUris(appSettings);
-  return { wsLink: new SocketLink(wsUri), uri };
+  const wsLink = new SocketLink({
+    url: wsUri,
+    greeting: () => ({ payload: getAuthHeaders() }),
+    startPayload: (request) => request,
+    idleTimeout: 60_000,
+  });
+  return { wsLink, uri };
 }

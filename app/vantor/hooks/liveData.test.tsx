@@ -3,7 +3,7 @@ import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { useReportFirstList } from 'app/_helpers/firstList';
 import { signInAs, type TestSession } from 'app/testing/renderAs';
 import type { ReactNode } from 'react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { useAddLinkToFavorites } from './menu/mutations/useAddLinkToFavorites';
 import { useMenu } from './menu/query/useMenu';
 import { useAllUnreadNotificationCounts } from './notifications/UnreadNotificationsContext/NotificationsContext';
@@ -80,16 +80,28 @@ test("a colleague's post raises the counts, and window focus resyncs them", asyn
   await waitFor(() => expect(counts()).toEqual(before));
 });
 
+const onManagedBackEnd = (url: string) => ({
+  graphql_settings: {
+    useAppSync: true,
+    appSyncUri: `${url}/graphql/managed`,
+    appSyncApiKey: 'key',
+  },
+});
+
+test('a subscription left before the managed back end confirms it is stopped then', async () => {
+  const sent = vi.spyOn(WebSocket.prototype, 'send');
+  const sentTypes = () => sent.mock.calls.map(([message]) => JSON.parse(String(message)).type);
+  const ada = await signInAs('ada', { settings: onManagedBackEnd });
+  const confirm = ada.control.hold('PostPublishedInHomefeed');
+  const { unmount } = ada.renderHook(usePostPublishedInHomefeedSubscription);
+  await waitFor(() => expect(ada.control.calls('PostPublishedInHomefeed')).toHaveLength(1));
+  unmount();
+  confirm();
+  await waitFor(() => expect(sentTypes()).toEqual(['connection_init', 'start', 'stop']));
+});
+
 test('a post that is published before the managed back end has connected counts too', async () => {
-  const ada = await signInAs('ada', {
-    settings: (url) => ({
-      graphql_settings: {
-        useAppSync: true,
-        appSyncUri: `${url}/graphql/managed`,
-        appSyncApiKey: 'key',
-      },
-    }),
-  });
+  const ada = await signInAs('ada', { settings: onManagedBackEnd });
   const connect = ada.control.hold('UnreadPostCountUpdate');
   const { result } = ada.renderHook(useCountsBesideList, { wrapper: Frame });
   await waitFor(() => expect(result.current).not.toEqual({}));
