@@ -47,6 +47,9 @@ test('a managed back end that refuses is never switched on, and support can leav
   await expect(page.getByRole('alert')).toHaveText(/That did not work/);
   expect(platform.control.calls('TurnOnAppSync')).toEqual([]);
 
+  // It even refuses valid sessions, which must not sign out those who can leave it.
+  const refusal = { message: 'Please sign in', extensions: { code: 'UNAUTHENTICATED' } };
+  await page.route(refusing.appSyncUri, (route) => route.fulfill({ json: { errors: [refusal] } }));
   platform.control.settings({ graphql_settings: { ...refusing, useAppSync: true } });
   await page.reload();
   await expect(page.getByText('Please contact')).toBeVisible();

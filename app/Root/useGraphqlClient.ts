@@ -1,3 +1,4 @@
+import { setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
 import { type GraphqlClient, getClient } from 'app/vantor/client/client';
 import { useSettings } from 'lib/ui';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -19,7 +20,12 @@ export function useGraphqlClient(): GraphqlClient | null {
   useEffect(() => {
     let isNewest = true;
     build().then(
-      (client) => (isNewest ? setGraphql(client) : client.stop()),
+      (client) => {
+        if (!isNewest) return client.stop();
+        // Every screen starts anew with the new client.
+        setWorkAside();
+        setGraphql(client);
+      },
       (error) => isNewest && setFailure(error),
     );
     return () => {

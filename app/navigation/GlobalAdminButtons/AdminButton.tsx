@@ -11,15 +11,24 @@ interface AdminButtonProps {
   iconComponent?: ReactNode;
   /** For toggle buttons. */
   isOn?: boolean;
+  isBusy?: boolean;
   onClick: () => void;
 }
 
-export const AdminButton = ({ title, icon, iconComponent, isOn, onClick }: AdminButtonProps) => (
+export const AdminButton = ({
+  title,
+  icon,
+  iconComponent,
+  isOn,
+  isBusy,
+  onClick,
+}: AdminButtonProps) => (
   <StyledButton
     type="button"
     title={title}
     aria-label={title}
     aria-pressed={isOn}
+    aria-busy={isBusy}
     onClick={onClick}
   >
     <Icon icon={icon} iconComponent={iconComponent} />

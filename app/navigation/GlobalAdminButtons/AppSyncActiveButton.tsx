@@ -5,6 +5,7 @@ import { useTurnOnAppSync } from 'app/vantor/hooks/settings/mutations/useTurnOnA
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { useSettings } from 'lib/ui';
+import { useState } from 'react';
 import { AdminButton } from './AdminButton';
 
 /** Switches the organisation between its own server and the managed back end, if available. */
@@ -14,20 +15,33 @@ export function AppSyncActiveButton() {
   const { turnOnAppSync } = useTurnOnAppSync();
   const { turnOffAppSync } = useTurnOffAppSync();
   const title = useTranslate({ id: 'admin_managed_back_end' });
+  const [isChanging, setIsChanging] = useState(false);
   if (!appSyncAvailable) return null;
 
   const change = async () => {
-    await (useAppSync ? turnOffAppSync() : turnOnAppSync());
-    await refetch();
+    if (isChanging) return;
+    setIsChanging(true);
+    try {
+      await (useAppSync ? turnOffAppSync() : turnOnAppSync());
+      await refetch();
+    } finally {
+      setIsChanging(false);
+    }
   };
   const symbol = (
     <Stack>
-      <Glyph icon={faSync} />
+      <Glyph icon={faSync} spin={isChanging} />
       <Small icon={faCaretUp} />
     </Stack>
   );
   return (
-    <AdminButton title={title} iconComponent={symbol} isOn={useAppSync === true} onClick={change} />
+    <AdminButton
+      title={title}
+      iconComponent={symbol}
+      isOn={useAppSync === true}
+      isBusy={isChanging}
+      onClick={change}
+    />
   );
 }
 

@@ -21,6 +21,7 @@ import {
   ObservableCache,
 } from './persistor';
 import { queueLink } from './queueLink';
+import { confirmRefusals } from './refusedSession';
 import { repeatLink } from './repeatLink';
 import { restLink } from './restLink';
 import { SessionLink } from './sessionLink';
@@ -73,7 +74,7 @@ export async function getClient(
   const isManaged = appSettings.graphql_settings?.useAppSync === true;
   const server = ApolloLink.split(
     (operation) => operation.getContext().isManaged ?? isManaged,
-    ApolloLink.from([withKeys, service]),
+    ApolloLink.from([confirmRefusals(ownServer), withKeys, service]),
     ownServer,
   );
 

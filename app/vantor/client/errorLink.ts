@@ -4,6 +4,7 @@ import { history } from 'app/_helpers/history';
 import { SIGN_OUT } from 'app/_helpers/inAppPath';
 import { leaveFreely, letPageGo, setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
 import { isNative } from 'lib/bridge';
+import { isSessionRefused } from './refusedSession';
 
 /** The phone app uses in-memory history, so it navigates; browsers do a full page load. */
 function goToSignOut() {
@@ -15,13 +16,12 @@ function goToSignOut() {
 }
 
 /** Logs errors, and signs the member out when the server no longer accepts the session. */
-export const errorLink = new ErrorLink(({ error, operation }) => {
+export const errorLink = new ErrorLink(({ error }) => {
   if (!CombinedGraphQLErrors.is(error)) {
     console.log('[Network error]:', error);
     return;
   }
-  const isRefused = error.errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
-  if (isRefused && !operation.getContext().isTrial) goToSignOut();
+  if (isSessionRefused(error)) goToSignOut();
   for (const { message, locations, path } of error.errors) {
     console.log(
       `[GraphQL error]: Message: ${message}, Location: ${JSON.stringify(locations)}, Path: ${path}`,

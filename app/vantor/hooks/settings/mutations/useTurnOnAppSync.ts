@@ -16,7 +16,7 @@ export function useTurnOnAppSync() {
     const trial = client.query({
       query: GET_USER,
       fetchPolicy: 'no-cache',
-      context: { isManaged: true, isTrial: true },
+      context: { isManaged: true },
     });
     await reportingFailure(trial, { mutation: TURN_ON_APP_SYNC, isOptimistic: false });
     return turnOn();
