@@ -50,6 +50,32 @@ test('a member reads unread posts one by one', async ({ page, platform }) => {
   await expect(frost).toHaveAttribute('aria-current', 'true');
 });
 
+test('a post is read by keyboard alone, and screen readers hear where they are', async ({
+  page,
+  platform,
+}) => {
+  await openHome({ page, platform });
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('main')).toBeFocused();
+
+  const cake = post(page, 'There is cake');
+  await cake.focus();
+  await page.keyboard.press('Enter');
+  await expect(openedPost(page, 'There is cake')).toBeVisible();
+  const details = page.getByRole('region', { name: 'Open item' });
+  await expect(details).toBeFocused();
+  await expect(page.locator('[aria-live=polite] p').last()).toHaveText(/There is cake/);
+
+  // There the arrow keys scroll.
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Tab');
+  await expect(details.locator(':focus')).toHaveCount(1);
+  await expect(openedPost(page, 'There is cake')).toBeVisible();
+  await page.goBack();
+  await expect(cake).toBeFocused();
+});
+
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 400, height: 800 }, hasTouch: true });
 

@@ -13,10 +13,10 @@ export function MainContainer({ children }: { children: ReactNode }) {
   const { sidebarWidth, isSidebarLocked, isMobile, isTablet } = drawers;
   const isColumn = !isMobile && !isTablet;
   const taken = isColumn && !isSidebarLocked ? unlockedSidebarWidth : sidebarWidth;
-  return <Main style={{ left: sidebarWidth, width: `calc(100% - ${taken}px)` }}>{children}</Main>;
+  return <Area style={{ left: sidebarWidth, width: `calc(100% - ${taken}px)` }}>{children}</Area>;
 }
 
-const Main = styled.main`
+const Area = styled.div`
   position: fixed;
   top: ${({ theme }) => theme.dimensions.headerHeight};
   height: calc(100% - ${({ theme }) => theme.dimensions.headerHeight});

@@ -16,6 +16,7 @@ import { HeaderNav } from './HeaderNav/HeaderNav';
 import { MainContainer } from './MainContainer';
 import { RouteSwitch } from './routing/RouteSwitch';
 import Sidebar from './Sidebar';
+import { SkipLink } from './SkipLink';
 import { SplitPaneContextProvider } from './SplitPane/SplitPaneContext';
 
 const PreviewBar = lazyOptional(() => import('./PreviewBar'));
@@ -41,6 +42,7 @@ export const SidebarNavigator = () => (
     <SplitPaneContextProvider showDetails={false}>
       <FloatingActionIndicatorContextProvider>
         <Frame>
+          <SkipLink />
           <Suspense>
             <HeaderNav />
           </Suspense>

@@ -87,6 +87,7 @@ export const de: OwnPhrases = {
   not_authenticated: 'Du bist nicht angemeldet',
   online: 'Online',
   open_menu: 'Menü',
+  opened_item: 'Geöffneter Eintrag',
   own_settings_failed:
     'Deine Einstellungen konnten nicht geladen werden. Bitte wende dich an %{email}.',
   panel_draft: 'Entwurf',
@@ -1148,6 +1149,7 @@ export const de: OwnPhrases = {
   shared_secret: 'Gemeinsames Geheimnis',
   show_details: 'Details anzeigen',
   show_plugin_visibility: 'Sichtbarkeit einstellen',
+  skip_to_content: 'Zum Inhalt springen',
   sort_cancelled: '%{name} wurde nicht verschoben.',
   sort_dropped: '%{name} an Position %{position} von %{total} abgelegt.',
   sort_instructions:

@@ -89,6 +89,7 @@ export const en = {
   not_authenticated: 'You are not authenticated',
   online: 'Online',
   open_menu: 'Menu',
+  opened_item: 'Open item',
   own_settings_failed: '%{reason} user settings. Please contact %{email}.',
   panel_draft: 'Draft',
   part_not_shown: 'This part could not be shown.',
@@ -1151,6 +1152,7 @@ export const en = {
   shared_secret: 'Shared secret',
   show_details: 'Show details',
   show_plugin_visibility: 'Show security settings',
+  skip_to_content: 'Skip to the content',
   sort_cancelled: '%{name} was not moved.',
   sort_dropped: '%{name} dropped at position %{position} of %{total}.',
   sort_instructions:

@@ -66,7 +66,7 @@ export function RightDrawer() {
   );
 }
 
-const Container = styled('div', {
+const Container = styled('aside', {
   shouldForwardProp: (name) => name !== 'isDimmed' && name !== 'isDragged',
 })<{ isDimmed: boolean; isDragged: boolean }>`
   position: absolute;

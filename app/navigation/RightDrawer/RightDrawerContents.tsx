@@ -5,7 +5,14 @@ import { PlaceProvider } from 'app/_helpers/unsavedWork/places';
 import { useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
-import { type ComponentType, type FocusEvent, Suspense, useEffect, useRef } from 'react';
+import {
+  type ComponentType,
+  type FocusEvent,
+  type KeyboardEvent,
+  Suspense,
+  useEffect,
+  useRef,
+} from 'react';
 import { useDrawerContext } from '../DrawerContext/DrawerContext';
 import { draftsUrl } from '../routes';
 import { useSplitPaneActions } from '../SplitPane/SplitPaneContext';
@@ -55,10 +62,15 @@ export function RightDrawerContents({ overlapWidth }: RightDrawerContentsProps) 
     drawer.toggleRightDrawer({ open: false })();
     if (pathname + search === draftsUrl) setShowDetails(false, false);
   };
+  /** Menus and dialogs of the form pass their keys on, but are elsewhere in the page. */
+  const closeOnEscape = ({ key, target, currentTarget, defaultPrevented }: KeyboardEvent) => {
+    if (key === 'Escape' && !defaultPrevented && currentTarget.contains(target as Node)) close();
+  };
   return (
     <Panel
       ref={focus.panel}
       onFocus={focus.onFocus}
+      onKeyDown={closeOnEscape}
       tabIndex={-1}
       aria-label={name}
       style={{ marginLeft: overlapWidth }}

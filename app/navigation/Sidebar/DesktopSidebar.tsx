@@ -48,7 +48,7 @@ export function DesktopSidebar({ drawers, children }: SidebarVariantProps) {
   );
 }
 
-const Column = styled.div`
+const Column = styled.nav`
   position: fixed;
   top: ${({ theme }) => theme.dimensions.headerHeight};
   bottom: 0;

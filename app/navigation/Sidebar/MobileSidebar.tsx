@@ -89,7 +89,7 @@ const Drawer = styled(SwipeableDrawer)`
   }
 `;
 
-const Contents = styled.div`
+const Contents = styled.nav`
   ${sidebarColors}
   display: flex;
   flex-direction: column;

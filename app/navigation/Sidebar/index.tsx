@@ -50,7 +50,7 @@ export default function Sidebar() {
 }
 
 /** The menu scrolls in the height that is left. */
-const MenuContainer = styled.nav`
+const MenuContainer = styled.div`
   flex: 1;
   min-height: 0;
 `;

@@ -29,10 +29,12 @@ export function ListItem({
   children,
   ...rest
 }: ListItemProps) {
-  const { setShowDetails } = useSplitPaneActions();
+  const { setShowDetails, focusDetails } = useSplitPaneActions();
   const open = (event: MouseEvent<HTMLDivElement>) => {
     onClick?.(event);
     setShowDetails(true);
+    const isByKey = event.detail === 0;
+    if (isByKey) focusDetails();
   };
   const control = clickable && { tabIndex: 0, onClick: open, onKeyDown: clickOnKeyDown };
   return (

@@ -1,15 +1,17 @@
 import { css } from '@emotion/react';
+import { history, useHistory } from 'app/_helpers/history';
+import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { ResizableList } from './ResizableList';
 import type { SplitPaneProps } from './SplitPane';
-import { useSplitPaneContext } from './SplitPaneContext';
+import { useSplitPaneActions, useSplitPaneContext } from './SplitPaneContext';
 import { useArrowKeys } from './useArrowKeys';
 
 /** Moves focus to the incoming slide, so that it isn't lost when the other becomes inert. */
 function useFocusOfShownSlide(showDetails: boolean) {
   const list = useRef<HTMLDivElement>(null);
-  const details = useRef<HTMLDivElement>(null);
+  const { details } = useSplitPaneActions();
   const leftAt = useRef<HTMLElement | null>(null);
   useLayoutEffect(() => {
     const [shown, hidden] = showDetails ? [details, list] : [list, details];
@@ -18,8 +20,18 @@ function useFocusOfShownSlide(showDetails: boolean) {
     const goal = shown.current?.contains(leftAt.current) ? leftAt.current : shown.current;
     leftAt.current = active;
     goal?.focus({ preventScroll: true });
-  }, [showDetails]);
+  }, [showDetails, details]);
   return { list, details };
+}
+
+/** Returns the focus to the row of the post that the member goes back from. */
+function useReturnToRow() {
+  const { key } = useHistory().location;
+  const { focusOpener } = useSplitPaneActions();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each history entry
+  useEffect(() => {
+    if (history.isPop) focusOpener();
+  }, [key, focusOpener]);
 }
 
 const DEFAULT_TRANSITION_TIME = 350;
@@ -34,8 +46,10 @@ interface PanesProps extends SplitPaneProps {
  */
 export function Panes({ listComponent, detailsComponent, isMobile }: PanesProps) {
   const { animate } = useSplitPaneContext();
+  const label = useTranslate({ id: 'opened_item' });
   const { frame, showDetails } = useArrowKeys(DEFAULT_TRANSITION_TIME, isMobile);
   const { list, details } = useFocusOfShownSlide(showDetails);
+  useReturnToRow();
   const duration = isMobile && animate ? DEFAULT_TRANSITION_TIME : 0;
   return (
     <Frame ref={frame} isMobile={isMobile}>
@@ -49,10 +63,12 @@ export function Panes({ listComponent, detailsComponent, isMobile }: PanesProps)
           <ResizableList isMobile={isMobile}>{listComponent}</ResizableList>
         </List>
         <Details
-          ref={isMobile ? details : undefined}
+          ref={details}
+          role="region"
+          aria-label={label}
           isMobile={isMobile}
           inert={isMobile && !showDetails}
-          tabIndex={isMobile ? -1 : undefined}
+          tabIndex={-1}
         >
           {detailsComponent}
         </Details>
@@ -126,6 +142,7 @@ const Details = styled(
         height: calc(100vh - ${theme.dimensions.headerHeight});
         padding: 0.5rem;
         overflow-y: auto;
+        outline: none;
         background: ${theme.color.neutral[200]};
       `,
 );

@@ -1,5 +1,14 @@
 import { history } from 'app/_helpers/history';
-import { createContext, type ReactNode, use, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  use,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 
 interface SplitPaneActions {
   /** Pass `animate: false` to skip the transition. */
@@ -8,6 +17,12 @@ interface SplitPaneActions {
   showDetailsOfUrl: () => void;
   /** Signals the current list to refetch. */
   setShouldRefetchList: (flag: boolean) => void;
+  /** The element that holds the details. */
+  details: RefObject<HTMLDivElement | null>;
+  /** Goes on where the details open, for members who opened them by keyboard. */
+  focusDetails: () => void;
+  /** Goes back to where `focusDetails` was called, if the focus would else be lost. */
+  focusOpener: () => void;
 }
 
 const WARN_MESSAGE = 'You need to set SplitPaneContext as a parent of your component';
@@ -20,6 +35,9 @@ const ActionsContext = createContext<SplitPaneActions>({
   setShowDetails: warn,
   showDetailsOfUrl: warn,
   setShouldRefetchList: warn,
+  details: { current: null },
+  focusDetails: warn,
+  focusOpener: warn,
 });
 
 const WITHOUT_ANIMATION = 100;
@@ -42,6 +60,8 @@ export function SplitPaneContextProvider({
   /** Key of the history entry at which the list was last chosen. */
   const listChosenAt = useRef<string>(undefined);
 
+  const details = useRef<HTMLDivElement>(null);
+  const opener = useRef<Element>(null);
   const actions = useMemo(() => {
     const setShowDetails = (value: boolean, isAnimated = true) => {
       listChosenAt.current = value ? undefined : history.location.key;
@@ -52,7 +72,24 @@ export function SplitPaneContextProvider({
       if (history.isPop || listChosenAt.current !== history.location.key)
         setShowDetails(true, false);
     };
-    return { setShowDetails, showDetailsOfUrl, setShouldRefetchList };
+    const focusDetails = () => {
+      opener.current = document.activeElement;
+      details.current?.focus({ preventScroll: true });
+    };
+    const focusOpener = () => {
+      const active = document.activeElement;
+      const isLost = active === document.body || details.current?.contains(active);
+      if (isLost && opener.current instanceof HTMLElement) opener.current.focus();
+      opener.current = null;
+    };
+    return {
+      setShowDetails,
+      showDetailsOfUrl,
+      setShouldRefetchList,
+      details,
+      focusDetails,
+      focusOpener,
+    };
   }, []);
   // The timer starts after the render, so that a slow phone doesn't animate anyway.
   useEffect(() => {

@@ -13,7 +13,7 @@ test('replaces only the post id, even if the room has the same id', () => {
 test('each press counts, even before the post of the last one is rendered', async () => {
   await history.replace('/home/posts/1?unread=1');
   const postList = [{ id: 1 }, { id: 2 }, { id: 3 }];
-  renderHook(() => useKeyPressNavigation({ postList }), {
+  renderHook(() => useKeyPressNavigation({ list: { current: null }, postList }), {
     wrapper: ({ children }) => (
       <RouteParamsContext value={{ postId: '1' }}>{children}</RouteParamsContext>
     ),

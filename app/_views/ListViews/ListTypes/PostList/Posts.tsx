@@ -40,16 +40,19 @@ interface PostsProps {
 export function Posts({ postList, isFiltered, refreshRows }: PostsProps) {
   const posts = useShownPosts(postList);
   const rows = useRef<LongListHandle>(null);
-  useKeyPressNavigation({ postList: posts, onMove: (id) => rows.current?.reveal(id) });
+  const list = useRef<HTMLDivElement>(null);
+  useKeyPressNavigation({ list, postList: posts, onMove: (id) => rows.current?.reveal(id) });
   usePreloadPost();
   if (!posts.length) return <NoItemsInList isFiltered={isFiltered} />;
   return (
-    <LongList
-      ref={rows}
-      items={posts}
-      estimatedHeight={USUAL_HEIGHT}
-      refreshRows={refreshRows}
-      renderItem={(post) => <PostItem {...post} />}
-    />
+    <div ref={list}>
+      <LongList
+        ref={rows}
+        items={posts}
+        estimatedHeight={USUAL_HEIGHT}
+        refreshRows={refreshRows}
+        renderItem={(post) => <PostItem {...post} />}
+      />
+    </div>
   );
 }
