@@ -34,8 +34,7 @@ for (const back of ['browser', 'header']) {
       for (const port of held) port.postMessage(null);
     }, back);
 
-    if (back === 'header')
-      await expect(page.locator('main [aria-current="true"]').first()).toBeAttached();
+    await expect(page).toHaveURL('/');
     await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
     await expect(page.getByRole('button', { name: 'Back to the list' })).toHaveCount(0);
     await expect(row).toBeInViewport();

@@ -1,13 +1,17 @@
 import { isNative } from 'lib/bridge';
+import { sessionStore, store } from 'lib/session/storage';
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import {
   createBrowserRouter,
   createMemoryRouter,
+  createPath,
   RouterProvider,
   useLocation,
   useRouteError,
 } from 'react-router-dom';
+import { skipSpareEntry, stepBack } from './closeOnBack';
 import { inAppPath } from './inAppPath';
+import { parseJSON } from './parseJSON';
 import { type ConfirmLeaving, LeaveGuard } from './unsavedWork/unsavedWork';
 
 const TreeContext = createContext<ReactNode>(null);
@@ -19,6 +23,13 @@ function Failure(): never {
 }
 
 const routes = [{ path: '*', Component: Tree, ErrorBoundary: Failure }];
+
+if (!isNative()) {
+  skipSpareEntry(() => {
+    const { state: usr, key, ...path } = router.state.location;
+    window.history.replaceState({ usr, key, idx: 0 }, '', createPath(path));
+  });
+}
 
 /** The phone app has no address bar, so its history lives in memory. */
 const router = isNative() ? createMemoryRouter(routes) : createBrowserRouter(routes);
@@ -44,18 +55,32 @@ export function Router({ getUserConfirmation, children }: RouterProps) {
   );
 }
 
-/** Index of the current entry. The memory router never goes forward, so each POP is a step back. */
-let steps = 0;
-let shown = router.state.location.key;
-router.subscribe(({ historyAction, location }) => {
-  if (location.key === shown) return;
-  shown = location.key;
-  if (historyAction === 'PUSH') steps += 1;
-  if (historyAction === 'POP') steps -= 1;
-});
+const PATHS = 'history-paths';
+const stored = isNative() ? undefined : parseJSON(sessionStore()?.getItem(PATHS));
+
+/** The path of each entry up to the current one. In a browser they survive a reload. */
+const paths: unknown[] = Array.isArray(stored) ? stored : [];
+/** The same for the keys of the memory router, which never goes forward. */
+const keys = [router.state.location.key];
 
 /** In the browser the router stores the index in `history.state`, which survives a reload. */
-const entryNumber = (): number => (isNative() ? steps : (window.history.state?.idx ?? 0));
+const entryNumber = (): number => (isNative() ? keys.length - 1 : (window.history.state?.idx ?? 0));
+
+function notePath() {
+  paths.length = entryNumber();
+  paths.push(createPath(router.state.location));
+  store(sessionStore(), PATHS, JSON.stringify(paths));
+}
+notePath();
+router.subscribe(({ historyAction, location: { key } }) => {
+  if (key === keys.at(-1)) return;
+  const earlier = historyAction === 'POP' ? keys.indexOf(key) : -1;
+  if (earlier >= 0) keys.length = earlier + 1;
+  else keys.splice(historyAction === 'REPLACE' ? -1 : keys.length, 1, key);
+  notePath();
+});
+
+const goBack = (steps = 1) => stepBack(() => router.navigate(-steps));
 
 function onNavigation(action: 'POP' | 'PUSH', listener: () => void) {
   let { key } = router.state.location;
@@ -70,10 +95,16 @@ export const history = {
   push: (path: string, state?: unknown) => router.navigate(inAppPath(path), { state }),
   replace: (path: string, state?: unknown) =>
     router.navigate(inAppPath(path), { replace: true, state }),
-  back: () => router.navigate(-1),
+  back: () => goBack(),
   /** Goes back, or to the home page if there is no earlier entry. */
-  backOrHome: () =>
-    entryNumber() > 0 ? router.navigate(-1) : router.navigate('/', { replace: true }),
+  backOrHome: () => (entryNumber() > 0 ? goBack() : router.navigate('/', { replace: true })),
+  /** Goes back to the latest earlier entry with such a path. Returns whether there is one. */
+  backTo(isWanted: (path: string) => boolean) {
+    const earlier = paths.slice(0, -1);
+    const entry = earlier.findLastIndex((path) => typeof path === 'string' && isWanted(path));
+    if (entry >= 0) void goBack(earlier.length - entry);
+    return entry >= 0;
+  },
   /** Index of the current history entry; `replace` doesn't change it. */
   get entryNumber() {
     return entryNumber();

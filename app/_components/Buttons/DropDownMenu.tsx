@@ -1,5 +1,6 @@
-import Popover, { type PopoverProps } from '@mui/material/Popover';
+import type { PopoverProps } from '@mui/material/Popover';
 import { MenuRows } from 'app/_components/MenuDropdowns/MenuRows';
+import { Popover } from 'app/_components/Popover';
 import { Glyph } from 'lib/components/Glyph';
 import { Icon } from 'lib/components/Icon';
 import type { StyledIcon } from 'lib/icons/iconStyle';

@@ -1,4 +1,5 @@
-import Popover, { type PopoverActions, type PopoverProps } from '@mui/material/Popover';
+import type { PopoverActions, PopoverProps } from '@mui/material/Popover';
+import { Popover } from 'app/_components/Popover';
 import { useTranslate } from 'app/_translate';
 import { stackingLevels, styled } from 'lib/styling';
 import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react';

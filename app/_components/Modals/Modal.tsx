@@ -1,3 +1,4 @@
+import { useCloseOnBack } from 'app/_helpers/closeOnBack';
 import { useTranslate } from 'app/_translate';
 import { useDarkMode } from 'lib/styling';
 import { type MouseEvent, type ReactNode, useId } from 'react';
@@ -48,6 +49,7 @@ export function Modal({
   const duration = noAnimation ? 0 : DURATION;
   const isMounted = useDelayedUnmount(open, duration);
   const { layer, box, onFocus } = useOverlay(open, requestClose);
+  useCloseOnBack(open, permanent === 'form' ? handleClose : requestClose);
   const [isDark] = useDarkMode();
   const titleId = useId();
   const label = useTranslate({ id: 'dialog', defaultText: 'Dialog' });

@@ -14,8 +14,11 @@ export interface ModalOptions {
   /** The body reaches to the edges, and the close button sits over the corner. */
   noPadding?: boolean;
   fullScreen?: boolean;
-  /** Only the body or the caller can close the dialog. */
-  permanent?: boolean;
+  /**
+   * Only the body or the caller can close the dialog. With "form", the body's Cancel does nothing
+   * but close it, so that Back on a phone may do the same.
+   */
+  permanent?: boolean | 'form';
   hideCloseButton?: boolean;
   blurBackground?: boolean;
   transition?: 'fade' | 'slide';

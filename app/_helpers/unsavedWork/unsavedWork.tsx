@@ -2,6 +2,7 @@ import { useTranslate } from 'app/_translate';
 import { useContext, useEffect, useLayoutEffect } from 'react';
 import { type BlockerFunction, useBlocker } from 'react-router-dom';
 import { onSessionChange } from '../auth/sessionChanged';
+import { closeTopLayer, isBackFromLayer } from '../closeOnBack';
 import { useLatest } from '../hooks/useLatest';
 import { isSignOut } from '../inAppPath';
 import { keepWork } from './keptWork';
@@ -181,10 +182,23 @@ const lostAt = (pathname: string) =>
     return (isInRoutedTab || place.closesAt(pathname)) && !keepsOpen;
   });
 
-const shouldBlock: BlockerFunction = (navigation) =>
-  isDeparture(navigation) && lostAt(navigation.nextLocation.pathname).length > 0;
+/** Whether the member is asked before they get to a path. */
+export const isLeavingGuarded = (pathname: string) => lostAt(pathname).length > 0;
 
-/** Blocks navigations and page loads that would lose unsaved work, until the member agrees. */
+/** Whether the blocked navigation only closes what covers the screen. */
+let closesLayer = false;
+
+const shouldBlock: BlockerFunction = (navigation) => {
+  closesLayer = isBackFromLayer(navigation.historyAction);
+  return (
+    closesLayer || (isDeparture(navigation) && isLeavingGuarded(navigation.nextLocation.pathname))
+  );
+};
+
+/**
+ * Blocks navigations and page loads that would lose unsaved work, until the member agrees. The
+ * router takes only one blocker, so this one also lets Back close what covers the screen.
+ */
 export function LeaveGuard({ confirm }: { confirm: ConfirmLeaving }) {
   const { state, proceed, reset, location } = useBlocker(shouldBlock);
   useLayoutEffect(() => {
@@ -194,6 +208,11 @@ export function LeaveGuard({ confirm }: { confirm: ConfirmLeaving }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: ask once per blocked navigation
   useEffect(() => {
     if (state !== 'blocked') return;
+    if (closesLayer) {
+      reset();
+      closeTopLayer();
+      return;
+    }
     let isPending = true;
     void confirmLoss(lostAt(location.pathname)).then((leave) => {
       if (!isPending) return;

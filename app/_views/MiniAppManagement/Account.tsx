@@ -37,7 +37,7 @@ function CreateAccountButton() {
   const open = () =>
     openModal(
       ModalType.createMiniAppAccount,
-      { title: <Translate id="create_new_account" />, width: DIALOG_WIDTH, permanent: true },
+      { title: <Translate id="create_new_account" />, width: DIALOG_WIDTH, permanent: 'form' },
       { onUpdateSelectedAccount: setSelectedAccount },
     );
   return <Button secondary center onClick={open} text={<Translate id="create_account" />} />;

@@ -90,7 +90,7 @@ export function ActionButtons({ app, accountId, refetch, refetchList }: ActionBu
         onClick={() =>
           openModal(
             ModalType.miniappDisplayDetails,
-            { ...frame('display_details'), permanent: true },
+            { ...frame('display_details'), permanent: 'form' },
             { app, accountId, onSuccess: andReport('miniapp_display_details_updated') },
           )
         }
@@ -103,7 +103,7 @@ export function ActionButtons({ app, accountId, refetch, refetchList }: ActionBu
         onClick={() =>
           openModal(
             ModalType.miniappSetEndpoint,
-            { ...frame('set_endpoint'), permanent: true },
+            { ...frame('set_endpoint'), permanent: 'form' },
             { app, accountId, onSuccess: andReport('miniapp_endpoint_set') },
           )
         }
@@ -116,7 +116,7 @@ export function ActionButtons({ app, accountId, refetch, refetchList }: ActionBu
         onClick={() =>
           openModal(
             ModalType.miniappSetGroups,
-            { ...frame('group_permissions'), permanent: true },
+            { ...frame('group_permissions'), permanent: 'form' },
             { app, accountId, onSuccess: andReport('miniapp_groups_permissions_set') },
           )
         }
@@ -128,7 +128,7 @@ export function ActionButtons({ app, accountId, refetch, refetchList }: ActionBu
         onClick={() =>
           openModal(
             ModalType.miniappDelete,
-            { ...frame('delete_miniapp'), permanent: true },
+            { ...frame('delete_miniapp'), permanent: 'form' },
             {
               accountId,
               miniAppId: app.id,

@@ -43,7 +43,7 @@ function CreateMiniAppButton({ accountId, refetch }: CreateMiniAppButtonProps) {
   const open = () =>
     openModal(
       ModalType.createMiniApp,
-      { title: <Translate id="create_miniapp" />, width: DIALOG_WIDTH, permanent: true },
+      { title: <Translate id="create_miniapp" />, width: DIALOG_WIDTH, permanent: 'form' },
       { accountId, miniAppCreatedCB },
     );
   return <Button secondary center onClick={open} text={<Translate id="create_miniapp" />} />;

@@ -1,3 +1,4 @@
+import { useCloseOnBack } from 'app/_helpers/closeOnBack';
 import { history } from 'app/_helpers/history';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { useResettingState } from 'app/_helpers/hooks/useResettingState';
@@ -17,6 +18,7 @@ export function useSidebar({ isColumn }: { isColumn: boolean }) {
   if (isColumn && isSidebarOpen) setIsSidebarOpen(false);
   // A dialog opened from the menu can navigate too, to a new chat or room.
   useEffect(() => history.onPush(() => setIsSidebarOpen(false)), []);
+  useCloseOnBack(isSidebarOpen, () => setIsSidebarOpen(false));
 
   // The sidebar stores the width at the end of each drag, so it is read when it is needed.
   const [, , getStoredValue] = useLocalStorage(LocalStorageKey.sidebarWidth, lockedSidebarWidth);

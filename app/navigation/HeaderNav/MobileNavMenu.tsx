@@ -8,7 +8,7 @@ import { IconContainer } from './IconContainer';
 /** Opens the sidebar. Becomes a back button while a phone shows the details pane. */
 export function MobileNavMenu() {
   const drawers = useDrawerContext();
-  const { showDetails, setShowDetails } = useSplitPaneContext();
+  const { showDetails, returnToList } = useSplitPaneContext();
   const isBackButton = showDetails && drawers?.isMobile;
   const title = useTranslate({ id: isBackButton ? 'back_to_list' : 'open_menu' });
   return (
@@ -18,7 +18,7 @@ export function MobileNavMenu() {
         title={title}
         onClick={(click) =>
           drawers?.handleHeaderNavClickAction(click, (event) =>
-            isBackButton ? setShowDetails(false) : drawers.toggleSidebar()(event),
+            isBackButton ? returnToList() : drawers.toggleSidebar()(event),
           )
         }
       />

@@ -1,5 +1,6 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { CloseButton } from 'app/_components/Modals/CloseButton';
+import { useCloseOnBack } from 'app/_helpers/closeOnBack';
 import { useHistory } from 'app/_helpers/history';
 import { PlaceProvider } from 'app/_helpers/unsavedWork/places';
 import { useTranslate } from 'app/_translate';
@@ -54,14 +55,14 @@ export function RightDrawerContents({ overlapWidth }: RightDrawerContentsProps) 
   const focus = useDrawerFocus(isOpen);
   const content = drawer?.rightDrawerType && RightDrawerTypeMap[drawer.rightDrawerType];
   const name = useTranslate({ id: content?.nameId ?? 'new_post' });
+  const close = () => {
+    drawer?.toggleRightDrawer({ open: false })();
+    if (pathname + search === draftsUrl) setShowDetails(false, false);
+  };
+  useCloseOnBack(isOpen, close);
   if (!drawer) return null;
   // `RightDrawerRequest` has type-checked the props against the drawer type.
   const Content = content?.component as ComponentType<object> | undefined;
-
-  const close = () => {
-    drawer.toggleRightDrawer({ open: false })();
-    if (pathname + search === draftsUrl) setShowDetails(false, false);
-  };
   /** Menus and dialogs of the form pass their keys on, but are elsewhere in the page. */
   const closeOnEscape = ({ key, target, currentTarget, defaultPrevented }: KeyboardEvent) => {
     if (key === 'Escape' && !defaultPrevented && currentTarget.contains(target as Node)) close();

@@ -1,4 +1,5 @@
 import { history } from 'app/_helpers/history';
+import { isLeavingGuarded } from 'app/_helpers/unsavedWork/unsavedWork';
 import {
   createContext,
   type ReactNode,
@@ -9,10 +10,14 @@ import {
   useRef,
   useState,
 } from 'react';
+import { createPath, parsePath } from 'react-router-dom';
+import { readPaneUrl } from './readPaneUrl';
 
 interface SplitPaneActions {
   /** Pass `animate: false` to skip the transition. */
   setShowDetails: (value: boolean, animate?: boolean) => void;
+  /** Leaves what the URL opens beside the list, so that Back doesn't lead to it again. */
+  returnToList: () => void;
   /** Shows the details that the URL names, unless the member has already returned to the list. */
   showDetailsOfUrl: () => void;
   /** Signals the current list to refetch. */
@@ -33,6 +38,7 @@ const SplitPaneContext = createContext({ showDetails: false, animate: true });
 const RefetchContext = createContext(false);
 const ActionsContext = createContext<SplitPaneActions>({
   setShowDetails: warn,
+  returnToList: warn,
   showDetailsOfUrl: warn,
   setShouldRefetchList: warn,
   details: { current: null },
@@ -68,6 +74,17 @@ export function SplitPaneContextProvider({
       if (!isAnimated) setAnimate(false);
       setShown(value);
     };
+    const returnToList = () => {
+      const { list, listUrl } = readPaneUrl(createPath(history.location));
+      // At once, since the screen takes a moment to render without the details.
+      if (!listUrl || !isLeavingGuarded(parsePath(listUrl).pathname ?? '')) setShowDetails(false);
+      if (!listUrl) return;
+      const isThisList = (url: string) => {
+        const earlier = readPaneUrl(url);
+        return earlier.list === list && !earlier.listUrl;
+      };
+      if (!history.backTo(isThisList)) void history.replace(listUrl);
+    };
     const showDetailsOfUrl = () => {
       if (history.isPop || listChosenAt.current !== history.location.key)
         setShowDetails(true, false);
@@ -84,6 +101,7 @@ export function SplitPaneContextProvider({
     };
     return {
       setShowDetails,
+      returnToList,
       showDetailsOfUrl,
       setShouldRefetchList,
       details,

@@ -1,4 +1,5 @@
-import Popover, { type PopoverProps } from '@mui/material/Popover';
+import type { PopoverProps } from '@mui/material/Popover';
+import { Popover } from 'app/_components/Popover';
 import { stackingLevels, styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 

@@ -2,10 +2,11 @@ import { faAngleDown, faCheck } from '@fortawesome/free-solid-svg-icons';
 import FormControl from '@mui/material/FormControl';
 import MenuItem from '@mui/material/MenuItem';
 import MuiSelect, { type SelectProps as MuiSelectProps } from '@mui/material/Select';
+import { useCloseOnBack } from 'app/_helpers/closeOnBack';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { stackingLevels, styled } from 'lib/styling';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useFieldLabel } from '../FieldLabelContext';
 import type { ControlProps } from '../withWrapper';
 import { SelectList } from './SelectList';
@@ -20,7 +21,8 @@ export interface SelectOption {
   disabled?: boolean;
 }
 
-interface SelectProps extends Omit<MuiSelectProps, 'onError' | 'label'> {
+interface SelectProps
+  extends Omit<MuiSelectProps, 'onError' | 'label' | 'open' | 'onOpen' | 'onClose'> {
   options?: readonly SelectOption[];
   /** Called for each choice, even of the option that is already selected. */
   onPick?: (value: SelectOption['value']) => void;
@@ -50,6 +52,8 @@ export function Select({
   ...rest
 }: SelectProps & ControlProps) {
   const labelId = useFieldLabel();
+  const [isOpen, setOpen] = useState(false);
+  useCloseOnBack(isOpen, () => setOpen(false));
   // The open list is modal: it traps the focus and hides the page from screen readers.
   const paper = { role: 'dialog', 'aria-label': useTranslate({ id: 'menu' }) };
   return (
@@ -58,6 +62,9 @@ export function Select({
         fullWidth
         displayEmpty
         labelId={labelId}
+        open={isOpen}
+        onOpen={() => setOpen(true)}
+        onClose={() => setOpen(false)}
         IconComponent={SelectIconComponent}
         MenuProps={{ ...menu, slotProps: { paper } }}
         renderValue={(chosen) => (

@@ -27,7 +27,7 @@ export function FilterCreate() {
   const create = () =>
     openModal(
       ModalType.createEditGroup,
-      { title: <Translate id="create_group" />, width: '25.5rem', permanent: true },
+      { title: <Translate id="create_group" />, width: '25.5rem', permanent: 'form' },
       {},
     );
   return (

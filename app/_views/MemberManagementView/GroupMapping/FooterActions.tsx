@@ -8,6 +8,7 @@ import {
   faUsers,
 } from '@fortawesome/free-solid-svg-icons';
 import { useModal } from 'app/_components/Modals/ModalContext';
+import type { ModalOptions } from 'app/_components/Modals/ModalOptions';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useMailedReport } from 'app/_components/Modals/useMailedReport';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
@@ -60,10 +61,10 @@ const ActionButton = ({ labelId, icon, onClick }: ActionProps) => (
 );
 
 /** The frame of the group dialogs, which have a close button of their own. */
-const frameOf = (titleId: PhraseId) => ({
+const frameOf = (titleId: PhraseId): ModalOptions => ({
   title: <Translate id={titleId} />,
   width: '25.5rem',
-  permanent: true,
+  permanent: 'form',
 });
 
 function Download({ group }: GroupProps) {

@@ -96,7 +96,7 @@ function useReportComment({ id, postId, user }: PostComment) {
   return () =>
     openModal(
       ModalType.ugcReport,
-      { title: translate('submit_report'), permanent: true, width: isMobile ? '100%' : '32rem' },
+      { title: translate('submit_report'), permanent: 'form', width: isMobile ? '100%' : '32rem' },
       { reportType: UgcReportType.comment, postId, commentId: id, reportedUserId: user.id },
     );
 }

@@ -12,7 +12,7 @@ export function useReportPost({ post: { id, roomId, user } }: { post: KnownPost 
   const reportPost = () =>
     openModal(
       ModalType.ugcReport,
-      { title: translate('submit_report'), permanent: true, width: isMobile ? '100%' : '32rem' },
+      { title: translate('submit_report'), permanent: 'form', width: isMobile ? '100%' : '32rem' },
       { reportType: UgcReportType.post, roomId, postId: id, reportedUserId: user?.id },
     );
   return { reportPost };

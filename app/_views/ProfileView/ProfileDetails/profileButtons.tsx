@@ -91,7 +91,7 @@ export function ReportProfileButton({ user }: Props) {
   const report = () =>
     openModal(
       ModalType.ugcReport,
-      { title: translate('submit_report'), permanent: true, width: isMobile ? '100%' : '32rem' },
+      { title: translate('submit_report'), permanent: 'form', width: isMobile ? '100%' : '32rem' },
       { reportType: UgcReportType.profile, reportedUserId: user.id },
     );
   return (

@@ -1,4 +1,5 @@
 import Popper from '@mui/material/Popper';
+import { useCloseOnBack } from 'app/_helpers/closeOnBack';
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { stackingLevels, styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
@@ -44,6 +45,7 @@ export function EditorPopup({
   const name = useTranslate({ id: label });
   const [box, setBox] = useState<HTMLDivElement | null>(null);
   const close = useEffectEvent(onClose);
+  useCloseOnBack(true, onClose);
 
   useEffect(() => {
     if (!box) return;

@@ -1,6 +1,7 @@
 import { faPlusCircle } from '@fortawesome/free-solid-svg-icons';
 import { StyledRowButton } from 'app/_components/MenuRedesign/Shared/rows';
 import { useModal } from 'app/_components/Modals/ModalContext';
+import type { ModalOptions } from 'app/_components/Modals/ModalOptions';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
@@ -30,7 +31,7 @@ export function CreateButton({ categoryId, creationType, isActive }: CreateButto
 
   const create = () => {
     if (creationType === 'room') {
-      const frame = { noPadding: true, permanent: true, fullScreen: isMobile };
+      const frame: ModalOptions = { noPadding: true, permanent: 'form', fullScreen: isMobile };
       openModal(ModalType.roomCreator, frame, { fromCategory: categoryId });
     } else {
       const isDM = creationType === 'directMessage';

@@ -101,7 +101,7 @@ function CopyRoomSettings({ roomId, ...look }: OptionProps) {
     closeModal();
     openModal(
       ModalType.roomCreator,
-      { noPadding: true, permanent: true, fullScreen: isMobile },
+      { noPadding: true, permanent: 'form', fullScreen: isMobile },
       { fromCategory, roomData, isCopy: true, currentStep: 1 },
     );
   };

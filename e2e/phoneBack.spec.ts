@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { composer, startPost } from './composer';
+import { installFakeBridge } from './fakeBridge';
+import { openAs, sessionOf } from './members';
+import { expect, test } from './test';
+
+test.use({ viewport: { width: 400, height: 850 }, hasTouch: true, isMobile: true });
+
+const pressBack = (page: Page) =>
+  page.evaluate(() => (window.fakeBridge ? window.fakeBridge.fire('backbutton') : history.back()));
+
+for (const app of ['browser', 'phone app']) {
+  test(`Back in the ${app} undoes what was opened last, one press each`, async ({
+    page,
+    platform,
+  }) => {
+    if (app === 'phone app') {
+      const session = await sessionOf(page, platform, 'ada');
+      await page.addInitScript(installFakeBridge, {});
+      await page.addInitScript((values) => Object.assign(localStorage, values), {
+        ...session,
+        main_domain: platform.url,
+      });
+      await page.goto('/');
+    } else await openAs(page, platform, 'ada');
+    const posts = page.locator('main a[href*="/posts/"]');
+    const arrow = page.getByRole('button', { name: 'Back to the list' });
+    const dialog = page.getByRole('dialog');
+    const drawer = page.locator('#right-drawer:not([inert])');
+
+    // Nothing was opened before the first screen, so it must stay.
+    await page.getByRole('button', { name: 'Menu' }).click();
+    await expect(dialog).toBeVisible();
+    await pressBack(page);
+    await expect(dialog).toBeHidden();
+
+    // The arrow leaves no entry behind.
+    await posts.nth(0).click();
+    await arrow.click();
+    await expect(arrow).toBeHidden();
+    await posts.nth(1).click();
+    await expect(page.getByRole('article')).toBeInViewport();
+
+    await startPost(page, { room: 'Ideas', title: 'Plum jam' });
+    await composer(page).getByRole('combobox', { name: 'Room' }).click({ force: true });
+    await expect(dialog).toBeVisible();
+    await pressBack(page);
+    await expect(dialog).toBeHidden();
+    await pressBack(page);
+    await expect(dialog).toBeVisible();
+    await pressBack(page);
+    await expect(dialog).toBeHidden();
+    await expect(drawer).toBeVisible();
+    await pressBack(page);
+    await dialog.getByRole('button', { name: 'Discard' }).click();
+    await expect(drawer).toBeHidden();
+    await expect(dialog).toBeHidden();
+
+    await expect(page.getByRole('article')).toBeInViewport();
+    await pressBack(page);
+    await expect(arrow).toBeHidden();
+    await expect(posts.nth(1)).toBeInViewport();
+  });
+}
