@@ -25,7 +25,7 @@ test.each<[locale: string, id: string, options: TranslateOptions | undefined, te
   ['pl-PL', 'smart_files', { smart_count: 12 }, '12 plików'],
   ['en-US', 'unknown', { _: 'For %{name}', name: 'Ada' }, 'For Ada'],
   ['en-US', 'unknown', { _: '' }, ''],
-  ['en-US', 'unknown', undefined, 'unknown'],
+  ['en-US', 'not_sent', undefined, 'not sent'],
   ['en-US', 'tea', { _: 'Coffee' }, 'Coffee'],
   ['de-DE', 'tea', { _: 'Coffee', name: 'Ada' }, 'Tea for Ada'],
   ['de-DE', 'unknown', { _: 'Coffee' }, 'Coffee'],

@@ -26,7 +26,7 @@ function pluralRulesOf(locale: string) {
  * Looks up and interpolates phrases. "%{name}" is a placeholder, and "||||" separates the plural
  * forms, in the order of the locale's plural categories. Without a phrase of the server, the default
  * text counts, then our own phrase; in other languages our own first, as default texts are English.
- * An id of the server's that has neither stands for itself.
+ * An id of the server's that has neither is shown as words, never as an id.
  */
 export function createTranslator(
   phrases: Record<string, string>,
@@ -42,7 +42,8 @@ export function createTranslator(
     (count === undefined ? undefined : forms[order.indexOf(rules.select(count))]) ?? forms.at(-1);
 
   return (id, options = {}) => {
-    const phrase = phrases[id] ?? ((isEnglish && options._) || (ownPhrases[id] ?? options._ ?? id));
+    const own = ownPhrases[id] ?? options._ ?? id.replaceAll('_', ' ');
+    const phrase = phrases[id] ?? ((isEnglish && options._) || own);
     const text = formFor(phrase.split(FORM_SEPARATOR), options.smart_count) ?? phrase;
     return text.replace(PLACEHOLDER, (placeholder, name) => String(options[name] ?? placeholder));
   };
