@@ -1,3 +1,4 @@
+// biome-ignore-all lint/plugin: shown while there are no phrases yet
 import { faRepeat } from '@fortawesome/free-solid-svg-icons';
 import { FixedColorButton } from 'lib/components/FixedColorButton';
 import { FailureColumn, WideBanner } from 'lib/components/failureLayout';
