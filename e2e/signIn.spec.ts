@@ -125,6 +125,21 @@ test('a password entered in a second step can be corrected', async ({ page, plat
   await expect(profileButton(page, ADA)).toBeVisible();
 });
 
+test('a quick typist presses Enter after the name and after the password', async ({
+  page,
+  platform,
+}) => {
+  await page.goto('/');
+  const release = platform.control.hold('POST /login.json');
+  await nameField(page).fill('ada');
+  await nameField(page).press('Enter');
+  await expect(send(page)).toBeDisabled();
+  await passwordField(page).fill('ada');
+  await passwordField(page).press('Enter');
+  release();
+  await expect(profileButton(page, ADA)).toBeVisible();
+});
+
 test('a double click signs in once', async ({ page, platform }) => {
   const release = platform.control.hold('POST /login.json');
   await page.goto('/');

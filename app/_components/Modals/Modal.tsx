@@ -52,6 +52,7 @@ export function Modal({
   useCloseOnBack(open, permanent === 'form' ? handleClose : requestClose);
   const [isDark] = useDarkMode();
   const titleId = useId();
+  const messageId = useId();
   const label = useTranslate({ id: 'dialog', defaultText: 'Dialog' });
   if (!isMounted) return null;
 
@@ -60,6 +61,7 @@ export function Modal({
     role: 'dialog',
     'aria-modal': true,
     'aria-labelledby': titleId,
+    'aria-describedby': title ? messageId : undefined,
     'aria-label': label,
     tabIndex: -1,
     leaving: !open,
@@ -69,7 +71,7 @@ export function Modal({
   const isClassic = containerType === ModalContainerType.classic;
   const Cross = noPadding ? CornerCloseButton : CloseButton;
   return createPortal(
-    <DialogTitleId value={titleId}>
+    <DialogTitleId value={title ? messageId : titleId}>
       <Layer ref={layer} onFocus={onFocus}>
         <Backdrop blur={blurBackground} leaving={!open} onClick={onBackdropClick} />
         {fullScreen ? (

@@ -1,7 +1,7 @@
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
-import { type PhraseId, Translate, useTranslate } from 'app/_translate';
+import { type PhraseId, useTranslate } from 'app/_translate';
 import { useHandleReindex } from 'app/_views/useHandleReindex';
 import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
 import { styled } from 'lib/styling';
@@ -33,6 +33,7 @@ export const GenericPostList = ({ type }: GenericPostListProps) => (
 function Title({ type }: GenericPostListProps) {
   const { isScrollAtTop } = useScrollContext();
   const { handleReindex } = useHandleReindex();
+  const name = useTranslate({ id: postListNameMap[type] ?? 'all_posts' });
   const title = useTranslate({ id: 'reindex_private_posts' });
   const reindex = (event: MouseEvent) =>
     handleReindex({ event, title, type: 'privatePosts', id: 0 });
@@ -41,7 +42,8 @@ function Title({ type }: GenericPostListProps) {
       isSmall={!isScrollAtTop}
       onContextMenu={type === PostListType.privatePosts ? reindex : undefined}
     >
-      <Translate id={postListNameMap[type] ?? 'all_posts'} />
+      <title>{name}</title>
+      {name}
     </Heading>
   );
 }

@@ -116,6 +116,7 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
             htmlInput: {
               ...input,
               ...name,
+              'aria-description': props.hideSelected ? undefined : value.map(labelOf).join(', '),
               // Not `readOnly`: a phone would show no keyboard, and so no Backspace to clear with.
               'aria-readonly': isFull,
               autoFocus: inMobileModal,

@@ -1,6 +1,7 @@
 import { Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
 import type { ReactNode } from 'react';
+import { useDialogTitleId } from '../DialogTitleId';
 import { useModal } from '../ModalContext';
 import { Action, Actions } from './actions';
 
@@ -13,7 +14,9 @@ export default function AlertMessageModalBody({ text }: AlertMessageProps) {
   const { closeModal } = useModal();
   return (
     <>
-      <Text tabIndex={0}>{text}</Text>
+      <Text id={useDialogTitleId()} tabIndex={0}>
+        {text}
+      </Text>
       <Actions>
         <Action tertiary onClick={closeModal} text={<Translate id="close" />} />
       </Actions>

@@ -6,6 +6,7 @@ import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled, T6 } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { type ReactNode, useState } from 'react';
+import { useDialogTitleId } from '../DialogTitleId';
 import { Action, Actions, QuestionBody } from './actions';
 
 export interface ConfirmActionProps {
@@ -44,6 +45,7 @@ export default function ConfirmActionModalBody({
   const [error, setError] = useState('');
   const errorText = useErrorText();
   const { translate } = useTranslation();
+  const messageId = useDialogTitleId();
 
   const cancel = () => {
     closeModal();
@@ -71,7 +73,7 @@ export default function ConfirmActionModalBody({
     <QuestionBody>
       {loading && !hideLoading && <SavingToast message={translate('please_wait')} />}
       {error && <Failure>{error}</Failure>}
-      {message && <Message>{message}</Message>}
+      {message && <Message id={messageId}>{message}</Message>}
       <Actions>
         <Cancel tertiary onClick={cancel} text={cancelButtonText} />
         <Action onClick={confirm} text={confirmButtonText} />

@@ -5,7 +5,7 @@ import { clearCachedResponses } from 'app/sw/responseStore';
 import { isNative } from 'lib/bridge';
 import { styled } from 'lib/styling';
 import { Button, useAppSettings } from 'lib/ui';
-import { type FormEvent, useState } from 'react';
+import { type FormEvent, type KeyboardEvent, useEffect, useRef, useState } from 'react';
 import { FormError } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { Link } from '../frame/Link';
@@ -13,10 +13,32 @@ import { useLoginWithAuthTypeCheck } from '../hooks/useLoginWithAuthTypeCheck';
 import { useLoginContext } from '../LoginContext';
 import { loginRoutes } from '../loginRoutes';
 
+const passwordIn = (form: HTMLFormElement) => new FormData(form).get('password') as string | null;
+
+/**
+ * A quick typist sends the name alone, and the password while that is still being checked: the
+ * button is disabled then, so that press is made up for as soon as the answer is in.
+ */
+function useSecondEnter(isSending: boolean) {
+  const form = useRef<HTMLFormElement>(null);
+  const sent = useRef<string>(null);
+  const wasPressed = useRef(false);
+  useEffect(() => {
+    if (isSending || !wasPressed.current || !form.current) return;
+    wasPressed.current = false;
+    if (passwordIn(form.current) !== sent.current) form.current.requestSubmit();
+  }, [isSending]);
+  const onKeyDown = ({ key }: KeyboardEvent) => {
+    if (key === 'Enter' && isSending) wasPressed.current = true;
+  };
+  return { form, sent, onKeyDown };
+}
+
 /** User name and password. */
 export function DefaultLoginForm() {
   const { username, setUsername } = useLoginContext();
-  const { loginWithAuthTypeCheck, error, loading, response } = useLoginWithAuthTypeCheck();
+  const { loginWithAuthTypeCheck, error, response } = useLoginWithAuthTypeCheck();
+  const [isBeingChecked, setBeingChecked] = useState(false);
   const { hide_password_field } = useAppSettings();
   const usernameHint = useTranslate({ id: 'login_msg_email_or_usr' });
   const passwordHint = useTranslate({ id: 'login_password' });
@@ -26,16 +48,20 @@ export function DefaultLoginForm() {
   const [isPasswordWanted, setPasswordWanted] = useState(!hide_password_field);
   if (!isPasswordWanted && error?.message === passwordWanted) setPasswordWanted(true);
 
-  const signIn = (event: FormEvent<HTMLFormElement>) => {
+  const isSending = isBeingChecked || Boolean(response?.success);
+  const { form, sent, onKeyDown } = useSecondEnter(isSending);
+  const signIn = async (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
-    const password = new FormData(event.currentTarget).get('password') as string | null;
+    const password = passwordIn(event.currentTarget);
+    sent.current = password;
     void clearCachedResponses();
-    void loginWithAuthTypeCheck({ username, password });
+    setBeingChecked(true);
+    await loginWithAuthTypeCheck({ username, password }).finally(() => setBeingChecked(false));
   };
 
   return (
     <FormAuthContainer loginResponse={response} error={error}>
-      <form onSubmit={signIn}>
+      <form ref={form} onSubmit={signIn} onKeyDown={onKeyDown}>
         <Input
           required
           padded
@@ -59,7 +85,7 @@ export function DefaultLoginForm() {
           padded
           text={<Translate id="log_in" />}
           rightIcon={faChevronRight}
-          disabled={loading || response?.success}
+          disabled={isSending}
         />
         {error && <FormError error={error} />}
         <Links>
