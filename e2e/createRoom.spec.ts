@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls';
 import { expireSession, openAs } from './members';
-import { responseTo } from './operations';
+import { responseTo, valuesOf } from './operations';
 import { folderNames, pickPicture, roomName } from './roomForm';
 import { expect, expectAccessible, test } from './test';
 
@@ -32,7 +32,7 @@ async function save(page: Page) {
   const sent = responseTo(page, 'CreateRoom');
   await button(page, 'Save').dblclick();
   const response = await sent;
-  const { input } = response.request().postDataJSON().variables;
+  const { input } = valuesOf(response.request().postDataJSON().variables);
   return { input, room: (await response.json()).data.createRoom };
 }
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { STAFF_BASE, STAFF_DIRECTORY } from '../platform/demo/outsideDirectories';
 import { button, tab } from './controls';
 import { openAs, requestAs } from './members';
+import { valuesOf } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const TAB = '/membermanagement#external-sync';
@@ -133,7 +134,7 @@ test('a stored password is never displayed, and survives a save that does not to
   await button(dialog(page), 'Save').click();
   await expect(page.getByRole('dialog')).toBeHidden();
   const [save] = platform.control.calls('UpdateExternalSyncSettings');
-  expect(save?.variables).toEqual({
+  expect(valuesOf(save?.variables)).toEqual({
     input: {
       syncSettingId: 1,
       authServerId: 2,
@@ -164,7 +165,8 @@ test("a save keeps the other tabs' edits, and what a colleague has saved", async
   await tab(page, 'Settings').click();
   await button(dialog(page), 'Save').click();
   await expect(page.getByRole('dialog')).toBeHidden();
-  expect(platform.control.calls('UpdateExternalSyncSettings').at(-1)?.variables).toEqual({
+  const last = platform.control.calls('UpdateExternalSyncSettings').at(-1);
+  expect(valuesOf(last?.variables)).toEqual({
     input: { ...input, settings: { ...settings, ad_port: '1636' } },
   });
 });

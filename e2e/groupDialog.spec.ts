@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls';
 import { openAs } from './members';
+import { valuesOf } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const GROUPS = '/membermanagement#group-management';
@@ -57,8 +58,8 @@ test('a group is created from rules, keeps them when reopened, and is renamed', 
   await expect(page.getByRole('button', { name: /^Van drivers/ })).toBeVisible();
   const [created] = platform.control.calls('CreateGroup');
   const [updated] = platform.control.calls('UpdateGroup');
-  const { userAttributes } = Object(updated?.variables).input;
-  expect(userAttributes).toEqual(Object(created?.variables).input.userAttributes);
+  const { userAttributes } = valuesOf(updated?.variables).input;
+  expect(userAttributes).toEqual(valuesOf(created?.variables).input.userAttributes);
   expect(userAttributes).toMatchObject([
     { name: 'job_title', value: 'driver' },
     { name: 'training', value: expect.stringMatching(/^\d+$/) },

@@ -57,7 +57,7 @@ test('a managed back end that refuses is never switched on, and support can leav
   await expect(page.getByRole('button', { name: 'Mark all read' })).toBeVisible();
 });
 
-test('an open page goes on when the organisation changes its API key', async ({
+test('an open page goes on when the organisation changes its API key, or leaves', async ({
   page,
   platform: { control, ...platform },
   expectedErrors,
@@ -73,4 +73,9 @@ test('an open page goes on when the organisation changes its API key', async ({
   await expect.poll(() => control.calls('PostPublishedInHomefeed').length).toBeGreaterThan(1);
   control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln three is warm' });
   await expect(page.getByRole('listitem').first()).toContainText('Kiln three is warm');
+
+  control.settings({ graphql_settings: { ...service, useAppSync: false, appSyncApiKey: '' } });
+  control.dropSockets();
+  control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln four is warm' });
+  await expect(page.getByRole('listitem').first()).toContainText('Kiln four is warm');
 });

@@ -31,3 +31,9 @@ export async function routeOperation(
   await page.route(GRAPHQL, handle);
   return () => page.unroute(GRAPHQL, handle);
 }
+
+/** Reads an operation's variables. The managed back end gets their JSON values as text. */
+export const valuesOf = (variables: unknown) =>
+  JSON.parse(JSON.stringify(variables ?? null), (_key, value) =>
+    typeof value === 'string' && /^[[{]/.test(value) ? JSON.parse(value) : value,
+  );

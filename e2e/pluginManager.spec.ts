@@ -1,5 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { openAs } from './members';
+import { valuesOf } from './operations';
 import { createPlugin, deletePlugin, pluginCard } from './pluginManager';
 import { expect, expectAccessible, test } from './test';
 
@@ -59,7 +60,7 @@ test('a refused save keeps the form, and the next one sends the last keystrokes'
   // Without a blur, as when a phone's button is tapped.
   await button(card, 'Save').dispatchEvent('click');
   await expect(button(pluginCard(page, 'Chief editors'), 'Edit')).toBeVisible();
-  expect(platform.control.calls('UpdatePlugin').at(-1)?.variables).toEqual({
+  expect(valuesOf(platform.control.calls('UpdatePlugin').at(-1)?.variables)).toEqual({
     input: { pluginId: expect.any(Number), label: 'Chief editors', options: ['tomasz'] },
   });
 });

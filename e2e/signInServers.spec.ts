@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls';
 import { openAs } from './members';
+import { valuesOf } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const TAB = '/membermanagement#external-sync';
@@ -56,7 +57,7 @@ test('support creates, edits and deletes a sign-in server', async ({ page, platf
   await expect(field(page, 'Name')).toHaveValue('Depot');
   await button(dialog, 'Save').click();
   await expect(dialog).toBeHidden();
-  expect(control.calls('UpdateAuthServerSettings').at(-1)?.variables).toMatchObject({
+  expect(valuesOf(control.calls('UpdateAuthServerSettings').at(-1)?.variables)).toMatchObject({
     input: {
       name: 'Depot',
       settings: {
@@ -106,7 +107,7 @@ test('a key file is listed without its secret', async ({ page, platform }) => {
   await upload({ type: 'service_account' });
   await button(dialog, 'Create new Auth Server').click();
   await expect(dialog).toBeHidden();
-  expect(platform.control.calls('CreateAuthServer')[0]?.variables).toMatchObject({
+  expect(valuesOf(platform.control.calls('CreateAuthServer')[0]?.variables)).toMatchObject({
     input: { type: 'googleoauth2', settings: { client_secret_json: { web }, ...web } },
   });
 });

@@ -2,6 +2,7 @@ import { setCookie } from 'app/_helpers/auth/utils';
 import { GET_USER_AUTH_TYPE } from 'app/vantor/gql/src/users/query/getUserAuthType';
 import { expect, test, vi } from 'vitest';
 import { getClient } from './client';
+import { managedServer } from './managedServer';
 
 test('requests to the managed back end use its URL, API key and the session keys', async () => {
   setCookie('session_key', 'session');
@@ -27,4 +28,12 @@ test('requests to the managed back end use its URL, API key and the session keys
       }),
     }),
   );
+});
+
+test.each([
+  ['https://a1.appsync-api.example/graphql', 'wss://a1.appsync-realtime-api.example/graphql'],
+  ['https://service.example/graphql', 'wss://service.example/graphql/realtime'],
+])('the socket of %s is at %s', (url, socketUrl) => {
+  const keys = { currentKey: () => 'key', renewKeys: () => {} };
+  expect(managedServer(url, keys).url).toBe(socketUrl);
 });
