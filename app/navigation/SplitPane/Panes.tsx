@@ -1,8 +1,7 @@
 import { css } from '@emotion/react';
-import { history, useHistory } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { ResizableList } from './ResizableList';
 import type { SplitPaneProps } from './SplitPane';
 import { useSplitPaneActions, useSplitPaneContext } from './SplitPaneContext';
@@ -24,16 +23,6 @@ function useFocusOfShownSlide(showDetails: boolean) {
   return { list, details };
 }
 
-/** Returns the focus to the row of the post that the member goes back from. */
-function useReturnToRow() {
-  const { key } = useHistory().location;
-  const { focusOpener } = useSplitPaneActions();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each history entry
-  useEffect(() => {
-    if (history.isPop) focusOpener();
-  }, [key, focusOpener]);
-}
-
 const DEFAULT_TRANSITION_TIME = 350;
 
 interface PanesProps extends SplitPaneProps {
@@ -49,7 +38,6 @@ export function Panes({ listComponent, detailsComponent, isMobile }: PanesProps)
   const label = useTranslate({ id: 'opened_item' });
   const { frame, showDetails } = useArrowKeys(DEFAULT_TRANSITION_TIME, isMobile);
   const { list, details } = useFocusOfShownSlide(showDetails);
-  useReturnToRow();
   const duration = isMobile && animate ? DEFAULT_TRANSITION_TIME : 0;
   return (
     <Frame ref={frame} isMobile={isMobile}>

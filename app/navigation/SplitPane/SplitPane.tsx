@@ -1,17 +1,28 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
-import { useHistory } from 'app/_helpers/history';
-import type { ReactNode } from 'react';
+import { history, useHistory } from 'app/_helpers/history';
+import { type ReactNode, useEffect } from 'react';
 import { useDrawerContext } from '../DrawerContext/DrawerContext';
 import { Panes } from './Panes';
+import { useSplitPaneActions } from './SplitPaneContext';
 
 export interface SplitPaneProps {
   listComponent: ReactNode;
   detailsComponent: ReactNode;
 }
 
+/** Returns the focus to the row of the post that the member goes back from. */
+function useReturnToRow(entryKey: string) {
+  const { focusOpener } = useSplitPaneActions();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each history entry
+  useEffect(() => {
+    if (history.isPop) focusOpener();
+  }, [entryKey, focusOpener]);
+}
+
 /** A list and its selected item's details: one at a time on a phone, else side by side. */
 export function SplitPane({ listComponent, detailsComponent }: SplitPaneProps) {
   const { key } = useHistory().location;
+  useReturnToRow(key);
   const isMobile = useDrawerContext()?.isMobile ?? false;
   return (
     <Panes
