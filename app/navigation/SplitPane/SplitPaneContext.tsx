@@ -90,6 +90,8 @@ export function SplitPaneContextProvider({
         setShowDetails(true, false);
     };
     const focusDetails = () => {
+      // On a phone the slides take the focus along.
+      if (details.current?.hasAttribute('inert')) return;
       opener.current = document.activeElement;
       details.current?.focus({ preventScroll: true });
     };
