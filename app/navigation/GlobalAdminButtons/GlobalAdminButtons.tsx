@@ -3,7 +3,7 @@ import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalSto
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useTranslate } from 'app/_translate';
 import { usePersistor } from 'app/vantor/hooks/session/PersistorContext';
-import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { useUser, useUserOfOwnServer } from 'app/vantor/hooks/user/query/useUser';
 import { isNative } from 'lib/bridge';
 import { isDevelopmentHost } from 'lib/developmentHost';
 import { stackingLevels, styled } from 'lib/styling';
@@ -20,7 +20,7 @@ const isSupport = (user?: { username?: string | null }) =>
 /** The way back for support from a managed back end that lets nobody in. */
 export function BackEndRescue() {
   const isManaged = useAppSettings().graphql_settings?.useAppSync === true;
-  const { data: user } = useUser({ fromOwnServer: true, skip: !isManaged });
+  const { data: user } = useUserOfOwnServer({ skip: !isManaged });
   const label = useTranslate({ id: 'admin_buttons' });
   return <Row aria-label={label}>{isSupport(user) && <AppSyncActiveButton />}</Row>;
 }

@@ -78,6 +78,7 @@ const fieldPolicies: Record<string, Record<string, FieldPolicy>> = {
     getTasksAssignedToUser: merge,
     getTasksAssignedToMe: merge,
     getMyTeamUsers: merge,
+    getPostViews: merge,
     getChatMessages: { read: withUndelivered },
     getAllMyNotifications: parse,
   },

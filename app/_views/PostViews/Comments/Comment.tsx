@@ -1,4 +1,3 @@
-import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { Translate } from 'app/_translate';
 import type { CommentNode } from 'app/vantor/hooks/posts/query/postComments/commentTree';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
@@ -8,6 +7,7 @@ import { MaxWidthContainer } from '../MaxWidthContainer';
 import { AddNewSubComment } from './AddNewComment';
 import { CommentContentEditMode } from './CommentContentEditMode';
 import { CommentContentViewMode } from './CommentContentViewMode';
+import { useCommentedPost } from './CommentedPostContext';
 import { CommentFooter } from './CommentFooter';
 import { CommentHeader } from './CommentHeader';
 import { CommentCard, CommentList } from './commentLayout';
@@ -26,8 +26,8 @@ interface CommentProps {
 
 /** One comment with its replies. */
 export const Comment = memo(function Comment({ comment, depth = 0 }: CommentProps) {
-  const { saved: post } = usePostContextState();
-  if (comment.draft && post?.prohibitComments) return null;
+  const { prohibitComments } = useCommentedPost();
+  if (comment.draft && prohibitComments) return null;
 
   const inner = depth > 0;
   const isFlat = depth >= FLATTEN_SUB_COMMENTS_DEPTH;

@@ -1,5 +1,4 @@
 import { faComment, faComments } from '@fortawesome/free-solid-svg-icons';
-import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useLikeComment, useUnlikeComment } from 'app/vantor/hooks/posts/mutations/commentLikes';
@@ -16,6 +15,7 @@ import type { Ref } from 'react';
 import { useCommentsNavigation } from '../CommentsNavigationContext';
 import { LikesWidget } from '../PostFooter/LikesWidget';
 import { ViewsWidget } from '../PostFooter/ViewsWidget';
+import { useCommentedPost } from './CommentedPostContext';
 import { useCommentContext } from './editing/CommentContext';
 import { ModeTypes } from './editing/commentState';
 import { preloadCommentForm } from './editing/LazyCommentForm';
@@ -25,14 +25,14 @@ import { useSetCommentMode } from './editing/useSetCommentMode';
 /** The views, the likes and the reply button of the enclosing comment. */
 export function CommentFooter() {
   const { saved, mode } = useCommentContext();
-  const { saved: post } = usePostContextState();
+  const { prohibitComments, archived } = useCommentedPost();
   const replyButton = useFocusAfterForm<HTMLButtonElement>(mode !== ModeTypes.view);
   if (mode === ModeTypes.edit || saved.draft || saved.deleted) return null;
   return (
     <Row>
       <CommentViewsWidget />
       <CommentLikesWidget />
-      {!post?.prohibitComments && !post?.archived && <NewCommentButton ref={replyButton} />}
+      {!prohibitComments && !archived && <NewCommentButton ref={replyButton} />}
     </Row>
   );
 }

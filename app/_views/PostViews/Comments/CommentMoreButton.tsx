@@ -3,7 +3,6 @@ import { MoreButton } from 'app/_components/Buttons/MoreButton';
 import type { ActionMenuItem } from 'app/_components/MenuDropdowns/ActionMenu';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
-import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUGCReportingPlugin } from 'app/plugins/UGCReporting/useUGCReportingPlugin';
@@ -13,8 +12,8 @@ import {
 } from 'app/vantor/hooks/posts/mutations/commentMutations';
 import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
 import { UgcReportType } from 'app/vantor/hooks/report/mutations/useCreateUGCReport';
-import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { useCommentedPost } from './CommentedPostContext';
 import { useCommentContext } from './editing/CommentContext';
 import { ModeTypes } from './editing/commentState';
 import { useCommentEditing } from './editing/GlobalCommentContext';
@@ -23,11 +22,10 @@ import { useSetCommentMode } from './editing/useSetCommentMode';
 /** The menu of the enclosing comment, for its author and for moderators. */
 export function CommentMoreButton() {
   const { saved } = useCommentContext();
-  const { saved: post } = usePostContextState();
+  const { archived, isModerator } = useCommentedPost();
   const { data: member } = useUser();
-  const isModerator = useIsRoomAdmin({ roomId: post?.room?.id ?? 0 });
   const isEntitled = isModerator || saved.user.id === member?.id;
-  return isEntitled && !post?.archived && <Menu comment={saved} />;
+  return isEntitled && !archived && <Menu comment={saved} />;
 }
 
 const Menu = ({ comment }: { comment: PostComment }) => (

@@ -10,6 +10,7 @@ import { Spinner } from 'lib/components/Loaders';
 import { styled, T6 } from 'lib/styling';
 import { memo, useEffect } from 'react';
 import { AddNewComment } from './AddNewComment';
+import { CommentedPostProvider } from './CommentedPostContext';
 import { ExistingComments } from './ExistingComments';
 import { useEditingState } from './editing/GlobalCommentContext';
 import { useMoveDraftToTopLevel } from './editing/useMoveDraftToTopLevel';
@@ -42,7 +43,9 @@ export const PostComments = memo(function PostComments({
   if (loading) return <LoadingComments />;
   return (
     <Section aria-label={label}>
-      <ExistingComments />
+      <CommentedPostProvider post={post}>
+        <ExistingComments />
+      </CommentedPostProvider>
       {Boolean(error) && (
         <LoadFailure error={error} labelId="comments_not_loaded" onRetry={refetch} />
       )}

@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import type { GetPluginsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_PLUGINS } from 'app/vantor/gql/src/plugins/query/getPlugins';
+import { useSharedQuery } from 'app/vantor/hooks/shared/useSharedQuery';
 import { useCallback, useMemo } from 'react';
 import type { PluginOptions } from './PluginOptions';
 import type { PluginType } from './PluginType';
@@ -16,7 +16,7 @@ type Plugin<Type extends PluginType> = Omit<
 
 /** The member's active plugins of one type. All types share a single request. */
 export function usePlugins<Type extends PluginType>({ type }: { type: Type }) {
-  const { loading, error, data: result, refetch } = useQuery(GET_PLUGINS);
+  const { loading, error, data: result, refetch } = useSharedQuery(GET_PLUGINS);
   const data = useMemo(
     () =>
       (result?.getPlugins ?? [])

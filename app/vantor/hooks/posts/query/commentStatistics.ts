@@ -7,7 +7,9 @@ import type {
 import { GET_COMMENT_LIKES } from 'app/vantor/gql/src/posts/query/getCommentLikes';
 import { GET_COMMENT_UNREADS } from 'app/vantor/gql/src/posts/query/getCommentUnreads';
 import { GET_COMMENT_VIEWS } from 'app/vantor/gql/src/posts/query/getCommentViews';
-import { usePostViews } from './usePostViews';
+import { GET_POST_VIEWS } from 'app/vantor/gql/src/posts/query/getPostViews';
+import { GET_POST_VIEWS_COUNT } from 'app/vantor/gql/src/posts/query/getPostViewsCount';
+import { useSharedQuery } from 'app/vantor/hooks/shared/useSharedQuery';
 import { useViewsAndUnreads } from './useViewsAndUnreads';
 
 const NO_LIKES: GetCommentLikesQuery['getCommentLikes'] = [];
@@ -50,11 +52,23 @@ interface CountedComment {
 
 /** A comment's view count without a request of its own: cached, or counted from the post's views. */
 export function useCommentViewsCount({ commentId, postId, createdTimestamp }: CountedComment) {
-  const { data: post, ...state } = usePostViews({ postId });
+  const variables = { postId };
+  const count = useSharedQuery(GET_POST_VIEWS_COUNT, { variables });
+  const total = count.data?.getPostViews.total ?? 0;
+  const post = useSharedQuery(GET_POST_VIEWS, {
+    variables,
+    fetchPolicy: 'cache-and-network',
+    skip: total === 0 || total > MAX_COUNTED_VIEWS,
+  });
   const { data: cached } = useCommentViews({ commentId }, 'cache-only');
+  const views = post.data?.getPostViews.views ?? [];
   const counted =
-    post.total > MAX_COUNTED_VIEWS
+    total > MAX_COUNTED_VIEWS
       ? ('' as const)
-      : post.views.filter(({ timestamp }) => timestamp > createdTimestamp).length;
-  return { ...state, data: cached?.total ?? counted };
+      : views.filter(({ timestamp }) => timestamp > createdTimestamp).length;
+  return {
+    loading: count.loading || post.loading,
+    error: count.error ?? post.error,
+    data: cached?.total ?? counted,
+  };
 }

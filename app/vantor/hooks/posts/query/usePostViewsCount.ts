@@ -1,8 +1,15 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { usePostViews } from './usePostViews';
+import { useQuery } from '@apollo/client/react';
+import { GET_POST_VIEWS_COUNT } from 'app/vantor/gql/src/posts/query/getPostViewsCount';
 
 /** How often a post was read. */
-export function usePostViewsCount(post: { postId: number }, fetchPolicy?: WatchQueryFetchPolicy) {
-  const { loading, error, data } = usePostViews(post, fetchPolicy);
-  return { loading, error, data: data.total };
+export function usePostViewsCount(
+  { postId }: { postId: number },
+  fetchPolicy?: WatchQueryFetchPolicy,
+) {
+  const { loading, error, data } = useQuery(GET_POST_VIEWS_COUNT, {
+    variables: { postId },
+    fetchPolicy,
+  });
+  return { loading, error, data: data?.getPostViews.total ?? 0 };
 }

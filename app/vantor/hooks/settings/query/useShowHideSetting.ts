@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_SHOW_HIDE_SETTINGS } from 'app/vantor/gql/src/settings/query/getShowHideSettings';
 import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 import { useIsOverdue } from 'app/vantor/hooks/shared/useIsOverdue';
+import { useSharedQuery } from 'app/vantor/hooks/shared/useSharedQuery';
 
 /** A member or a group. */
 export interface ShowHideEntry {
@@ -23,7 +23,7 @@ type Settings = Record<string, ShowHideRecord> | undefined;
 
 /** The named element's visibility setting, if it has one. All elements share a single request. */
 export function useShowHideSetting({ name }: { name: string }) {
-  const { loading, error, data } = useQuery(GET_SHOW_HIDE_SETTINGS);
+  const { loading, error, data } = useSharedQuery(GET_SHOW_HIDE_SETTINGS);
   const settings = data?.getShowHideSettings.settings as Settings;
   // A refetch, e.g. after a reconnect, must not count as loading, or elements would disappear.
   const isPending = loading && !data;
