@@ -4,6 +4,9 @@ import { Glyph } from 'lib/components/Glyph';
 import { styled, T7 } from 'lib/styling';
 import { type RowState, rowColor, withoutState } from '../Base/rowColors';
 
+/** The bubble has room for three digits. */
+const MOST_SHOWN = 999;
+
 interface CommentIconProps {
   commentCount: number;
   isRead: boolean;
@@ -18,7 +21,7 @@ export function CommentIcon({ commentCount, isRead, selected = false }: CommentI
     <Bubble role="img" aria-label={label} isBold={!isRead && !selected}>
       <Glyph icon={faComment} />
       <Count aria-hidden selected={selected}>
-        {commentCount}
+        {commentCount > MOST_SHOWN ? <Narrow>{MOST_SHOWN}+</Narrow> : commentCount}
       </Count>
     </Bubble>
   );
@@ -36,6 +39,11 @@ const Bubble = styled('span', { shouldForwardProp: (name) => name !== 'isBold' }
   > * {
     grid-area: 1 / 1;
   }
+`;
+
+const Narrow = styled.span`
+  font-size: 0.5625rem;
+  letter-spacing: -0.025em;
 `;
 
 const Count = styled(T7, withoutState)<RowState>`
