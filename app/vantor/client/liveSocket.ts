@@ -9,7 +9,7 @@ const CONNECT_TIMEOUT = 60_000;
 /** How long a server that confirms each start may take, before what it did confirm goes on. */
 const START_TIMEOUT = 15_000;
 
-/** With this many failures an outage has lasted half a minute. */
+/** After half a minute without a connection, the settings may say why. */
 const MANY_FAILURES = 6;
 
 export interface LiveRequest {
@@ -35,7 +35,7 @@ export interface LiveServer {
   confirmsStarts?: boolean;
   /** Whether an operation failed because our keys have been replaced. */
   refusesKeys?(payload: unknown): boolean;
-  /** Asks the settings for newer keys, for the next connection. */
+  /** Asks the settings whether the keys have been replaced, for the next connection. */
   renewKeys?(): void;
 }
 
@@ -147,7 +147,7 @@ export class LiveSocket {
         this.settle();
         break;
       case 'connection_error':
-        if (this.server.renewKeys) return this.reconnect({ withNewKeys: true });
+        if (this.server.renewKeys) return this.reconnect({ asksForKeys: true });
         for (const key of [...this.operations.keys()]) this.reject(key, payload);
         this.drop();
         break;
@@ -160,7 +160,7 @@ export class LiveSocket {
         observer?.next(payload as LiveResult);
         break;
       case 'error':
-        if (this.server.refusesKeys?.(payload)) return this.reconnect({ withNewKeys: true });
+        if (this.server.refusesKeys?.(payload)) return this.reconnect({ asksForKeys: true });
         this.reject(id, payload);
         this.unconfirmed.delete(id);
         this.settle();
@@ -199,8 +199,8 @@ export class LiveSocket {
     this.idleTimer = setTimeout(() => this.reconnect(), timeout);
   }
 
-  private reconnect({ withNewKeys = this.failures >= MANY_FAILURES } = {}) {
-    if (withNewKeys) this.server.renewKeys?.();
+  private reconnect({ asksForKeys = this.failures >= MANY_FAILURES } = {}) {
+    if (asksForKeys) this.server.renewKeys?.();
     // Set even if the connection never opened: events may have been missed in the meantime.
     this.wasDisconnected = true;
     this.drop();
