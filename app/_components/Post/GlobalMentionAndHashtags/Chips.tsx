@@ -36,8 +36,3 @@ export const Chip = styled.button`
     background: ${({ theme }) => theme.color.neutral[100]};
   }
 `;
-
-/** Reserves a picker's height while its code loads. */
-export const PickerSpacer = styled.div`
-  height: 4rem;
-`;

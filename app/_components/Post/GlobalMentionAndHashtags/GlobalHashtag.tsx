@@ -1,23 +1,14 @@
 import { history } from 'app/_helpers/history';
-import { lazy } from 'app/_helpers/lazy';
 import { searchUrl } from 'app/navigation/HeaderNav/searchUrl';
-import { Suspense } from 'react';
 import { usePostContextState } from '../PostContext/PostContext';
 import { PostMode } from '../PostContext/types';
-import { Chip, Chips, PickerSpacer } from './Chips';
-
-const GlobalHashtagAddEditMode = lazy(() => import('./GlobalHashtagAddEditMode'));
+import { Chip, Chips } from './Chips';
+import { GlobalHashtagAddEditMode } from './GlobalHashtagAddEditMode';
 
 /** A post's hashtags. Chips in view mode, otherwise a picker. */
 export function GlobalHashtag() {
   const { mode, saved } = usePostContextState();
-  if (mode !== PostMode.view) {
-    return (
-      <Suspense fallback={<PickerSpacer />}>
-        <GlobalHashtagAddEditMode />
-      </Suspense>
-    );
-  }
+  if (mode !== PostMode.view) return <GlobalHashtagAddEditMode />;
   const tags = saved?.content?.tags;
   if (!tags?.length) return null;
   return (

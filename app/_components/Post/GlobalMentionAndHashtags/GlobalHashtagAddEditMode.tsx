@@ -4,7 +4,7 @@ import { SearchType } from 'app/types';
 import { useGlobalMentionHashtagContext } from './GlobalMentionContext';
 
 /** The picker for a post's hashtags. Typed text becomes a new tag. */
-export default function GlobalHashtagAddEditMode() {
+export function GlobalHashtagAddEditMode() {
   const { tags, resetTags } = useGlobalMentionHashtagContext();
   return (
     <AsyncSearchAutoComplete

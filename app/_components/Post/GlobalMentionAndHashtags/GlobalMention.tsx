@@ -1,23 +1,14 @@
 import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfileModal';
-import { lazy } from 'app/_helpers/lazy';
 import { type Mention, mentionsOf } from 'app/vantor/hooks/posts/KnownPost';
-import { Suspense } from 'react';
 import { usePostContextState } from '../PostContext/PostContext';
 import { PostMode } from '../PostContext/types';
-import { Chip, Chips, PickerSpacer } from './Chips';
-
-const GlobalMentionAddEditMode = lazy(() => import('./GlobalMentionAddEditMode'));
+import { Chip, Chips } from './Chips';
+import { GlobalMentionAddEditMode } from './GlobalMentionAddEditMode';
 
 /** The members mentioned in a post. Chips in view mode, otherwise a picker. */
 export function GlobalMention() {
   const { mode, saved } = usePostContextState();
-  if (mode !== PostMode.view) {
-    return (
-      <Suspense fallback={<PickerSpacer />}>
-        <GlobalMentionAddEditMode />
-      </Suspense>
-    );
-  }
+  if (mode !== PostMode.view) return <GlobalMentionAddEditMode />;
   const mentions = mentionsOf(saved);
   if (!mentions.length) return null;
   return (

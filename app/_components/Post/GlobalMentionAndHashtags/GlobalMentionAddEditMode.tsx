@@ -5,7 +5,7 @@ import { usePostContextState } from '../PostContext/PostContext';
 import { useGlobalMentionHashtagContext } from './GlobalMentionContext';
 
 /** The picker for the members that a post mentions. */
-export default function GlobalMentionAddEditMode() {
+export function GlobalMentionAddEditMode() {
   const { saved, state } = usePostContextState();
   const { mentions, resetMentions } = useGlobalMentionHashtagContext();
   return (

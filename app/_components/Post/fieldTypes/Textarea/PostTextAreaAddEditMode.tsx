@@ -1,3 +1,4 @@
+import { lazy } from 'app/_helpers/lazy';
 import { formTexts } from '../../GlobalAttachments/formTexts';
 import { useGlobalAttachmentContext } from '../../GlobalAttachments/GlobalAttachmentsContext';
 import { useGlobalMentionHashtagContext } from '../../GlobalMentionAndHashtags/GlobalMentionContext';
@@ -5,12 +6,16 @@ import { usePostContextState } from '../../PostContext/PostContext';
 import { ValidationWrapper } from '../../PostFormFields/ValidationWrapper';
 import type { FieldProps } from '../FieldProps';
 import { placeholderIds } from './placeholders';
-import { TextareaAddEditMode } from './TextareaAddEditMode';
+
+const TextareaAddEditMode = lazy(async () => {
+  const { TextareaAddEditMode } = await import('./TextareaAddEditMode');
+  return { default: TextareaAddEditMode };
+});
 
 const asText = (value: unknown) => (value == null ? undefined : String(value));
 
 /** Binds the rich-text editor to the post's value, attachments, mentions and hashtags. */
-export default function PostTextAreaAddEditMode(field: FieldProps) {
+export function PostTextAreaAddEditMode(field: FieldProps) {
   const { name, label, required, padded } = field;
   const { saved, state } = usePostContextState();
   const attachments = useGlobalAttachmentContext();

@@ -1,13 +1,11 @@
 import { frameMinHeight, minHeightOf } from 'app/_components/FormElements/PenwickEditor/heights';
-import { lazy } from 'app/_helpers/lazy';
 import { Suspense } from 'react';
 import { useGlobalAttachmentContext } from '../../GlobalAttachments/GlobalAttachmentsContext';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { PostMode } from '../../PostContext/types';
 import type { FieldProps } from '../FieldProps';
+import { PostTextAreaAddEditMode } from './PostTextAreaAddEditMode';
 import { TextareaViewMode } from './TextareaViewMode';
-
-const PostTextAreaAddEditMode = lazy(() => import('./PostTextAreaAddEditMode'));
 
 /** A post's rich text, with its inline images. */
 export function PostTextarea(props: FieldProps) {

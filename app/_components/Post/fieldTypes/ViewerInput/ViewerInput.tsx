@@ -1,15 +1,13 @@
-import { lazy } from 'app/_helpers/lazy';
-import { Suspense, use } from 'react';
+import { use } from 'react';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { PostMode } from '../../PostContext/types';
 import { ValidationWrapper } from '../../PostFormFields/ValidationWrapper';
 import type { FieldProps } from '../FieldProps';
 import { DashboardSlot } from './DashboardSlot';
 import { EventsViewerInputViewMode } from './EventsViewerInputViewMode';
+import { ViewerInputAddEditMode } from './ViewerInputAddEditMode';
 import { ViewerInputDefaultViewMode } from './ViewerInputDefaultViewMode';
 import { asViewerInput } from './ViewerInputValue';
-
-const ViewerInputAddEditMode = lazy(() => import('./ViewerInputAddEditMode'));
 
 /** A question that each reader of a post can answer. */
 export function ViewerInput({ id, name, options, savedValue, onChange, padded }: FieldProps) {
@@ -18,12 +16,10 @@ export function ViewerInput({ id, name, options, savedValue, onChange, padded }:
   if (mode !== PostMode.view) {
     return (
       <ValidationWrapper inputName={name}>
-        <Suspense>
-          <ViewerInputAddEditMode
-            {...{ options, onChange, padded }}
-            value={asViewerInput(savedValue)}
-          />
-        </Suspense>
+        <ViewerInputAddEditMode
+          {...{ options, onChange, padded }}
+          value={asViewerInput(savedValue)}
+        />
       </ValidationWrapper>
     );
   }

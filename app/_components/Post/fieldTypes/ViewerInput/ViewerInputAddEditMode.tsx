@@ -8,7 +8,7 @@ interface ViewerInputAddEditModeProps extends Pick<FieldProps, 'options' | 'onCh
 }
 
 /** The author's settings for a viewer input: its capacity and whether answers need approval. */
-export default function ViewerInputAddEditMode({
+export function ViewerInputAddEditMode({
   options,
   value,
   onChange,
