@@ -7,6 +7,11 @@ test('a new field starts with the search rule of its type, if there is one', () 
   expect(newField('new', 'checkbox')).not.toHaveProperty('searchRules');
 });
 
+test('a new field is labelled with its name, wherever its type has a label', () => {
+  expect(newField('shop', 'input').label).toEqual({ input: 'shop', post: 'shop', search: 'shop' });
+  expect(newField('shop', 'viewer_input').label).toEqual({ input: '', post: '', search: '' });
+});
+
 test('a field from a template keeps its settings, but not its name and id', () => {
   const template = { ...newField('shop', 'dropdown'), id: 7, required: true, values: 'Town,Quay' };
   expect(fieldFromTemplate('branch', template)).toEqual({

@@ -1,15 +1,18 @@
-import { fieldKinds } from 'app/_components/Post/fieldTypes/fieldKinds';
+import { fieldKinds, type LabelType } from 'app/_components/Post/fieldTypes/fieldKinds';
 import { uuid } from 'app/_helpers/uuid';
 import type { PhraseId } from 'app/_translate';
 import { type EditedField, readChoices } from '../FormBuilderContext/editedForm';
 
+/** Until somebody words its labels, a field is called by its name. */
 export function newField(name: string, type: string): EditedField {
-  const searchRules = fieldKinds[type]?.search.initial;
+  const { labels = [], search } = fieldKinds[type] ?? {};
+  const searchRules = search?.initial;
+  const labelFor = (place: LabelType) => (labels.includes(place) ? name : '');
   return {
     id: uuid(),
     type,
     name,
-    label: { input: '', post: '', search: '' },
+    label: { input: labelFor('input'), post: labelFor('post'), search: labelFor('search') },
     values: '',
     required: false,
     options: {},
