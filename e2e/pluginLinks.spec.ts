@@ -88,16 +88,24 @@ test('a menu link gets a free route and opens for one group', async ({
     label: 'Playground!',
     onlyFor,
     async fill(form) {
-      await showMore(form).check();
+      await showMore(form).uncheck();
+      await form.getByRole('button', { name: 'Create plugin' }).click();
+      await expect(field(form, 'Link URL'), 'a link without a target is not created').toBeFocused();
+      await expect(form.getByRole('alert')).toHaveText('Please fill in this field.');
+
       const route = field(form, 'Route');
       await expect(route).toHaveValue('/created/playground_2');
+      await field(form, 'Custom label').fill('Play');
+      await expect(route).toHaveValue('/created/play');
+      await field(form, 'Custom label').fill('Playground!');
+      await expect(route).toHaveValue('/created/playground_2');
+      await field(form, 'Link URL').fill(platform.strangerUrl);
       await route.fill('Search');
       await expect(form.getByRole('alert')).toHaveText('This is a reserved system route!');
       await route.fill('created/visitors');
       await expect(form.getByRole('alert')).toContainText('already used');
       await expect(check(form, 'Is SSO link')).toBeHidden();
 
-      await field(form, 'Link URL').fill(platform.strangerUrl);
       await check(form, 'Send session').check();
       await form.getByRole('button', { name: 'Add param' }).press('Enter');
       await page.keyboard.press('Enter');

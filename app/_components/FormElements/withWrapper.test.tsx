@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { renderThemed } from 'app/testing/renderThemed';
 import { expect, test, vi } from 'vitest';
 import { type ControlProps, type FieldError, withWrapper } from './withWrapper';
@@ -34,4 +35,31 @@ test("shows the control's error or validationError, whichever changed last", () 
 
   expect(report).toBe(firstReport);
   expect(ignored).not.toHaveBeenCalled();
+});
+
+test('an empty required field holds up the save, and says so until it is filled in', () => {
+  const Field = withWrapper(({ value }: { value: string }) => <input readOnly value={value} />);
+  const form = new PendingInputs();
+  const fields = (first: string, second: string) => (
+    <PendingInputsContext value={form}>
+      <Field required value={first} />
+      <Field required value={second} />
+    </PendingInputsContext>
+  );
+  const shown = () => screen.queryAllByRole('alert').length;
+  const maySave = vi.fn();
+  const save = () => act(() => maySave(form.finish()));
+
+  const { rerender } = renderThemed(fields(' ', ''));
+  expect(shown()).toBe(0);
+  save();
+  expect(maySave).toHaveBeenLastCalledWith(false);
+  expect(shown()).toBe(2);
+  expect(document.activeElement).toBe(screen.getAllByRole('textbox')[0]);
+  rerender(fields('Bees', 'Hives'));
+  expect(shown()).toBe(0);
+  save();
+  expect(maySave).toHaveBeenLastCalledWith(true);
+  rerender(fields('Bees', ''));
+  expect(shown()).toBe(1);
 });

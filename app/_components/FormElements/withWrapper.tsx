@@ -1,9 +1,10 @@
 import Grow from '@mui/material/Grow';
 import { styled } from 'lib/styling';
-import { ErrorBanner } from 'lib/ui';
 import { type ComponentType, type ReactNode, useId, useState } from 'react';
+import { ErrorLine } from './ErrorLine';
 import { FieldLabelContext } from './FieldLabelContext';
 import { Label } from './Label';
+import { MissingValue } from './MissingValue';
 
 export interface FieldError {
   message: string;
@@ -12,6 +13,7 @@ export interface FieldError {
 /** Layout, label and error props of every wrapped control. */
 export interface FormControlWrapperProps {
   label?: ReactNode;
+  /** Marks the field. While it is empty, its form is not saved, and the field says why. */
   required?: boolean;
   /** Explains the field in a tooltip beside the label. */
   tooltipInfo?: ReactNode;
@@ -94,7 +96,11 @@ export function withWrapper<P extends object>(Control: ComponentType<P & Control
             onError={handleError}
           />
         </FieldLabelContext>
-        {error?.message && <ErrorLine error={error} />}
+        {error?.message ? (
+          <ErrorLine error={error} />
+        ) : (
+          required && 'value' in rest && <MissingValue value={rest.value} />
+        )}
       </Block>
     );
     if (!grow) return block;
@@ -112,9 +118,4 @@ const Block = styled.div`
 
 const LabelRow = styled.div`
   margin-bottom: 0.25rem;
-`;
-
-const ErrorLine = styled(ErrorBanner)`
-  margin-top: 0.5rem;
-  text-align: left;
 `;

@@ -8,6 +8,9 @@ export class PendingInputs {
   readonly debounced = new Set<Pick<RateLimited<never>, 'flush' | 'isPending'>>();
   readonly unfinished = new Set<() => boolean>();
 
+  /** `checksRequired` is off for a form that has rules of its own for what must be filled in. */
+  constructor(readonly checksRequired = true) {}
+
   /** Makes the debounced inputs report their text. */
   flush() {
     for (const input of [...this.debounced]) input.flush();
@@ -24,7 +27,10 @@ export class PendingInputs {
    */
   finish() {
     this.settle();
-    return [...this.unfinished].map((finish) => flushSync(finish)).every(Boolean);
+    let isFinished = true;
+    // An input may reveal others. They join the set, and are asked too.
+    for (const finish of this.unfinished) if (!flushSync(finish)) isFinished = false;
+    return isFinished;
   }
 }
 

@@ -42,7 +42,7 @@ export function AdvanceLinkSettings({ isAppSupport }: AdvanceLinkSettingsProps) 
         {isExternal ? (
           <ExternalLinkFields isAppSupport={isAppSupport} />
         ) : (
-          <OptionInput name="routeAlias" label={translate('alias_route')} />
+          <OptionInput required name="routeAlias" label={translate('alias_route')} />
         )}
       </FadingColumn>
     </Container>
@@ -60,11 +60,13 @@ function ExternalLinkFields({ isAppSupport }: AdvanceLinkSettingsProps) {
     });
   return (
     <FadingColumn>
-      {hasUrl && <OptionInput name="url" label={translate('link_address')} />}
+      {hasUrl && <OptionInput required name="url" label={translate('link_address')} />}
       {isAppSupport && (
         <OptionCheck name="isLinkInUserProfile" label={translate('link_from_profile')} />
       )}
-      {!hasUrl && <OptionInput name="profileFieldName" label={translate('link_profile_field')} />}
+      {!hasUrl && (
+        <OptionInput required name="profileFieldName" label={translate('link_profile_field')} />
+      )}
       <RouteAliasInput />
       <OptionCheck name="sendSession" label={translate('link_sends_session')} />
       <OptionCheck name="includeSessionKey" label={translate('link_includes_key')} />

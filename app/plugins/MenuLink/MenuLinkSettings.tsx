@@ -2,6 +2,7 @@ import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox
 import { Container } from 'app/_components/FormElements/Container';
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
 import { IconPickerWithUpload } from 'app/_components/IconPicker/IconPickerWithUpload';
+import { useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled } from 'lib/styling';
@@ -22,23 +23,38 @@ const SUPPORT_OPTIONS = [
   'hasCustomMobileUrl',
 ] as const;
 
-/** Gives a link without a route alias one made from its label. */
+/**
+ * Gives an external link without a route alias one made from its label. It follows the label until
+ * somebody types another alias. An internal link leads to the alias, which nobody can guess.
+ */
 function useGeneratedAlias() {
   const { options, setOption, label } = usePluginSettings<'MenuLink'>();
   const { otherAliases, loading } = useOtherAliases();
-  const alias = !options.routeAlias && label && !loading && generateAlias(label, otherAliases);
+  const { routeAlias, isExternalLink = true } = options;
+  const source = isExternalLink ? label : '';
+  const [made, setMade] = useState({ source: '', alias: '' });
+  const isOutdated = !loading && source !== made.source && (routeAlias || '') === made.alias;
   // A layout effect, so that a label flushed by Save has its alias before the request is built.
   useLayoutEffect(() => {
-    if (alias) setOption({ name: 'routeAlias', value: alias });
-  }, [alias, setOption]);
+    if (!isOutdated) return;
+    const alias = source && generateAlias(source, otherAliases);
+    setMade({ source, alias });
+    setOption({ name: 'routeAlias', value: alias });
+  }, [isOutdated, source, otherAliases, setOption]);
 }
 
 function MenuLinkSettings() {
-  const { options } = usePluginSettings<'MenuLink'>();
+  const { options, pluginId } = usePluginSettings<'MenuLink'>();
   const { isAppSupport } = useGetMyUserAdminLevel();
-  const [showMore, setShowMore] = useState(false);
+  const isNew = pluginId === undefined;
+  const [showMore, setShowMore] = useState(isNew);
   const isLocked = !isAppSupport && SUPPORT_OPTIONS.some((name) => options[name]);
   useGeneratedAlias();
+  useFinishOnSave(() => {
+    // A new link may lack its target, whose field says so once it is there.
+    if (isNew) setShowMore(true);
+    return true;
+  });
 
   return (
     <FadingColumn>
@@ -103,4 +119,4 @@ const LockNotice = styled(ErrorBanner)`
   margin: 0;
 `;
 
-export default withUpdatePluginSettingsWrapper(MenuLinkSettings);
+export default withUpdatePluginSettingsWrapper(MenuLinkSettings, { needsLabel: true });

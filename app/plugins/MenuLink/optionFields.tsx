@@ -28,11 +28,18 @@ export function OptionCheck({ name, label, isOnByDefault = false }: OptionCheckP
   );
 }
 
+interface OptionInputProps {
+  name: OptionOf<string>;
+  label: string;
+  required?: boolean;
+}
+
 /** A text field for one of the link's options. */
-export function OptionInput({ name, label }: { name: OptionOf<string>; label: string }) {
+export function OptionInput({ name, label, required }: OptionInputProps) {
   const { options, setOption } = usePluginSettings<'MenuLink'>();
   return (
     <Input
+      required={required}
       label={label}
       value={options[name] ?? ''}
       onChange={({ target }) => setOption({ name, value: target.value })}

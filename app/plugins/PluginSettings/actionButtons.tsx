@@ -18,14 +18,22 @@ interface ActionProps {
   onCancel?: () => void;
 }
 
-export function CreatePluginButton({ onCancel }: ActionProps) {
+interface CreateProps extends ActionProps {
+  onCreated?: (pluginId: number) => void;
+}
+
+export function CreatePluginButton({ onCreated, onCancel }: CreateProps) {
   const { translate } = useTranslation();
   const { createPlugin } = useCreatePlugin();
   return (
     <SubmitButton
       labelId="create_plugin"
       successText={translate('plugin_created')}
-      send={async (copy) => (await createPlugin(requestOf(copy, 'create'))).data?.createPlugin}
+      send={async (copy) => {
+        const { data } = await createPlugin(requestOf(copy, 'create'));
+        if (data) onCreated?.(data.createPlugin.id);
+        return data?.createPlugin;
+      }}
       onCancel={onCancel}
     />
   );

@@ -20,20 +20,24 @@ export interface PluginSettingsProps extends EditedPlugin {
   mode?: 'create' | 'edit';
   /** For a form that belongs to the screen. Also hides the heading above the body. */
   hideCancel?: boolean;
+  onCreated?: (pluginId: number) => void;
   /** Called on cancel and after a successful save. */
   onCancel?: () => void;
 }
 
 /** Puts a plugin type's form into the common frame: visibility, label, the form, and buttons. */
-export function withUpdatePluginSettingsWrapper(Body: ComponentType<PluginSettingsProps>) {
+export function withUpdatePluginSettingsWrapper(
+  Body: ComponentType<PluginSettingsProps>,
+  /** Whether members see the label, so that there must be one. */
+  { needsLabel = false } = {},
+) {
   return function PluginSettingsFrame(props: PluginSettingsProps) {
-    const { options, mode, hideCancel, onCancel, ...plugin } = props;
-    const Submit = mode === 'create' ? CreatePluginButton : SaveButton;
+    const { options, mode, hideCancel, onCreated, onCancel, ...plugin } = props;
     return (
       <PluginSettingsContextProvider key={plugin.pluginId} defaultOptions={options} {...plugin}>
         <FadingColumn>
           <ACLSettings />
-          <LabelComponent />
+          <LabelComponent required={needsLabel} />
           <Container label={!hideCancel && <Translate id="plugin_custom_settings" />}>
             <FailureBoundary>
               <Body {...props} />
@@ -47,7 +51,11 @@ export function withUpdatePluginSettingsWrapper(Body: ComponentType<PluginSettin
                 <Translate id="cancel" />
               </FrameButton>
             )}
-            <Submit onCancel={onCancel} />
+            {mode === 'create' ? (
+              <CreatePluginButton onCreated={onCreated} onCancel={onCancel} />
+            ) : (
+              <SaveButton onCancel={onCancel} />
+            )}
           </Buttons>
         </FadingColumn>
       </PluginSettingsContextProvider>
@@ -55,11 +63,12 @@ export function withUpdatePluginSettingsWrapper(Body: ComponentType<PluginSettin
   };
 }
 
-function LabelComponent() {
+function LabelComponent({ required }: { required: boolean }) {
   const { label, setLabel } = usePluginSettings();
   return (
     <DebouncedClearableInput
       padded={false}
+      required={required}
       label={<Translate id="custom_label" />}
       value={label}
       onChange={setLabel}

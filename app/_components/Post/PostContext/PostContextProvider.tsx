@@ -57,7 +57,7 @@ export function PostContextProvider({
   const [mode, switchMode] = useResettingState(given.mode);
   const [isPrivate, setIsPrivate] = useResettingState(given.isPrivate ?? false);
   const [saved, setSaved, resumePost] = usePostCopy(mode, savedPost);
-  const [inputs] = useState(() => new PendingInputs());
+  const [inputs] = useState(() => new PendingInputs(false));
   const workingCopy = useWorkingCopy({ savedPost, preFilledPost, resumed, inputs });
   const { state, dispatch } = workingCopy;
 
