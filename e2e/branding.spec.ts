@@ -159,9 +159,10 @@ test('only organisation administrators create home pages, from a template, and e
     await page.getByRole('combobox', { name: /^Multiple HomePages/ }).click();
     await page.getByRole('option', { name }).click();
   };
+  await expect(label, 'the new page').toHaveValue('');
+  await choose(/Homepage 1/);
   await expect(label).toHaveValue('Home page: Harbour shop');
   await choose(/All members/);
-  await expect(label).toHaveValue('');
   await label.fill('For everybody');
   await button(page, 'Save').click();
   await expect(page.getByText('Plugin successfully updated')).toBeVisible();

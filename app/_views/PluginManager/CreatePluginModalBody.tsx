@@ -25,12 +25,14 @@ interface CreatePluginProps {
   /** Without it, the administrator chooses the type. */
   type?: PluginType;
   defaultOptions?: unknown;
+  onCreated?: (pluginId: number) => void;
   closeModal: () => void;
 }
 
 export default function CreatePluginModalBody({
   type,
   defaultOptions,
+  onCreated,
   closeModal,
 }: CreatePluginProps) {
   const { translate } = useTranslation();
@@ -66,6 +68,7 @@ export default function CreatePluginModalBody({
                 mode="create"
                 type={selectedType}
                 options={defaultOptions}
+                onCreated={onCreated}
                 onCancel={closeModal}
               />
             ) : (

@@ -65,13 +65,18 @@ function useHomePageTemplate() {
   };
 }
 
+interface CreateNewHomePageProps {
+  homePages: ManagedPlugin[];
+  onCreated: (pluginId: number) => void;
+}
+
 /** Offers an empty page or the standard one to start from. */
-export function CreateNewHomePageButton({ homePages }: { homePages: ManagedPlugin[] }) {
+export function CreateNewHomePageButton({ homePages, onCreated }: CreateNewHomePageProps) {
   const { translate } = useTranslation();
   const { openModal } = useModal();
   const getTemplate = useHomePageTemplate();
   const create = (defaultOptions: Partial<HomePageOptions>) =>
-    openModal(ModalType.createPlugin, {}, { type: PluginType.HomePage, defaultOptions });
+    openModal(ModalType.createPlugin, {}, { type: PluginType.HomePage, defaultOptions, onCreated });
 
   const ask = () => {
     const activeCount = homePages.filter(({ active }) => active).length;

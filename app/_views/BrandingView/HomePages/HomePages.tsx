@@ -23,6 +23,7 @@ export default function HomePages() {
   const { translate } = useTranslation();
   const { data, loading, error, refetch } = useAllPlugins();
   const [chosenId, setChosenId] = useState<number>();
+  const [createdId, setCreatedId] = useState<number>();
   const [opened, setOpened] = useState<ManagedPlugin[]>([]);
   if (loading) return <Spinner isRelative size={32} text={translate('home_pages_loading')} />;
   if (error) {
@@ -41,9 +42,14 @@ export default function HomePages() {
   };
   // The first page is a choice too: if it is switched off meanwhile, unsaved edits stay open.
   if (!chosenId && active[0]) choose(active[0]);
+  const created = homePages.find(({ id }) => id === createdId);
+  if (created) {
+    choose(created);
+    setCreatedId(undefined);
+  }
   return (
     <Panel>
-      <CreateNewHomePageButton homePages={homePages} />
+      <CreateNewHomePageButton homePages={homePages} onCreated={setCreatedId} />
       {active.length > 1 && (
         <Select
           label={translate('home_pages_choose')}
