@@ -46,6 +46,8 @@ test('an owner edits a room in place', async ({ page, platform }) => {
 
   await button(page, 'Add a folder').click();
   await expect(button(page, 'Save')).toBeHidden();
+  await expect(folderNames(page).first()).toBeFocused();
+  await expect(page.getByText('once this folder has a name')).toBeInViewport();
   await folderNames(page).first().fill('Seeds');
   await page.getByRole('tab', { name: 'Private' }).click();
   await page.getByRole('checkbox', { name: 'Archive inactive posts' }).check();

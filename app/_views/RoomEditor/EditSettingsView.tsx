@@ -11,10 +11,14 @@ import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useEffect, useRef } from 'react';
+import { flushSync } from 'react-dom';
 import { type RoomEditor, RoomEditorSection, useRoomEditorContext } from './RoomEditorContext';
 import { SectionInnerContainer } from './SectionInnerContainer';
 
 const SCROLL_DURATION = 1000;
+
+/** Room for what is missing from a new folder, above the floating save bar. */
+const BELOW_NAME = 140;
 
 /** The sections of the room editor, which replace the room's information panel while editing. */
 export default function EditSettingsView() {
@@ -61,13 +65,17 @@ function EditFolders({ context }: { context: RoomEditor }) {
   const { state, dispatch, onAssignFolderIds } = context;
   const formOptions = useFormOptions();
   const [firstForm] = formOptions;
+  const list = useRef<HTMLDivElement>(null);
   const add = () => {
     if (!firstForm) return;
     const folders = [...onAssignFolderIds([newFolder(firstForm)]), ...state.folders];
-    dispatch({ type: 'updateFolders', folders });
+    flushSync(() => dispatch({ type: 'updateFolders', folders }));
+    const name = list.current?.querySelector('input');
+    name?.focus({ preventScroll: true });
+    if (name) scrollIntoView(name, { offset: 40, bottomOffset: BELOW_NAME });
   };
   return (
-    <>
+    <div ref={list}>
       <Button
         padded
         rightIcon={faPlus}
@@ -78,7 +86,7 @@ function EditFolders({ context }: { context: RoomEditor }) {
       {state.folders.map((folder) => (
         <Folder key={folder.id} {...{ folder, context, formOptions }} preventScroll />
       ))}
-    </>
+    </div>
   );
 }
 

@@ -24,6 +24,7 @@ export function Folder({ preventScroll, formOptions, ...props }: Props) {
   const { folder, context } = props;
   const box = useRef<HTMLFieldSetElement>(null);
   const placeholder = useTranslate({ id: 'add_folder_name' });
+  const unnamed = useTranslate({ id: 'folder_unnamed' });
   useEffect(() => {
     if (!preventScroll && box.current) scrollIntoView(box.current);
   }, [preventScroll]);
@@ -35,6 +36,8 @@ export function Folder({ preventScroll, formOptions, ...props }: Props) {
         label={<Translate id="folder_name" />}
         placeholder={placeholder}
         value={folder.name}
+        // At once: a new folder may be far from the Save button that it hides.
+        validationError={folder.name.trim() ? null : { message: unnamed }}
         onChange={(name) => changeFolder(props, { name })}
       />
       <FormAutoComplete {...props} {...{ formOptions }} disabled={isStoredFolder(folder)} />
