@@ -62,8 +62,10 @@ test('an administrator creates a collection while editing another', async ({ pag
   const form = card(page, 'New collection');
   await expect(button(form, 'Save')).toBeDisabled();
   await form.getByLabel('Collection name').fill('Outdoors');
-  await form.getByText('Show security settings').click();
+  await button(form, 'Choose who sees it').click();
+  await expect(form.getByLabel('Show to all members')).toBeFocused();
   await pick(page, form.getByRole('combobox', { name: 'Show this collection to' }), 'All members');
+  await expect(form.getByText('Nobody sees this collection yet.')).toBeHidden();
   await pick(page, form.getByRole('combobox', { name: 'except for:' }), 'Jun Hoshino');
   for (const room of ['Bees', 'Upper gardens'])
     await pick(page, form.getByRole('combobox').last(), room);

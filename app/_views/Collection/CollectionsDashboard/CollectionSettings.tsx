@@ -7,10 +7,12 @@ import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import type { CollectionConfig } from 'app/vantor/hooks/collections/Collection';
 import { useCreateCollection } from 'app/vantor/hooks/collections/mutations/useCreateCollection';
 import { useUpdateCollection } from 'app/vantor/hooks/collections/mutations/useUpdateCollection';
-import { styled } from 'lib/styling';
+import { styled, T6 } from 'lib/styling';
 import { useEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { CollectionItems } from './CollectionItems';
 import { useCollectionSettingsContext } from './CollectionSettingsContext';
 import { Section } from './Section';
@@ -20,6 +22,9 @@ interface CollectionSettingsProps {
   onSaved: (createdId?: number) => Promise<unknown>;
   onClose: () => void;
 }
+
+const hasAudience = ({ showToAll, usersAllowed, groupsAllowed }: CollectionConfig) =>
+  showToAll || Boolean(usersAllowed?.length || groupsAllowed?.length);
 
 /** The form of one collection. */
 export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps) {
@@ -35,6 +40,12 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
   const nameInput = useRef<HTMLInputElement>(null);
   // A new card scrolls into view by itself.
   useEffect(() => nameInput.current?.focus({ preventScroll: true }), []);
+
+  const security = useRef<HTMLDivElement>(null);
+  const chooseAudience = () => {
+    flushSync(() => setShowsSecurity(true));
+    security.current?.querySelector('input')?.focus();
+  };
 
   const saveAndClose = async () => {
     if (!inputs.finish()) return;
@@ -57,28 +68,42 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
         checked={showsSecurity}
         onChange={() => setShowsSecurity(!showsSecurity)}
       />
-      {showsSecurity && (
-        <PendingInputsContext value={inputs}>
-          <SecuritySettings />
-        </PendingInputsContext>
-      )}
-      <Section label={<Translate id="collection_custom_settings" />}>
-        <Input
-          required
-          inputRef={nameInput}
-          label={<Translate id="collection_name" />}
-          value={value}
-          onChange={({ target }) => edit({ value: target.value })}
-        />
-        {href && <Input disabled label={<Translate id="collection_route" />} value={href} />}
-        <IconPickerWithUpload
-          iconUrl={iconUrl}
-          svgIcon={svgIcon}
-          onUploadingChange={setIsUploading}
-          onChange={(url, icon) => edit(icon ? { svgIcon: icon } : { iconUrl: url, svgIcon: null })}
-        />
-      </Section>
+      <PendingInputsContext value={inputs}>
+        {showsSecurity && (
+          <div ref={security}>
+            <SecuritySettings />
+          </div>
+        )}
+        <Section label={<Translate id="collection_custom_settings" />}>
+          <Input
+            required
+            inputRef={nameInput}
+            label={<Translate id="collection_name" />}
+            value={value}
+            onChange={({ target }) => edit({ value: target.value })}
+          />
+          {href && <Input disabled label={<Translate id="collection_route" />} value={href} />}
+          <IconPickerWithUpload
+            iconUrl={iconUrl}
+            svgIcon={svgIcon}
+            onUploadingChange={setIsUploading}
+            onChange={(url, icon) =>
+              edit(icon ? { svgIcon: icon } : { iconUrl: url, svgIcon: null })
+            }
+          />
+        </Section>
+      </PendingInputsContext>
       <CollectionItems />
+      {!hasAudience(collection.config) && (
+        <Unseen>
+          {translate('collection_shown_to_nobody')}
+          <Action
+            tertiary
+            text={translate('collection_choose_audience')}
+            onClick={chooseAudience}
+          />
+        </Unseen>
+      )}
       <Buttons>
         <Action secondary rightIcon={faTimes} text={<Translate id="cancel" />} onClick={onClose} />
         <Action
@@ -98,6 +123,13 @@ const Form = styled.div`
   grid-template-columns: minmax(0, 1fr);
   gap: 0.75rem;
   margin-top: 0.75rem;
+`;
+
+const Unseen = styled(T6.withComponent('div'))`
+  display: flex;
+  flex-wrap: wrap;
+  align-items: center;
+  justify-content: flex-end;
 `;
 
 const Buttons = styled(Actions)`
