@@ -83,6 +83,7 @@ test('on a phone the header confirms before leaving an open form', async ({ page
   await header(page).getByRole('button', { name: 'Search' }).click();
   await page.getByRole('button', { name: 'Yes, close new post' }).click();
   await expect(page).toHaveURL('/search?adv_sort_relevance=1&');
+  await expect(page.getByRole('textbox', { name: 'Enter keyword' })).toBeFocused();
 });
 
 test('only messages from a framed page can change the header', async ({ page, platform }) => {

@@ -1,5 +1,6 @@
 import { faSearch } from '@fortawesome/free-solid-svg-icons';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
+import { useHistory } from 'app/_helpers/history';
 import { decodeFormValue } from 'app/_helpers/searchEncoding';
 import { Translate, useTranslate } from 'app/_translate';
 import { HeaderTile } from 'app/_views/ListViews/ListHeaders/HeaderTile';
@@ -9,8 +10,9 @@ import { AlternateSearchLink } from 'app/plugins/AlternateSearchLink/AlternateSe
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
-import type { FormEvent } from 'react';
+import { type FormEvent, useEffect } from 'react';
 import { SearchListView } from './SearchContext/searchState';
+import { isToType } from './SearchContext/searchString';
 import { SearchSubscribeButton } from './SearchSubscribeButton';
 import { useSearchViewContextState } from './SearchViewContext/SearchViewContext';
 
@@ -43,6 +45,10 @@ function KeywordForm() {
   const placeholder = useTranslate({ id: 'enter_keyword' });
   const searchLabel = useTranslate({ id: 'search' });
   const text = decodeFormValue(keyword);
+  const { location } = useHistory();
+  useEffect(() => {
+    if (isToType(location)) keywordInputRef.current?.focus();
+  }, [location, keywordInputRef]);
 
   const submit = (event: FormEvent) => {
     event.preventDefault();

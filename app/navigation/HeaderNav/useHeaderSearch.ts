@@ -21,7 +21,7 @@ export function useHeaderSearch() {
     drawers?.handleHeaderNavClickAction(click, (event) => {
       drawers.toggleSidebar(false)(event);
       setShowDetails(false);
-      history.push(searchUrl(query));
+      history.push(searchUrl(query), { focus: true });
     });
 
   return (click: MouseEvent) => {

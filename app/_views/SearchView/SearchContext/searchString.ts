@@ -108,9 +108,14 @@ export function respelledSearchString(state: SearchState) {
   return buildSearchString({ ...state, keyword });
 }
 
+const hasFlag = ({ state }: SearchLocation, name: string) =>
+  typeof state === 'object' && state !== null && Reflect.get(state, name) === true;
+
 /** Whether another screen navigated here with the router state `{ reset: true }`. */
-export const isReset = ({ state }: SearchLocation) =>
-  typeof state === 'object' && state !== null && 'reset' in state && state.reset === true;
+export const isReset = (location: SearchLocation) => hasFlag(location, 'reset');
+
+/** Whether somebody opened the search to type, with the router state `{ focus: true }`. */
+export const isToType = (location: SearchLocation) => hasFlag(location, 'focus');
 
 /** A reset searches all forms with the URL's filters, and keeps the sort order. */
 export function resetSearch({ sortType }: SearchState, location: SearchLocation): SearchState {
